@@ -1,0 +1,33 @@
+import type { TextStyle } from 'react-native';
+
+const fewestCells = 26;
+const drawnFontSize = 96;
+const grouping = ',';
+
+/**
+ * One cell a character, with an empty one between neighbours that a grouping comma can take: so digits keep their
+ * cells when commas come and go.
+ */
+export const getCharacterCellData = (amount: string) => {
+  const cells = amount.split('').flatMap((character, place, all) => {
+    const next = all[place + 1];
+    return next === undefined || character === grouping || next === grouping ? [character] : [character, ''];
+  });
+  const padding = Array.from({ length: Math.max(0, fewestCells - cells.length) }, () => '');
+  return [...cells, ...padding];
+};
+
+/** The style at the size in which amounts are drawn, before they are scaled down to fit. */
+export const adjustFontStyles = <Style extends TextStyle>(style: Style) => {
+  const { fontSize = drawnFontSize, lineHeight = drawnFontSize } = style;
+  return { ...style, fontSize: drawnFontSize, lineHeight: (lineHeight * drawnFontSize) / fontSize };
+};
+
+const shortest = 2;
+const longest = 13;
+const smallestScale = 0.4;
+
+export const getAmountScale = (amount: string) => {
+  const length = Math.min(Math.max(amount.length, shortest), longest);
+  return 1 - ((1 - smallestScale) * (length - shortest)) / (longest - shortest);
+};

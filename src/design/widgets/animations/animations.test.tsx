@@ -1,0 +1,93 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Animated, Text } from 'react-native';
+
+import { CrossFadeBase } from './CrossFadeBase';
+import { CrossFadeWithDynamicHeights } from './CrossFadeWithDynamicHeights';
+import { FadeInContainer } from './FadeInContainer';
+import { FadeInSequentially } from './FadeInSequentially';
+import { FadingContainer } from './FadingContainer';
+import { Height } from './Height';
+import { Shakeable, type ShakeHandle } from './Shakeable';
+
+const timing = jest.spyOn(Animated, 'timing');
+beforeEach(() => timing.mockClear());
+
+const moves = () => timing.mock.calls.map(([, { toValue, duration, delay }]) => ({ toValue, duration, delay }));
+
+test('a fade first shown at its end does not move, unless it is asked to', async () => {
+  const { rerender } = await render(<FadingContainer testID="instant" animate />);
+  expect(screen.getByTestId('instant')).toHaveStyle({ opacity: 1 });
+  expect(moves()).toEqual([]);
+  await rerender(<FadingContainer testID="instant" animate={false} delay={50} />);
+  expect(moves()).toEqual([{ toValue: 0, duration: 300, delay: 50 }]);
+
+  timing.mockClear();
+  await render(<FadingContainer animate instant={false} />);
+  expect(moves()).toEqual([{ toValue: 1, duration: 300, delay: 0 }]);
+});
+
+test('a height moves when it is flipped, and jumps when its ends change', async () => {
+  const { rerender } = await render(<Height testID="box" fromValue={0} toValue={40} />);
+  await rerender(<Height testID="box" fromValue={0} toValue={40} animate />);
+  expect(moves()).toEqual([{ toValue: 40, duration: 200, delay: 0 }]);
+  await rerender(<Height testID="box" fromValue={0} toValue={90} animate />);
+  expect(moves()).toHaveLength(1);
+  expect(screen.getByTestId('box')).toHaveStyle({ height: 90 });
+  await rerender(<Height testID="box" fromValue={0} toValue={0} disableZeroHeights />);
+  expect(screen.getByTestId('box')).not.toHaveStyle({ height: 0 });
+});
+
+test.each([
+  [false, [0, 125, 250, 375]],
+  [true, [375, 250, 125, 0]],
+])('children come in one after another (reverse: %s)', async (reverse, starts) => {
+  await render(
+    <FadeInSequentially animate reverse={reverse}>
+      {['a', 'b', 'c', 'd'].map((letter) => (
+        <Text key={letter}>{letter}</Text>
+      ))}
+    </FadeInSequentially>,
+  );
+  const slides = moves().filter(({ toValue }) => toValue === 0);
+  const fades = moves().filter(({ toValue }) => toValue === 1);
+  expect(slides).toEqual(starts.map((delay) => ({ toValue: 0, duration: 125, delay })));
+  expect(fades).toEqual(starts.map((delay) => ({ toValue: 1, duration: 300, delay })));
+});
+
+test('only what is shown takes touches', async () => {
+  const press = jest.fn();
+  const button = (name: string) => <Text onPress={() => press(name)}>{name}</Text>;
+  const pressAll = async (...names: string[]) => {
+    for (const name of names) await fireEvent.press(screen.getByText(name, { includeHiddenElements: true }));
+  };
+
+  for (const CrossFade of [CrossFadeBase, CrossFadeWithDynamicHeights]) {
+    press.mockClear();
+    const views = { InitialView: button('first'), FinalView: button('last') };
+    const { rerender, unmount } = await render(<CrossFade {...views} />);
+    await pressAll('first', 'last');
+    await rerender(<CrossFade {...views} animate />);
+    await pressAll('first', 'last');
+    expect(press.mock.calls).toEqual([['first'], ['last']]);
+    await unmount();
+  }
+
+  press.mockClear();
+  const { rerender } = await render(<FadeInContainer animate={false}>{button('content')}</FadeInContainer>);
+  await pressAll('content');
+  await rerender(
+    <FadeInContainer animate={false} show>
+      {button('content')}
+    </FadeInContainer>,
+  );
+  await pressAll('content');
+  expect(press).toHaveBeenCalledTimes(1);
+});
+
+test('a parent shakes its content', async () => {
+  const handle = createRef<ShakeHandle>();
+  await render(<Shakeable ref={handle} />);
+  handle.current?.shake();
+  expect(moves().map(({ toValue }) => toValue)).toEqual([-14, 8, -4, 1, 0]);
+});
