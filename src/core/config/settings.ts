@@ -1,0 +1,8 @@
+import Constants from 'expo-constants';
+
+import type { Settings } from '../../../settings.config';
+
+const extra = Constants.expoConfig?.extra as { settings: Settings; jsVelorEnv: string };
+
+/** What this build was given: see docs/settings.md. */
+export const { settings, jsVelorEnv } = extra;

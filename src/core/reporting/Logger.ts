@@ -1,0 +1,70 @@
+import { errorReporter } from '../../platform/errorReporter';
+import { LOGGER_ENV } from '../config/config';
+
+export interface LoggerConfig {
+  name: string;
+  mute: boolean;
+}
+
+export type LogLevel = 'info' | 'warn' | 'error' | 'debug' | 'log';
+
+export class Logger {
+  static LOG_LEVEL_CONVERSION = {
+    info: 'info',
+    warn: 'warning',
+    error: 'error',
+    debug: 'debug',
+    log: 'info',
+  } as const;
+
+  static createLogger(config: LoggerConfig) {
+    return new Logger(config);
+  }
+
+  private config: LoggerConfig;
+
+  constructor(config: LoggerConfig) {
+    this.config = config;
+  }
+
+  createChildLogger(name: string) {
+    return new Logger({ ...this.config, name: `${this.config.name}::${name}` });
+  }
+
+  log(message: unknown, ...values: unknown[]) {
+    this.write('log', message, values);
+  }
+
+  info(message: unknown, ...values: unknown[]) {
+    this.write('info', message, values);
+  }
+
+  debug(message: unknown, ...values: unknown[]) {
+    this.write('debug', message, values);
+  }
+
+  warn(message: unknown, ...values: unknown[]) {
+    this.write('warn', message, values);
+  }
+
+  error(message: unknown, ...values: unknown[]) {
+    this.write('error', message, values);
+  }
+
+  /** Reaches the error reporter from every environment. */
+  logRemoteEvent(message: string) {
+    errorReporter.captureMessage(message);
+  }
+
+  setUserContext(id: string, email: string) {
+    if (LOGGER_ENV === 'prod') errorReporter.setUser({ id, email });
+  }
+
+  private write(logLevel: LogLevel, message: unknown, values: unknown[]) {
+    if (this.config.mute || LOGGER_ENV !== 'prod') return;
+    const level = Logger.LOG_LEVEL_CONVERSION[logLevel];
+    const text = `Velor::${level[0]!.toUpperCase()}${level.slice(1)}::${this.config.name}: ${String(message)}`;
+    if (level === 'error') errorReporter.captureException(text, { tags: { fromLogger: true } });
+    else errorReporter.addBreadcrumb({ message: text, level, data: { data: values } });
+  }
+}

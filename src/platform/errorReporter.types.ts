@@ -1,0 +1,16 @@
+export type ReportLevel = 'debug' | 'info' | 'warning' | 'error';
+
+export interface ErrorReporter {
+  start: (options: { dsn: string; environment: string; release: string }) => void;
+  captureException: (
+    error: unknown,
+    details?: { tags?: Record<string, string | boolean>; contexts?: Record<string, Record<string, unknown>> },
+  ) => void;
+  captureMessage: (message: string, details?: { level?: ReportLevel; extra?: Record<string, unknown> }) => void;
+  /** A note that goes along with the next report. */
+  addBreadcrumb: (note: { message: string; level: ReportLevel; data?: Record<string, unknown> }) => void;
+  setUser: (user: { id: string; email: string } | null) => void;
+  setContext: (name: string, context: Record<string, unknown>) => void;
+  /** Times what happens until the function that it returns is called. */
+  startTransaction: (name: string) => () => void;
+}

@@ -1,0 +1,15 @@
+import type { ErrorReporter } from './errorReporter.types';
+import { tellStandIn } from './standIn';
+import { withoutQueries } from './withoutQueries';
+
+const tell = (call: string, data: unknown) => tellStandIn('error-reporter', call, withoutQueries(data));
+
+export const errorReporter: ErrorReporter = {
+  start: ({ environment, release }) => tell('start', { environment, release }),
+  captureException: (error, details) => tell('captureException', { error, ...details }),
+  captureMessage: (message, details) => tell('captureMessage', { message, ...details }),
+  addBreadcrumb: (note) => tell('addBreadcrumb', note),
+  setUser: (user) => tell('setUser', user),
+  setContext: (name, context) => tell('setContext', { name, context }),
+  startTransaction: () => () => {},
+};

@@ -1,0 +1,13 @@
+import { withPlainErrors } from './plainErrors';
+
+/**
+ * In the browser no outside vendor is called: the local service notes down what would have gone to it,
+ * and tests read it there.
+ */
+export const tellStandIn = (vendor: string, call: string, data: unknown) => {
+  void fetch(`/vendors/${vendor}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ call, data: withPlainErrors(data) }),
+  }).catch(() => {});
+};

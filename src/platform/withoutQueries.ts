@@ -1,0 +1,11 @@
+const address = /\b(https?|wss?):\/\/[^\s"'?#]*[?#][^\s"']*/g;
+const queryField = /^(http|url)\.(query|fragment)$/;
+
+/** A copy in which every address ends before its query: addresses can carry what no report may hold. */
+export const withoutQueries = <Value>(value: Value): Value => {
+  if (typeof value === 'string') return value.replace(address, (whole) => whole.split(/[?#]/)[0]!) as Value;
+  if (Array.isArray(value)) return value.map(withoutQueries) as Value;
+  if (value === null || typeof value !== 'object' || Object.getPrototypeOf(value) !== Object.prototype) return value;
+  const kept = Object.entries(value).filter(([field]) => !queryField.test(field));
+  return Object.fromEntries(kept.map(([field, entry]) => [field, withoutQueries(entry)])) as Value;
+};
