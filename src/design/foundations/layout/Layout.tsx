@@ -1,0 +1,55 @@
+import { Children, cloneElement, type ComponentProps, isValidElement, type PropsWithChildren } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { VelorPressable } from './Pressable';
+
+type BoxProps = ComponentProps<typeof View> & { flex?: number };
+
+const BUTTON_GAP = 12;
+
+const PressableRow = VelorPressable(({ flex = 0, style, ...rest }: BoxProps) => (
+  <View {...rest} style={[styles.row, { flex }, style]} />
+));
+
+const justifiedRow =
+  (justifyContent: ViewStyle['justifyContent']) =>
+  ({ style, ...rest }: ComponentProps<typeof PressableRow>) => (
+    <PressableRow {...rest} style={[style, { justifyContent }]} />
+  );
+
+export const Row = Object.assign(PressableRow, {
+  JustifyEnd: justifiedRow('flex-end'),
+  SpaceBetween: justifiedRow('space-between'),
+  SpaceAround: justifiedRow('space-around'),
+  JustifyCenter: justifiedRow('center'),
+});
+
+export const Column = VelorPressable(
+  ({ flex = 0, style, ...rest }: BoxProps) => <View {...rest} style={[styles.column, { flex }, style]} />,
+  0.5,
+  { flex: 1 },
+);
+
+export const VelorColumn = {
+  Center: ({ style, ...rest }: ComponentProps<typeof Column>) => <Column {...rest} style={[styles.center, style]} />,
+};
+
+export const Flex = ({ flex = 1, style, ...rest }: BoxProps) => <View {...rest} style={[style, { flex }]} />;
+
+/** Spaces children that take a `marginLeft` property, as older buttons do. One child alone is not drawn. */
+export const ButtonRow = ({ children }: PropsWithChildren) => (
+  <Row>
+    {Array.isArray(children) &&
+      Children.map(children, (child, place) =>
+        isValidElement<{ marginLeft: number }>(child)
+          ? cloneElement(child, { marginLeft: place ? BUTTON_GAP : 0 })
+          : child,
+      )}
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  column: { flexDirection: 'column' },
+  center: { justifyContent: 'center', alignItems: 'center', flex: 1 },
+});

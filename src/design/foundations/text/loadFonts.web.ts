@@ -1,0 +1,17 @@
+import { Asset } from 'expo-asset';
+
+import { fendoFonts, vdlFonts } from './fontFiles';
+
+// Each face is declared with its own weight, else the browser draws semibold text doubly bold.
+const declare = (fonts: Record<string, { weight: string; file: number }>) =>
+  Object.entries(fonts).map(([family, { weight, file }]) => {
+    const face = new FontFace(family, `url(${Asset.fromModule(file).uri})`, { weight });
+    document.fonts.add(face);
+    return face;
+  });
+
+/** Text can be drawn once this has ended. The browser fetches the Fendo fonts when a text first needs them. */
+export const loadFonts = async () => {
+  declare(fendoFonts);
+  await Promise.all(declare(vdlFonts).map((face) => face.load()));
+};

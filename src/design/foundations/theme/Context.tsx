@@ -1,0 +1,125 @@
+import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
+
+import { generalLogger } from '../../../core/reporting/loggers';
+import { usePersistentStorage } from '../../../core/storage/usePersistentStorage';
+import { fendoColors, getSingleColorTheme, type Palette, vdlColors_DEPRECATED } from './palettes';
+import { setStatusBarMode } from './statusBar';
+import { hasOSDarkMode, modeOf, PREFERENCE_KEY, useSystemMode } from './systemMode';
+import type { ColorTheme, ThemeMode, ThemePreference, ThemeValue } from './types';
+import { ThemeValueContext, useTheme } from './useTheme';
+
+const preferences: unknown[] = ['automatic', 'always-light', 'always-dark'] satisfies ThemePreference[];
+
+export const useCustomColorTheme = (colorTheme: ColorTheme | undefined, fallback: Palette) =>
+  useMemo(() => {
+    if (!colorTheme) return fallback;
+    if (colorTheme.type === 'single_color') return getSingleColorTheme(colorTheme.color);
+    return colorTheme.type === 'fendo' ? fendoColors : vdlColors_DEPRECATED;
+  }, [colorTheme, fallback]);
+
+export const getInversedTheme = (mode: ThemeMode): ThemeMode => {
+  if (mode === 'light') return 'dark';
+  if (mode !== 'dark') generalLogger.error(`Could not determine inverse theme for ${String(mode)}`);
+  return mode === 'dark' ? 'light' : mode;
+};
+
+const designSystem = (useFendo: boolean): Pick<ThemeValue, 'useFendo' | 'colorTheme'> => ({
+  useFendo,
+  colorTheme: { type: useFendo ? 'fendo' : 'vdl' },
+});
+
+/** The developer's switches hold until the flag changes. */
+const useDesignSystem = (useFendoFF: boolean) => {
+  const [flag, setFlag] = useState(useFendoFF);
+  const [design, setDesign] = useState(() => designSystem(useFendoFF));
+  const [setters] = useState(() => ({
+    setUseFendo_INTERNAL_ONLY: (on: boolean) => setDesign((now) => (now.useFendo === on ? now : designSystem(on))),
+    setColorTheme_INTERNAL_ONLY: (colorTheme: ColorTheme) => setDesign((now) => ({ ...now, colorTheme })),
+  }));
+  if (flag !== useFendoFF) {
+    setFlag(useFendoFF);
+    setters.setUseFendo_INTERNAL_ONLY(useFendoFF);
+  }
+  return { ...design, ...setters };
+};
+
+const DefaultProvider = ({ useFendoFF, children }: PropsWithChildren<{ useFendoFF: boolean }>) => {
+  const hasAutomaticThemeMode = hasOSDarkMode();
+  const stored = usePersistentStorage<ThemePreference>(PREFERENCE_KEY);
+  const system = useSystemMode();
+  const { colorTheme, useFendo, setColorTheme_INTERNAL_ONLY, setUseFendo_INTERNAL_ONLY } = useDesignSystem(useFendoFF);
+  const colors = useCustomColorTheme(colorTheme, vdlColors_DEPRECATED);
+  const setPreference = stored.setValue;
+
+  const standard = hasAutomaticThemeMode ? 'automatic' : 'always-light';
+  const preference = stored.value && preferences.includes(stored.value) ? stored.value : standard;
+  const mode = modeOf(preference, system);
+  useEffect(() => setStatusBarMode(mode), [mode]);
+
+  const value = useMemo(
+    () => ({
+      mode,
+      colors,
+      colorTheme,
+      setColorTheme_INTERNAL_ONLY,
+      useFendo,
+      setUseFendo_INTERNAL_ONLY,
+      preference,
+      setPreference,
+      hasAutomaticThemeMode,
+    }),
+    [
+      mode,
+      colors,
+      colorTheme,
+      setColorTheme_INTERNAL_ONLY,
+      useFendo,
+      setUseFendo_INTERNAL_ONLY,
+      preference,
+      setPreference,
+      hasAutomaticThemeMode,
+    ],
+  );
+  return <ThemeValueContext value={value}>{children}</ThemeValueContext>;
+};
+
+type Override = PropsWithChildren<{
+  mode: ThemeMode;
+  useFendo?: boolean;
+  colorParams?: ColorTheme;
+  inverseTheme?: boolean;
+}>;
+
+/** Another theme for what it holds. The status bar stays as it is: the screen sets it. */
+const DynamicProvider = ({ mode, useFendo, colorParams, inverseTheme = false, children }: Override) => {
+  const above = useTheme();
+  const colors = useCustomColorTheme(colorParams, above.colors);
+  const [chosen, setPreference] = useState<ThemePreference>();
+  const value = useMemo(
+    () => ({
+      ...above,
+      mode: inverseTheme ? getInversedTheme(mode) : mode,
+      colors,
+      colorTheme: colorParams ?? above.colorTheme,
+      useFendo: useFendo ?? above.useFendo,
+      preference: chosen ?? (mode === 'dark' ? 'always-dark' : 'always-light'),
+      setPreference,
+      hasAutomaticThemeMode: false,
+    }),
+    [above, mode, inverseTheme, colors, colorParams, useFendo, chosen],
+  );
+  return <ThemeValueContext value={value}>{children}</ThemeValueContext>;
+};
+
+export const DarkMode = ({ children }: PropsWithChildren) => <DynamicProvider mode="dark">{children}</DynamicProvider>;
+
+export const LightMode = ({ children }: PropsWithChildren) => (
+  <DynamicProvider mode="light">{children}</DynamicProvider>
+);
+
+export const ThemeContext = Object.assign(ThemeValueContext, {
+  DefaultProvider,
+  DynamicProvider,
+  DarkProvider: DarkMode,
+  LightProvider: LightMode,
+});

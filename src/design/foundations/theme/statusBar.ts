@@ -1,0 +1,37 @@
+import { useCallback, useEffect } from 'react';
+import { Platform, StatusBar, type StatusBarStyle } from 'react-native';
+
+import { generalLogger } from '../../../core/reporting/loggers';
+import { getColorSetting } from './legacyColors';
+import type { ThemeMode } from './types';
+import { useTheme } from './useTheme';
+
+export const getStatusBarStyle = (mode: ThemeMode): StatusBarStyle =>
+  mode === 'dark' ? 'light-content' : Platform.select({ web: 'default', default: 'dark-content' });
+
+export const setStatusBarStyle = (style: StatusBarStyle, animated = false) => StatusBar.setBarStyle(style, animated);
+
+export const getStatusBarBackground = (mode: ThemeMode) => getColorSetting('background', mode);
+
+/** The bar itself has no colour: on every phone the page draws beneath it. */
+export const setStatusBarMode = (mode: ThemeMode) => {
+  generalLogger.debug('General', 'Setting status bar mode: ', mode);
+  generalLogger.debug('General', 'Setting status bar backgroundColor: ', getStatusBarBackground(mode));
+  setStatusBarStyle(getStatusBarStyle(mode), true);
+};
+
+/** Sets the status bar to the theme's mode, or to a given one. */
+export const useStatusBarSync = () => {
+  const { mode } = useTheme();
+  return [useCallback(() => setStatusBarMode(mode), [mode]), setStatusBarMode] as const;
+};
+
+export const useSyncStatusBarOnNavigationFocus = (focused: boolean, mode?: ThemeMode) => {
+  const theme = useTheme();
+  const shown = mode ?? theme.mode;
+  useEffect(() => {
+    if (focused) setStatusBarMode(shown);
+  }, [focused, shown]);
+};
+
+export const useSyncStatusBarOnMount = (mode?: ThemeMode) => useSyncStatusBarOnNavigationFocus(true, mode);
