@@ -1,0 +1,101 @@
+import type { MfaAction, MfaFormat } from '../../src/graphql/generated/schema.ts';
+import type { Area } from '../area.ts';
+import type { Backend } from '../backend.ts';
+import type { Context } from '../context.ts';
+import { demo } from '../world/investors.ts';
+import { Refusal } from '../world/refusal.ts';
+import type { Investor } from '../world/types.ts';
+
+const LIFETIME = 10 * 60_000;
+
+interface Challenge {
+  verifyMFA: { format: MfaFormat; phoneSuffix?: string };
+  /** The investor who must answer. Not called userId: that claim marks a full sign-in. */
+  subject: string;
+  action: MfaAction;
+  /** The number that is being confirmed, when it is not yet the investor's. */
+  phone?: string;
+  expires: number;
+  nonce: string;
+}
+
+const suffixOf = (phone: string) => phone.replace(/\D/g, '').slice(-4) || undefined;
+
+/** A token that is worth nothing without the right code. */
+export const challenge = (
+  { tokens }: Backend,
+  investor: Investor,
+  action: MfaAction,
+  format: MfaFormat,
+  phone?: string,
+) =>
+  tokens.issue({
+    verifyMFA: { format, phoneSuffix: format === 'Sms' ? suffixOf(phone ?? investor.phone) : undefined },
+    subject: investor.userId,
+    action,
+    phone,
+    expires: Date.now() + LIFETIME,
+  });
+
+const readChallenge = ({ tokens, spent }: Backend, token: string | undefined) => {
+  const claims = tokens.read(token) as Challenge | undefined;
+  if (!claims?.verifyMFA || claims.expires < Date.now() || spent.has(claims.nonce)) {
+    throw new Refusal('That took too long. Please start again.', 'MFA_EXPIRED');
+  }
+  return claims;
+};
+
+/** The last four digits of the Social Security number and the day of birth, as the client joins them. */
+export const identityAnswer = ({ ssnLast4, birthday }: Investor) => {
+  const [month, day, year] = birthday.split('/');
+  return `${ssnLast4},${year}-${month}-${day}`;
+};
+
+const rightAnswer = (investor: Investor, format: MfaFormat) =>
+  format === 'SsnAndDob' ? identityAnswer(investor) : format === 'None' ? undefined : demo.codes[format];
+
+/** Takes the answer to a challenge. A token is good for one right answer. */
+export const answerChallenge = (backend: Backend, token: string | undefined, code: string | undefined) => {
+  const claims = readChallenge(backend, token);
+  const investor = backend.world.investors.find(({ userId }) => userId === claims.subject);
+  if (!investor || code === undefined || code !== rightAnswer(investor, claims.verifyMFA.format)) {
+    throw new Refusal('That code is wrong.', 'MFA_VERIFICATION_FAILED');
+  }
+  backend.spent.add(claims.nonce);
+  return { investor, ...claims };
+};
+
+/** Lets an operation go on only after the investor has confirmed this very kind of change. */
+export const requireConfirmation = (
+  { backend, header }: Context,
+  investor: Investor,
+  action: MfaAction,
+  phone?: string,
+) => {
+  const token = header('velor-mfa-token');
+  if (!token) {
+    const format = investor.secondFactor === 'None' || phone ? 'Sms' : investor.secondFactor;
+    const mfaToken = challenge(backend, investor, action, format, phone);
+    throw new Refusal('Please confirm that it is you.', 'MFA_REQUIRED', { mfaToken, action });
+  }
+  const claims = readChallenge(backend, token);
+  if (claims.subject !== investor.userId || claims.action !== action || claims.phone !== phone) {
+    throw new Refusal('That code is for something else.', 'MFA_VERIFICATION_FAILED');
+  }
+  answerChallenge(backend, token, header('velor-mfa-code'));
+};
+
+export const mfa: Area = {
+  resolvers: {
+    Mutation: {
+      resendMFA: (_: unknown, { token, format }: { token: string; format?: MfaFormat }, { backend }: Context) => {
+        const { subject, action, phone, verifyMFA } = readChallenge(backend, token);
+        const investor = backend.world.investors.find(({ userId }) => userId === subject);
+        if (!investor) throw new Refusal('Please log in again.', 'UNAUTHENTICATED');
+        // Only from one way of sending a code to another: a question is not traded for a weaker one.
+        const sendable = verifyMFA.format === 'Sms' && format === 'Email';
+        return { token: challenge(backend, investor, action, sendable ? format : verifyMFA.format, phone) };
+      },
+    },
+  },
+};

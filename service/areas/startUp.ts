@@ -1,0 +1,44 @@
+import type { Area } from '../area.ts';
+import type { Context } from '../context.ts';
+import { pictureOf } from '../ui.ts';
+
+const splash = (name: string) => ({ light: pictureOf.photo(name), dark: pictureOf.photo(`${name}-night`) });
+
+const carousel = [
+  ['Invest like', 'you mean it', 'welcome-ridge'],
+  ['Portfolios with', 'people behind them', 'welcome-lake'],
+  ['Your cash', 'can work too', 'welcome-field'],
+].map(([headerLine1, headerLine2, picture]) => ({
+  headerLine1,
+  headerLine2,
+  assetUri: splash(picture!),
+  trackingId: picture,
+}));
+
+export const startUp: Area = {
+  resolvers: {
+    Query: {
+      Config: (_: unknown, { version }: { version?: string }, { backend }) => ({
+        isBadVersion: version === '0.0.0',
+        featureFlagExposureSampleRate: backend.exposureSampleRate,
+      }),
+      featureFlags: (_: unknown, { flagKeys }: { flagKeys: string[] }, { backend, investor }: Context) => {
+        const flags = { ...backend.flags, ...investor?.flags };
+        return { flags: flagKeys.filter((key) => key in flags).map((key) => ({ key, value: flags[key] })) };
+      },
+      welcomeSplashContent: () => ({ introVideo: '', logo: pictureOf.glyph('mountain'), carouselItems: carousel }),
+      uiWelcomeScreen: () => ({
+        callouts: [
+          { title: 'Managed for you', subtitle: 'Our team picks and watches every holding.' },
+          { title: 'Start small', subtitle: 'Most strategies begin at $100.' },
+          { title: 'Always in reach', subtitle: 'See every holding, every day.' },
+        ],
+      }),
+    },
+  },
+  routes: {
+    'POST /error': () => ({}),
+    'POST /attribution-links/verify': () => ({ isAttributionLink: false }),
+    'GET /attribution-options': () => ({ options: [] }),
+  },
+};

@@ -1,0 +1,95 @@
+import type { Area } from '../area.ts';
+import { asText } from '../body.ts';
+import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
+import { LEGAL_VERSION } from '../world/investors.ts';
+import { accountTotal, strategyKeys, valueOf } from '../world/portfolio.ts';
+import { accountRecord, bankRecord, profileRecord, userRecord } from '../world/records.ts';
+import { Refusal } from '../world/refusal.ts';
+import type { Account } from '../world/types.ts';
+import { placeName, summaryOf } from '../world/wording.ts';
+
+const batchInfo = {
+  disclaimer: 'Orders are placed once a day, when the market closes.',
+  standardInvestmentDetail: 'Invested at the next close',
+  instantInvestmentDetail: 'Invested at the next close',
+  standardDepositTime: '1 trading day',
+  instantDepositTime: '1 trading day',
+};
+
+const fullRecord = (context: Context, account: Account) => {
+  const movements = context.world.movements.filter(({ accountId }) => accountId === account.accountId);
+  const withSummary = (status: string) =>
+    movements
+      .filter((movement) => movement.status === status)
+      .map((movement) => ({ id: movement.id, summary: summaryOf(context.world, movement) }));
+  return {
+    ...accountRecord(context.world, signedIn(context), account),
+    pendingTransfers: withSummary('Pending'),
+    deposits: withSummary('Completed').filter(({ id }) => movements.find((m) => m.id === id)?.kind === 'deposit'),
+    batchInfo,
+  };
+};
+
+export const user: Area = {
+  routes: {
+    'GET /user': (_, context) => ({ user: userRecord(context.world, signedIn(context)) }),
+    'GET /user/default-account': (_, context) => {
+      const { defaultAccount } = signedIn(context);
+      const accounts = accountsOf(context);
+      const account = accounts.find(({ accountId }) => accountId === defaultAccount.accountId) ?? accounts[0];
+      return account ? { account: fullRecord(context, account) } : {};
+    },
+    'POST /user/default-account': ({ body }, context) => {
+      const accountId = ownAccount(context, asText(body.accountId)).accountId;
+      const defaultAccount = { accountId, strategy: body.strategy === 'choice' ? 'choice' : 'last' } as const;
+      signedIn(context).defaultAccount = defaultAccount;
+      return { defaultAccount };
+    },
+    'POST /user/status/legal': ({ body }, context) => {
+      if (body.version !== LEGAL_VERSION) throw new Refusal('There is a newer version of the agreements.');
+      signedIn(context).legalVersion = LEGAL_VERSION;
+      return { version: LEGAL_VERSION, needsApproval: false };
+    },
+
+    'GET /user/v2/accounts': (_, context) => ({
+      accounts: accountsOf(context).map((account) => accountRecord(context.world, signedIn(context), account)),
+    }),
+    'GET /user/v2/accounts/:accountId': ({ params }, context) => ({
+      account: accountRecord(context.world, signedIn(context), ownAccount(context, params.accountId)),
+    }),
+    'GET /account/issues': () => ({ issues: [] }),
+    'GET /account/:accountId': ({ params }, context) => ({
+      account: fullRecord(context, ownAccount(context, params.accountId)),
+    }),
+    'GET /account/:accountId/balance': ({ params }, context) => {
+      const { accountId, label } = ownAccount(context, params.accountId);
+      const { world } = context;
+      const rows = strategyKeys
+        .map((key) => ({ title: placeName(world, accountId, key), amount: valueOf(world, accountId, key) }))
+        .filter(({ amount }) => amount > 0)
+        .map((row) => ({ ...row, subtitle: '' }));
+      const total = { title: 'Total', subtitle: '', amount: accountTotal(world, accountId) };
+      return { balance: { title: label, sections: [{ title: 'Balance', rows: [...rows, total] }] }, infoContent: null };
+    },
+
+    'GET /user/v2/banks': ({ query }, context) => {
+      const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
+      const wanted = query.get('accountId');
+      const banks = context.world.banks.filter((b) => ids.has(b.accountId) && (!wanted || b.accountId === wanted));
+      return { banks: banks.map((bank) => bankRecord(context.world, bank)) };
+    },
+    'GET /user/v2/profiles': (_, context) => ({ profiles: signedIn(context).profiles.map(profileRecord) }),
+
+    'GET /user/actions': () => ({}),
+    'GET /content-v2/quote': () => ({ quote: null }),
+    'GET /gifts': () => ({ gifts: [], promoInfo: {} }),
+    'GET /promo-codes/': () => ({ promoCodes: [] }),
+    'GET /user/v2/referrals': () => ({
+      referrals: { strategy: { referralStrategyKey: 'corestone' }, referral: { allRewards: [], users: [] } },
+      rewardInfo: {},
+    }),
+    'GET /user/v2/kustomer-chat': (_, { backend, ...context }) => ({
+      token: backend.tokens.issue({ chatFor: signedIn({ backend, ...context }).userId }),
+    }),
+  },
+};

@@ -1,0 +1,96 @@
+import { type Controls, createControls } from './controls.ts';
+import type { Context } from './context.ts';
+import { createTokens } from './tokens.ts';
+import { createWorld } from './world/create.ts';
+import { advance } from './world/settlement.ts';
+import type { Investor, Movement, World } from './world/types.ts';
+
+export interface Mail {
+  to: string;
+  subject: string;
+  code?: string;
+}
+
+export interface BackendOptions {
+  /** Signs tokens. With a key that stays, a sign-in outlives a restart of the service. */
+  tokenKey?: string | Buffer;
+}
+
+/** One service: its world, its sign-ins and what tests may do with it. Knows nothing of HTTP. */
+export interface Backend {
+  world: World;
+  controls: Controls;
+  tokens: ReturnType<typeof createTokens>;
+  /** Feature flags of everybody; an investor's own come first. Without a value the client takes its default. */
+  flags: Record<string, boolean | string>;
+  /** The share of flag reads that clients report. */
+  exposureSampleRate: number;
+  /** Replies to requests that carried a request id. */
+  answers: Map<string, Promise<object>>;
+  /** Marks of the challenges that were answered: each is good once. */
+  spent: Set<string>;
+  /** Codes that set a new password, with the investor's id. */
+  resets: Map<string, string>;
+  /** What a real service would have sent by e-mail. */
+  mail: Mail[];
+  sendMail: (mail: Mail) => void;
+  onMail: (listener: (mail: Mail) => void) => void;
+  findInvestor: (email: string) => Investor | undefined;
+  /** A token with which this investor is signed in. */
+  tokenFor: (email: string) => string;
+  investorOf: (token: string | undefined) => Investor | undefined;
+  contextFor: (investor?: Investor, header?: Context['header']) => Context;
+  /** Moves the clock on to the close of a later trading day; what is due then happens. */
+  passDays: (tradingDays: number) => void;
+  /** Hears of each movement whose status changed. */
+  onMovement: (listener: (movement: Movement, userId: string) => void) => void;
+  announce: (movement: Movement) => void;
+}
+
+export const createBackend = ({ tokenKey }: BackendOptions = {}): Backend => {
+  const world = createWorld();
+  const tokens = createTokens(tokenKey);
+  const listeners: Parameters<Backend['onMovement']>[0][] = [];
+  const mailListeners: ((mail: Mail) => void)[] = [];
+
+  const findInvestor = (email: string) => {
+    const wanted = email.trim().toLowerCase();
+    return world.investors.find((investor) => investor.email.toLowerCase() === wanted);
+  };
+  const announce = (movement: Movement) => {
+    const owner = world.accounts.find(({ accountId }) => accountId === movement.accountId);
+    for (const listener of listeners) listener(movement, owner?.userId ?? '');
+  };
+
+  const backend: Backend = {
+    world,
+    controls: createControls(),
+    tokens,
+    flags: {},
+    exposureSampleRate: 0,
+    answers: new Map(),
+    spent: new Set(),
+    resets: new Map(),
+    mail: [],
+    sendMail: (mail) => {
+      backend.mail.push(mail);
+      for (const listener of mailListeners) listener(mail);
+    },
+    onMail: (listener) => void mailListeners.push(listener),
+    findInvestor,
+    tokenFor: (email) => {
+      const investor = findInvestor(email);
+      if (!investor) throw new Error(`No investor has the e-mail ${email}`);
+      return tokens.issue({ userId: investor.userId });
+    },
+    investorOf: (token) => {
+      const userId = tokens.read(token)?.userId;
+      return world.investors.find((investor) => investor.userId === userId);
+    },
+    contextFor: (investor, header = () => undefined) => ({ backend, world, investor, header }),
+    passDays: (tradingDays) => advance(world, tradingDays).forEach(announce),
+    onMovement: (listener) => void listeners.push(listener),
+    announce,
+  };
+  return backend;
+};

@@ -1,0 +1,30 @@
+import type { Backend } from './backend.ts';
+import { Refusal } from './world/refusal.ts';
+import type { Account, Investor, World } from './world/types.ts';
+
+/** What a resolver or route knows about the request it answers. */
+export interface Context {
+  backend: Backend;
+  world: World;
+  /** Undefined when nobody is signed in. */
+  investor?: Investor;
+  /** A header of the request, by its lower-case name. */
+  header: (name: string) => string | undefined;
+}
+
+export const signedIn = ({ investor }: Context): Investor => {
+  if (!investor) throw new Refusal('Please log in again.', 'UNAUTHENTICATED');
+  return investor;
+};
+
+export const accountsOf = (context: Context): Account[] => {
+  const { userId } = signedIn(context);
+  return context.world.accounts.filter((account) => account.userId === userId);
+};
+
+/** An account of the signed-in investor. Somebody else's counts as unknown. */
+export const ownAccount = (context: Context, accountId: string | null | undefined): Account => {
+  const account = accountsOf(context).find((entry) => entry.accountId === accountId);
+  if (!account) throw new Refusal('We could not find that account.', 'NOT_FOUND');
+  return account;
+};

@@ -1,0 +1,65 @@
+/** What a named call does in place of its answer. The name is that of a GraphQL operation, or "POST /user/pin". */
+export interface Fault {
+  /** Waits with the answer until `release` is called. The call itself is carried out then. */
+  hold?: boolean;
+  /** Never answers. */
+  silent?: boolean;
+  /** Answers an HTML page with this status. */
+  html?: number;
+  /** Answers these GraphQL errors. */
+  errors?: { message: string; code?: string }[];
+  /** Answers `{ success: false, errorMsg }`. */
+  refuse?: string;
+  /** How many calls it meets; all, unless given. */
+  times?: number;
+}
+
+export interface LoggedCall {
+  name: string;
+  time: string;
+  signedInAs?: string;
+  /** Variables, body and query of the call; secrets are covered. */
+  input: unknown;
+  headers: Record<string, string>;
+  status?: number;
+}
+
+const SECRET = /pass|pin$|code|token|ssn|secret|answer|authorization|cookie|accountnumber/i;
+
+export const coverSecrets = (value: unknown, name = ''): unknown => {
+  if (typeof value === 'string' || typeof value === 'number') return SECRET.test(name) && value !== '' ? '•••' : value;
+  if (Array.isArray(value)) return value.map((entry) => coverSecrets(entry, name));
+  if (!value || typeof value !== 'object') return value;
+  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, coverSecrets(entry, key)]));
+};
+
+/** What tests ask of the service beyond its answers: faults on demand, the calls it got, the vendors' reports. */
+export const createControls = () => {
+  const faults = new Map<string, Fault>();
+  let held: { name: string; release: () => void }[] = [];
+
+  return {
+    calls: [] as LoggedCall[],
+    /** What the browser app's stand-ins for vendors' services sent: analytics, error reports and such. */
+    reports: [] as Record<string, unknown>[],
+    callsOf(name: string) {
+      return this.calls.filter((call) => call.name === name);
+    },
+    setFault: (name: string, fault: Fault) => void faults.set(name, { ...fault }),
+    /** Ends a fault and answers the calls that it held. */
+    release: (name?: string) => {
+      for (const key of name === undefined ? [...faults.keys()] : [name]) faults.delete(key);
+      const released = held.filter((call) => name === undefined || call.name === name);
+      held = held.filter((call) => !released.includes(call));
+      for (const call of released) call.release();
+    },
+    takeFault: (name: string): Fault | undefined => {
+      const fault = faults.get(name);
+      if (fault?.times !== undefined && --fault.times <= 0) faults.delete(name);
+      return fault;
+    },
+    untilReleased: (name: string) => new Promise<void>((release) => held.push({ name, release })),
+  };
+};
+
+export type Controls = ReturnType<typeof createControls>;

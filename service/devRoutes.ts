@@ -1,0 +1,49 @@
+import type { Route } from './area.ts';
+import type { Backend } from './backend.ts';
+import { asText } from './body.ts';
+import type { Fault } from './controls.ts';
+
+const investorOf = (backend: Backend, email: unknown) => {
+  const investor = backend.findInvestor(asText(email));
+  if (!investor) throw new Error(`No investor has the e-mail ${asText(email)}`);
+  return investor;
+};
+
+/** The controls over HTTP, for tests and people that are not in the service's own process. */
+export const devRoutes: Record<string, Route> = {
+  'POST /dev/sign-in': ({ body }, { backend }) => ({ token: backend.tokenFor(asText(body.email)) }),
+  'POST /dev/flags': ({ body }, { backend }) => {
+    const { email, ...flags } = body;
+    return Object.assign(email ? investorOf(backend, email).flags : backend.flags, flags);
+  },
+  'POST /dev/clock': ({ body }, { backend }) => {
+    backend.passDays(Math.min(1000, Math.max(0, Number(body.tradingDays) || 0)));
+    return { now: new Date(backend.world.now).toISOString() };
+  },
+  'POST /dev/investor': ({ body }, { backend }) => {
+    const { email, ...fields } = body;
+    Object.assign(investorOf(backend, email), fields);
+    return {};
+  },
+  'POST /dev/maintenance': ({ body }, { world }) =>
+    Object.assign(world.maintenance, { enabled: body.enabled !== false }),
+  'POST /dev/fault': ({ body }, { backend }) => {
+    const { name, ...fault } = body;
+    backend.controls.setFault(asText(name), fault as Fault);
+    return {};
+  },
+  'POST /dev/release': ({ body }, { backend }) => {
+    backend.controls.release(body.name === undefined ? undefined : asText(body.name));
+    return {};
+  },
+  'GET /dev/calls': ({ query }, { backend }) => {
+    const name = query.get('name');
+    return { calls: name ? backend.controls.callsOf(name) : backend.controls.calls };
+  },
+  'GET /dev/mail': (_, { backend }) => ({ mail: backend.mail }),
+  'POST /dev/reports': ({ body }, { backend }) => {
+    backend.controls.reports.push(body);
+    return {};
+  },
+  'GET /dev/reports': (_, { backend }) => ({ reports: backend.controls.reports }),
+};

@@ -1,0 +1,59 @@
+import { glyphs } from './glyphs.ts';
+import { drawPhoto, hash } from './photo.ts';
+
+const svg = (size: number, body: string) =>
+  Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}" width="${size}" height="${size}">${body}</svg>`,
+  );
+
+const drawGlyph = (name: string) => {
+  const [glyph = '', theme] = name.split('@');
+  const path = glyphs[glyph];
+  const ink = theme === 'dark' ? '#F2F2F4' : '#202124';
+  return (
+    path &&
+    svg(
+      24,
+      `<path d="${path}" fill="none" stroke="${ink}" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"/>`,
+    )
+  );
+};
+
+const badgeColours = ['#3A5BD9', '#1E7F6B', '#B4590E', '#7A4BB5', '#B23A5E', '#2C6E9B'];
+
+/** A round mark, its own pattern of dots for each name: companies, organisations, people. */
+const drawBadge = (name: string) => {
+  const seed = hash(name);
+  const dots = Array.from({ length: 15 }, (_, place) => {
+    const column = place % 3;
+    const row = Math.floor(place / 3);
+    if (!((seed >> place) & 1)) return '';
+    const mirrored = column === 2 ? [2] : [column, 4 - column];
+    return mirrored.map((x) => `<circle cx="${12 + x * 6}" cy="${12 + row * 6}" r="2.6"/>`).join('');
+  }).join('');
+  const ground = badgeColours[seed % badgeColours.length];
+  return svg(48, `<circle cx="24" cy="24" r="24" fill="${ground}"/><g fill="#FFFFFF">${dots}</g>`);
+};
+
+const kinds: Record<string, { extension: string; type: string; draw: (name: string) => Buffer | string | undefined }> =
+  {
+    photo: { extension: '.png', type: 'image/png', draw: (name) => drawPhoto(name) },
+    badge: { extension: '.svg', type: 'image/svg+xml', draw: drawBadge },
+    glyph: { extension: '.svg', type: 'image/svg+xml', draw: drawGlyph },
+  };
+
+const drawn = new Map<string, { type: string; body: Buffer }>();
+
+/** The picture at a path such as "/pictures/photo/lake.png". */
+export const findPicture = (path: string) => {
+  const known = drawn.get(path);
+  if (known) return known;
+  const [, , kind = '', file = ''] = path.split('/');
+  const found = Object.hasOwn(kinds, kind) ? kinds[kind] : undefined;
+  if (!found || !file.endsWith(found.extension)) return undefined;
+  const body = found.draw(file.slice(0, -found.extension.length));
+  if (!body || typeof body === 'string') return undefined;
+  const picture = { type: found.type, body };
+  if (drawn.size < 500) drawn.set(path, picture);
+  return picture;
+};

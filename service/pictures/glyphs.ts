@@ -1,0 +1,23 @@
+/** Line drawings on a 24 by 24 field. */
+export const glyphs: Record<string, string> = {
+  bank: 'M3 9l9-5 9 5M5 10v7M10 10v7M14 10v7M19 10v7M3 20h18',
+  bitcoin: 'M12 3l8 4.5v9L12 21l-8-4.5v-9zM9 9.5h4a1.7 1.7 0 010 3.4H9zM9 12.9h4.6a1.7 1.7 0 010 3.4H9z',
+  bonds: 'M4 6h16v12H4zM8 10h8M8 14h5',
+  box: 'M4 8l8-4 8 4v8l-8 4-8-4zM4 8l8 4 8-4M12 12v8',
+  calendar: 'M5 6h14v14H5zM5 10h14M9 4v4M15 4v4',
+  cash: 'M3 7h18v10H3zM12 9.5a2.5 2.5 0 100 5 2.5 2.5 0 000-5M6 12h.01M18 12h.01',
+  chart: 'M4 19V5M4 19h16M7 15l4-5 3 3 5-7',
+  check: 'M5 12.5l4.5 4.5L19 7.5',
+  clock: 'M12 4a8 8 0 100 16 8 8 0 000-16M12 8v4.5l3 2',
+  cross: 'M6 6l12 12M18 6L6 18',
+  deposit: 'M12 4v11M7.5 10.5L12 15l4.5-4.5M5 20h14',
+  globe: 'M12 4a8 8 0 100 16 8 8 0 000-16M4 12h16M12 4c3 3 3 13 0 16M12 4c-3 3-3 13 0 16',
+  growth: 'M4 17l5-5 3 3 8-8M15 7h5v5',
+  layers: 'M12 4l8 4-8 4-8-4zM4 12l8 4 8-4M4 16l8 4 8-4',
+  mountain: 'M3 19l6-11 4 7 2-3 6 7z',
+  question: 'M9 9.5a3 3 0 114.5 2.6c-1 .6-1.5 1.2-1.5 2.4M12 18h.01',
+  repeat: 'M5 11a6 6 0 0110-4l3 2M18 5v4h-4M19 13a6 6 0 01-10 4l-3-2M6 19v-4h4',
+  rollover: 'M4 8h13l-3-3M20 16H7l3 3',
+  shield: 'M12 3l7 3v5c0 5-3 8-7 10-4-2-7-5-7-10V6zM9 12l2.2 2.2L15.5 10',
+  withdrawal: 'M12 15V4M7.5 8.5L12 4l4.5 4.5M5 20h14',
+};

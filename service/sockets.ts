@@ -1,0 +1,41 @@
+import { type WebSocket, WebSocketServer } from 'ws';
+
+import type { Backend } from './backend.ts';
+import { parseRecord } from './body.ts';
+import { summaryOf } from './world/wording.ts';
+
+/** The websocket: a heartbeat, by whose answer it learns who listens, and news of that investor's transfers. */
+export const createSockets = (backend: Backend, heartbeat: number) => {
+  const server = new WebSocketServer({ noServer: true });
+  const listeners = new Map<WebSocket, string>();
+  const send = (socket: WebSocket, type: string, data: object) => socket.send(JSON.stringify({ type, data }));
+
+  backend.onMovement((movement, userId) => {
+    const transferSummary = summaryOf(backend.world, movement);
+    for (const [socket, listener] of listeners) {
+      if (listener === userId) send(socket, 'TRANSACTION_UPDATED', { transferSummary });
+    }
+  });
+
+  server.on('connection', (socket) => {
+    const ping = () => {
+      if (!backend.controls.takeFault('PING')) send(socket, 'PING', {});
+    };
+    const timer = setInterval(ping, heartbeat);
+    socket.on('close', () => {
+      clearInterval(timer);
+      listeners.delete(socket);
+    });
+    socket.on('error', () => socket.terminate());
+    socket.on('message', (frame: Buffer) => {
+      const { type, data } = parseRecord(frame.toString());
+      if (type !== 'PONG') return;
+      const token = (data as { token?: string } | undefined)?.token?.replace('Bearer ', '');
+      const investor = backend.investorOf(token);
+      if (investor) listeners.set(socket, investor.userId);
+      else listeners.delete(socket);
+    });
+    ping();
+  });
+  return server;
+};

@@ -1,0 +1,146 @@
+import type { AssetType } from '../../src/graphql/generated/schema.ts';
+import type { Security, Strategy } from './types.ts';
+
+/** What cash earns in a year, as a fraction. */
+export const CASH_RATE = 0.038;
+
+export const securities: Security[] = [
+  { symbol: 'NWL', name: 'Northwell Systems', sector: 'Technology', kind: 'share', prices: [1, 82, 0.16, 0.24] },
+  { symbol: 'ORB', name: 'Orbis Health', sector: 'Health care', kind: 'share', prices: [2, 140, 0.14, 0.26] },
+  { symbol: 'HVN', name: 'Haven Foods', sector: 'Consumer goods', kind: 'share', prices: [3, 55, 0.1, 0.2] },
+  { symbol: 'TRK', name: 'Trekline Mobility', sector: 'Industry', kind: 'share', prices: [4, 31, 0.12, 0.34] },
+  { symbol: 'PLM', name: 'Plumage Robotics', sector: 'Technology', kind: 'share', prices: [5, 18, 0.08, 0.38] },
+  { symbol: 'BND', name: 'Broad Bond Fund', sector: 'Bonds', kind: 'bond', prices: [6, 50, 0.045, 0.04] },
+  { symbol: 'MUN', name: 'City Notes Fund', sector: 'Bonds', kind: 'bond', prices: [7, 25, 0.035, 0.03] },
+  { symbol: 'CNA', name: 'Argent', sector: 'Digital assets', kind: 'coin', prices: [8, 40, 0.3, 0.6] },
+  { symbol: 'CNB', name: 'Bluecoin', sector: 'Digital assets', kind: 'coin', prices: [9, 9, 0.2, 0.7] },
+  { symbol: 'IDX', name: 'Whole Market Fund', sector: 'All sectors', kind: 'fund', prices: [10, 70, 0.11, 0.15] },
+];
+
+const minimums = (initial: number, balance = initial) => ({
+  individual: { initial, incremental: 100, balance },
+  ira: { initial, incremental: 100, balance },
+});
+
+export const strategies: Strategy[] = [
+  {
+    key: 'corestone',
+    name: 'Corestone',
+    subtitle: 'Large companies with room to grow',
+    summary: 'A focused portfolio of established companies, picked and watched by our own team.',
+    organisation: 'Velor',
+    organisationName: 'Velor',
+    assetType: 'Stocks',
+    grouping: 'growth',
+    basket: { NWL: 3, ORB: 2, HVN: 4 },
+    minimums: minimums(100),
+    liquid: true,
+    withdrawals: 'Daily',
+  },
+  {
+    key: 'uplands',
+    name: 'Uplands',
+    subtitle: 'Young companies early on their way',
+    summary: 'Smaller companies that can grow quickly, and fall quickly too.',
+    organisation: 'Velor',
+    organisationName: 'Velor',
+    assetType: 'Stocks',
+    grouping: 'growth',
+    basket: { TRK: 5, PLM: 6 },
+    minimums: minimums(100),
+    liquid: true,
+    withdrawals: 'Daily',
+  },
+  {
+    key: 'velor-passive',
+    name: 'Index Portfolio',
+    subtitle: 'The whole market at a low cost',
+    summary: 'One fund that holds a little of every listed company.',
+    organisation: 'Velor',
+    organisationName: 'Velor',
+    assetType: 'Stocks',
+    grouping: 'core',
+    basket: { IDX: 1 },
+    minimums: minimums(100),
+    liquid: true,
+    withdrawals: 'Daily',
+  },
+  {
+    key: 'steadyline',
+    name: 'Steadyline',
+    subtitle: 'Bonds for a calmer ride',
+    summary: 'High-quality bonds that pay a regular income.',
+    organisation: 'ThirdParty',
+    organisationName: 'Harbor Row',
+    assetType: 'Bonds',
+    grouping: 'income',
+    basket: { BND: 3, MUN: 2 },
+    minimums: minimums(500),
+    liquid: false,
+    withdrawals: 'Quarterly',
+  },
+  {
+    key: 'coinvault',
+    name: 'Coinvault',
+    subtitle: 'The largest digital assets',
+    summary: 'Digital assets, weighted by size. Expect strong swings.',
+    organisation: 'Velor',
+    organisationName: 'Velor',
+    assetType: 'Cryptocurrencies',
+    grouping: 'alternatives',
+    basket: { CNA: 2, CNB: 5 },
+    minimums: minimums(100),
+    liquid: true,
+    withdrawals: 'Daily',
+  },
+];
+
+interface Colours {
+  light: string;
+  dark: string;
+}
+
+export interface AssetTypeEntry {
+  key: AssetType;
+  name: string;
+  colour: Colours;
+  background: Colours;
+}
+
+/** In the order in which they are listed. */
+export const assetTypes: AssetTypeEntry[] = [
+  {
+    key: 'Stocks',
+    name: 'Stocks',
+    colour: { light: '#3A5BD9', dark: '#8FA6FF' },
+    background: { light: '#E4EAFD', dark: '#26305A' },
+  },
+  {
+    key: 'Bonds',
+    name: 'Bonds',
+    colour: { light: '#1E7F6B', dark: '#6FD0BB' },
+    background: { light: '#DDF3EE', dark: '#173F37' },
+  },
+  {
+    key: 'Cryptocurrencies',
+    name: 'Crypto',
+    colour: { light: '#B4590E', dark: '#F0A35E' },
+    background: { light: '#FBEBDC', dark: '#4A2C12' },
+  },
+  {
+    key: 'Cash',
+    name: 'Cash',
+    colour: { light: '#5F6470', dark: '#B6BBC7' },
+    background: { light: '#ECEDF0', dark: '#33363E' },
+  },
+];
+
+export const groupings = [
+  { key: 'growth', name: 'Growth', description: 'For the long run.' },
+  { key: 'core', name: 'Core', description: 'The whole market in one place.' },
+  { key: 'income', name: 'Income', description: 'Regular payments, fewer surprises.' },
+  { key: 'alternatives', name: 'Alternatives', description: 'Moves on its own.' },
+  { key: 'cash', name: 'Cash', description: 'Ready when you need it.' },
+];
+
+export const findStrategy = (key: string) => strategies.find((strategy) => strategy.key === key);

@@ -1,0 +1,56 @@
+import { dateOf } from './calendar.ts';
+import { cents, today, yearOf } from './portfolio.ts';
+import type { Account, Investor, World } from './types.ts';
+
+export const isIra = ({ type }: Account) => type !== 'individual' && type !== 'joint' && type !== 'custodial';
+
+const yearlyLimits: Record<number, [below50: number, from50: number]> = {
+  2024: [7000, 8000],
+  2025: [7000, 8000],
+  2026: [7500, 8600],
+};
+
+const turns50 = ({ birthday }: Investor, year: number) => year - Number(birthday.slice(-4)) >= 50;
+
+/** What may still be paid into all IRAs of an investor for a year. */
+export const contributionLimit = (world: World, investor: Investor, year: number) => {
+  const ageGte50 = turns50(investor, year);
+  const [below50, from50] = yearlyLimits[year] ?? yearlyLimits[2026]!;
+  const iras = new Set(
+    world.accounts.filter((account) => account.userId === investor.userId && isIra(account)).map((a) => a.accountId),
+  );
+  const contributed = world.movements
+    .filter((m) => iras.has(m.accountId) && m.contributionYear === year && m.status !== 'Canceled')
+    .reduce((sum, { amount }) => sum + amount, 0);
+  const maximumAnnually = ageGte50 ? from50 : below50;
+  return { maximumAnnually, remainingContribution: Math.max(0, cents(maximumAnnually - contributed)), ageGte50 };
+};
+
+/** Contributions for the year before are taken until 15 April. */
+export const openContributionYears = (world: World) => {
+  const date = new Date(dateOf(today(world)));
+  const year = yearOf(world.now);
+  const lastYearOpen = date.getUTCMonth() < 3 || (date.getUTCMonth() === 3 && date.getUTCDate() <= 15);
+  return lastYearOpen ? [year - 1, year] : [year];
+};
+
+export const limitsOf = (world: World, investor: Investor) => {
+  const year = yearOf(world.now);
+  return {
+    ira: {
+      lastYear: contributionLimit(world, investor, year - 1),
+      thisYear: contributionLimit(world, investor, year),
+      maximumACH: 100_000,
+    },
+    maximumBanks: 1,
+    maximumDeposit: 100_000,
+    minimumDeposit: 100,
+    minimumInitialDeposit: 500,
+    minimumPortfolioValue: 100,
+    minimumRecurringDeposit: 100,
+    maximumRecurringDeposits: 1,
+    minimumWithdrawal: 100,
+    depositPlaceholderAmount: 1000,
+    cashMinimumWithdrawal: 100,
+  };
+};

@@ -1,0 +1,51 @@
+import { calendarAge, dateOf } from './calendar.ts';
+import { CASH_RATE, securities, strategies } from './catalogue.ts';
+
+const random = (seed: number) => {
+  let state = seed;
+  return () => {
+    state = (state * 1_664_525 + 1_013_904_223) >>> 0;
+    return state / 2 ** 32;
+  };
+};
+
+/** The closing prices of one security, made day by day from its seed: the same in every run. */
+const makeCloses = ([seed, first, drift, volatility]: [number, number, number, number]) => {
+  const next = random(seed * 7919 + 705 * 104_729);
+  const closes: number[] = [];
+  let price = first;
+  return (day: number) => {
+    while (closes.length <= day) {
+      const surprise = (next() + next() + next() - 1.5) * 2;
+      price *= 1 + drift / 252 + (volatility / Math.sqrt(252)) * surprise;
+      closes.push(price);
+    }
+    return closes[day]!;
+  };
+};
+
+const closes = new Map(securities.map(({ symbol, prices }) => [symbol, makeCloses(prices)]));
+const baskets = new Map(strategies.map(({ key, basket }) => [key, Object.entries(basket)]));
+
+export const closeOf = (symbol: string, day: number): number => {
+  const close = closes.get(symbol);
+  if (!close) throw new Error(`No security has the symbol ${symbol}`);
+  return close(day);
+};
+
+/** What one unit of a strategy is worth at a close. Cash grows by its yearly rate. */
+export const priceOf = (strategy: string, day: number): number => {
+  if (strategy === 'cash') return (1 + CASH_RATE) ** (calendarAge(day) / 365);
+  const basket = baskets.get(strategy);
+  if (!basket) throw new Error(`No strategy has the key ${strategy}`);
+  return basket.reduce((sum, [symbol, shares]) => sum + shares * closeOf(symbol, day), 0);
+};
+
+/** A price while the market is open on a day; `part` runs from 0 at the close before to 1 at the day's own close. */
+export const priceDuring = (strategy: string, day: number, part: number): number => {
+  const before = priceOf(strategy, Math.max(0, day - 1));
+  const after = priceOf(strategy, day);
+  const phase = (dateOf(day) / 86_400_000) % 7;
+  const wave = Math.sin(Math.PI * part) * Math.sin((4 + phase) * Math.PI * part) * Math.abs(after - before) * 0.8;
+  return before + (after - before) * part + wave;
+};

@@ -1,0 +1,154 @@
+import { calendarDay, closeTime, dateOf, dayAt, lastClosedDay, openingTime } from './calendar.ts';
+import { strategies } from './catalogue.ts';
+import { priceDuring, priceOf } from './market.ts';
+import type { Entry, Moment, World } from './types.ts';
+
+export const cents = (dollars: number) => {
+  const rounded = Math.round(dollars * 100) / 100;
+  return rounded === 0 ? 0 : rounded;
+};
+
+export const strategyKeys = ['cash', ...strategies.map(({ key }) => key)];
+
+/** One strategy, or the cash, of one account: with the entries that made it. */
+export interface Holding {
+  accountId: string;
+  strategy: string;
+  entries: Entry[];
+}
+
+/** What a total or a performance is about: some strategies of some accounts. */
+export const holdingsOf = (world: World, accountIds: string[], keys: string[] = strategyKeys): Holding[] =>
+  accountIds.flatMap((accountId) =>
+    keys.map((strategy) => ({
+      accountId,
+      strategy,
+      entries: world.entries.filter((entry) => entry.accountId === accountId && entry.strategy === strategy),
+    })),
+  );
+
+const unitsOn = ({ entries }: Holding, day: number) =>
+  entries.reduce((units, entry) => (entry.day <= day ? units + entry.units : units), 0);
+
+const exactValue = (holding: Holding, day: number) => {
+  const units = unitsOn(holding, day);
+  return units ? units * priceOf(holding.strategy, day) : 0;
+};
+
+const exactTotal = (holdings: Holding[], day: number) =>
+  holdings.reduce((sum, holding) => sum + exactValue(holding, day), 0);
+
+/** Dollars at a close. A total is the sum of rounded values, so that it agrees with the list under it. */
+export const totalOn = (holdings: Holding[], day: number) =>
+  cents(holdings.reduce((sum, holding) => sum + cents(exactValue(holding, day)), 0));
+
+export const today = (world: World) => lastClosedDay(world.now);
+
+export const valueOf = (world: World, accountId: string, strategy: string) =>
+  totalOn(holdingsOf(world, [accountId], [strategy]), today(world));
+
+export const unitsOf = (world: World, accountId: string, strategy: string) =>
+  holdingsOf(world, [accountId], [strategy]).reduce((sum, holding) => sum + unitsOn(holding, today(world)), 0);
+
+export const accountTotal = (world: World, accountId: string) => totalOn(holdingsOf(world, [accountId]), today(world));
+
+export const periodKeys = ['d1', 'w1', 'm1', 'm3', 'YTD', 'y1', 'all', 'lastYear'] as const;
+export type PeriodKey = (typeof periodKeys)[number];
+
+const monthsBefore = (date: number, months: number) => {
+  const then = new Date(date);
+  const day = then.getUTCDate();
+  then.setUTCDate(1);
+  then.setUTCMonth(then.getUTCMonth() - months);
+  const lastOfMonth = new Date(Date.UTC(then.getUTCFullYear(), then.getUTCMonth() + 1, 0)).getUTCDate();
+  return then.setUTCDate(Math.min(day, lastOfMonth));
+};
+
+/** The first and last trading day of a period; its change is what happened after the first close. */
+export const periodDays = (now: Moment, period: PeriodKey): [first: number, last: number] => {
+  const last = lastClosedDay(now);
+  const date = dateOf(last);
+  const yearEnd = (back: number) => dayAt(Date.UTC(new Date(date).getUTCFullYear() - back, 11, 31));
+  const firsts: Record<PeriodKey, () => number> = {
+    d1: () => last - 1,
+    w1: () => last - 5,
+    m1: () => dayAt(monthsBefore(date, 1)),
+    m3: () => dayAt(monthsBefore(date, 3)),
+    YTD: () => yearEnd(1),
+    y1: () => dayAt(monthsBefore(date, 12)),
+    all: () => 0,
+    lastYear: () => yearEnd(2),
+  };
+  return [Math.max(0, firsts[period]()), period === 'lastYear' ? yearEnd(1) : last];
+};
+
+export interface Row {
+  time: Moment;
+  total: number;
+  /** Change since the start of the period, without what was paid in or taken out. */
+  dollars: number;
+  percent: number;
+  /** Paid in less taken out since the start of the period. */
+  transfers: number;
+}
+
+const POINTS_PER_DAY: Partial<Record<PeriodKey, number>> = { d1: 26, w1: 13 };
+
+/** The values of a period, oldest first. The last row is the performance of the period. */
+export const rowsOf = (world: World, scope: Holding[], period: PeriodKey): Row[] => {
+  const holdings = scope.filter(({ entries }) => entries.length);
+  const [from, last] = periodDays(world.now, period);
+  const begin = Math.max(from, Math.min(...holdings.flatMap(({ entries }) => entries.map(({ day }) => day))));
+  if (!holdings.length || begin > last) return [];
+
+  const start = totalOn(holdings, begin);
+  const flowsOn = (day: number) =>
+    holdings.reduce((sum, { entries }) => entries.reduce((s, e) => (e.day === day ? s + e.dollars : s), sum), 0);
+  const points = POINTS_PER_DAY[period] ?? 1;
+  const rows: Row[] = [{ time: closeTime(begin), total: start, dollars: 0, percent: 0, transfers: 0 }];
+  let growth = 1;
+  let transfers = 0;
+
+  for (let day = begin + 1; day <= last; day++) {
+    const before = exactTotal(holdings, day - 1);
+    for (let point = 1; point < points; point++) {
+      const part = point / points;
+      const values = holdings.map((h) => unitsOn(h, day - 1) * priceDuring(h.strategy, day, part));
+      const total = cents(values.reduce((sum, value) => sum + cents(value), 0));
+      const exact = values.reduce((sum, value) => sum + value, 0);
+      rows.push({
+        time: openingTime(day) + part * (closeTime(day) - openingTime(day)),
+        total,
+        dollars: cents(total - start - transfers),
+        percent: before ? growth * (exact / before) - 1 : growth - 1,
+        transfers: cents(transfers),
+      });
+    }
+    const flows = flowsOn(day);
+    if (before > 0.005) growth *= (exactTotal(holdings, day) - flows) / before;
+    transfers += flows;
+    const total = totalOn(holdings, day);
+    rows.push({
+      time: closeTime(day),
+      total,
+      dollars: cents(total - start - transfers),
+      percent: growth - 1,
+      transfers: cents(transfers),
+    });
+  }
+  return rows;
+};
+
+export interface Performance {
+  percent: number;
+  dollars: number;
+}
+
+/** The change of a period: the last of its rows. */
+export const performanceOf = (world: World, scope: Holding[], period: PeriodKey): Performance => {
+  const { percent = 0, dollars = 0 } = rowsOf(world, scope, period).at(-1) ?? {};
+  return { percent: Math.round(percent * 1e6) / 1e6 + 0, dollars };
+};
+
+/** The calendar year in which an investor's contribution counts unless told otherwise. */
+export const yearOf = (time: Moment) => new Date(calendarDay(time)).getUTCFullYear();

@@ -1,0 +1,84 @@
+// The REST API's records of users and accounts.
+import { closeTime } from './calendar.ts';
+import { isIra, limitsOf } from './contributions.ts';
+import { LEGAL_VERSION } from './investors.ts';
+import { accountTotal, today, valueOf } from './portfolio.ts';
+import type { Account, Bank, Investor, World } from './types.ts';
+
+export const iso = (time: number) => new Date(time).toISOString();
+
+export const userRecord = (world: World, investor: Investor) => ({
+  userId: investor.userId,
+  email: investor.email,
+  firstName: investor.firstName,
+  middleName: investor.middleName,
+  lastName: investor.lastName,
+  preferredName: investor.preferredName,
+  state: investor.state,
+  hasPin: investor.pin !== undefined,
+  isVerified: investor.isVerified,
+  maintenanceMode: false,
+  legal: { version: LEGAL_VERSION, needsApproval: investor.legalVersion !== LEGAL_VERSION, whatsNew: '' },
+  settings: { biometricsEnabled: investor.biometricsEnabled, defaultAccount: investor.defaultAccount },
+  onboardingInfo: { phone: investor.phone, birthday: investor.birthday, ...investor.onboardingInfo },
+  featureAnnouncement: null,
+  announcement: null,
+  disclosures:
+    'Investing involves risk, including the loss of what you invest. Past performance does not guarantee future results.',
+  referralCode: `${investor.firstName.toUpperCase()}1`,
+  receivedGift: false,
+  firstInvestedAt: investor.firstInvestedAt ? iso(investor.firstInvestedAt) : null,
+  createdAt: iso(closeTime(0)),
+  now: iso(world.now),
+});
+
+export const accountRecord = (world: World, investor: Investor, account: Account) => {
+  const { accountId } = account;
+  const banks = world.banks.filter((bank) => bank.accountId === accountId);
+  const movements = world.movements.filter((movement) => movement.accountId === accountId);
+  const total = accountTotal(world, accountId);
+  return {
+    accountId,
+    accountType: account.type,
+    accountLabel: account.label,
+    accountNumber: account.number,
+    active: account.active,
+    isIra: isIra(account),
+    cash: valueOf(world, accountId, 'cash'),
+    value: total,
+    canContinueOnboarding: false,
+    address: investor.address,
+    cryptoAccess: { canAccess: !isIra(account) },
+    flags: {
+      isActive: account.active,
+      isInvested: total > 0,
+      isClosed: account.closed,
+      hasBankAccount: banks.length > 0,
+      hasRiskProfile: investor.profiles.some((profile) => profile.accountId === accountId),
+      hasTransferInitiated: movements.length > 0,
+      hasPendingRollover: world.rollovers.some((r) => r.accountId === accountId && r.status === 'Pending'),
+      isOptedInToCrypto: valueOf(world, accountId, 'coinvault') > 0,
+      forceFirstCryptoOptInPrompt: false,
+      hasAcceptedCryptoLegalAgreements: valueOf(world, accountId, 'coinvault') > 0,
+    },
+    permissions: account.permissions,
+    limits: limitsOf(world, investor),
+  };
+};
+
+export const bankRecord = (world: World, bank: Bank) => ({
+  id: bank.id,
+  sourceId: bank.id,
+  accountId: bank.accountId,
+  accountLabel: world.accounts.find(({ accountId }) => accountId === bank.accountId)?.label,
+  title: bank.label,
+  subtitle: `••••${bank.lastDigits}`,
+  label: `${bank.label} ••••${bank.lastDigits}`,
+  needsVerification: bank.verification === 'pending',
+  instantDepositDisabled: true,
+  linkStatus: bank.linkStatus,
+});
+
+export const profileRecord = ({ answers, ...profile }: Investor['profiles'][number]) => ({ ...profile, ...answers });
+
+export const asOf = (world: World) => iso(closeTime(today(world)));

@@ -1,0 +1,207 @@
+import type {
+  AccountType,
+  AssetType,
+  IdvRequirement,
+  IdvRequirementStatus,
+  MfaFormat,
+  UserState,
+  WithdrawalFrequency,
+} from '../../src/graphql/generated/schema.ts';
+
+/** Milliseconds since 1970. */
+export type Moment = number;
+
+export interface Address {
+  line1: string;
+  line2: string;
+  city: string;
+  state: string;
+  zipCode: string;
+}
+
+export interface Profile {
+  id: string;
+  type: 'financial' | 'personal';
+  accountId: string;
+  updatedAt: string;
+  answers: Record<string, unknown>;
+}
+
+export interface Investor {
+  userId: string;
+  email: string;
+  password: string;
+  /** What a log-in asks for after the password. */
+  secondFactor: MfaFormat;
+  pin?: string;
+  firstName: string;
+  middleName: string;
+  lastName: string;
+  preferredName: string;
+  phone: string;
+  /** MM/DD/YYYY */
+  birthday: string;
+  ssnLast4: string;
+  address: Address;
+  state: UserState;
+  isVerified: boolean;
+  legalVersion: string;
+  biometricsEnabled: boolean;
+  yieldboxEnabled: boolean;
+  defaultAccount: { accountId: string; strategy: 'last' | 'choice' };
+  onboardingInfo: Record<string, unknown>;
+  notifications: Record<string, boolean>;
+  flags: Record<string, boolean | string>;
+  profiles: Profile[];
+  /** Ids of prompts, banners and contents that were seen or dismissed. */
+  seen: string[];
+  documents: { type: IdvRequirement; status: IdvRequirementStatus; name: string }[];
+  restrictions: { accountId?: string; type: string; reason: string }[];
+  firstInvestedAt?: Moment;
+  attributionKeys: string[];
+}
+
+export interface Account {
+  accountId: string;
+  userId: string;
+  type: AccountType;
+  label: string;
+  number: string;
+  opened: Moment;
+  active: boolean;
+  closed: boolean;
+  permissions: Record<
+    'canDeposit' | 'canWithdraw' | 'canLinkBank' | 'canCloseAccount' | 'canEditPersonalProfile',
+    boolean
+  >;
+}
+
+export interface Bank {
+  id: string;
+  accountId: string;
+  label: string;
+  lastDigits: string;
+  kind: 'checking' | 'savings';
+  linkStatus: 'linked' | 'needs_relink';
+  verification: 'verified' | 'pending';
+}
+
+export type MovementKind =
+  | 'deposit'
+  | 'withdrawal'
+  | 'exchange'
+  | 'rebalance'
+  | 'rollover'
+  | 'dividend'
+  | 'interest'
+  | 'fee';
+
+export interface Part {
+  /** A strategy key, or "cash". */
+  strategy: string;
+  amount: number;
+  /** A fraction of the whole. */
+  percent: number;
+}
+
+export interface Movement {
+  id: string;
+  systemIntentId: string;
+  accountId: string;
+  kind: MovementKind;
+  /** "cash", a strategy key, or the id of a bank. */
+  from: string;
+  to: string;
+  amount: number;
+  parts: Part[];
+  /** Sells every unit, whatever it is worth then. */
+  liquidation?: boolean;
+  contributionYear?: number;
+  contributionType?: string;
+  recurringId?: string;
+  status: 'Pending' | 'Completed' | 'Canceled' | 'Issue';
+  created: Moment;
+  due: Moment;
+  done?: Moment;
+  reason?: string;
+}
+
+/** The only source of balances. */
+export interface Entry {
+  accountId: string;
+  strategy: string;
+  /** The place of the trading day among all trading days. */
+  day: number;
+  units: number;
+  /** What was paid in (or, below 0, taken out). A fee takes units for 0 dollars. */
+  dollars: number;
+  movementId: string;
+}
+
+export interface RecurringTransfer {
+  id: string;
+  accountId: string;
+  bankId: string;
+  /** For a level-fill transfer: the cash balance to keep between `min` and `max`. */
+  amount: number;
+  levelfill?: { min: number; max: number };
+  parts: Part[];
+  schedule: { style: 'interval'; intervalCount: number; dayOfWeek: string } | { style: 'days'; days: number[] };
+  nextRun: Moment;
+  status: 'active' | 'paused' | 'canceled';
+  created: Moment;
+}
+
+export interface Rollover {
+  id: string;
+  accountId: string;
+  provider: string;
+  amount: number;
+  status: 'Pending' | 'Completed' | 'Canceled';
+  created: Moment;
+}
+
+export interface Maintenance {
+  enabled: boolean;
+  since: Moment;
+  title: string;
+  message: string;
+}
+
+export interface Strategy {
+  key: string;
+  name: string;
+  subtitle: string;
+  summary: string;
+  organisation: 'Velor' | 'ThirdParty';
+  organisationName: string;
+  assetType: AssetType;
+  grouping: string;
+  /** Shares by symbol. */
+  basket: Record<string, number>;
+  minimums: Record<'individual' | 'ira', { initial: number; incremental: number; balance: number }>;
+  liquid: boolean;
+  withdrawals: WithdrawalFrequency;
+}
+
+export interface Security {
+  symbol: string;
+  name: string;
+  sector: string;
+  kind: 'share' | 'fund' | 'bond' | 'coin';
+  /** The seed of its prices, the first price, and the yearly drift and volatility. */
+  prices: [seed: number, first: number, drift: number, volatility: number];
+}
+
+/** What changes while the service runs. */
+export interface World {
+  now: Moment;
+  investors: Investor[];
+  accounts: Account[];
+  banks: Bank[];
+  movements: Movement[];
+  entries: Entry[];
+  recurring: RecurringTransfer[];
+  rollovers: Rollover[];
+  maintenance: Maintenance;
+}

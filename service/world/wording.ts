@@ -1,0 +1,110 @@
+import { findStrategy } from './catalogue.ts';
+import type { Investor, Movement, RecurringTransfer, World } from './types.ts';
+
+const newYork = (options: Intl.DateTimeFormatOptions) => {
+  const format = new Intl.DateTimeFormat('en-US', { timeZone: 'America/New_York', ...options });
+  return (time: number) => format.format(time);
+};
+
+export const shortDate = newYork({ month: 'short', day: 'numeric' });
+export const longDate = newYork({ month: 'long', day: 'numeric', year: 'numeric' });
+
+const money = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
+export const dollars = (amount: number) => money.format(amount).replace(/\.00$/, '');
+export const exactDollars = (amount: number) => money.format(amount);
+export const percent = (fraction: number) => `${(fraction * 100).toFixed(2)}%`;
+
+export const cashName = (investor: Investor | undefined) => (investor?.yieldboxEnabled ? 'Yieldbox' : 'Cash Reserve');
+
+export const ownerOf = (world: World, accountId: string) => {
+  const account = world.accounts.find((entry) => entry.accountId === accountId);
+  return world.investors.find(({ userId }) => userId === account?.userId);
+};
+
+export const placeName = (world: World, accountId: string, place: string) => {
+  const bank = world.banks.find(({ id }) => id === place);
+  if (bank) return `${bank.label} ••••${bank.lastDigits}`;
+  return findStrategy(place)?.name ?? cashName(ownerOf(world, accountId));
+};
+
+const destinationName = (world: World, { accountId, parts }: Pick<Movement, 'accountId' | 'parts'>) =>
+  parts.length === 1 ? placeName(world, accountId, parts[0]!.strategy) : `${parts.length} strategies`;
+
+const verbs: Record<Movement['kind'], string> = {
+  deposit: 'Deposit',
+  withdrawal: 'Withdrawal',
+  exchange: 'Investment',
+  rebalance: 'Rebalance',
+  rollover: 'Rollover',
+  dividend: 'Dividend',
+  interest: 'Interest',
+  fee: 'Fee',
+};
+
+export const titleOf = (movement: Movement) => `${dollars(movement.amount)} ${verbs[movement.kind].toLowerCase()}`;
+
+export const directionOf = (world: World, movement: Movement) =>
+  movement.kind === 'withdrawal'
+    ? `From ${placeName(world, movement.accountId, movement.from)}`
+    : `To ${destinationName(world, movement)}`;
+
+/** The date that matters for a movement's status. */
+export const dateOfStatus = ({ status, created, due, done }: Movement) => {
+  if (status === 'Pending') return `Expected ${shortDate(due)}`;
+  return shortDate(done ?? created);
+};
+
+export interface Step {
+  title: string;
+  details: string;
+  isCompleted: boolean;
+}
+
+export const stepsOf = (world: World, movement: Movement): Step[] => {
+  const { status, created, due, done, kind } = movement;
+  const requested = { title: `${verbs[kind]} requested`, details: longDate(created), isCompleted: true };
+  if (status === 'Canceled') {
+    return [requested, { title: 'Canceled', details: longDate(done ?? created), isCompleted: true }];
+  }
+  const completed = status === 'Completed';
+  const when = completed ? longDate(done ?? due) : `Expected ${longDate(due)}`;
+  if (kind !== 'withdrawal') return [requested, { title: 'Invested', details: when, isCompleted: completed }];
+  const place = placeName(world, movement.accountId, movement.to);
+  return [requested, { title: `Arrives in ${place}`, details: when, isCompleted: completed }];
+};
+
+/** The record that receipts, pending transfers and the websocket share. */
+export const summaryOf = (world: World, movement: Movement) => {
+  const steps = stepsOf(world, movement);
+  const next = steps.findIndex(({ isCompleted }) => !isCompleted);
+  return {
+    id: movement.id,
+    accountId: movement.accountId,
+    accountLabel: world.accounts.find(({ accountId }) => accountId === movement.accountId)?.label ?? '',
+    amount: movement.amount,
+    cancellable: movement.status === 'Pending',
+    cancelType: 'transfer',
+    title: titleOf(movement),
+    shortTitle: verbs[movement.kind],
+    detail: `${directionOf(world, movement)} · ${dateOfStatus(movement)}`,
+    updates: steps.map((step, place) => ({
+      isComplete: step.isCompleted,
+      isNextComplete: place === next,
+      title: step.title,
+      detail: step.details,
+      items: [],
+    })),
+  };
+};
+
+const ordinal = (day: number) => {
+  const ending = day % 100 > 10 && day % 100 < 14 ? 'th' : (['th', 'st', 'nd', 'rd'][day % 10] ?? 'th');
+  return `${day}${ending}`;
+};
+
+export const frequencyOf = ({ schedule }: Pick<RecurringTransfer, 'schedule'>) => {
+  if (schedule.style === 'interval') {
+    return schedule.intervalCount === 1 ? `Every ${schedule.dayOfWeek}` : `Every other ${schedule.dayOfWeek}`;
+  }
+  return `Monthly on the ${schedule.days.map(ordinal).join(' and ')}`;
+};
