@@ -1,26 +1,43 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { generalLogger } from '../reporting/loggers';
 import { jsonStorage } from './jsonStorage';
 
-/** One stored value for a component. */
+type Update<Value> = Value | ((current: Value | null) => Value);
+
+/** Keeps one stored value in step with a screen. */
 export const usePersistentStorage = <Value>(key: string) => {
-  const [value, changeValue] = useState<Value | null>(null);
-  const [didLoad, setDidLoad] = useState(false);
+  const [value, show] = useState<Value | null>(null);
+  const [loadedKey, setLoadedKey] = useState<string>();
+  const latest = useRef<Value | null>(null);
+  const wasSet = useRef(false);
+
+  const keep = useCallback((next: Value | null) => {
+    latest.current = next;
+    show(next);
+  }, []);
 
   useEffect(() => {
+    let current = true;
+    wasSet.current = false;
     jsonStorage
-      .get(key)
+      .get<Value>(key)
       .then(
-        (stored) => changeValue(stored as Value | null),
+        // What was set meanwhile is newer than what was read.
+        (stored) => current && !wasSet.current && keep(stored),
         () => {},
       )
-      .finally(() => setDidLoad(true));
-  }, [key]);
+      .finally(() => current && setLoadedKey(key));
+    return () => {
+      current = false;
+    };
+  }, [key, keep]);
 
   const setValue = useCallback(
-    async (next: Value) => {
-      changeValue(next);
+    async (update: Update<Value>) => {
+      const next = update instanceof Function ? update(latest.current) : update;
+      wasSet.current = true;
+      keep(next);
       try {
         await jsonStorage.set(key, next);
       } catch (error) {
@@ -28,7 +45,8 @@ export const usePersistentStorage = <Value>(key: string) => {
         throw error;
       }
     },
-    [key],
+    [key, keep],
   );
-  return { value, setValue, didLoad };
+
+  return { value, setValue, didLoad: loadedKey === key };
 };

@@ -1,0 +1,77 @@
+import { os } from '../../platform/os';
+import { getVelorAppInfoHeaders } from '../appInfo';
+import { baseUrl } from '../config/config';
+import { generalLogger } from '../reporting/loggers';
+import { getToken } from '../storage/token';
+import { appendQuery, type Query, withSlash } from './appendQuery';
+import { attachUserSafeMessage } from './userSafeMessage';
+
+/** What every reply of the service says. Endpoints add their own fields. */
+export interface Reply {
+  success?: boolean;
+  /** Meant for the user. */
+  errorMsg?: string;
+}
+
+const gerunds = { GET: 'GETting', POST: 'POSTing', DELETE: 'DELETEing' };
+
+const GET_TIME_LIMIT = 20_000;
+
+const getBaseFetchOptions = async () => {
+  const token = await getToken();
+  return {
+    headers: {
+      Authorization: token ? `Bearer ${token}` : '',
+      'Accept-Encoding': os === 'ios' ? 'gzip,br' : 'gzip',
+      Accept: 'application/json',
+      'Content-Type': 'application/json',
+      ...getVelorAppInfoHeaders(),
+    },
+  };
+};
+
+const decode = async (response: Response) => {
+  try {
+    return await response.json();
+  } catch (error) {
+    throw attachUserSafeMessage(error as Error, 'Something went wrong');
+  }
+};
+
+/** Only reading is given up after a while: what changes something may have been done. */
+const withTimeLimit = async <Result>(send: (signal: AbortSignal) => Promise<Result>) => {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), GET_TIME_LIMIT);
+  try {
+    return await send(controller.signal);
+  } catch (error) {
+    throw controller.signal.aborted ? new TypeError('Network request failed') : error;
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+const request = async (method: keyof typeof gerunds, path: string, address: string, options?: RequestInit) => {
+  const logPath = path.split('?')[0];
+  try {
+    const response = await fetch(baseUrl + withSlash(address), {
+      method,
+      ...(await getBaseFetchOptions()),
+      ...options,
+    });
+    if (method === 'POST' && response.status === 504) generalLogger.warn(`Caught 504 POSTing ${logPath}`);
+    return await decode(response);
+  } catch (error) {
+    generalLogger.error(`${method} error`, error);
+    generalLogger.logRemoteEvent(`Caught error ${gerunds[method]} ${logPath}`);
+    throw error;
+  }
+};
+
+export const GET = <R extends Reply = Reply>(path: string, query?: Query): Promise<R> =>
+  withTimeLimit((signal) => request('GET', path, query ? appendQuery(path, query) : path, { signal }));
+
+export const POST = <R extends Reply = Reply>(path: string, body?: unknown): Promise<R> =>
+  request('POST', path, path, { body: JSON.stringify(body) });
+
+export const DELETE = <R extends Reply = Reply>(path: string): Promise<R> => request('DELETE', path, path);

@@ -1,0 +1,130 @@
+import { clearWebViewCookie, setWebViewCookie } from '../../platform/cookies';
+import { olderEncryptedStorage } from '../../platform/olderEncryptedStorage';
+import { secureStorage } from '../../platform/secureStorage';
+import { storage } from '../../platform/storage';
+
+jest.mock('../../platform/cookies');
+jest.mock('../../platform/secureStorage');
+jest.mock('../../platform/olderEncryptedStorage');
+jest.mock('../../platform/storage');
+
+const stores = { secure: secureStorage, older: olderEncryptedStorage, plain: storage };
+const held = { secure: new Map<string, string>(), older: new Map<string, string>(), plain: new Map<string, string>() };
+let cookie: string | undefined;
+
+/** Token and session modules as a new start of the app has them. */
+const startApp = () => {
+  let modules!: typeof import('./token') & typeof import('../session');
+  jest.isolateModules(() => {
+    jest.doMock('../../platform/cookies', () => ({ setWebViewCookie, clearWebViewCookie }));
+    jest.doMock('../../platform/secureStorage', () => ({ secureStorage }));
+    jest.doMock('../../platform/olderEncryptedStorage', () => ({ olderEncryptedStorage }));
+    jest.doMock('../../platform/storage', () => ({ storage }));
+    modules = { ...require('./token'), ...require('../session') };
+  });
+  return modules;
+};
+
+const refuse = (code?: number) => async () => {
+  throw Object.assign(new Error('The store refuses'), { code });
+};
+
+beforeEach(() => {
+  cookie = undefined;
+  jest.mocked(setWebViewCookie).mockImplementation(async (_url, _name, value) => void (cookie = value));
+  jest.mocked(clearWebViewCookie).mockImplementation(async () => void (cookie = undefined));
+  for (const name of ['secure', 'older', 'plain'] as const) {
+    const texts = held[name];
+    texts.clear();
+    const store = jest.mocked(stores[name]);
+    store.getItem.mockImplementation(async (key) => texts.get(key) ?? null);
+    store.setItem.mockImplementation(async (key, value) => void texts.set(key, value));
+    store.removeItem.mockImplementation(async (key) => void texts.delete(key));
+  }
+});
+
+test('a token lasts until the log-out and goes to the web pages', async () => {
+  const { setToken } = startApp();
+  await setToken('one');
+  const { getToken, clearToken } = startApp();
+  cookie = undefined;
+  expect(await getToken()).toBe('one');
+  expect(cookie).toBe('one');
+  await clearToken();
+  expect(cookie).toBeUndefined();
+  expect(await getToken()).toBeNull();
+  expect(await startApp().getToken()).toBeNull();
+});
+
+test.each([
+  ['plain', '@velor:token'],
+  ['older', 'velor.token'],
+] as const)('a token left in the %s store is moved once and is no new log-in', async (store, key) => {
+  held[store].set(key, 'old');
+  held.secure.set('velor.token', '');
+  if (store === 'older') held.secure.clear();
+  const { getToken, clearToken, currentSession } = startApp();
+  expect(await Promise.all([getToken(), getToken()])).toEqual(['old', 'old']);
+  expect(held.secure.get('velor.token')).toBe('old');
+  expect(held.plain.size).toBe(0);
+  expect(cookie).toBe('old');
+  expect(currentSession()).toBe(0);
+  await clearToken();
+  expect(held.older.size).toBe(0);
+  expect(await startApp().getToken()).toBeNull();
+});
+
+test('a token that can not be moved is used and moved later', async () => {
+  held.plain.set('@velor:token', 'old');
+  jest.mocked(secureStorage).setItem.mockImplementationOnce(refuse());
+  const { getToken } = startApp();
+  expect(await getToken()).toBe('old');
+  expect(held.plain.size).toBe(1);
+  expect(await getToken()).toBe('old');
+  expect([held.plain.size, held.secure.size]).toEqual([0, 1]);
+});
+
+test('a token that can not be written keeps the user signed in until the app ends', async () => {
+  jest.mocked(secureStorage).setItem.mockImplementation(refuse());
+  const { setToken, getToken } = startApp();
+  await setToken('one');
+  expect(await getToken()).toBe('one');
+  expect(await startApp().getToken()).toBeNull();
+});
+
+test.each(['secure', 'older', 'plain'] as const)(
+  'after a log-out nothing signs in again, though the %s store refuses to remove',
+  async (store) => {
+    held.secure.set('velor.token', 'one');
+    held.older.set('velor.token', 'one');
+    held.plain.set('@velor:token', 'older');
+    const { getToken, clearToken } = startApp();
+    await getToken();
+    jest.mocked(stores[store]).removeItem.mockImplementation(refuse());
+    await clearToken();
+    expect(cookie).toBeUndefined();
+    expect(await getToken()).toBeNull();
+    expect(await startApp().getToken()).toBeNull();
+  },
+);
+
+test('a read that began before a log-out changes nothing after it', async () => {
+  held.plain.set('@velor:token', 'old');
+  const { getToken, clearToken } = startApp();
+  const reading = getToken();
+  const clearing = clearToken();
+  expect(await reading).toBeNull();
+  await clearing;
+  expect(cookie).toBeUndefined();
+  expect([held.plain.size, held.secure.size]).toEqual([0, 0]);
+});
+
+test('a log-in right after a log-out wins over its slower removals', async () => {
+  held.secure.set('velor.token', 'one');
+  const { getToken, setToken, clearToken, currentSession } = startApp();
+  await Promise.all([clearToken(), setToken('two')]);
+  expect(await getToken()).toBe('two');
+  expect(await startApp().getToken()).toBe('two');
+  expect(cookie).toBe('two');
+  expect(currentSession()).toBe(2);
+});

@@ -1,0 +1,101 @@
+import { clearWebViewCookie, setWebViewCookie } from '../../platform/cookies';
+import { storage } from '../../platform/storage';
+import { webViewConfig } from '../config/config';
+import { generalLogger } from '../reporting/loggers';
+import { startSession } from '../session';
+import { encryptedStorage } from './encryptedStorage';
+
+const KEY = 'velor.token';
+const LEGACY_KEY = '@velor:token';
+
+// What the stores don't hold yet, or could not take: a token, or null after a log-out. Nothing otherwise.
+let unstored: string | null | undefined;
+// Rises with every set and clear, so that a read which began before one knows that it is late.
+let changes = 0;
+let reading: Promise<string | null> | undefined;
+let last: Promise<unknown> = Promise.resolve();
+
+/** Reads and changes follow each other: a clear also removes what a read before it was moving. */
+const inOrder = <Result>(task: () => Promise<Result>) => {
+  const result = last.then(task);
+  last = result.catch(() => {});
+  return result;
+};
+
+const setCookie = (token: string) =>
+  void setWebViewCookie(webViewConfig.host, webViewConfig.authCookieName, token).catch(() => {});
+
+const store = async (token: string) => {
+  try {
+    await encryptedStorage.setItem(KEY, token);
+    return true;
+  } catch (error) {
+    generalLogger.error('Error setting token in encrypted storage:', error);
+    return false;
+  }
+};
+
+const moveLegacyToken = async () => {
+  try {
+    const token = await storage.getItem(LEGACY_KEY);
+    if (!token) return null;
+    generalLogger.info('Migrating token from async to encrypted storage');
+    // Kept when the secure store refuses: the next call tries again.
+    if (await store(token)) await storage.removeItem(LEGACY_KEY);
+    return token;
+  } catch (error) {
+    generalLogger.error('Failed to migrate token from async storage', error);
+    return null;
+  }
+};
+
+const readToken = async () => {
+  try {
+    return (await encryptedStorage.getItem(KEY)) || (await moveLegacyToken());
+  } catch (error) {
+    generalLogger.error('Error getting token from encrypted storage', error);
+    return null;
+  }
+};
+
+/** The signed-in user's token. Asked anew for every request: nobody else keeps it. */
+export const getToken = async (): Promise<string | null> => {
+  const before = changes;
+  if (unstored === undefined) reading ??= inOrder(readToken).finally(() => (reading = undefined));
+  const token = unstored === undefined ? await reading! : unstored;
+  if (before !== changes) return getToken();
+  if (token) setCookie(token);
+  return token;
+};
+
+export const setToken = async (token: string) => {
+  startSession();
+  const change = ++changes;
+  unstored = token;
+  const stored = await inOrder(() => store(token));
+  if (change !== changes || !stored) return;
+  unstored = undefined;
+  setCookie(token);
+};
+
+/** Removes a token, or at least its text where the store won't remove it. */
+const forget = async (name: string, { removeItem, setItem }: typeof storage, key: string) => {
+  try {
+    await removeItem(key);
+  } catch (error) {
+    generalLogger.error(`Error clearing token in ${name} storage:`, error);
+    await setItem(key, '').catch(() => {});
+  }
+};
+
+/** Signs out on this device. Whatever the stores answer, `getToken` gives null until the next `setToken`. */
+export const clearToken = async () => {
+  startSession();
+  changes += 1;
+  unstored = null;
+  void clearWebViewCookie(webViewConfig.host, webViewConfig.authCookieName).catch(() => {});
+  await inOrder(async () => {
+    await forget('encrypted', encryptedStorage, KEY);
+    await forget('async', storage, LEGACY_KEY);
+  });
+};

@@ -1,0 +1,59 @@
+// Encrypted with a key that scripts can use but never read. Key and texts are kept in one database.
+const DATABASE = 'secure-storage';
+const TABLE = 'entries';
+const KEY_ENTRY = 'key of the database';
+
+interface Entry {
+  iv: Uint8Array<ArrayBuffer>;
+  data: ArrayBuffer;
+}
+
+const answered = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.addEventListener('success', () => resolve(request.result));
+    request.addEventListener('error', () => reject(request.error ?? new Error('The database refused')));
+  });
+
+let opened: Promise<IDBDatabase> | undefined;
+const open = () => {
+  const request = indexedDB.open(DATABASE, 1);
+  request.addEventListener('upgradeneeded', () => request.result.createObjectStore(TABLE));
+  return answered(request);
+};
+
+const table = async (mode: IDBTransactionMode) => {
+  opened ??= open().catch((error: unknown) => {
+    opened = undefined;
+    throw error;
+  });
+  return (await opened).transaction(TABLE, mode).objectStore(TABLE);
+};
+
+const getKey = async () => {
+  const held: CryptoKey | undefined = await answered((await table('readonly')).get(KEY_ENTRY));
+  if (held) return held;
+  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+  // Another page or call may have been quicker: the first key stays.
+  const entries = await table('readwrite');
+  const first: CryptoKey | undefined = await answered(entries.get(KEY_ENTRY));
+  if (first) return first;
+  await answered(entries.put(made, KEY_ENTRY));
+  return made;
+};
+
+export const secureStorage = {
+  getItem: async (key: string): Promise<string | null> => {
+    const entry: Entry | undefined = await answered((await table('readonly')).get(`text ${key}`));
+    if (!entry) return null;
+    const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: entry.iv }, await getKey(), entry.data);
+    return new TextDecoder().decode(text);
+  },
+  setItem: async (key: string, value: string): Promise<void> => {
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), new TextEncoder().encode(value));
+    await answered((await table('readwrite')).put({ iv, data } satisfies Entry, `text ${key}`));
+  },
+  removeItem: async (key: string): Promise<void> => {
+    await answered((await table('readwrite')).delete(`text ${key}`));
+  },
+};
