@@ -25,6 +25,16 @@ export const checkSession = (asked: number) => {
   if (asked !== session) throw new SessionEnded();
 };
 
+/** The result of a call, if the session that it was started in still lasts when it ends. */
+export const inSession = async <T>(call: Promise<T>): Promise<T> => {
+  const asked = session;
+  try {
+    return await call;
+  } finally {
+    checkSession(asked);
+  }
+};
+
 export const isUnlockPending = () => unlockPending;
 
 export const setUnlockPending = (pending: boolean) => {

@@ -1,0 +1,35 @@
+import { navInitialState } from '../store/NavBase';
+import type { BaseState } from '../store/Base';
+import type { AccountRecord, BankRecord, ProfileRecord } from './records';
+
+export type AdminState = BaseState & {
+  accounts: AccountRecord[];
+  banks: BankRecord[];
+  confirmations: unknown[];
+  currBank: BankRecord | null;
+  currProfile: ProfileRecord | null;
+  currTransaction: null;
+  profiles: ProfileRecord[];
+  statements: unknown[];
+  /** Sent with the cancellation of a transfer, so that pressing twice cancels once. */
+  requestId: string;
+};
+
+export const adminInitialState: AdminState = {
+  ...navInitialState,
+  accounts: [],
+  banks: [],
+  confirmations: [],
+  currBank: null,
+  currProfile: null,
+  currTransaction: null,
+  profiles: [],
+  statements: [],
+  requestId: '',
+};
+
+declare module '../store/types' {
+  interface StoreState {
+    admin: AdminState;
+  }
+}

@@ -1,0 +1,76 @@
+import type { AccountLimitsRecord, AccountPermissionsRecord, AccountType } from './records';
+
+/** Used where no account record is at hand; every account carries its own limits. */
+export const DEFAULT_LIMITS: AccountLimitsRecord = {
+  ira: {
+    lastYear: { maximumAnnually: 6000, remainingContribution: 6000 },
+    thisYear: { maximumAnnually: 6000, remainingContribution: 6000 },
+    maximumACH: 100000,
+  },
+  maximumBanks: 1,
+  maximumDeposit: 100000,
+  minimumDeposit: 100,
+  minimumInitialDeposit: 500,
+  minimumPortfolioValue: 100,
+  minimumRecurringDeposit: 100,
+  maximumRecurringDeposits: 1,
+  minimumWithdrawal: 100,
+  depositPlaceholderAmount: 1000,
+  cashMinimumWithdrawal: 100,
+};
+
+/** What an account may be asked for; the account's permissions hold a flag for each, `canDeposit` and so on. */
+export const AccountPermissionType = {
+  Deposit: 'Deposit',
+  Withdraw: 'Withdraw',
+  LinkBank: 'LinkBank',
+  CloseAccount: 'CloseAccount',
+  EditPersonalProfile: 'EditPersonalProfile',
+} as const;
+
+export type AccountPermissionType = keyof typeof AccountPermissionType;
+
+/** For options that stand for no real account. */
+export const PLACEHOLDER_ACCOUNT_PERMISSIONS: AccountPermissionsRecord = {
+  canDeposit: true,
+  canWithdraw: true,
+  canLinkBank: true,
+  canCloseAccount: true,
+  canEditPersonalProfile: true,
+};
+
+export const RolloverIRAAccountTypes: AccountType[] = ['ira_traditional', 'ira_roth'];
+export const IRAAccountTypes: AccountType[] = [...RolloverIRAAccountTypes, 'beneficiary_ira', 'sep_ira'];
+export const IndividualAccountTypes: AccountType[] = ['individual'];
+
+/** What an investor may hold elsewhere: the keys of a financial profile's `existingAssets`. */
+export const existingAssetType = {
+  BONDS: 'bonds',
+  CRYPTO: 'crypto',
+  ETFS: 'etfs',
+  REAL_ESTATE: 'real-estate',
+  STOCKS: 'stocks',
+  ALTERNATIVES: 'alternatives',
+  CASH: 'cash',
+} as const;
+
+export const adminScreens = [
+  'Admin/Documents',
+  'Admin/Documents/Confirms',
+  'Admin/Documents/Statements',
+  'Admin/Documents/Legal',
+  'Admin/Documents/TaxDocuments',
+  'Admin/Documents/SharedDocuments',
+  'Admin/Edit/Address',
+  'Admin/Edit/Email',
+  'Admin/Edit/Phone',
+  'Admin/Edit/PreferredName',
+  'Admin/Transactions/List',
+  'Admin/Transactions/IRA/Contributions',
+  'Admin/Banks',
+  'Admin/Bank',
+  'Admin/Profiles',
+  'Admin/Profile',
+];
+
+export const automaticDepositScreens = ['AutomaticDeposits', 'AutomaticDeposit'];

@@ -1,0 +1,108 @@
+import { goto } from '../navigation/commands';
+import { startAccountOpeningForOnboarding } from '../ports';
+import { generalLogger } from '../reporting/loggers';
+import { GET, type Reply } from '../rest/client';
+import { pathSegment } from '../rest/pathSegment';
+import { inSession } from '../session';
+import { generalAccountIdSelector } from '../store/accountSelectors';
+import { eventBus } from '../store/eventBus';
+import type { StoreState, Thunk } from '../store/types';
+import { selectAccountRecord, setGeneralAccountId } from './currentState';
+import type { BatchInfo, CurrentAccountRecord, TransferSummary } from './records';
+
+type AccountReply = Reply & { account?: CurrentAccountRecord };
+
+const NO_BATCH_INFO: BatchInfo = {
+  disclaimer: '',
+  standardInvestmentDetail: '',
+  instantInvestmentDetail: '',
+  standardDepositTime: '',
+  instantDepositTime: '',
+};
+const none: never[] = [];
+
+const currentAccount = (state: StoreState) => state.accounts.currAccount;
+
+export const getPendingTransfers = (state: StoreState) => currentAccount(state)?.pendingTransfers ?? none;
+
+export const getDeposits = (state: StoreState) => currentAccount(state)?.deposits ?? none;
+
+export const getBatchInfo = (state: StoreState) => currentAccount(state)?.batchInfo ?? NO_BATCH_INFO;
+
+export const selectAccount =
+  (account: CurrentAccountRecord): Thunk =>
+  (dispatch) => {
+    dispatch(selectAccountRecord(account));
+  };
+
+/** For each account on its way: the transfer updates that came meanwhile, which the reply may not know yet. */
+const updatesDuringLoads = new Set<TransferSummary[]>();
+
+const withSummary = (account: CurrentAccountRecord, summary: TransferSummary): CurrentAccountRecord => ({
+  ...account,
+  pendingTransfers: account.pendingTransfers?.map((transfer) =>
+    transfer.summary.id === summary.id ? { ...transfer, summary } : transfer,
+  ),
+});
+
+/** Asks for an account's full record. */
+export const loadAccount = async (path: string, params?: { allowClosed: boolean }): Promise<AccountReply> => {
+  const updates: TransferSummary[] = [];
+  updatesDuringLoads.add(updates);
+  try {
+    const reply = await inSession(GET<AccountReply>(path, params));
+    return { ...reply, account: reply.account && updates.reduce(withSummary, reply.account) };
+  } finally {
+    updatesDuringLoads.delete(updates);
+  }
+};
+
+const accountPath = (accountId: string) => `/account/${pathSegment(accountId)}`;
+
+/** Switches to another account, or starts to open one for the id "new". */
+export const setCurrentAccount =
+  (accountId: string): Thunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    if (accountId === 'new') {
+      dispatch(startAccountOpeningForOnboarding());
+      return undefined;
+    }
+    dispatch(setGeneralAccountId(accountId));
+    dispatch(eventBus.trigger('account/reset'));
+    const { success, account } = await loadAccount(accountPath(accountId));
+    generalLogger.log(`Done loading account ${accountId} as current account`);
+    const isStillWanted = generalAccountIdSelector(getState()) === accountId;
+    if (!success || !account || !isStillWanted) return undefined;
+    dispatch(selectAccount(account));
+    return dispatch(eventBus.trigger('account/current/load'));
+  };
+
+export const fetchAccount =
+  (accountId: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const { success, account } = await loadAccount(accountPath(accountId));
+    if (success && account) dispatch(selectAccount(account));
+  };
+
+export const refreshCurrentAccount = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const accountId = currentAccount(getState())?.accountId;
+  if (!accountId) {
+    generalLogger.warn("Weird, trying to refresh the current account but it's not set");
+    return;
+  }
+  const { success, account } = await loadAccount(accountPath(accountId));
+  const isStillCurrent = currentAccount(getState())?.accountId === accountId;
+  if (success && account && isStillCurrent) dispatch(selectAccount(account));
+};
+
+export const updatePendingTransferSummary =
+  (summary: TransferSummary): Thunk =>
+  (dispatch, getState) => {
+    for (const updates of updatesDuringLoads) updates.push(summary);
+    const account = currentAccount(getState());
+    if (account) dispatch(selectAccount(withSummary(account, summary)));
+  };
+
+export const gotoYieldboxPromo = (accountId: string) => goto('YieldboxPromo', { accountId });
+
+export const gotoYieldboxOptInFlow = (accountId: string) => goto('YieldboxPromo/OptInIntro', { accountId });

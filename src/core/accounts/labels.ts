@@ -1,0 +1,33 @@
+import type { AccountOption, AccountRecord, AccountType } from './records';
+
+type LabelledType = AccountType | 'total';
+
+const labels: Record<LabelledType, { long: string; short: string }> = {
+  total: { long: 'All Accounts', short: 'All Accounts' },
+  individual: { long: 'Individual', short: 'Individual' },
+  ira_roth: { long: 'Roth IRA', short: 'Roth IRA' },
+  ira_traditional: { long: 'Traditional IRA', short: 'Trad. IRA' },
+  beneficiary_ira: { long: 'Beneficiary IRA', short: 'Benef. IRA' },
+  sep_ira: { long: 'SEP IRA', short: 'SEP IRA' },
+};
+
+// The service may know types that this version doesn't: those have no label.
+const labelsOf = (type: string) => (Object.hasOwn(labels, type) ? labels[type as LabelledType] : undefined);
+
+export const getAccountLabel = (type: string) => labelsOf(type)?.long;
+
+export const getShortAccountLabel = (type: string) => labelsOf(type)?.short;
+
+/** How an account is called where it is opened or described to its owner. */
+export const getPrettyAccountType = (type: string) =>
+  ['ira_roth', 'ira_traditional', 'beneficiary_ira'].includes(type) ? getAccountLabel(type)! : 'Individual Investing';
+
+type Labelled = Pick<AccountRecord, 'accountId' | 'permissions'> & { accountType: LabelledType };
+
+export const toValueOption = ({ accountId, accountType, permissions }: Labelled): AccountOption => ({
+  accountId,
+  accountType,
+  permissions,
+  title: getShortAccountLabel(accountType),
+  accountNotOpened: false,
+});

@@ -1,0 +1,32 @@
+import { getNavState, isNewNavEnabled } from './standalone';
+import type { Params, Route } from './types';
+
+/** The whole state, or a route that is a navigator itself. */
+type Branch = { index?: number; routes?: Route[]; params?: Params };
+type MaybeBranch = Branch | null | undefined;
+
+// The functions with an underscore read exactly the state they are given; the others read that of the navigator in use.
+const stateInUse = (state: MaybeBranch): MaybeBranch => (isNewNavEnabled() ? getNavState() : state);
+
+const activeRoutes = (state: MaybeBranch): Route[] => {
+  const active = state?.routes?.[state.index ?? 0];
+  return active ? [active, ...activeRoutes(active)] : [];
+};
+
+export const _getCurrentRoute = (state: MaybeBranch): Route | null => activeRoutes(state).at(-1) ?? null;
+
+export const _getActiveRouteNames = (state: MaybeBranch): string[] =>
+  activeRoutes(state).map((route) => route.routeName);
+
+export const _getAllNavParams = (state: MaybeBranch): Params =>
+  Object.assign({}, state?.params, ...(state?.routes ?? []).map(_getAllNavParams));
+
+export const getCurrentRoute = (state: MaybeBranch) => _getCurrentRoute(stateInUse(state));
+
+export const getCurrentRouteName = (state: MaybeBranch) => getCurrentRoute(state)?.routeName ?? null;
+
+export const getCurrentRouteKey = (state: MaybeBranch) => getCurrentRoute(state)?.key ?? null;
+
+export const getActiveRouteNames = (state: MaybeBranch) => _getActiveRouteNames(stateInUse(state));
+
+export const getAllNavParams = (state: MaybeBranch) => _getAllNavParams(stateInUse(state));

@@ -1,0 +1,16 @@
+import type { NavAction, NavState } from './types';
+
+/** The navigator that keeps its own state outside the store. */
+export type StandaloneNavigator = { dispatch: (action: NavAction) => void; getState: () => NavState };
+
+let navigator: StandaloneNavigator | undefined;
+
+export const registerNavigator = (next: StandaloneNavigator | undefined) => {
+  navigator = next;
+};
+
+export const getNavigator = () => navigator;
+
+export const getNavState = () => navigator?.getState();
+
+export const isNewNavEnabled = () => false;

@@ -1,0 +1,12 @@
+/** The promise, or a failure when it takes longer than so many milliseconds. */
+export const promiseTimeout = async <T>(milliseconds: number, promise: Promise<T>): Promise<T> => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error(`Timed out in ${milliseconds}ms.`)), milliseconds);
+  });
+  try {
+    return await Promise.race([promise, timeout]);
+  } finally {
+    clearTimeout(timer);
+  }
+};

@@ -1,0 +1,47 @@
+import { generalLogger } from '../reporting/loggers';
+import type { BaseState } from './Base';
+import { NavBase, navInitialState } from './NavBase';
+import type { StoreAction, StoreState, Thunk } from './types';
+
+export type FlowState = BaseState & { exitAction: StoreAction };
+
+const stay: Thunk = () => undefined;
+
+export const flowInitialState: FlowState = { ...navInitialState, exitAction: stay, selectedAccountId: null };
+
+/** A slice that leads through several screens and knows what to do at the end. */
+export abstract class FlowBase<State extends FlowState = FlowState> extends NavBase<State> {
+  /** The next step from the current screen: a route name, an action to dispatch, or nothing. */
+  abstract getNextScreen(state: StoreState): string | StoreAction | null | undefined;
+
+  exit(): Thunk<unknown> {
+    return (dispatch, getState) => dispatch(this.getState('exitAction', getState()));
+  }
+
+  initExitAction(state: StoreState, action?: StoreAction): StoreAction {
+    if (action) return action;
+    const screen = this.getCurrentScreen(state);
+    generalLogger.log('getExitAction', screen);
+    return screen ? this.go(screen) : stay;
+  }
+
+  setExitAction(action?: StoreAction): Thunk {
+    return (dispatch, getState) => {
+      dispatch(this.setState('exitAction', this.initExitAction(getState(), action)));
+    };
+  }
+
+  accountGuard(state: StoreState) {
+    if (this.getSelectedAccountId(state)) return;
+    this.alert('Account Required', 'Sorry you cannot take this action until you select an account');
+  }
+
+  next(): Thunk<unknown> {
+    return (dispatch, getState) => {
+      const step = this.getNextScreen(getState());
+      if (step) return dispatch(typeof step === 'string' ? this.go(step) : step);
+      generalLogger.error("shouldn't be allowed to next from this screen");
+      return undefined;
+    };
+  }
+}

@@ -1,0 +1,15 @@
+import { goto } from '../navigation/commands';
+import { getCurrentRouteName } from '../navigation/queries';
+import { Base, baseInitialState, type BaseState } from './Base';
+import type { StoreState } from './types';
+
+export const navInitialState: BaseState = { ...baseInitialState };
+
+/** A slice that also moves between screens. */
+export abstract class NavBase<State extends BaseState = BaseState> extends Base<State> {
+  go = goto;
+
+  getCurrentScreen(state: StoreState) {
+    return getCurrentRouteName(state.nav);
+  }
+}

@@ -1,0 +1,38 @@
+import { appendQuery, type Query } from '../rest/appendQuery';
+import { GET, POST, type Reply } from '../rest/client';
+import { pathSegment } from '../rest/pathSegment';
+import { generalAccountIdSelector } from './accountSelectors';
+import type { Thunk } from './types';
+
+/** A reply with the fields of its endpoint, which are missing when it tells a failure. */
+export type ReplyWith<Fields> = Reply & Partial<Fields>;
+
+type AccountId = string | null;
+
+export const getForAccount =
+  <Fields>(path: string, params: Query = {}, accountId: AccountId): Thunk<Promise<ReplyWith<Fields>>> =>
+  () =>
+    GET(appendQuery(path, { ...params, accountId }));
+
+export const postForAccount =
+  <Fields>(path: string, body: unknown, accountId: AccountId): Thunk<Promise<ReplyWith<Fields>>> =>
+  () =>
+    POST(appendQuery(path, { accountId }), body);
+
+export const getForGeneralAccountSwitcherValue =
+  <Fields>(path: string, params?: Query): Thunk<Promise<ReplyWith<Fields>>> =>
+  (dispatch, getState) =>
+    dispatch(getForAccount<Fields>(path, params, generalAccountIdSelector(getState())));
+
+export const postForGeneralAccountSwitcherValue =
+  <Fields>(path: string, body: unknown): Thunk<Promise<ReplyWith<Fields>>> =>
+  (dispatch, getState) =>
+    dispatch(postForAccount<Fields>(path, body, generalAccountIdSelector(getState())));
+
+/** Records that the investor saw an item of content. */
+export const postContentSeen =
+  (contentId: string | number, contentType: string, duration: number): Thunk<Promise<Reply>> =>
+  async (dispatch) => {
+    const path = `/content-engagement/${pathSegment(contentId)}/seen`;
+    return dispatch(postForGeneralAccountSwitcherValue(path, { contentType, duration }));
+  };

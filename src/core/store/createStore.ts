@@ -1,0 +1,23 @@
+import { combineReducers, configureStore, type Middleware } from '@reduxjs/toolkit';
+
+import { RESET_APP } from './appReset';
+import type { Dispatch, GetState, RecordAction, SliceReducer, StoreState } from './types';
+
+export type Reducers = { [Name in keyof StoreState]: SliceReducer<StoreState[Name]> };
+
+export type Store = { dispatch: Dispatch; getState: GetState; subscribe: (listener: () => void) => () => void };
+
+/** All slices under their names, in the order given. A reset of the app leaves only the navigation as it is. */
+export const createRootReducer = (reducers: Partial<Reducers>) => {
+  const combined = combineReducers(reducers as Reducers);
+  return (state: StoreState | undefined, action: RecordAction): StoreState =>
+    combined(action.type === RESET_APP && state ? ({ nav: state.nav } as StoreState) : state, action);
+};
+
+/** Functions are run before any middleware sees an action. The state holds functions, so it is never checked for them. */
+export const createStore = (reducers: Partial<Reducers>, middleware: Middleware[] = []): Store =>
+  configureStore({
+    reducer: createRootReducer(reducers),
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(middleware),
+    devTools: __DEV__,
+  });
