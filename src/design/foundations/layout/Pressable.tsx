@@ -27,9 +27,11 @@ interface PressableOpacityProps extends PropsWithChildren<Omit<PressableProps, '
 const nothing = () => {};
 
 /** The browser knows no `hitSlop`: a clear child that reaches beyond its parent takes the presses there. */
-const HitArea = ({ top = 0, left = 0, bottom = 0, right = 0 }: Insets) => (
-  <View style={{ position: 'absolute', top: -top, left: -left, bottom: -bottom, right: -right }} />
-);
+export const HitArea = ({ hitSlop }: { hitSlop?: Insets }) => {
+  if (Platform.OS !== 'web' || !hitSlop) return null;
+  const { top = 0, left = 0, bottom = 0, right = 0 } = hitSlop;
+  return <View style={{ position: 'absolute', top: -top, left: -left, bottom: -bottom, right: -right }} />;
+};
 
 /** The press target under everything that dims while it is pressed. */
 export const PressableOpacityV2 = ({
@@ -60,7 +62,7 @@ export const PressableOpacityV2 = ({
       hitSlop={hitSlop}
       style={styleOf}
     >
-      {Platform.OS === 'web' && hitSlop && <HitArea {...hitSlop} />}
+      <HitArea hitSlop={hitSlop} />
       {children}
     </Pressable>
   );
@@ -70,6 +72,8 @@ export interface PressTarget {
   onPress?: OnPress;
   containerStyle?: StyleProp<ViewStyle>;
   hitSlop?: Insets;
+  /** For what shows no text: what the press does. */
+  accessibilityLabel?: string;
   /** Has no effect. */
   opacity?: number;
 }
@@ -84,13 +88,20 @@ export const VelorPressable = <Props extends object>(
     onPress,
     containerStyle = defaultContainerStyle,
     hitSlop,
+    accessibilityLabel,
     opacity: _opacity,
     ...rest
   }: Omit<Props, keyof PressTarget> & PressTarget) => {
     const props = rest as unknown as Props;
-    if (!onPress) return <Component {...props} />;
+    if (!onPress) return <Component {...props} {...(accessibilityLabel && { accessibilityLabel })} />;
     return (
-      <PressableOpacityV2 onPress={onPress} pressedOpacity={pressedOpacity} style={containerStyle} hitSlop={hitSlop}>
+      <PressableOpacityV2
+        accessibilityLabel={accessibilityLabel}
+        onPress={onPress}
+        pressedOpacity={pressedOpacity}
+        style={containerStyle}
+        hitSlop={hitSlop}
+      >
         <Component {...props} isPressable />
       </PressableOpacityV2>
     );

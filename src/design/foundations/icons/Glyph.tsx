@@ -1,0 +1,69 @@
+import type { Insets } from 'react-native';
+import { Path, type PathProps, Svg, type SvgProps } from 'react-native-svg';
+
+import { PressableOpacityV2 } from '../layout/Pressable';
+import { glyphs } from './glyphs.data';
+
+export type GlyphName = keyof typeof glyphs;
+
+export type IconProps = Omit<SvgProps, 'hitSlop'> & { hitSlop?: Insets };
+
+const glyphBox = 256;
+
+type GlyphPathProps = PathProps & { glyph: GlyphName; size: number; left?: number; top?: number; turn?: number };
+
+/** A glyph inside another drawing, in that drawing's units. */
+export const GlyphPath = ({ glyph, size, left = 0, top = 0, turn = 0, strokeWidth, ...props }: GlyphPathProps) => {
+  const scale = size / glyphBox;
+  const outline = strokeWidth === undefined ? {} : { strokeWidth: Number(strokeWidth) / scale };
+  return (
+    <Path
+      {...props}
+      {...outline}
+      d={glyphs[glyph]}
+      transform={`translate(${left} ${top}) rotate(${turn} ${size / 2} ${size / 2}) scale(${scale})`}
+    />
+  );
+};
+
+/** The surface every icon is drawn on. With `onPress` it is a button of its own, and needs an `accessibilityLabel`. */
+export const Drawing = ({ onPress, hitSlop, accessibilityLabel, testID, style, ...props }: IconProps) => {
+  if (!onPress) return <Svg fill="none" testID={testID} style={style} {...props} />;
+  return (
+    <PressableOpacityV2
+      onPress={onPress}
+      hitSlop={hitSlop}
+      style={style}
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+    >
+      <Svg fill="none" {...props} />
+    </PressableOpacityV2>
+  );
+};
+
+export type GlyphProps = IconProps & {
+  glyph: GlyphName;
+  /** Width and height of the box that `strokeWidth` is measured in. */
+  box?: readonly [width: number, height: number];
+  turn?: number;
+};
+
+export const Glyph = ({ glyph, box = [24, 24], turn, fill, stroke, strokeWidth, ...props }: GlyphProps) => {
+  const [width, height] = box;
+  const size = Math.min(width, height);
+  return (
+    <Drawing width={width} height={height} viewBox={`0 0 ${width} ${height}`} {...props}>
+      <GlyphPath
+        glyph={glyph}
+        size={size}
+        left={(width - size) / 2}
+        top={(height - size) / 2}
+        turn={turn}
+        fill={fill}
+        stroke={stroke}
+        strokeWidth={strokeWidth}
+      />
+    </Drawing>
+  );
+};
