@@ -1,3 +1,5 @@
+import type { CustomUiActionId, LocalIconId } from '../src/graphql/generated/schema.ts';
+
 // The pieces of which server-driven screens are made.
 
 export interface Themed {
@@ -6,6 +8,8 @@ export interface Themed {
 }
 
 export const color = ({ light, dark }: Themed) => ({ __typename: 'UiColorLightDark', light, dark });
+
+export const plainColor = (value: string) => ({ __typename: 'UiColorDefault', default: value });
 
 export const gradient = (light: string[], dark: string[], angle = 180) => ({
   __typename: 'UiGradientLightDark',
@@ -17,7 +21,7 @@ export const gradient = (light: string[], dark: string[], angle = 180) => ({
 export const pictureOf = {
   photo: (name: string) => `/pictures/photo/${name}.png`,
   badge: (name: string) => `/pictures/badge/${name}.svg`,
-  /** One of the drawings named in `pictures/glyphs.ts`. */
+  /** A name of the icon set, such as "bank". */
   glyph: (name: string) => ({ light: `/pictures/glyph/${name}.svg`, dark: `/pictures/glyph/${name}@dark.svg` }),
 };
 
@@ -28,31 +32,44 @@ export const image = (uri: string | Themed, dimensions?: { width: number; height
       : { __typename: 'ImageAssetUriLightDark', ...uri, dimensions },
 });
 
-export const remoteIcon = (assetUri: string) => ({ __typename: 'RemoteIcon', assetUri });
+export const remoteIcon = (assetUri: string) => ({ __typename: 'RemoteIcon', _origin: 'REMOTE', assetUri });
 export const glyphIcon = (name: string) => ({
   __typename: 'RemoteLightDarkIcon',
+  _origin: 'REMOTE_LIGHT_DARK',
   lightDarkAsset: pictureOf.glyph(name),
 });
-export const localIcon = (iconId: string) => ({ __typename: 'LocalIcon', iconId });
+export const localIcon = (iconId: LocalIconId) => ({ __typename: 'LocalIcon', _origin: 'LOCAL', iconId });
 
 interface ActionExtras {
   analyticsEvent?: { eventName: string; properties?: object };
   promptSeenEvent?: { promptId: string };
 }
 
+/** What happens on a press. */
 export const goTo = (screenId: string, params?: object, extras: ActionExtras = {}) => ({
   __typename: 'NavigateToScreenUiAction',
+  _actionType: 'NAVIGATE_TO_SCREEN',
   destination: { screenId, params },
   ...extras,
 });
-export const custom = (customActionId: string, params: object = {}, extras: ActionExtras = {}) => ({
+export const custom = (customActionId: CustomUiActionId, params: object = {}, extras: ActionExtras = {}) => ({
   __typename: 'CustomUiAction',
+  _actionType: 'CUSTOM',
   customActionId,
   params,
   ...extras,
 });
-export const openLink = (uri: string) => ({ __typename: 'NavigateToExternalLinkUiAction', uri });
-export const doNothing = { __typename: 'DoNothingUiAction' };
+export const openLink = (uri: string) => ({
+  __typename: 'NavigateToExternalLinkUiAction',
+  _actionType: 'NAVIGATE_TO_EXTERNAL_LINK',
+  uri,
+});
+export const openText = (...paragraphs: string[]) => ({
+  __typename: 'OpenRichTextDrawerUiAction',
+  _actionType: 'OPEN_RICH_TEXT_DRAWER',
+  richText: richText(...paragraphs),
+});
+export const doNothing = { __typename: 'DoNothingUiAction', _actionType: 'DO_NOTHING' };
 
 interface TextNode {
   nodeType: string;

@@ -1,4 +1,5 @@
-import { glyphs } from './glyphs.ts';
+import { existsSync, readFileSync } from 'node:fs';
+
 import { drawPhoto, hash } from './photo.ts';
 
 const svg = (size: number, body: string) =>
@@ -6,17 +7,14 @@ const svg = (size: number, body: string) =>
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}" width="${size}" height="${size}">${body}</svg>`,
   );
 
+const GLYPHS = 'node_modules/@phosphor-icons/core/assets/regular';
+
+/** An icon by its name in the icon set that the app's own icons come from; "@dark" makes it white. */
 const drawGlyph = (name: string) => {
   const [glyph = '', theme] = name.split('@');
-  const path = glyphs[glyph];
-  const ink = theme === 'dark' ? '#F2F2F4' : '#202124';
-  return (
-    path &&
-    svg(
-      24,
-      `<path d="${path}" fill="none" stroke="${ink}" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"/>`,
-    )
-  );
+  const file = `${GLYPHS}/${glyph}.svg`;
+  if (!/^[a-z-]+$/.test(glyph) || !existsSync(file)) return undefined;
+  return Buffer.from(readFileSync(file, 'utf8').replace('currentColor', theme === 'dark' ? '#FFFFFF' : '#202124'));
 };
 
 const badgeColours = ['#3A5BD9', '#1E7F6B', '#B4590E', '#7A4BB5', '#B23A5E', '#2C6E9B'];
@@ -35,12 +33,11 @@ const drawBadge = (name: string) => {
   return svg(48, `<circle cx="24" cy="24" r="24" fill="${ground}"/><g fill="#FFFFFF">${dots}</g>`);
 };
 
-const kinds: Record<string, { extension: string; type: string; draw: (name: string) => Buffer | string | undefined }> =
-  {
-    photo: { extension: '.png', type: 'image/png', draw: (name) => drawPhoto(name) },
-    badge: { extension: '.svg', type: 'image/svg+xml', draw: drawBadge },
-    glyph: { extension: '.svg', type: 'image/svg+xml', draw: drawGlyph },
-  };
+const kinds: Record<string, { extension: string; type: string; draw: (name: string) => Buffer | undefined }> = {
+  photo: { extension: '.png', type: 'image/png', draw: (name) => drawPhoto(name) },
+  badge: { extension: '.svg', type: 'image/svg+xml', draw: drawBadge },
+  glyph: { extension: '.svg', type: 'image/svg+xml', draw: drawGlyph },
+};
 
 const drawn = new Map<string, { type: string; body: Buffer }>();
 
@@ -52,7 +49,7 @@ export const findPicture = (path: string) => {
   const found = Object.hasOwn(kinds, kind) ? kinds[kind] : undefined;
   if (!found || !file.endsWith(found.extension)) return undefined;
   const body = found.draw(file.slice(0, -found.extension.length));
-  if (!body || typeof body === 'string') return undefined;
+  if (!body) return undefined;
   const picture = { type: found.type, body };
   if (drawn.size < 500) drawn.set(path, picture);
   return picture;

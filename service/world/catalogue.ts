@@ -14,6 +14,8 @@ export const securities: Security[] = [
   { symbol: 'MUN', name: 'City Notes Fund', sector: 'Bonds', kind: 'bond', prices: [7, 25, 0.035, 0.03] },
   { symbol: 'CNA', name: 'Argent', sector: 'Digital assets', kind: 'coin', prices: [8, 40, 0.3, 0.6] },
   { symbol: 'CNB', name: 'Bluecoin', sector: 'Digital assets', kind: 'coin', prices: [9, 9, 0.2, 0.7] },
+  { symbol: 'GRV', name: 'Grove Apartments', sector: 'Real estate', kind: 'fund', prices: [11, 34, 0.07, 0.12] },
+  { symbol: 'HML', name: 'Homeland Storage', sector: 'Real estate', kind: 'fund', prices: [12, 21, 0.06, 0.14] },
   { symbol: 'IDX', name: 'Whole Market Fund', sector: 'All sectors', kind: 'fund', prices: [10, 70, 0.11, 0.15] },
 ];
 
@@ -25,6 +27,7 @@ const minimums = (initial: number, balance = initial) => ({
 export const strategies: Strategy[] = [
   {
     key: 'corestone',
+    icon: 'mountains',
     name: 'Corestone',
     subtitle: 'Large companies with room to grow',
     summary: 'A focused portfolio of established companies, picked and watched by our own team.',
@@ -39,6 +42,7 @@ export const strategies: Strategy[] = [
   },
   {
     key: 'uplands',
+    icon: 'plant',
     name: 'Uplands',
     subtitle: 'Young companies early on their way',
     summary: 'Smaller companies that can grow quickly, and fall quickly too.',
@@ -53,6 +57,7 @@ export const strategies: Strategy[] = [
   },
   {
     key: 'velor-passive',
+    icon: 'chart-pie-slice',
     name: 'Index Portfolio',
     subtitle: 'The whole market at a low cost',
     summary: 'One fund that holds a little of every listed company.',
@@ -67,6 +72,7 @@ export const strategies: Strategy[] = [
   },
   {
     key: 'steadyline',
+    icon: 'anchor',
     name: 'Steadyline',
     subtitle: 'Bonds for a calmer ride',
     summary: 'High-quality bonds that pay a regular income.',
@@ -80,7 +86,23 @@ export const strategies: Strategy[] = [
     withdrawals: 'Quarterly',
   },
   {
+    key: 'grovehouse',
+    icon: 'buildings',
+    name: 'Grovehouse',
+    subtitle: 'Homes and warehouses that pay rent',
+    summary: 'Private real estate across the country. Money can be taken out four times a year.',
+    organisation: 'ThirdParty',
+    organisationName: 'Harbor Row',
+    assetType: 'RealEstate',
+    grouping: 'income',
+    basket: { GRV: 4, HML: 3 },
+    minimums: minimums(1000),
+    liquid: false,
+    withdrawals: 'Quarterly',
+  },
+  {
     key: 'coinvault',
+    icon: 'vault',
     name: 'Coinvault',
     subtitle: 'The largest digital assets',
     summary: 'Digital assets, weighted by size. Expect strong swings.',
@@ -95,52 +117,30 @@ export const strategies: Strategy[] = [
   },
 ];
 
-interface Colours {
-  light: string;
-  dark: string;
-}
-
 export interface AssetTypeEntry {
   key: AssetType;
   name: string;
-  colour: Colours;
-  background: Colours;
+  /** Of bars and charts. */
+  colour: string;
+  /** Behind dark icons, in both themes. */
+  iconBackground: string;
 }
 
 /** In the order in which they are listed. */
 export const assetTypes: AssetTypeEntry[] = [
-  {
-    key: 'Stocks',
-    name: 'Stocks',
-    colour: { light: '#3A5BD9', dark: '#8FA6FF' },
-    background: { light: '#E4EAFD', dark: '#26305A' },
-  },
-  {
-    key: 'Bonds',
-    name: 'Bonds',
-    colour: { light: '#1E7F6B', dark: '#6FD0BB' },
-    background: { light: '#DDF3EE', dark: '#173F37' },
-  },
-  {
-    key: 'Cryptocurrencies',
-    name: 'Crypto',
-    colour: { light: '#B4590E', dark: '#F0A35E' },
-    background: { light: '#FBEBDC', dark: '#4A2C12' },
-  },
-  {
-    key: 'Cash',
-    name: 'Cash',
-    colour: { light: '#5F6470', dark: '#B6BBC7' },
-    background: { light: '#ECEDF0', dark: '#33363E' },
-  },
+  { key: 'Stocks', name: 'Stocks', colour: '#5E8BFF', iconBackground: '#A9C1FF' },
+  { key: 'Bonds', name: 'Bonds', colour: '#0E4677', iconBackground: '#9CC7EC' },
+  { key: 'Cryptocurrencies', name: 'Crypto', colour: '#FF8B71', iconBackground: '#FFC2B3' },
+  { key: 'RealEstate', name: 'Real Estate', colour: '#28D4FA', iconBackground: '#A8ECFB' },
+  { key: 'Cash', name: 'Cash', colour: '#4FE8C1', iconBackground: '#A6F3DF' },
 ];
 
 export const groupings = [
-  { key: 'growth', name: 'Growth', description: 'For the long run.' },
-  { key: 'core', name: 'Core', description: 'The whole market in one place.' },
-  { key: 'income', name: 'Income', description: 'Regular payments, fewer surprises.' },
-  { key: 'alternatives', name: 'Alternatives', description: 'Moves on its own.' },
-  { key: 'cash', name: 'Cash', description: 'Ready when you need it.' },
+  { key: 'growth', name: 'Growth', description: 'For the long run.', iconBackground: '#A9C1FF' },
+  { key: 'core', name: 'Core', description: 'The whole market in one place.', iconBackground: '#C9B6FF' },
+  { key: 'income', name: 'Income', description: 'Regular payments, fewer surprises.', iconBackground: '#9CC7EC' },
+  { key: 'alternatives', name: 'Alternatives', description: 'Moves on its own.', iconBackground: '#FFC2B3' },
+  { key: 'cash', name: 'Cash', description: 'Ready when you need it.', iconBackground: '#A6F3DF' },
 ];
 
 export const findStrategy = (key: string) => strategies.find((strategy) => strategy.key === key);

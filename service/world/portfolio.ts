@@ -94,8 +94,24 @@ export interface Row {
 
 const POINTS_PER_DAY: Partial<Record<PeriodKey, number>> = { d1: 26, w1: 13 };
 
+const computed = new WeakMap<World, { state: string; rows: Map<string, Row[]> }>();
+
+/** Keeps what was computed until the clock or the ledger moves. */
+const remembered = (world: World, scope: Holding[], period: PeriodKey, compute: () => Row[]) => {
+  const state = `${world.now} ${world.entries.length}`;
+  let known = computed.get(world);
+  if (known?.state !== state) computed.set(world, (known = { state, rows: new Map() }));
+  const key = [period, ...scope.map(({ accountId, strategy }) => `${accountId}:${strategy}`)].join(' ');
+  const rows = known.rows.get(key) ?? compute();
+  known.rows.set(key, rows);
+  return rows;
+};
+
 /** The values of a period, oldest first. The last row is the performance of the period. */
-export const rowsOf = (world: World, scope: Holding[], period: PeriodKey): Row[] => {
+export const rowsOf = (world: World, scope: Holding[], period: PeriodKey): Row[] =>
+  remembered(world, scope, period, () => computeRows(world, scope, period));
+
+const computeRows = (world: World, scope: Holding[], period: PeriodKey): Row[] => {
   const holdings = scope.filter(({ entries }) => entries.length);
   const [from, last] = periodDays(world.now, period);
   const begin = Math.max(from, Math.min(...holdings.flatMap(({ entries }) => entries.map(({ day }) => day))));

@@ -170,6 +170,8 @@ export interface Maintenance {
 
 export interface Strategy {
   key: string;
+  /** A name of the icon set. */
+  icon: string;
   name: string;
   subtitle: string;
   summary: string;
@@ -204,4 +206,6 @@ export interface World {
   recurring: RecurringTransfer[];
   rollovers: Rollover[];
   maintenance: Maintenance;
+  /** A notice for everybody at the top of the home. */
+  warning?: { title: string; link?: string };
 }

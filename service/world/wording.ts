@@ -9,6 +9,8 @@ const newYork = (options: Intl.DateTimeFormatOptions) => {
 export const shortDate = newYork({ month: 'short', day: 'numeric' });
 export const longDate = newYork({ month: 'long', day: 'numeric', year: 'numeric' });
 
+export const shortTime = newYork({ hour: '2-digit', minute: '2-digit' });
+
 const money = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
 export const dollars = (amount: number) => money.format(amount).replace(/\.00$/, '');
 export const exactDollars = (amount: number) => money.format(amount);

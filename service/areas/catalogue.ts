@@ -1,0 +1,112 @@
+import type { Area } from '../area.ts';
+import { accountsOf, type Context, ownAccount } from '../context.ts';
+import { gradient, glyphIcon, plainColor } from '../ui.ts';
+import { type AssetTypeEntry, assetTypes, groupings, strategies } from '../world/catalogue.ts';
+import { dollars as money } from '../world/wording.ts';
+import { valueOf } from '../world/portfolio.ts';
+import type { Investor, Strategy } from '../world/types.ts';
+import { cashName } from '../world/wording.ts';
+
+const minimumsOf = ({ minimums }: Pick<Strategy, 'minimums'>) => {
+  const withTexts = (amounts: Strategy['minimums']['ira']) => ({
+    ...amounts,
+    initialDisplay: money(amounts.initial),
+    incrementalDisplay: money(amounts.incremental),
+  });
+  return { individual: withTexts(minimums.individual), ira: withTexts(minimums.ira) };
+};
+
+const describe = (strategy: Strategy, clientIsInvested: boolean) => ({
+  id: strategy.key,
+  strategyKey: strategy.key,
+  displayName: strategy.name,
+  mandate: strategy.subtitle,
+  summary: strategy.summary,
+  subtitle: strategy.subtitle,
+  assetType: strategy.assetType,
+  hasScorecard: false,
+  icon: glyphIcon(strategy.icon),
+  icons: null,
+  organizationType: strategy.organisation,
+  organizationDisplayName: strategy.organisationName,
+  appViewingPermissions: { canViewStrategyDetail: true },
+  characteristics: {
+    minimumInvestments: { clientIsInvested, ...minimumsOf(strategy) },
+    withdrawalFrequency: strategy.withdrawals,
+    liquidity: strategy.liquid ? 1 : 0,
+  },
+});
+
+const cash = (investor?: Investor): Strategy => ({
+  key: 'cash',
+  icon: 'coins',
+  name: cashName(investor),
+  subtitle: 'Ready when you need it',
+  summary: 'Uninvested money that earns interest every day.',
+  organisation: 'Velor',
+  organisationName: 'Velor',
+  assetType: 'Cash',
+  grouping: 'cash',
+  basket: {},
+  minimums: {
+    individual: { initial: 0, incremental: 0, balance: 0 },
+    ira: { initial: 0, incremental: 0, balance: 0 },
+  },
+  liquid: true,
+  withdrawals: 'Daily',
+});
+
+/** The same for all accounts of an investor: the client keeps one copy of it. */
+export const strategyInfo = (context: Context, key: string) => {
+  const strategy = key === 'cash' ? cash(context.investor) : strategies.find((entry) => entry.key === key);
+  if (!strategy) return null;
+  const accounts = context.investor ? accountsOf(context) : [];
+  return describe(
+    strategy,
+    accounts.some(({ accountId }) => valueOf(context.world, accountId, key) > 0),
+  );
+};
+
+const listed = (context: Context) => [...strategies, cash(context.investor)];
+
+export const assetTypeUi = ({ colour, iconBackground }: AssetTypeEntry) => ({
+  color: plainColor(colour),
+  iconBackgroundColor: plainColor(iconBackground),
+  textColor: plainColor('#202124'),
+  gradient: gradient([iconBackground, '#FFFFFF'], [colour, '#1E1E1E']),
+});
+
+export const catalogue: Area = {
+  resolvers: {
+    Query: {
+      strategyInfos: (_: unknown, __: unknown, context: Context) =>
+        strategies.map(({ key }) => strategyInfo(context, key)),
+      assetTypes: (_: unknown, { accountId }: { accountId?: string }, context: Context) => {
+        if (accountId) ownAccount(context, accountId);
+        return assetTypes.map((entry, order) => ({
+          id: entry.key,
+          assetTypeKey: entry.key,
+          is3PAssetTypeKey: false,
+          displayName: entry.name,
+          order,
+          strategies: listed(context)
+            .filter(({ assetType }) => assetType === entry.key)
+            .map(({ key }) => strategyInfo(context, key)),
+          ui: assetTypeUi(entry),
+        }));
+      },
+      strategyGroupings: (_: unknown, __: unknown, context: Context) => ({
+        strategyGroupings: groupings.map(({ key, name, description, iconBackground }) => ({
+          id: key,
+          strategyGroupingKey: key,
+          displayName: name,
+          description,
+          strategies: listed(context)
+            .filter(({ grouping }) => grouping === key)
+            .map((strategy) => strategyInfo(context, strategy.key)),
+          ui: { iconBackgroundColor: plainColor(iconBackground) },
+        })),
+      }),
+    },
+  },
+};

@@ -1,0 +1,127 @@
+import type { FaqTopic } from '../../src/graphql/generated/schema.ts';
+import type { Area } from '../area.ts';
+import { faqItems, newInvestorSections } from '../content/newInvestorHome.ts';
+import { contentCardFor, homeBannerFor, yieldboxBanner } from '../content/placements.ts';
+import { questionsAbout } from '../content/questions.ts';
+import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
+import { goTo, image, pictureOf, richText } from '../ui.ts';
+import { assetTypes } from '../world/catalogue.ts';
+import { iso } from '../world/records.ts';
+
+/** Clients with an open account see the blended home, everybody else the server's sections. */
+const hasBlendedHome = (context: Context) =>
+  signedIn(context).state === 'client' && accountsOf(context).some(({ active }) => active);
+
+const NEW_ASSET_CLASS = 'RealEstate';
+
+const exploreStrategies = () => ({
+  data: {
+    v1: {
+      title: 'Explore',
+      assetClasses: assetTypes
+        .filter(({ key }) => key !== 'Cash')
+        .map(({ key, name }) => ({
+          title: name,
+          action: goTo('AssetClass', { assetType: key }),
+          newBadge: { enabled: key === NEW_ASSET_CLASS },
+        })),
+    },
+  },
+});
+
+const markSeen = (context: Context, id: string) => {
+  const { seen } = signedIn(context);
+  if (id && !seen.includes(id)) seen.push(id);
+};
+
+export const home: Area = {
+  resolvers: {
+    Query: {
+      uiHomeScreen: (_: unknown, { accountId }: { accountId?: string }, context: Context) => {
+        if (accountId) ownAccount(context, accountId);
+        const fallback = hasBlendedHome(context);
+        return {
+          fallback,
+          faqItems: faqItems(),
+          nativeBlendedHome: fallback
+            ? { ui: { contentCard: contentCardFor(context), exploreStrategies: exploreStrategies() } }
+            : null,
+          sections: fallback ? [] : newInvestorSections(),
+        };
+      },
+      yieldboxHomeBanner: (_: unknown, __: unknown, context: Context) => yieldboxBanner(context),
+      maintenanceBanner: (_: unknown, __: unknown, context: Context) => {
+        const { enabled, since, title, message } = context.world.maintenance;
+        if (!enabled) return null;
+        return {
+          id: 'maintenance',
+          config: { id: 'maintenance:config', enabled, timestamp: iso(since) },
+          title,
+          message,
+          infoText: 'Your funds are safe. Balances will be back soon.',
+          tapMessage: 'This account will be back soon.',
+          icon: image(pictureOf.glyph('wrench'), { width: 32, height: 32 }),
+          accounts: context.investor ? accountsOf(context).map(({ label }) => ({ accountLabel: label })) : [],
+        };
+      },
+      homeWarningBanner: (_: unknown, __: unknown, { world }: Context) =>
+        world.warning && { id: 'home-warning', ...world.warning },
+      homeNotifications: (_: unknown, __: unknown, context: Context) => {
+        const { preferredName, firstName, seen } = signedIn(context);
+        const notifications = [
+          {
+            notificationId: 'note-commentary',
+            notificationType: 'COMMENTARY',
+            publishedAt: iso(context.world.now),
+            organizationIdentifier: {
+              organizationId: 'velor',
+              velorOrganization: 'Velor',
+              logo: pictureOf.badge('velor'),
+            },
+            cardBackgroundImage: pictureOf.photo('note-commentary'),
+            action: goTo('Content/UniversalContent', { universalContentId: 'market-week-11', entryPoint: 'home' }),
+            payload: {
+              __typename: 'ContentNotificationPayload',
+              notificationType: 'COMMENTARY',
+              content: { title: 'The week in the markets', hasVideo: true },
+            },
+          },
+        ];
+        return {
+          greeting: {
+            header: `Hello, ${preferredName || firstName}`,
+            subheaderAllSeen: 'You’re all caught up',
+            subheaderUnseen: 'There is news for you',
+          },
+          notifications: notifications.map((entry) => ({ ...entry, seen: seen.includes(entry.notificationId) })),
+        };
+      },
+      faqs: (_: unknown, { topic }: { topic?: FaqTopic | null }) => ({
+        id: `faqs:${topic ?? 'DEFAULT'}`,
+        faqs: questionsAbout(topic).map(([questionTitle, answer], place) => ({
+          id: `faq:${topic ?? 'DEFAULT'}:${place}`,
+          questionTitle,
+          richText: richText(answer),
+        })),
+      }),
+    },
+    User: {
+      appConfig: (_: unknown, __: unknown, context: Context) => ({
+        id: `config:${signedIn(context).userId}`,
+        homeBanner: homeBannerFor(context),
+      }),
+    },
+    Mutation: {
+      setPromptAsSeen: (_: unknown, { promptId }: { promptId: string }, context: Context) => {
+        markSeen(context, promptId);
+        return { success: true, user: { id: signedIn(context).userId } };
+      },
+    },
+  },
+  routes: {
+    'POST /content-engagement/:contentId/seen': ({ params }, context) => {
+      markSeen(context, params.contentId!);
+      return {};
+    },
+  },
+};

@@ -1,0 +1,175 @@
+import type { Area } from '../area.ts';
+import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
+import { plainColor } from '../ui.ts';
+import { assetTypes, groupings, strategies } from '../world/catalogue.ts';
+import { limitsOf } from '../world/contributions.ts';
+import { type Holding, holdingsOf, strategyKeys, today, totalOn, valueOf } from '../world/portfolio.ts';
+import { chartReport, periodsOf, strategyReport } from '../world/reports.ts';
+import { pendingWithdrawals } from '../world/settlement.ts';
+import type { Account, Bank } from '../world/types.ts';
+import { strategyInfo } from './catalogue.ts';
+
+interface Part {
+  accountId: string;
+  strategyKey: string;
+}
+
+const performance = (context: Context, id: string, scope: Holding[]) => ({
+  id: `performance:${id}`,
+  periods: () => periodsOf(context.world, scope),
+});
+
+const strategyCapital = (context: Context, { accountId, strategyKey }: Part) => {
+  const id = `${accountId}:${strategyKey}`;
+  return {
+    id,
+    strategyKey,
+    value: valueOf(context.world, accountId, strategyKey),
+    info: () => strategyInfo(context, strategyKey),
+    performance: () => performance(context, id, holdingsOf(context.world, [accountId], [strategyKey])),
+    reportsJSON: () => chartReport(context.world, accountId, strategyKey),
+  };
+};
+
+const assetOf = (key: string) => (key === 'cash' ? 'Cash' : strategies.find((entry) => entry.key === key)?.assetType);
+const groupingOf = (key: string) => (key === 'cash' ? 'cash' : strategies.find((entry) => entry.key === key)?.grouping);
+
+const capital = (context: Context, { accountId }: Account, withUnfunded: boolean) => {
+  const all = strategyKeys.map((strategyKey) => strategyCapital(context, { accountId, strategyKey }));
+  const held = all.filter(({ strategyKey, value }) => strategyKey === 'cash' || value > 0);
+  const shown = withUnfunded ? all : held;
+  const scope = holdingsOf(context.world, [accountId]);
+  const sum = (parts: typeof all) => Math.round(parts.reduce((total, { value }) => total + value * 100, 0)) / 100;
+
+  const groups = assetTypes.map(({ key, name, iconBackground }, order) => {
+    const parts = shown.filter(({ strategyKey }) => assetOf(strategyKey) === key);
+    return {
+      assetTypeKey: key,
+      assetDisplayName: name,
+      assetStrategyCapitals: parts,
+      iconBackgroundColor: plainColor(iconBackground),
+      order,
+      value: sum(parts),
+    };
+  });
+  const strategyGroups = groupings.map(({ key, name, iconBackground }, order) => {
+    const parts = shown.filter(({ strategyKey }) => groupingOf(strategyKey) === key);
+    return {
+      strategyGroupingKey: key,
+      strategyGroupingDisplayName: name,
+      strategyGroupStrategyCapitals: parts,
+      iconBackgroundColor: plainColor(iconBackground),
+      order,
+      value: sum(parts),
+    };
+  });
+  return {
+    // The client keeps one copy for an id: the shorter lists need one of their own.
+    id: withUnfunded ? accountId : `${accountId}:funded`,
+    total: totalOn(scope, today(context.world)),
+    strategyCapital: held,
+    assetValues: groups.filter(({ assetStrategyCapitals }) => assetStrategyCapitals.length),
+    strategyGroupingValues: strategyGroups.filter((group) => group.strategyGroupStrategyCapitals.length),
+    performance: () => performance(context, accountId, scope),
+  };
+};
+
+export const bankAccount = (bank: Bank) => ({
+  id: bank.id,
+  accountId: bank.accountId,
+  sourceId: bank.id,
+  bankLabel: bank.label,
+  bankAccountNumber: bank.lastDigits,
+  bankAccountType: bank.kind,
+  verificationMethod: 'plaid',
+  linkStatus: bank.linkStatus,
+  plaidVerificationStatus: bank.verification === 'pending' ? 'pending_manual_verification' : 'automatically_verified',
+});
+
+const iraLimits = (context: Context, { accountId }: Account) => {
+  const { ira, minimumWithdrawal, cashMinimumWithdrawal } = limitsOf(context.world, signedIn(context));
+  const year = (name: 'lastYear' | 'thisYear') => ({ id: `limits:${accountId}:${name}`, ...ira[name] });
+  return {
+    id: `limits:${accountId}`,
+    minimumWithdrawal,
+    cashMinimumWithdrawal,
+    ira: {
+      id: `limits:${accountId}:ira`,
+      lastYear: year('lastYear'),
+      thisYear: year('thisYear'),
+      maximumACH: ira.maximumACH,
+    },
+  };
+};
+
+export const coreAccount = (context: Context, account: Account) => {
+  const { accountId, label, type, permissions } = account;
+  const { world } = context;
+  const { answers } = signedIn(context).profiles.find((profile) => profile.accountId === accountId) ?? {};
+  return {
+    account,
+    id: accountId,
+    accountId,
+    accountLabel: label,
+    accountType: type,
+    cash: valueOf(world, accountId, 'cash'),
+    strategies: strategies
+      .map(({ key, name }) => ({
+        id: `${accountId}:${key}`,
+        strategyKey: key,
+        name,
+        value: valueOf(world, accountId, key),
+        pendingWithdrawals: pendingWithdrawals(world, accountId, key),
+        isEligible: true,
+      }))
+      .filter(({ value }) => value > 0),
+    limits: iraLimits(context, account),
+    permissions: { id: `permissions:${accountId}`, canDeposit: permissions.canDeposit },
+    bankAccounts: world.banks.filter((bank) => bank.accountId === accountId).map(bankAccount),
+    riskProfile: { id: `risk:${accountId}`, ...answers },
+    ui: { id: `ui:${accountId}` },
+  };
+};
+
+interface CapitalArguments {
+  options?: { includeUnfundedStrategies?: boolean };
+}
+
+export const portfolio: Area = {
+  resolvers: {
+    Query: {
+      user: (_: unknown, __: unknown, context: Context) => {
+        const { userId, yieldboxEnabled } = signedIn(context);
+        return { id: userId, settings: { id: `settings:${userId}`, yieldboxEnabled } };
+      },
+      account: (_: unknown, { accountId }: { accountId: string }, context: Context) =>
+        coreAccount(context, ownAccount(context, accountId)),
+      strategyReports2: (_: unknown, { accountId }: { accountId: string }, context: Context) => {
+        ownAccount(context, accountId);
+        return strategies
+          .filter(({ key }) => valueOf(context.world, accountId, key) > 0)
+          .map(({ key, name }) => ({ title: name, ...strategyReport(context.world, accountId, key) }));
+      },
+    },
+    User: {
+      accounts: (_: unknown, __: unknown, context: Context) =>
+        accountsOf(context).map((account) => coreAccount(context, account)),
+      userCapital: (_: unknown, __: unknown, context: Context) => {
+        const { userId } = signedIn(context);
+        const scope = holdingsOf(
+          context.world,
+          accountsOf(context).map(({ accountId }) => accountId),
+        );
+        return {
+          id: `capital:${userId}`,
+          total: totalOn(scope, today(context.world)),
+          performance: () => performance(context, userId, scope),
+        };
+      },
+    },
+    CoreAccount: {
+      accountCapital: ({ account }: { account: Account }, { options }: CapitalArguments, context: Context) =>
+        capital(context, account, options?.includeUnfundedStrategies !== false),
+    },
+  },
+};

@@ -1,0 +1,77 @@
+import type { Context } from '../context.ts';
+import { custom, glyphIcon, goTo, image, pictureOf } from '../ui.ts';
+import { CASH_RATE } from '../world/catalogue.ts';
+import type { Investor } from '../world/types.ts';
+import { percent } from '../world/wording.ts';
+
+/** Something that the home shows until it was seen. The first of its place that fits is shown. */
+interface Placement {
+  id: string;
+  fits?: (investor: Investor) => boolean;
+}
+
+const firstFitting = <P extends Placement>(placements: P[], { investor }: Context) =>
+  investor && placements.find(({ id, fits }) => !investor.seen.includes(id) && (fits?.(investor) ?? true));
+
+const contentCards = [
+  {
+    id: 'market-week-11',
+    contentCardTitle: 'The week in the markets',
+    contentCardText: 'What moved prices, in two minutes.',
+    contentCardImage: image(pictureOf.photo('market-week')),
+    contentCardAction: {
+      text: 'Watch',
+      shouldDismissCard: false,
+      action: goTo('Content/UniversalContent', { universalContentId: 'market-week-11', entryPoint: 'home' }),
+    },
+    contentCardSecondaryAction: null,
+  },
+  {
+    id: 'year-plan',
+    contentCardTitle: 'Plan your year',
+    contentCardText: 'Three small steps for your savings.',
+    contentCardImage: image(pictureOf.photo('year-plan')),
+    contentCardAction: { text: 'Start', shouldDismissCard: true, action: custom('NAVIGATE_RECURRING_DEPOSIT') },
+    contentCardSecondaryAction: null,
+  },
+];
+
+export const contentCardFor = (context: Context) => {
+  const card = firstFitting(contentCards, context);
+  return card && { ...card, contentId: card.id };
+};
+
+const homeBanners = [
+  { id: 'yieldbox-home-banner', fits: ({ yieldboxEnabled }: Investor) => !yieldboxEnabled, native: null },
+  {
+    id: 'recurring-home-banner',
+    native: {
+      id: 'recurring-home-banner:native',
+      title: 'Make it a habit',
+      subtitle: 'Set up a deposit that repeats by itself.',
+      action: custom('NAVIGATE_RECURRING_DEPOSIT'),
+      icon: glyphIcon('repeat'),
+      isChevronEnabled: true,
+      canBeDismissed: true,
+    },
+  },
+];
+
+export const homeBannerFor = (context: Context) => {
+  const banner = firstFitting(homeBanners, context);
+  return {
+    id: banner?.id ?? 'no-home-banner',
+    bannerId: banner?.id ?? '',
+    enabled: banner !== undefined,
+    native: banner?.native,
+  };
+};
+
+export const yieldboxBanner = ({ investor }: Context) => ({
+  title: `Earn ${percent(CASH_RATE)} on your cash`,
+  subtitle: 'Switch Yieldbox on in a minute.',
+  icon: glyphIcon('coins'),
+  action: goTo('YieldboxPromo', { accountId: investor?.defaultAccount.accountId }),
+  canBeDismissed: true,
+  disclosure: { text: 'Rates can change.', url: 'https://velor.example/disclosures/yieldbox' },
+});

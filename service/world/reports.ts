@@ -1,0 +1,136 @@
+import { calendarDay } from './calendar.ts';
+import { CASH_RATE } from './catalogue.ts';
+import {
+  type Holding,
+  holdingsOf,
+  performanceOf,
+  type PeriodKey,
+  periodKeys,
+  type Row,
+  rowsOf,
+  today,
+  totalOn,
+} from './portfolio.ts';
+import type { World } from './types.ts';
+import { exactDollars, longDate, percent, shortTime } from './wording.ts';
+
+/** The names that the untyped reports have for the periods. */
+const reportKeys: Record<PeriodKey, string> = {
+  d1: 'oneDay',
+  w1: 'oneWeek',
+  m1: 'oneMonth',
+  m3: 'threeMonths',
+  YTD: 'yearToDate',
+  y1: 'oneYear',
+  all: 'all',
+  lastYear: 'lastYear',
+};
+
+const labels: Record<PeriodKey, [label: string, shortLabel: string]> = {
+  d1: ['Past Day', '1D'],
+  w1: ['Past Week', '1W'],
+  m1: ['Past Month', '1M'],
+  m3: ['Past 3 Months', '3M'],
+  YTD: ['Year to Date', 'YTD'],
+  y1: ['Past Year', '1Y'],
+  all: ['All Time', 'ALL'],
+  lastYear: ['Last Year', 'LAST YEAR'],
+};
+
+const offered = periodKeys.filter((key) => key !== 'lastYear');
+
+/** The change over each period that the user can choose. */
+export const periodsOf = (world: World, scope: Holding[]) =>
+  offered.map((periodKey) => {
+    const { percent: percentPerformance, dollars } = performanceOf(world, scope, periodKey);
+    const [label, shortLabel] = labels[periodKey];
+    return { periodKey, label, shortLabel, percentPerformance, dollarChangePerformance: dollars };
+  });
+
+const MOST_ROWS = 100;
+
+/** Fewer rows of a long period, evenly spaced; the first and the last stay. */
+const thin = <T>(rows: T[]) => {
+  if (rows.length <= MOST_ROWS) return rows;
+  const step = (rows.length - 1) / (MOST_ROWS - 1);
+  return Array.from({ length: MOST_ROWS }, (_, place) => rows[Math.round(place * step)]!);
+};
+
+const round = (fraction: number) => Math.round(fraction * 1e6) / 1e6 + 0;
+
+export type Domain = 'positionValue' | 'changeDollars' | 'changePercent' | 'twrPercent';
+
+/** Rows as charts draw them: with the plotted value, its baseline and the texts of the chart's header. */
+export const chartRows = (rows: Row[], domain: Domain, period: PeriodKey) => {
+  const points = thin(rows).map(({ time, total, dollars, percent: growth, transfers }) => ({
+    timestamp: new Date(time).toISOString(),
+    positionValue: total,
+    changeDollars: dollars,
+    changePercent: round(growth),
+    twrPercent: round(growth),
+    netTransfers: transfers,
+    time,
+  }));
+  const y0 = Math.min(...points.map((point) => point[domain]));
+  const isMoney = domain === 'positionValue' || domain === 'changeDollars';
+  return points.map(({ time, ...point }) => ({
+    ...point,
+    y: point[domain],
+    y0,
+    dateValue: period === 'd1' ? shortTime(time) : longDate(time),
+    primaryValue: isMoney ? exactDollars(point[domain]) : percent(point[domain]),
+  }));
+};
+
+const reportOf = (world: World, accountId: string, strategy: string) => {
+  const scope = holdingsOf(world, [accountId], [strategy]);
+  return { scope, rows: (period: PeriodKey) => rowsOf(world, scope, period) };
+};
+
+/** The untyped report of one strategy; charts complete its rows themselves. */
+export const strategyReport = (world: World, accountId: string, strategy: string) => {
+  const { scope, rows } = reportOf(world, accountId, strategy);
+  return {
+    strategyKey: strategy,
+    value: totalOn(scope, today(world)),
+    reports: Object.fromEntries(
+      periodKeys.map((period) => [reportKeys[period], chartRows(rows(period), 'positionValue', period)]),
+    ),
+  };
+};
+
+const breakdown = (rows: Row[]) => {
+  const last = rows.at(-1);
+  if (!last) return [];
+  return [
+    { format: 'PlainText', label: 'Starting balance', value: exactDollars(rows[0]!.total) },
+    { format: 'CurrencyDelta', label: 'Net deposits', value: String(last.transfers) },
+    { format: 'CurrencyDelta', label: 'Market change', value: String(last.dollars) },
+    { format: 'PercentDelta', label: 'Return', value: String(round(last.percent)) },
+  ];
+};
+
+const assumptions = {
+  title: 'How this is computed',
+  description: `Returns are time-weighted: deposits and withdrawals do not change them. Cash earns ${percent(CASH_RATE)} a year.`,
+};
+
+/** The report of the universal chart. A null in it would fail it whole, so what is optional is left out. */
+export const chartReport = (world: World, accountId: string, strategy: string) => {
+  const { rows } = reportOf(world, accountId, strategy);
+  return {
+    ...Object.fromEntries(
+      periodKeys.map((period) => [
+        reportKeys[period],
+        { rows: chartRows(rows(period), 'positionValue', period), meta: { info: breakdown(rows(period)) } },
+      ]),
+    ),
+    meta: { legalAssumptions: assumptions },
+  };
+};
+
+/** Rows by period, for the typed charts. */
+export const typedReport = (world: World, scope: Holding[], domain: Domain) =>
+  Object.fromEntries(periodKeys.map((period) => [period, chartRows(rowsOf(world, scope, period), domain, period)]));
+
+export const asOfText = (world: World) => `As of ${longDate(calendarDay(world.now) + 17 * 3_600_000)}`;
