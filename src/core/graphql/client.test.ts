@@ -1,0 +1,183 @@
+import { ApolloLink } from '@apollo/client';
+import { defer } from 'rxjs';
+
+import { errorReporter } from '../../platform/errorReporter';
+import { ConfigDocument, ResendMfaDocument } from '../../graphql/generated/operations';
+import { graphQLLogger } from '../reporting/loggers';
+import { GraphQLClient } from './client';
+import { graphQLErrors, isMFACancelledError, networkError, RetryableGraphQLError, velorErrorCode } from './errors';
+import type { MFAContext } from './links/mfa';
+
+type Answer = Error | ApolloLink.Result;
+
+const secret = 'mfa-token-of-ada';
+const failure = (code?: string, message = 'failed', extensions = {}): ApolloLink.Result => ({
+  errors: [{ message, ...(code && { extensions: { code, ...extensions } }) }],
+});
+const internal = failure('INTERNAL_SERVER_ERROR', 'database is away', { velorErrorCode: 'DuplicateAccount' });
+const challenge = failure('MFA_REQUIRED', 'code needed', { mfaToken: secret, action: 'Withdrawal' });
+const refused = failure('MFA_VERIFICATION_FAILED', 'Wrong code');
+const accepted = { data: { resendMFA: { __typename: 'TokenResponse', token: 'new' } } };
+
+/** A client whose service gives these answers in turn, and the headers that it was sent. */
+const start = (...answers: (Answer | Promise<Answer>)[]) => {
+  const sent: Record<string, string>[] = [];
+  const service = new ApolloLink((operation) =>
+    defer(async () => {
+      sent.push({ ...operation.getContext().headers });
+      const answer = await answers[sent.length - 1];
+      if (!answer || answer instanceof Error) throw answer ?? new Error('asked too often');
+      return answer;
+    }),
+  );
+  return { client: new GraphQLClient({ service, getToken: async () => 'ada' }), sent };
+};
+
+const failed = (promise: Promise<unknown>) =>
+  promise.then(
+    () => undefined,
+    (error: unknown) => error,
+  );
+const query = (client: GraphQLClient) => client.query({ query: ConfigDocument, variables: { version: '1' } });
+const mutate = (client: GraphQLClient) => client.mutate({ mutation: ResendMfaDocument, variables: { token: 'old' } });
+
+let report: jest.SpyInstance;
+let logged: jest.SpyInstance[];
+
+beforeEach(() => {
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  report = jest.spyOn(errorReporter, 'captureMessage').mockReturnValue();
+  logged = (['warn', 'debug', 'error'] as const).map((level) => jest.spyOn(graphQLLogger, level));
+});
+afterEach(() => {
+  const told = JSON.stringify([report, ...logged].map(({ mock }) => mock.calls));
+  jest.restoreAllMocks();
+  expect(told).not.toContain(secret);
+});
+
+test.each([
+  ['a query', 3, query],
+  ['a mutation', 1, mutate],
+])('%s that only the service itself fails is sent %s times', async (_, times, run) => {
+  const { client, sent } = start(internal, internal, internal);
+  const error = await failed(run(client));
+  expect(sent).toHaveLength(times);
+  expect(networkError(error)).toBeInstanceOf(RetryableGraphQLError);
+  expect(velorErrorCode(error)).toBe('DuplicateAccount');
+  expect(report.mock.calls).toEqual([
+    [
+      '[GraphQL: GraphQL error]: database is away',
+      {
+        level: 'warning',
+        extra: {
+          graphQLErrors: [
+            {
+              message: 'database is away',
+              extensions: '****sanitized***',
+              extensionsCode: 'INTERNAL_SERVER_ERROR',
+              path: undefined,
+            },
+          ],
+        },
+      },
+    ],
+  ]);
+});
+
+test('a query that gets through at the third try reports nothing', async () => {
+  const lost = new Error('Network request failed');
+  const { client } = start(lost, lost, { data: { Config: { __typename: 'AppConfig', isBadVersion: false } } });
+  expect((await query(client)).data?.Config?.isBadVersion).toBe(false);
+  expect(report).not.toHaveBeenCalled();
+});
+
+test('other errors reach the caller at once', async () => {
+  const mixed = { errors: [...internal.errors!, ...failure(undefined, 'no such version').errors!] };
+  const { client, sent } = start(mixed);
+  expect(graphQLErrors(await failed(query(client)))).toHaveLength(2);
+  expect(sent).toHaveLength(1);
+  expect(report).toHaveBeenCalledWith('[GraphQL: GraphQL error]: database is away|no such version', expect.anything());
+});
+
+test('the headers tell who asks, and keep what the caller adds', async () => {
+  const { client, sent } = start(internal);
+  const headers = { 'Velor-MFA-Code': '1', authorization: 'mine' };
+  const error = await failed(
+    client.query({ query: ConfigDocument, variables: { version: '1' }, context: { headers } }),
+  );
+  expect(sent).toEqual([
+    expect.objectContaining({
+      'Velor-MFA-Code': '1',
+      authorization: 'Bearer ada',
+      'Velor-Target-Service': 'investor-api',
+    }),
+  ]);
+  expect(graphQLErrors(error)).toHaveLength(1);
+});
+
+describe('an operation that needs a second factor', () => {
+  const hold = async (...answers: (Answer | Promise<Answer>)[]) => {
+    const { client, sent } = start(challenge, ...answers);
+    const contexts: MFAContext[] = [];
+    const subscription = client.subscribeMFARequired((context) => contexts.push(context));
+    const result = failed(mutate(client).then(({ data }) => Promise.reject(data)));
+    while (!contexts.length) await Promise.resolve();
+    return { client, sent, contexts, context: contexts[0]!, subscription, result };
+  };
+
+  test('waits through a refused code, and ends with the answer to the right one', async () => {
+    const { context, sent, result } = await hold(refused, accepted);
+    expect(context).toMatchObject({ mfaToken: secret, action: 'Withdrawal' });
+    await expect(context.confirm(secret, '1')).rejects.toThrow('Wrong code');
+    const confirmed = context.confirm('newer', '2');
+    expect(context.confirm('newer', '2')).toBe(confirmed);
+    await confirmed;
+    expect(await result).toEqual(accepted.data);
+    expect(sent.slice(1)).toEqual([
+      expect.objectContaining({ 'Velor-MFA-Token': secret, 'Velor-MFA-Code': '1' }),
+      expect.objectContaining({ 'Velor-MFA-Token': 'newer', 'Velor-MFA-Code': '2' }),
+    ]);
+    await context.confirm('newer', '2');
+    expect(sent).toHaveLength(3);
+  });
+
+  test.each([
+    ['its context', ({ context }: Awaited<ReturnType<typeof hold>>) => context.cancel()],
+    ['the end of the last subscription', ({ subscription }) => subscription.unsubscribe()],
+    ['a log-out', ({ client }) => client.clearStore()],
+  ])('is given up by %s', async (_, giveUp) => {
+    const held = await hold();
+    await giveUp(held);
+    expect(isMFACancelledError(await held.result)).toBe(true);
+  });
+
+  test.each([
+    ['accepted', accepted, (outcome: unknown) => expect(outcome).toEqual(accepted.data)],
+    ['refused', refused, (outcome: unknown) => expect(isMFACancelledError(outcome)).toBe(true)],
+  ])('cancelled while its code is on the way, ends as the service decides: %s', async (_, answer, check) => {
+    let reply = (_answer: Answer) => {};
+    const { context, result } = await hold(new Promise<Answer>((resolve) => (reply = resolve)));
+    const confirmed = failed(context.confirm(secret, '1'));
+    context.cancel();
+    reply(answer);
+    await confirmed;
+    check(await result);
+  });
+
+  test('tells its caller when nobody knows whether it was carried out, and is not sent again', async () => {
+    const { context, sent, result } = await hold(new Error('Network request failed'));
+    await context.confirm(secret, '1');
+    expect(networkError(await result)?.message).toBe('Network request failed');
+    expect(sent).toHaveLength(2);
+  });
+
+  test('gives way to a newer one, and fails where nobody can ask for a code', async () => {
+    const { client, contexts, result, subscription } = await hold(challenge, challenge);
+    const second = failed(mutate(client));
+    expect(isMFACancelledError(await result)).toBe(true);
+    expect(contexts).toHaveLength(2);
+    subscription.unsubscribe();
+    expect(isMFACancelledError(await second)).toBe(true);
+    expect(graphQLErrors(await failed(mutate(client)))[0]?.message).toBe('code needed');
+  });
+});

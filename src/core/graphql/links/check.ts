@@ -1,0 +1,26 @@
+import { ApolloLink } from '@apollo/client';
+import { map } from 'rxjs';
+
+import { graphQLLogger } from '../../reporting/loggers';
+import { formatGraphQlErrorForSentryExtra, hasGraphQLErrorCode, RetryableGraphQLError } from '../errors';
+import { carriesMFA } from './mfaHeaders';
+
+/** Gives the check that turns an answer with nothing but the service's own failures into an error to retry. */
+export const throwForRetryableGraphQLError =
+  (context: Readonly<ApolloLink.OperationContext>) =>
+  (result: ApolloLink.Result): ApolloLink.Result => {
+    const errors = result.errors ?? [];
+    if (!errors.length) return result;
+    const text = JSON.stringify(errors.map(formatGraphQlErrorForSentryExtra));
+    if (!carriesMFA(context) && errors.every((error) => hasGraphQLErrorCode(error, 'INTERNAL_SERVER_ERROR'))) {
+      graphQLLogger.warn('Retrying error:', text);
+      throw new RetryableGraphQLError(errors);
+    }
+    graphQLLogger.debug('Skipping error retry:', text);
+    return result;
+  };
+
+export const createCheckLink = () =>
+  new ApolloLink((operation, forward) =>
+    forward(operation).pipe(map(throwForRetryableGraphQLError(operation.getContext()))),
+  );

@@ -1,0 +1,35 @@
+import { ApolloLink } from '@apollo/client';
+import UploadHttpLink from 'apollo-upload-client/UploadHttpLink.mjs';
+import { defer, switchMap } from 'rxjs';
+
+import { type DeviceFile, toFormFile } from '../../../platform/formFile';
+
+const isDeviceFile = (value: unknown): value is DeviceFile =>
+  typeof value === 'object' && value !== null && 'uri' in value && 'type' in value && 'name' in value;
+
+const isFile = (value: unknown): value is File =>
+  isDeviceFile(value) || (typeof File === 'function' && value instanceof File);
+
+const filesReady = async (variables: Record<string, unknown>) =>
+  Object.fromEntries(
+    await Promise.all(
+      Object.entries(variables).map(async ([name, value]) => [
+        name,
+        isDeviceFile(value) ? await toFormFile(value) : value,
+      ]),
+    ),
+  );
+
+const fileLink = new ApolloLink((operation, forward) => {
+  if (!Object.values(operation.variables).some(isDeviceFile)) return forward(operation);
+  return defer(() => filesReady(operation.variables)).pipe(
+    switchMap((variables) => {
+      operation.variables = variables;
+      return forward(operation);
+    }),
+  );
+});
+
+/** Sends a request; one whose variables hold files goes as a form. */
+export const createUploadLink = (uri: string) =>
+  fileLink.concat(new UploadHttpLink({ uri, isExtractableFile: isFile }));
