@@ -1,35 +1,25 @@
-import { useColor, useLightOrDark } from '../theme/colors';
-import type { ColorToken } from '../theme/palettes';
+import { useLightOrDark } from '../theme/colors';
 import { CheckmarkSvg, FilledCircleCheckmark, RadioView } from './Checkmark';
 import { AccentShieldCheckSvg, ShareBoxUpSvg, SortArrowDownSvg, SortArrowUpSvg } from './drawnIcons';
-import { Glyph, type GlyphName, type GlyphProps, type IconProps } from './Glyph';
-
-type VelorIconProps = IconProps & { colorSetting?: ColorToken };
-type Defaults = Partial<Pick<GlyphProps, 'box' | 'turn' | 'width' | 'height' | 'accessibilityLabel'>>;
-
-/** An icon that takes its colour from the theme unless its caller gives a `fill`. */
-const icon = (glyph: GlyphName, token: ColorToken = 'icon.primary', defaults: Defaults = {}) =>
-  function NamedIcon({ fill, colorSetting, ...props }: VelorIconProps) {
-    const color = useColor(colorSetting || token);
-    return <Glyph glyph={glyph} {...defaults} {...props} fill={fill || color} />;
-  };
+import { Glyph, type GlyphName } from './Glyph';
+import { type ThemedIconProps, themedIcon } from './themedIcon';
 
 const chevronBox = { box: [20, 20], width: 14, height: 20 } as const;
 
-export const ArrowDownSvg = icon('arrow-down', 'icon.primary', { box: [16, 16] });
-export const ArrowUpSvg = icon('arrow-up', 'icon.primary', { box: [16, 16] });
-export const ChevronDownSvg = icon('caret-right', 'icon.secondary', { ...chevronBox, turn: 90 });
-export const ChevronLeftSvg = icon('caret-left', 'icon.secondary', { width: 20, height: 20 });
-export const ChevronRightSvg = icon('caret-right', 'icon.secondary', chevronBox);
-export const ChevronUpSvg = icon('caret-right', 'icon.secondary', { ...chevronBox, turn: 270 });
-export const InformationCircle = icon('info', 'text.tertiary', { accessibilityLabel: 'More information' });
-export const LockSvg = icon('lock-simple', 'icon.primary', { accessibilityLabel: 'Locked' });
+export const ArrowDownSvg = themedIcon('arrow-down', 'icon.primary', { box: [16, 16] });
+export const ArrowUpSvg = themedIcon('arrow-up', 'icon.primary', { box: [16, 16] });
+export const ChevronDownSvg = themedIcon('caret-right', 'icon.secondary', { ...chevronBox, turn: 90 });
+export const ChevronLeftSvg = themedIcon('caret-left', 'icon.secondary', { width: 20, height: 20 });
+export const ChevronRightSvg = themedIcon('caret-right', 'icon.secondary', chevronBox);
+export const ChevronUpSvg = themedIcon('caret-right', 'icon.secondary', { ...chevronBox, turn: 270 });
+export const InformationCircle = themedIcon('info', 'text.tertiary', { accessibilityLabel: 'More information' });
+export const LockSvg = themedIcon('lock-simple', 'icon.primary', { accessibilityLabel: 'Locked' });
 
-const CalendarIcon = icon('calendar-blank', 'icon.secondary', { box: [20, 20] });
+const CalendarIcon = themedIcon('calendar-blank', 'icon.secondary', { box: [20, 20] });
 export const CalendarSvg = () => <CalendarIcon />;
 
-const PhoneIcon = icon('phone', 'icon.primary', { box: [17, 18] });
-export const PhoneSvg = ({ fill, colorSetting }: VelorIconProps) => (
+const PhoneIcon = themedIcon('phone', 'icon.primary', { box: [17, 18] });
+export const PhoneSvg = ({ fill, colorSetting }: ThemedIconProps) => (
   <PhoneIcon fill={fill} colorSetting={colorSetting} />
 );
 
@@ -43,67 +33,67 @@ export const PauseSvg = fixedIcon('pause', 25);
 export const PencilSvg = fixedIcon('pencil-simple');
 export const SkipSvg = fixedIcon('skip-forward');
 
-const OpenEye = icon('eye', 'icon.primary', { accessibilityLabel: 'Hide' });
-const ClosedEye = icon('eye-slash', 'icon.primary', { accessibilityLabel: 'Show' });
-const EyeSvg = ({ isEyeOpen, ...props }: VelorIconProps & { isEyeOpen?: boolean }) =>
+const OpenEye = themedIcon('eye', 'icon.primary', { accessibilityLabel: 'Hide' });
+const ClosedEye = themedIcon('eye-slash', 'icon.primary', { accessibilityLabel: 'Show' });
+const EyeSvg = ({ isEyeOpen, ...props }: ThemedIconProps & { isEyeOpen?: boolean }) =>
   isEyeOpen ? <OpenEye {...props} /> : <ClosedEye {...props} />;
 
 export const VelorIcon = {
   AccentShieldCheck: AccentShieldCheckSvg,
-  Account: icon('user'),
-  ActivityBell: icon('bell'),
-  Add: icon('plus'),
-  AddCircle: icon('plus-circle'),
-  AlertCircle: icon('warning-circle'),
-  AlertTriangle: icon('warning'),
-  ArrowBack: icon('arrow-left'),
+  Account: themedIcon('user'),
+  ActivityBell: themedIcon('bell'),
+  Add: themedIcon('plus'),
+  AddCircle: themedIcon('plus-circle'),
+  AlertCircle: themedIcon('warning-circle'),
+  AlertTriangle: themedIcon('warning'),
+  ArrowBack: themedIcon('arrow-left'),
   ArrowDown: ArrowDownSvg,
-  ArrowForward: icon('arrow-right'),
+  ArrowForward: themedIcon('arrow-right'),
   ArrowUp: ArrowUpSvg,
-  Bank: icon('bank'),
+  Bank: themedIcon('bank'),
   Calendar: CalendarSvg,
-  CashStack: icon('money'),
+  CashStack: themedIcon('money'),
   Checkmark: CheckmarkSvg,
-  CheckmarkCircle: icon('check-circle/fill'),
+  CheckmarkCircle: themedIcon('check-circle/fill'),
   ChevronDown: ChevronDownSvg,
   ChevronLeft: ChevronLeftSvg,
   ChevronRight: ChevronRightSvg,
   ChevronUp: ChevronUpSvg,
-  Close: icon('x', 'icon.primary', { accessibilityLabel: 'Close' }),
-  Deposit: icon('arrow-line-down'),
-  Dollar: icon('currency-dollar'),
-  Expand: icon('arrows-out-simple'),
+  Close: themedIcon('x', 'icon.primary', { accessibilityLabel: 'Close' }),
+  Deposit: themedIcon('arrow-line-down'),
+  Dollar: themedIcon('currency-dollar'),
+  Expand: themedIcon('arrows-out-simple'),
   Eye: EyeSvg,
   EyeClose: ClosedEye,
   FilledCircleCheckmark,
-  Filter: icon('funnel-simple'),
-  History: icon('clock-counter-clockwise'),
-  Home: icon('house'),
-  Inbox: icon('tray'),
+  Filter: themedIcon('funnel-simple'),
+  History: themedIcon('clock-counter-clockwise'),
+  Home: themedIcon('house'),
+  Inbox: themedIcon('tray'),
   InformationCircle,
-  Invest: icon('chart-line-up'),
+  Invest: themedIcon('chart-line-up'),
   Lock: LockSvg,
   Pause: PauseSvg,
-  PendingTransaction: icon('clock'),
+  PendingTransaction: themedIcon('clock'),
   Pencil: PencilSvg,
   Phone: PhoneSvg,
-  Play: icon('play'),
-  PlayCircle: icon('play-circle'),
+  Play: themedIcon('play'),
+  PlayCircle: themedIcon('play-circle'),
   Radio: RadioView,
-  Recurring: icon('repeat'),
-  RefreshRollover: icon('arrows-clockwise'),
-  Rewards: icon('gift'),
+  Recurring: themedIcon('repeat'),
+  RefreshRollover: themedIcon('arrows-clockwise'),
+  Rewards: themedIcon('gift'),
   ShareBoxUp: ShareBoxUpSvg,
   Skip: SkipSvg,
   SortArrowDown: SortArrowDownSvg,
   SortArrowUp: SortArrowUpSvg,
-  StarsAccent: icon('sparkle/fill'),
-  SupportChat: icon('chat-circle-dots'),
-  ThumbsDown: icon('thumbs-down'),
-  ThumbsDownFilled: icon('thumbs-down/fill'),
-  ThumbsUp: icon('thumbs-up'),
-  ThumbsUpFilled: icon('thumbs-up/fill'),
-  Transfer: icon('arrows-left-right'),
-  Tweak: icon('sliders-horizontal'),
-  Withdraw: icon('arrow-line-up'),
+  StarsAccent: themedIcon('sparkle/fill'),
+  SupportChat: themedIcon('chat-circle-dots'),
+  ThumbsDown: themedIcon('thumbs-down'),
+  ThumbsDownFilled: themedIcon('thumbs-down/fill'),
+  ThumbsUp: themedIcon('thumbs-up'),
+  ThumbsUpFilled: themedIcon('thumbs-up/fill'),
+  Transfer: themedIcon('arrows-left-right'),
+  Tweak: themedIcon('sliders-horizontal'),
+  Withdraw: themedIcon('arrow-line-up'),
 };

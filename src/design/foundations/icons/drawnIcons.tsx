@@ -26,9 +26,11 @@ export const AccentShieldCheckSvg = (props: IconProps) => {
   return isLight ? <ShieldCheckLightModeSvg {...props} /> : <ShieldCheckDarkModeSvg {...props} />;
 };
 
-export const ShareBoxUpSvg = ({ colorSetting, ...props }: IconProps & { colorSetting?: ColorToken }) => {
+/** Made of lines only: a `fill` colours them. */
+export const ShareBoxUpSvg = ({ colorSetting, fill, ...props }: IconProps & { colorSetting?: ColorToken }) => {
+  const color = useColor(colorSetting || 'text.onButton.primary');
   const line: PathProps = {
-    stroke: useColor(colorSetting || 'text.onButton.primary'),
+    stroke: colorSetting ? color : fill || color,
     strokeWidth: 1.5,
     strokeLinecap: 'round',
     strokeLinejoin: 'round',

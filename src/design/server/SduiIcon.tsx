@@ -1,0 +1,125 @@
+import { SvgUri } from 'react-native-svg';
+
+import { throwErrorSafe, UnreachableCaseError } from '../../core/reporting/errors';
+import type {
+  LocalIconFieldsFragment,
+  RemoteIconFieldsFragment,
+  RemoteLightDarkIconFieldsFragment,
+} from '../../graphql/generated/operations';
+import type { LocalIconId } from '../../graphql/generated/schema';
+import { type FragmentType, graphql } from '../../graphql/generated/typed';
+import type { IconProps } from '../foundations/icons/Glyph';
+import { themedIcon } from '../foundations/icons/themedIcon';
+import { useLightOrDark } from '../foundations/theme/colors';
+import { ContentImage } from './ContentImage';
+
+export const LocalIconFields_Fragment = graphql(`
+  fragment LocalIconFields_Fragment on LocalIcon {
+    __typename
+    iconId
+  }
+`);
+
+export const RemoteIconFields_Fragment = graphql(`
+  fragment RemoteIconFields_Fragment on RemoteIcon {
+    __typename
+    assetUri
+  }
+`);
+
+export const RemoteLightDarkIconFields_Fragment = graphql(`
+  fragment RemoteLightDarkIconFields_Fragment on RemoteLightDarkIcon {
+    __typename
+    lightDarkAsset {
+      light
+      dark
+    }
+  }
+`);
+
+export const IconFields_Fragment = graphql(`
+  fragment IconFields_Fragment on Icon {
+    ...LocalIconFields_Fragment
+    ...RemoteIconFields_Fragment
+    ...RemoteLightDarkIconFields_Fragment
+  }
+`);
+
+type RemoteIcon = RemoteIconFieldsFragment | RemoteLightDarkIconFieldsFragment;
+
+/** An icon as the service names it. */
+export type ServerIcon = (LocalIconFieldsFragment | RemoteIcon) & { fallback?: ServerIcon | null };
+
+export const LocalIconComponents = {
+  BarChart: themedIcon('chart-bar'),
+  BubbleChart: themedIcon('chart-scatter'),
+  BuildingBlocks: themedIcon('stack'),
+  Calendar: themedIcon('calendar-blank'),
+  CircularArrowsCircle: themedIcon('arrows-clockwise'),
+  Clock: themedIcon('clock'),
+  ClockRewind: themedIcon('clock-counter-clockwise'),
+  ColoredDollarSignCircle: themedIcon('currency-circle-dollar/fill'),
+  DollarSignCircle: themedIcon('currency-circle-dollar'),
+  PercentageSign: themedIcon('percent'),
+  PieChart: themedIcon('chart-pie-slice'),
+  RemoveSign: themedIcon('minus-circle'),
+  Rocket: themedIcon('rocket-launch'),
+  Target: themedIcon('target'),
+  Warning: themedIcon('warning'),
+  WarningSign: themedIcon('warning'),
+} satisfies Record<LocalIconId, unknown>;
+
+type RenderableIcon = RemoteIcon | (LocalIconFieldsFragment & { Picture: (typeof LocalIconComponents)[LocalIconId] });
+
+/** The icon itself, or the first of its fallbacks that this version of the app can draw. */
+export const getRenderableIcon = (icon: ServerIcon): RenderableIcon | undefined => {
+  if (icon.__typename === 'RemoteIcon' || icon.__typename === 'RemoteLightDarkIcon') return icon;
+  if (icon.__typename !== 'LocalIcon') {
+    throwErrorSafe(new UnreachableCaseError(icon, `Got icon with unsupported type: ${JSON.stringify(icon)}`));
+    return undefined;
+  }
+  if (icon.iconId && Object.hasOwn(LocalIconComponents, icon.iconId)) {
+    return { ...icon, Picture: LocalIconComponents[icon.iconId] };
+  }
+  return icon.fallback ? getRenderableIcon(icon.fallback) : undefined;
+};
+
+const RemotePicture = ({ uri, ...props }: IconProps & { uri?: string | null }) => {
+  if (uri?.endsWith('.svg')) return <SvgUri {...props} uri={uri} />;
+  const { width = 24, height = 24 } = props;
+  return (
+    <ContentImage source={{ uri }} resizeMode="contain" style={{ width: Number(width), height: Number(height) }} />
+  );
+};
+
+const LightDarkPicture = ({ icon, ...props }: IconProps & { icon: RemoteLightDarkIconFieldsFragment }) => (
+  <RemotePicture {...props} uri={useLightOrDark(icon.lightDarkAsset?.light, icon.lightDarkAsset?.dark)} />
+);
+
+export const SduiIcon = ({ icon, ...props }: IconProps & { icon: ServerIcon }) => {
+  const found = getRenderableIcon(icon);
+  if (!found) {
+    throwErrorSafe(new Error(`Unable to find icon to render for ${JSON.stringify(icon)}`));
+    return null;
+  }
+  if ('Picture' in found) return <found.Picture {...props} />;
+  if (found.__typename === 'RemoteIcon') return <RemotePicture {...props} uri={found.assetUri} />;
+  return <LightDarkPicture {...props} icon={found} />;
+};
+
+type FragmentSduiIconProps = IconProps & { icon: FragmentType<typeof IconFields_Fragment> };
+
+/** `SduiIcon` for the data of a typed fragment. */
+export const FragmentSduiIcon = ({ icon, ...props }: FragmentSduiIconProps) => {
+  // The fragment hides its fields in types only.
+  const data = icon as unknown as ServerIcon;
+  const kinds: unknown[] = ['LocalIcon', 'RemoteIcon', 'RemoteLightDarkIcon'];
+  if (kinds.includes(data.__typename)) return <SduiIcon {...props} icon={data} />;
+  const json = JSON.stringify(data);
+  throwErrorSafe(
+    data.__typename
+      ? new UnreachableCaseError(data as never, `Got icon with unsupported type: ${json}`)
+      : new Error(`Missing __typename for icon ${json}`),
+  );
+  return null;
+};
