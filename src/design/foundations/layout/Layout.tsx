@@ -7,8 +7,12 @@ type BoxProps = ComponentProps<typeof View> & { flex?: number };
 
 const BUTTON_GAP = 12;
 
-const PressableRow = VelorPressable(({ flex = 0, style, ...rest }: BoxProps) => (
-  <View {...rest} style={[styles.row, { flex }, style]} />
+/** A flex that wins over earlier styles. The browser gives `flex: 0` no size at all, so it is written out. */
+export const firmFlex = (flex: number): ViewStyle =>
+  flex ? { flex } : { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' };
+
+const PressableRow = VelorPressable(({ flex, style, ...rest }: BoxProps) => (
+  <View {...rest} style={[styles.row, flex ? { flex } : null, style]} />
 ));
 
 const justifiedRow =
@@ -25,7 +29,7 @@ export const Row = Object.assign(PressableRow, {
 });
 
 export const Column = VelorPressable(
-  ({ flex = 0, style, ...rest }: BoxProps) => <View {...rest} style={[styles.column, { flex }, style]} />,
+  ({ flex, style, ...rest }: BoxProps) => <View {...rest} style={[styles.column, flex ? { flex } : null, style]} />,
   0.5,
   { flex: 1 },
 );
@@ -34,7 +38,7 @@ export const VelorColumn = {
   Center: ({ style, ...rest }: ComponentProps<typeof Column>) => <Column {...rest} style={[styles.center, style]} />,
 };
 
-export const Flex = ({ flex = 1, style, ...rest }: BoxProps) => <View {...rest} style={[style, { flex }]} />;
+export const Flex = ({ flex = 1, style, ...rest }: BoxProps) => <View {...rest} style={[style, firmFlex(flex)]} />;
 
 /** Spaces children that take a `marginLeft` property, as older buttons do. One child alone is not drawn. */
 export const ButtonRow = ({ children }: PropsWithChildren) => (

@@ -19,7 +19,7 @@ const makeSpacer = (side: 'height' | 'width') =>
     const divider = useColorSetting_DEPRECATED('divider');
     if (variant !== 'transparent' && variant !== 'divider') throw new UnreachableCaseError(variant);
     const backgroundColor = variant === 'divider' ? divider : undefined;
-    return <View style={{ [side]: getSpacingValue(spacing), flex: 0, backgroundColor, pointerEvents: 'none' }} />;
+    return <View style={{ [side]: getSpacingValue(spacing), backgroundColor, pointerEvents: 'none' }} />;
   });
 
 const V = makeSpacer('height');

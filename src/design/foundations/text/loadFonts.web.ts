@@ -10,8 +10,12 @@ const declare = (fonts: Record<string, { weight: string; file: number }>) =>
     return face;
   });
 
+// Bold runs inside regular text, which the browser would otherwise thicken by itself.
+const bold = { weight: '700', file: vdlFonts['Inter-Semibold'].file };
+
 /** Text can be drawn once this has ended. The browser fetches the Fendo fonts when a text first needs them. */
 export const loadFonts = async () => {
   declare(fendoFonts);
+  declare({ 'Inter-Regular': bold, 'SFProDisplay-Regular': bold });
   await Promise.all(declare(vdlFonts).map((face) => face.load()));
 };

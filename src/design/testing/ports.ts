@@ -1,0 +1,11 @@
+import { BackgroundVideo, openChat, openLink, useActiveNavigationRoutes, useIsFocused, useNavigation } from '../ports';
+
+/** The layers above, as far as widgets see them: a screen in front that leads nowhere. */
+export const fillPorts = () => {
+  openLink.fill((link) => ({ type: `open ${link}` }));
+  openChat.fill(() => ({ type: 'open chat' }));
+  useNavigation.fill(() => ({ goBack: () => {} }));
+  useIsFocused.fill(() => true);
+  useActiveNavigationRoutes.fill(() => []);
+  BackgroundVideo.fill(() => null);
+};

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { Linking, ScrollView, View } from 'react-native';
+
+import { Spacer } from '../design/foundations/layout/Spacer';
+import { loadFonts } from '../design/foundations/text/loadFonts';
+import { VelorText } from '../design/foundations/text/Text';
+import { useColor } from '../design/foundations/theme/colors';
+import { Surroundings } from '../design/testing/Surroundings';
+import { examplesOf, families } from './families';
+
+const { pathname, search } = window.location;
+const family = pathname.split('/')[2];
+const options = new URLSearchParams(search);
+const only = options.get('only');
+
+const Contents = () =>
+  families.map((name) => (
+    <VelorText.BodyOne key={name} onPress={() => Linking.openURL(`/gallery/${name}${search}`)}>
+      {name}
+    </VelorText.BodyOne>
+  ));
+
+const Family = ({ name }: { name: string }) => {
+  const examples = Object.entries(examplesOf(name) ?? {}).filter(([title]) => !only || title === only);
+  if (!examples.length) return <VelorText.BodyOne>There is nothing here.</VelorText.BodyOne>;
+  return examples.map(([title, Example]) => (
+    <View key={title}>
+      {!only && <VelorText.Caption color="text.tertiary">{title}</VelorText.Caption>}
+      <Spacer.V spacing={2} />
+      <Example />
+      <Spacer.V spacing={6} />
+    </View>
+  ));
+};
+
+const Page = () => (
+  <ScrollView style={{ flex: 1, backgroundColor: useColor('surface.background') }} contentContainerStyle={styles.page}>
+    {family ? <Family name={family} /> : <Contents />}
+  </ScrollView>
+);
+
+/**
+ * Every widget, to look at: /gallery lists the families, /gallery/text?mode=dark&look=fendo draws one in a mode and a
+ * look, and only=Headings just one of its examples.
+ */
+export const GalleryPage = () => {
+  const [ready, setReady] = useState(false);
+  useEffect(() => void loadFonts().finally(() => setReady(true)), []);
+  return (
+    <Surroundings
+      mode={options.get('mode') === 'dark' ? 'dark' : 'light'}
+      look={options.get('look') === 'fendo' ? 'fendo' : 'vdl'}
+    >
+      {ready && <Page />}
+    </Surroundings>
+  );
+};
+
+const styles = { page: { padding: 20 } };

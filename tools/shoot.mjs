@@ -1,0 +1,20 @@
+// Takes a picture of a page as a phone shows it, and prints the page's errors:
+//   npm run shoot -- 'http://localhost:3000/gallery/text?mode=dark' /tmp/text.png [--full]
+import { launchChromium, phone } from '../e2e/chromium.ts';
+
+const [address, file, option] = process.argv.slice(2);
+const browser = await launchChromium();
+const page = await browser.newPage({ viewport: phone });
+page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
+page.on('pageerror', (error) => console.error(error));
+await page.goto(address, { waitUntil: 'networkidle' });
+
+// Pages scroll inside the window, so the window must grow to what the tallest of them holds.
+if (option === '--full') {
+  const hidden = await page.evaluate(() =>
+    Math.max(...[...document.querySelectorAll('*')].map((element) => element.scrollHeight - element.clientHeight)),
+  );
+  await page.setViewportSize({ ...phone, height: phone.height + hidden });
+}
+await page.screenshot({ path: file, animations: 'disabled' });
+await browser.close();
