@@ -1,8 +1,8 @@
 // The local service also serves the browser app, on whatever port it was given.
-const origin = globalThis.location?.origin ?? 'http://localhost:3000';
+const { origin, hostname } = globalThis.location ?? new URL('http://localhost:3000');
 
 export const localService = {
   api: origin,
   socket: origin.replace(/^http/, 'ws'),
-  webClient: `${origin}/web-client`,
+  webClient: `http://${hostname}:3003`,
 };

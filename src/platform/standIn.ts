@@ -5,9 +5,9 @@ import { withPlainErrors } from './plainErrors';
  * and tests read it there.
  */
 export const tellStandIn = (vendor: string, call: string, data: unknown) => {
-  void fetch(`/vendors/${vendor}`, {
+  void fetch('/dev/reports', {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ call, data: withPlainErrors(data) }),
+    body: JSON.stringify({ vendor, call, data: withPlainErrors(data) }),
   }).catch(() => {});
 };

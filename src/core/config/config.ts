@@ -5,18 +5,18 @@ import { jsVelorEnv, settings } from './settings';
 /** The environment that this build talks to. */
 export const config = getConfig(jsVelorEnv);
 
-export const {
-  env,
-  baseUrl,
-  INSIDE_WALDO,
-  SEGMENT_IOS_WRITE_KEY,
-  SEGMENT_ANDROID_WRITE_KEY,
-  KUSTOMER_API_KEY,
-  KUSTOMER_BRAND_ID,
-  ITERATE_SDK_KEY,
-} = config;
+export const env = config.env;
+export const baseUrl = config.baseUrl;
+export const INSIDE_WALDO = config.INSIDE_WALDO;
+export const SEGMENT_IOS_WRITE_KEY = config.SEGMENT_IOS_WRITE_KEY;
+export const SEGMENT_ANDROID_WRITE_KEY = config.SEGMENT_ANDROID_WRITE_KEY;
+export const KUSTOMER_API_KEY = config.KUSTOMER_API_KEY;
+export const KUSTOMER_BRAND_ID = config.KUSTOMER_BRAND_ID;
+export const ITERATE_SDK_KEY = config.ITERATE_SDK_KEY;
 
-export const { appStoreId: IOS_APP_ID, APPSFLYER_DEV_KEY, sentryDsn } = settings;
+export const IOS_APP_ID = settings.appStoreId;
+export const APPSFLYER_DEV_KEY = settings.APPSFLYER_DEV_KEY;
+export const sentryDsn = settings.sentryDsn;
 
 /** Where logs and error reports are filed. Runs of UI tests stay out of "prod". */
 export const LOGGER_ENV = env === 'prod' && INSIDE_WALDO ? 'sand' : env;

@@ -1,0 +1,106 @@
+import { errorReporter } from '../../platform/errorReporter';
+import * as config from '../config/config';
+import { POST } from '../rest/client';
+import { SessionEnded } from '../session';
+import { reportError, throwErrorSafe, UnreachableCaseError } from './errors';
+import { Logger } from './Logger';
+import { generalLogger, socketLogger } from './loggers';
+
+jest.mock('../rest/client');
+jest.mock('../config/config', () => ({ __esModule: true, ...jest.requireActual('../config/config') }));
+
+const exception = jest.spyOn(errorReporter, 'captureException');
+const breadcrumb = jest.spyOn(errorReporter, 'addBreadcrumb');
+const useEnvironment = (environment: 'prod' | 'sand' | 'dev') =>
+  jest.replaceProperty(config, 'LOGGER_ENV', environment);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(POST).mockResolvedValue({ success: true });
+});
+
+describe('loggers', () => {
+  test('name their level and themselves; errors go out without what was given along', () => {
+    useEnvironment('prod');
+    const scanner = generalLogger.createChildLogger('Documents').createChildLogger('Scanner');
+    scanner.warn('Odd', { page: 1 }, 2);
+    scanner.log('Fine');
+    scanner.error('Broken', { token: 'secret' });
+    expect(breadcrumb.mock.calls).toEqual([
+      [
+        {
+          message: 'Velor::Warning::General::Documents::Scanner: Odd',
+          level: 'warning',
+          data: { data: [{ page: 1 }, 2] },
+        },
+      ],
+      [{ message: 'Velor::Info::General::Documents::Scanner: Fine', level: 'info', data: { data: [] } }],
+    ]);
+    expect(exception.mock.calls).toEqual([
+      ['Velor::Error::General::Documents::Scanner: Broken', { tags: { fromLogger: true } }],
+    ]);
+  });
+
+  test('say nothing when muted or outside production, save for remote events', () => {
+    const event = jest.spyOn(errorReporter, 'captureMessage');
+    useEnvironment('prod');
+    socketLogger.createChildLogger('Child').error('Muted');
+    socketLogger.logRemoteEvent('Heard');
+    useEnvironment('sand');
+    Logger.createLogger({ name: 'A', mute: false }).error('Elsewhere');
+    expect([exception.mock.calls, breadcrumb.mock.calls]).toEqual([[], []]);
+    expect(event.mock.calls).toEqual([['Heard']]);
+  });
+});
+
+describe('error reports', () => {
+  test('reach the error reporter and the service from every environment', async () => {
+    useEnvironment('dev');
+    const error = new UnreachableCaseError(5);
+    await reportError('Odd', { error }, { context: { screen: { name: 'Home' } }, tags: { area: 'home' } });
+    expect(exception.mock.calls).toEqual([[error, { contexts: { screen: { name: 'Home' } }, tags: { area: 'home' } }]]);
+    const { name, message, stack } = error;
+    expect(message).toBe('Reached case that should be unreachable: 5');
+    expect(POST).toHaveBeenCalledWith('/error', {
+      message: 'Odd',
+      data: { error: { name, message, stack } },
+      wasPrevented: false,
+    });
+  });
+
+  test('leave out what an error was given along, and survive errors that hold themselves', () => {
+    const error: Error & { reply?: unknown } = new Error('Outer', { cause: new Error('Inner') });
+    error.reply = { token: 'secret', error };
+    const data = { error, info: { list: [error, undefined, 1n] } as Record<string, unknown> };
+    data.info.self = data;
+    void reportError('Odd', data, { wasPrevented: true });
+    const body = JSON.stringify(jest.mocked(POST).mock.lastCall![1]);
+    expect(body).toContain('Inner');
+    expect(body).not.toContain('secret');
+    expect(JSON.parse(body)).toMatchObject({
+      wasPrevented: true,
+      data: { info: { list: [{ message: 'Outer' }, null, '1'] } },
+    });
+  });
+
+  test('never throw, whatever the error and however the report ends', async () => {
+    jest.mocked(POST).mockRejectedValue(new Error('No connection'));
+    const unheard = jest.fn();
+    process.on('unhandledRejection', unheard);
+    const broken = new Proxy(new Error('Odd'), {
+      get: () => {
+        throw new Error('Not even readable');
+      },
+    });
+    for (const error of [new Error('Odd'), undefined, null, 'text', Object.create(null), broken]) throwErrorSafe(error);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    expect(unheard).not.toHaveBeenCalled();
+    process.off('unhandledRejection', unheard);
+    expect(POST).toHaveBeenCalledTimes(4);
+  });
+
+  test('say nothing of replies that came after their session', () => {
+    throwErrorSafe(new SessionEnded());
+    expect([exception.mock.calls, jest.mocked(POST).mock.calls]).toEqual([[], []]);
+  });
+});
