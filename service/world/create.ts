@@ -30,6 +30,7 @@ const bank = (id: string, accountId: string, label: string, lastDigits: string):
   label,
   lastDigits,
   kind: 'checking',
+  balance: 14_250,
   linkStatus: 'linked',
   verification: 'verified',
 });
@@ -118,7 +119,14 @@ const seedRunning = (world: World) => {
   });
   const rollover = { accountId: 'A2', provider: 'Granite Retirement' };
   world.rollovers.push(
-    { ...rollover, id: 'roll-done', amount: 7000, status: 'Completed', created: at('2024-08-30') },
+    {
+      ...rollover,
+      id: 'roll-done',
+      amount: 7000,
+      status: 'Completed',
+      created: at('2024-08-30'),
+      due: at('2024-09-03'),
+    },
     {
       ...rollover,
       id: 'roll-running',
@@ -126,6 +134,7 @@ const seedRunning = (world: World) => {
       amount: 8200,
       status: 'Pending',
       created: at('2026-03-04'),
+      due: at('2026-03-27'),
     },
   );
 };

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
-import { closeTime, dateOf } from './calendar.ts';
+import { closeTime } from './calendar.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf } from './portfolio.ts';
-import type { Movement, Part, World } from './types.ts';
+import type { Movement, Part, RecurringTransfer, World } from './types.ts';
 
 export const newId = (prefix: string) => `${prefix}-${randomUUID().slice(0, 8)}`;
 
@@ -79,7 +79,7 @@ const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Frida
 const DAY = 86_400_000;
 
 /** The next run of a schedule after a time. */
-export const nextRunAfter = (time: number, schedule: World['recurring'][number]['schedule']) => {
+export const nextRunAfter = (time: number, schedule: RecurringTransfer['schedule']) => {
   const matches = (date: Date) =>
     schedule.style === 'interval'
       ? weekdays[date.getUTCDay()] === schedule.dayOfWeek
@@ -89,17 +89,36 @@ export const nextRunAfter = (time: number, schedule: World['recurring'][number][
   return schedule.style === 'interval' ? next + (schedule.intervalCount - 1) * 7 * DAY : next;
 };
 
+const startMovement = (world: World, fields: Omit<Movement, 'id' | 'systemIntentId' | 'status' | 'created'>) => {
+  const movement: Movement = {
+    id: newId('mv'),
+    systemIntentId: newId('si'),
+    status: 'Pending',
+    created: world.now,
+    ...fields,
+  };
+  world.movements.push(movement);
+  return movement;
+};
+
+/** What a recurring transfer moves today: its amount, or what the bank holds above the level. */
+const takeFromBank = (world: World, { bankId, amount, levelfill }: RecurringTransfer) => {
+  const bank = world.banks.find(({ id }) => id === bankId);
+  if (!bank) return 0;
+  const moved = levelfill ? Math.max(0, cents(bank.balance - levelfill.max)) : amount;
+  if (levelfill) bank.balance -= moved;
+  return moved;
+};
+
 const runRecurring = (world: World) => {
   const started: Movement[] = [];
   for (const transfer of world.recurring) {
     if (transfer.status !== 'active' || transfer.nextRun > world.now) continue;
-    const cash = totalOn(holdingsOf(world, [transfer.accountId], ['cash']), today(world));
-    const missing = transfer.levelfill ? Math.min(transfer.levelfill.max, cents(transfer.amount - cash)) : 0;
-    const amount = transfer.levelfill ? missing : transfer.amount;
-    if (!transfer.levelfill || missing >= transfer.levelfill.min) {
-      const movement: Movement = {
-        id: newId('mv'),
-        systemIntentId: newId('si'),
+    transfer.nextRun = nextRunAfter(transfer.nextRun, transfer.schedule);
+    const amount = takeFromBank(world, transfer);
+    if (!amount) continue;
+    started.push(
+      startMovement(world, {
         accountId: transfer.accountId,
         kind: 'deposit',
         from: transfer.bankId,
@@ -107,17 +126,33 @@ const runRecurring = (world: World) => {
         amount,
         parts: shareOut(amount, transfer.parts),
         recurringId: transfer.id,
-        status: 'Pending',
-        created: world.now,
         due: nextClose(world),
-      };
-      world.movements.push(movement);
-      started.push(movement);
-    }
-    transfer.nextRun = nextRunAfter(transfer.nextRun, transfer.schedule);
+      }),
+    );
   }
   return started;
 };
+
+const receiveRollovers = (world: World) =>
+  world.rollovers
+    .filter(({ status, due }) => status === 'Pending' && due <= world.now)
+    .map((rollover) => {
+      rollover.status = 'Completed';
+      const { accountId, amount } = rollover;
+      const parts = [{ strategy: 'cash', amount, percent: 1 }];
+      const due = world.now;
+      const movement = startMovement(world, {
+        accountId,
+        kind: 'rollover',
+        from: 'outside',
+        to: 'cash',
+        amount,
+        parts,
+        due,
+      });
+      settle(world, movement, today(world));
+      return movement;
+    });
 
 /** Moves the clock on by trading days. Gives the movements that changed. */
 export const advance = (world: World, tradingDays: number): Movement[] => {
@@ -130,9 +165,7 @@ export const advance = (world: World, tradingDays: number): Movement[] => {
       settle(world, movement, day);
       changed.add(movement);
     }
-    for (const movement of runRecurring(world)) changed.add(movement);
+    for (const movement of [...runRecurring(world), ...receiveRollovers(world)]) changed.add(movement);
   }
   return [...changed];
 };
-
-export const isoDate = (day: number) => new Date(dateOf(day)).toISOString().slice(0, 10);

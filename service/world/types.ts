@@ -82,6 +82,7 @@ export interface Bank {
   label: string;
   lastDigits: string;
   kind: 'checking' | 'savings';
+  balance: number;
   linkStatus: 'linked' | 'needs_relink';
   verification: 'verified' | 'pending';
 }
@@ -142,8 +143,8 @@ export interface RecurringTransfer {
   id: string;
   accountId: string;
   bankId: string;
-  /** For a level-fill transfer: the cash balance to keep between `min` and `max`. */
   amount: number;
+  /** Moves what the bank holds above `max` in place of a fixed amount. */
   levelfill?: { min: number; max: number };
   parts: Part[];
   schedule: { style: 'interval'; intervalCount: number; dayOfWeek: string } | { style: 'days'; days: number[] };
@@ -159,6 +160,8 @@ export interface Rollover {
   amount: number;
   status: 'Pending' | 'Completed' | 'Canceled';
   created: Moment;
+  /** When the money arrives, as cash. */
+  due: Moment;
 }
 
 export interface Maintenance {

@@ -1,0 +1,115 @@
+import { graphql } from 'graphql';
+
+import { createBackend } from '../backend';
+import { createServiceSchema } from '../schema';
+import { contributionLimit } from '../world/contributions';
+import { demo } from '../world/investors';
+import { accountTotal, holdingsOf, performanceOf, valueOf } from '../world/portfolio';
+
+const open = (email = 'ada@example.com') => {
+  const backend = createBackend();
+  const schema = createServiceSchema({ backend });
+  const investor = backend.findInvestor(email)!;
+  const run = async (source: string, headers: Record<string, string> = {}) =>
+    graphql({ schema, source, contextValue: backend.contextFor(investor, (name) => headers[name]) });
+  return { ...backend, backend, investor, run };
+};
+
+const deposit = (amount: number, { account = 'A1', to = 'corestone', from = '', extra = '' } = {}) =>
+  `mutation { deposit(accountId: "${account}", externalDeposit: { source: external, sourceId: "${from || `bank-${account}`}", amount: ${amount}, ${extra}
+    destinations: [{ destination: "${to}", amount: ${amount}, percent: 1 }] }) { firstTimeFunded summary { id cancellable } } }`;
+
+const invest = (amount: number) =>
+  `mutation { deposit(accountId: "A1", cashDeposit: { source: cash, amount: ${amount},
+    destinations: [{ destination: "corestone", amount: ${amount}, percent: 1 }] }) { summary { id cancellable } } }`;
+
+const withdraw = (amount: number, { strategy = 'corestone', to = 'cash', type = 'dollars' } = {}) =>
+  `mutation { withdraw(accountId: "A1", strategyKey: "${strategy}", amount: ${amount}, type: ${type}, reason: "",
+    destination: ${to === 'cash' ? 'cash' : `external, sourceId: "${to}"`}) { success summary { id } } }`;
+
+test('a deposit waits for the next close, then raises the total and no performance figure', async () => {
+  const { world, run, passDays } = open();
+  const before = accountTotal(world, 'A1');
+  const { data } = await run(deposit(1000));
+  expect(data).toMatchObject({ deposit: { firstTimeFunded: false, summary: { cancellable: true } } });
+  expect(accountTotal(world, 'A1')).toBe(before);
+
+  const other = open();
+  passDays(1);
+  other.passDays(1);
+  expect(accountTotal(world, 'A1')).toBeCloseTo(accountTotal(other.world, 'A1') + 1000, 2);
+  const change = ({ world: w }: Pick<typeof other, 'world'>) =>
+    performanceOf(w, holdingsOf(w, ['A1'], ['corestone']), 'YTD');
+  expect(change({ world })).toEqual(change(other));
+});
+
+test('investing cash moves it at once and leaves the total', async () => {
+  const { world, run } = open();
+  const before = [accountTotal(world, 'A1'), valueOf(world, 'A1', 'cash')] as const;
+  expect((await run(invest(500))).errors).toBeUndefined();
+  expect(accountTotal(world, 'A1')).toBe(before[0]);
+  expect(valueOf(world, 'A1', 'cash')).toBeCloseTo(before[1] - 500, 2);
+});
+
+test.each([
+  ['more than the cash', invest(5000)],
+  ['an amount below the minimum', deposit(50)],
+  ['a strategy’s first minimum', deposit(500, { to: 'grovehouse' })],
+  ['an unknown strategy', deposit(500, { to: 'nowhere' })],
+  ['more than a deposit may be', deposit(100_001)],
+  ['somebody else’s account', deposit(500, { account: 'B1' })],
+  ['a bank of another account', deposit(500, { from: 'bank-B1' })],
+  ['more than the yearly contribution', deposit(4000.01, { account: 'A2', to: 'velor-passive' })],
+  [
+    'a closed contribution year',
+    deposit(500, { account: 'A2', to: 'velor-passive', extra: 'contributionYear: 2023,' }),
+  ],
+  ['more than the strategy holds', withdraw(1_000_000)],
+  ['less than must stay invested', withdraw(3600, { strategy: 'uplands' })],
+  ['cash to cash', withdraw(100, { strategy: 'cash' })],
+])('%s is refused, and nothing changes', async (_, source) => {
+  const { world, run } = open();
+  const state = JSON.stringify(world);
+  const { errors } = await run(source);
+  expect(errors).toHaveLength(1);
+  expect(errors?.[0]?.extensions.code).toMatch(/REFUSED|NOT_FOUND/);
+  expect(JSON.stringify(world)).toBe(state);
+});
+
+test('a contribution counts at once, and is given back when it is canceled', async () => {
+  const { world, run, investor } = open();
+  const remaining = () => contributionLimit(world, investor, 2026).remainingContribution;
+  expect(remaining()).toBe(4000);
+  await run(deposit(1000, { account: 'A2', to: 'velor-passive' }));
+  expect(remaining()).toBe(3000);
+  world.movements.at(-1)!.status = 'Canceled';
+  expect(remaining()).toBe(4000);
+});
+
+test('a withdrawal to cash keeps the total; selling everything leaves nothing', async () => {
+  const { world, run, passDays } = open();
+  const other = open();
+  await run(withdraw(1000));
+  await run(withdraw(0, { strategy: 'uplands', type: 'liquidation' }));
+  expect(valueOf(world, 'A1', 'corestone')).toBe(valueOf(other.world, 'A1', 'corestone'));
+  passDays(1);
+  other.passDays(1);
+  expect(accountTotal(world, 'A1')).toBeCloseTo(accountTotal(other.world, 'A1'), 1);
+  expect(valueOf(world, 'A1', 'uplands')).toBe(0);
+});
+
+test('a withdrawal to a bank wants a confirmation, once for each', async () => {
+  const { world, run } = open();
+  const source = withdraw(1000, { to: 'bank-A1' });
+  const count = world.movements.length;
+  const { extensions } = (await run(source)).errors![0]!;
+  expect(extensions).toMatchObject({ code: 'MFA_REQUIRED', action: 'Withdrawal' });
+  const headers = (code: string) => ({ 'velor-mfa-token': String(extensions.mfaToken), 'velor-mfa-code': code });
+
+  const wrong = await run(source, headers('000000'));
+  expect(wrong.errors?.[0]?.extensions.code).toBe('MFA_VERIFICATION_FAILED');
+  expect(world.movements).toHaveLength(count);
+  expect((await run(source, headers(demo.codes.Sms))).data).toMatchObject({ withdraw: { success: true } });
+  expect((await run(source, headers(demo.codes.Sms))).errors).toHaveLength(1);
+  expect(world.movements).toHaveLength(count + 1);
+});

@@ -1,0 +1,100 @@
+import type { Destination, Source, WithdrawalType } from '../../src/graphql/generated/schema.ts';
+import type { Area } from '../area.ts';
+import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
+import { cancel, deposit, planWithdrawal } from '../world/orders.ts';
+import { Refusal } from '../world/refusal.ts';
+import type { Movement, Part } from '../world/types.ts';
+import { summaryOf } from '../world/wording.ts';
+import { requireConfirmation } from './mfa.ts';
+
+export interface DestinationInput {
+  destination: string;
+  amount: number;
+  percent: number;
+}
+
+export interface DepositInput {
+  amount: number;
+  destinations: DestinationInput[];
+  source: Source;
+  sourceId?: string;
+  contributionYear?: number;
+  contributionType?: string;
+}
+
+interface DepositArguments {
+  accountId: string;
+  cashDeposit?: DepositInput;
+  externalDeposit?: DepositInput;
+}
+
+interface WithdrawArguments {
+  accountId: string;
+  strategyKey: string;
+  destination: Destination;
+  sourceId?: string;
+  amount: number;
+  type?: WithdrawalType;
+  reason?: string;
+}
+
+export const toParts = (destinations: DestinationInput[]): Part[] =>
+  destinations.map(({ destination, amount, percent }) => ({ strategy: destination, amount, percent }));
+
+/** A movement in one of the investor's own accounts. */
+export const ownMovement = (context: Context, id: string): Movement => {
+  const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
+  const found = context.world.movements.find((m) => (m.id === id || m.systemIntentId === id) && ids.has(m.accountId));
+  if (!found) throw new Refusal('We could not find that transaction.', 'NOT_FOUND');
+  return found;
+};
+
+export const movements: Area = {
+  resolvers: {
+    Mutation: {
+      deposit: (_: unknown, { accountId, cashDeposit, externalDeposit }: DepositArguments, context: Context) => {
+        const account = ownAccount(context, accountId);
+        const investor = signedIn(context);
+        const input = cashDeposit ?? externalDeposit;
+        if (!input || (cashDeposit && externalDeposit)) throw new Refusal('A deposit comes from one source.');
+        const ids = new Set(accountsOf(context).map((entry) => entry.accountId));
+        const isFirst = !context.world.movements.some((m) => ids.has(m.accountId) && m.status !== 'Canceled');
+        const movement = deposit(context.world, investor, account, {
+          source: cashDeposit ? 'cash' : (input.sourceId ?? ''),
+          amount: input.amount,
+          parts: toParts(input.destinations),
+          contributionYear: input.contributionYear,
+          contributionType: input.contributionType,
+        });
+        return {
+          firstTimeFunded: isFirst,
+          systemIntentId: movement.systemIntentId,
+          summary: summaryOf(context.world, movement),
+        };
+      },
+      withdraw: (_: unknown, input: WithdrawArguments, context: Context) => {
+        const account = ownAccount(context, input.accountId);
+        const investor = signedIn(context);
+        const movement = planWithdrawal(context.world, investor, account, {
+          strategy: input.strategyKey,
+          destination: input.destination === 'cash' ? 'cash' : (input.sourceId ?? ''),
+          amount: input.amount,
+          type: input.type ?? 'dollars',
+          reason: input.reason,
+        });
+        if (input.destination === 'external') requireConfirmation(context, investor, 'Withdrawal');
+        context.world.movements.push(movement);
+        const { systemIntentId } = movement;
+        return { success: true, systemIntentId, summary: summaryOf(context.world, movement) };
+      },
+    },
+  },
+  routes: {
+    'DELETE /cash/cancel/:movementId': ({ params }, context) => {
+      const movement = ownMovement(context, params.movementId!);
+      cancel(context.world, movement);
+      context.backend.announce(movement);
+      return { summary: summaryOf(context.world, movement) };
+    },
+  },
+};

@@ -1,0 +1,174 @@
+// What investors ask to be done with their money. Everything is checked before anything changes.
+import { closeTime, dateOf, dayAt } from './calendar.ts';
+import { findStrategy } from './catalogue.ts';
+import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
+import { cents, today, valueOf, yearOf } from './portfolio.ts';
+import { Refusal } from './refusal.ts';
+import { newId, nextClose, pendingWithdrawals, settle } from './settlement.ts';
+import type { Account, Investor, Movement, Part, World } from './types.ts';
+import { dollars } from './wording.ts';
+
+const minimumsOf = (account: Account, strategy: string) =>
+  findStrategy(strategy)?.minimums[isIra(account) ? 'ira' : 'individual'];
+
+const isInvested = (world: World, { accountId }: Account, strategy: string) => valueOf(world, accountId, strategy) > 0;
+
+/** The least that can be put into a strategy now. */
+export const relevantMinimum = (world: World, account: Account, strategy: string) => {
+  const minimums = minimumsOf(account, strategy);
+  return (isInvested(world, account, strategy) ? minimums?.incremental : minimums?.initial) ?? 0;
+};
+
+export const minimumBalance = (account: Account, strategy: string) => minimumsOf(account, strategy)?.balance ?? 0;
+
+/** What can be taken out of a strategy: its value without what is already on its way. */
+export const available = (world: World, accountId: string, strategy: string) =>
+  cents(valueOf(world, accountId, strategy) - pendingWithdrawals(world, accountId, strategy));
+
+const checkParts = (world: World, account: Account, amount: number, parts: Part[]) => {
+  if (!(amount > 0) || cents(amount) !== amount) throw new Refusal('Please enter a valid amount.');
+  if (!parts.length || cents(parts.reduce((sum, part) => sum + part.amount, 0)) !== amount) {
+    throw new Refusal('The parts do not add up to the amount.');
+  }
+  for (const part of parts) {
+    if (part.strategy !== 'cash' && !findStrategy(part.strategy)) throw new Refusal('We do not know that strategy.');
+    const minimum = relevantMinimum(world, account, part.strategy);
+    if (part.amount < minimum || part.amount <= 0) {
+      throw new Refusal(`${findStrategy(part.strategy)?.name ?? 'Cash'} needs at least ${dollars(minimum)}.`);
+    }
+  }
+};
+
+const checkContribution = (world: World, investor: Investor, amount: number, year: number) => {
+  if (!openContributionYears(world).includes(year)) throw new Refusal(`Contributions for ${year} are closed.`);
+  const { remainingContribution } = contributionLimit(world, investor, year);
+  if (amount > remainingContribution) {
+    throw new Refusal(`You can still contribute ${dollars(remainingContribution)} for ${year}.`);
+  }
+};
+
+export interface Deposit {
+  /** The id of a bank, or "cash". */
+  source: string;
+  amount: number;
+  parts: Part[];
+  contributionYear?: number;
+  contributionType?: string;
+}
+
+const fresh = (world: World, account: Account) => ({
+  id: newId('mv'),
+  systemIntentId: newId('si'),
+  accountId: account.accountId,
+  status: 'Pending' as const,
+  created: world.now,
+  due: nextClose(world),
+});
+
+export const deposit = (world: World, investor: Investor, account: Account, order: Deposit): Movement => {
+  const { source, amount, parts } = order;
+  if (!account.permissions.canDeposit || account.closed) throw new Refusal('This account cannot take deposits now.');
+  checkParts(world, account, amount, parts);
+
+  if (source === 'cash') {
+    if (amount > available(world, account.accountId, 'cash')) throw new Refusal('There is not enough cash for that.');
+    if (parts.some(({ strategy }) => strategy === 'cash')) throw new Refusal('That money is in your cash already.');
+    const movement: Movement = {
+      ...fresh(world, account),
+      kind: 'exchange',
+      from: 'cash',
+      to: 'strategies',
+      amount,
+      parts,
+    };
+    world.movements.push(movement);
+    settle(world, movement, today(world));
+    return movement;
+  }
+
+  const bank = world.banks.find(({ id, accountId }) => id === source && accountId === account.accountId);
+  if (!bank) throw new Refusal('That bank is not linked to this account.');
+  if (bank.verification === 'pending') throw new Refusal('Please verify your bank first.');
+  const { maximumDeposit, minimumDeposit } = limitsOf(world, investor);
+  if (amount > maximumDeposit) throw new Refusal(`A deposit can be ${dollars(maximumDeposit)} at most.`);
+  if (amount < minimumDeposit) throw new Refusal(`A deposit starts at ${dollars(minimumDeposit)}.`);
+  const isContribution = isIra(account) && order.contributionType !== 'ROLLOVER_60_DAY';
+  const contributionYear = isContribution ? (order.contributionYear ?? yearOf(world.now)) : undefined;
+  if (contributionYear) checkContribution(world, investor, amount, contributionYear);
+
+  const { contributionType } = order;
+  const movement: Movement = {
+    ...fresh(world, account),
+    kind: 'deposit',
+    from: bank.id,
+    to: 'strategies',
+    amount,
+    parts,
+    contributionYear,
+    contributionType,
+  };
+  world.movements.push(movement);
+  investor.state = 'client';
+  return movement;
+};
+
+/** Some strategies pay out at the end of a quarter only. */
+const payoutTime = (world: World, strategy: string) => {
+  if (findStrategy(strategy)?.withdrawals !== 'Quarterly') return nextClose(world);
+  const now = new Date(dateOf(today(world) + 1));
+  const quarterEnd = Date.UTC(now.getUTCFullYear(), Math.floor(now.getUTCMonth() / 3) * 3 + 3, 0);
+  return closeTime(dayAt(quarterEnd));
+};
+
+export interface Withdrawal {
+  /** "cash" or a strategy key. */
+  strategy: string;
+  /** "cash", or the id of a bank. */
+  destination: string;
+  amount: number;
+  type: 'dollars' | 'liquidation' | 'sell_to_min';
+  reason?: string;
+}
+
+/** Checks a withdrawal and says what it will be, without doing it. */
+export const planWithdrawal = (world: World, investor: Investor, account: Account, order: Withdrawal): Movement => {
+  const { strategy, destination, type, reason } = order;
+  if (!account.permissions.canWithdraw || account.closed)
+    throw new Refusal('Withdrawals are on hold for this account.');
+  const most = available(world, account.accountId, strategy === 'cash' || findStrategy(strategy) ? strategy : 'cash');
+  if (strategy !== 'cash' && !findStrategy(strategy)) throw new Refusal('We do not know that strategy.');
+  if (strategy === destination) throw new Refusal('That money is in your cash already.');
+  const bank = world.banks.find(({ id, accountId }) => id === destination && accountId === account.accountId);
+  if (destination !== 'cash' && !bank) throw new Refusal('That bank is not linked to this account.');
+
+  const stays = minimumBalance(account, strategy);
+  const liquidation = type === 'liquidation' || (type === 'dollars' && order.amount === most);
+  const amount = liquidation ? most : type === 'sell_to_min' ? cents(most - stays) : order.amount;
+  if (!(amount > 0) || cents(amount) !== amount) throw new Refusal('Please enter a valid amount.');
+  if (amount > most) throw new Refusal(`You can withdraw up to ${dollars(most)}.`);
+  const { minimumWithdrawal } = limitsOf(world, investor);
+  if (!liquidation && amount < minimumWithdrawal) {
+    throw new Refusal(`A withdrawal starts at ${dollars(minimumWithdrawal)}.`);
+  }
+  if (!liquidation && cents(most - amount) < stays) {
+    throw new Refusal(`At least ${dollars(stays)} must stay invested, or withdraw everything.`);
+  }
+  return {
+    ...fresh(world, account),
+    kind: 'withdrawal',
+    from: strategy,
+    to: destination,
+    amount,
+    parts: [{ strategy, amount, percent: 1 }],
+    // With another withdrawal under way, "everything" is what that one leaves.
+    liquidation: liquidation && pendingWithdrawals(world, account.accountId, strategy) === 0,
+    due: payoutTime(world, strategy),
+    reason,
+  };
+};
+
+export const cancel = (world: World, movement: Movement) => {
+  if (movement.status !== 'Pending') throw new Refusal('It is too late to cancel this.');
+  movement.status = 'Canceled';
+  movement.done = world.now;
+};
