@@ -55,6 +55,8 @@ const schema = z.object({
   androidApplicationId: text('com.example.velor'),
   supportEmail: z.email().default('support@velorinvest.example'),
   rolloverEmail: z.email().default('rollovers@velorinvest.example'),
+  /** The form that opens when the phone is shaken. Empty: shaking does nothing. */
+  betaFeedbackForm: z.union([z.literal(''), z.url()]).default(''),
   appId: text('app-id'),
   FULLSTORY_ORG_ID: text('replay-organisation'),
   BRANCH_API_KEY: text('deep-links'),

@@ -17,6 +17,7 @@ export const ITERATE_SDK_KEY = config.ITERATE_SDK_KEY;
 export const IOS_APP_ID = settings.appStoreId;
 export const APPSFLYER_DEV_KEY = settings.APPSFLYER_DEV_KEY;
 export const sentryDsn = settings.sentryDsn;
+export const betaFeedbackForm = settings.betaFeedbackForm;
 
 /** Where logs and error reports are filed. Runs of UI tests stay out of "prod". */
 export const LOGGER_ENV = env === 'prod' && INSIDE_WALDO ? 'sand' : env;

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { VelorIcon } from '../../foundations/icons/VelorIcon';
+import { PressableOpacityV2 } from '../../foundations/layout/Pressable';
+import { VelorText } from '../../foundations/text/Text';
+import { useColor } from '../../foundations/theme/colors';
+
+export const CloseDrawerButton = ({ type, onPress }: { type?: 'X' | 'Done'; onPress: () => void }) => {
+  const fill = useColor('icon.primary');
+  if (type === 'X') {
+    return (
+      <PressableOpacityV2 accessibilityLabel="Close" onPress={onPress} style={styles.cross}>
+        <VelorIcon.Close width={24} height={24} fill={fill} />
+      </PressableOpacityV2>
+    );
+  }
+  return (
+    type === 'Done' && (
+      <View style={styles.done}>
+        <VelorText.Button onPress={onPress}>Done</VelorText.Button>
+      </View>
+    )
+  );
+};
+
+const styles = StyleSheet.create({
+  cross: { position: 'absolute', top: 16, right: 16 },
+  done: { position: 'absolute', top: 21, right: 16 },
+});

@@ -1,0 +1,101 @@
+import { type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useScreenHeight } from '../../../platform/screenHeight';
+import { getSpacingValue, Spacer } from '../../foundations/layout/Spacer';
+import { VelorText } from '../../foundations/text/Text';
+import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
+import { SheetModal } from '../modals/SheetModal';
+import { CloseDrawerButton } from './CloseDrawerButton';
+import { pinnedDrawerStyle, useDrawerInsets } from './drawerStyle';
+import { DrawerHeader } from './DrawerText';
+
+export type DrawerModalProps = {
+  show: boolean;
+  onDismiss: () => void;
+  title?: ReactNode;
+  subtitle?: string;
+  eyebrow?: string;
+  /** Drawn above eyebrow and title; alone it scrolls away with the body. */
+  header?: ReactNode;
+  /** Drawn below the body, which scrolls without it. */
+  footer?: ReactNode;
+  closeButtonType?: 'X' | 'Done';
+  childrenPadding?: number;
+  styleOverride?: StyleProp<ViewStyle>;
+  contentContainerStyleOverride?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+export const DrawerModal = ({
+  show,
+  onDismiss,
+  title = '',
+  subtitle = '',
+  eyebrow = '',
+  header,
+  footer,
+  closeButtonType,
+  childrenPadding = 5,
+  styleOverride,
+  contentContainerStyleOverride,
+  children,
+}: DrawerModalProps) => {
+  const backgroundColor = useColorSetting_DEPRECATED('background');
+  const maxHeight = useScreenHeight() * 0.9;
+  const scrolling = useScrollingWhenNeeded();
+
+  const isPinned = Boolean(eyebrow || title || subtitle);
+  const contentStyle: ViewStyle = {
+    flexGrow: 1,
+    ...useDrawerInsets(),
+    paddingHorizontal: getSpacingValue(childrenPadding),
+    ...StyleSheet.flatten(contentContainerStyleOverride),
+  };
+  // The space above a pinned header stays with it.
+  const { paddingTop } = contentStyle;
+
+  return (
+    <SheetModal show={show} onDismiss={onDismiss} opacity="on" label={typeof title === 'string' ? title : eyebrow}>
+      <View testID="drawer" style={[pinnedDrawerStyle, { maxHeight, backgroundColor }, styleOverride]}>
+        <ScrollView
+          {...scrolling}
+          alwaysBounceHorizontal={false}
+          keyboardShouldPersistTaps="handled"
+          stickyHeaderIndices={isPinned ? [0] : undefined}
+          style={styles.scroll}
+          contentContainerStyle={[contentStyle, isPinned && { paddingTop: 0 }]}
+        >
+          {(isPinned || Boolean(header)) && (
+            <View style={[{ backgroundColor }, isPinned && { paddingTop }]}>
+              {header}
+              {eyebrow !== '' && (
+                <>
+                  <VelorText.SubtitleTwo color="text.primary">{eyebrow}</VelorText.SubtitleTwo>
+                  <Spacer.V spacing={2} />
+                </>
+              )}
+              {Boolean(title) && <DrawerHeader title={title} subtitle={subtitle} padBottom={false} />}
+            </View>
+          )}
+          {children}
+        </ScrollView>
+        <CloseDrawerButton type={closeButtonType} onPress={onDismiss} />
+        {footer}
+      </View>
+    </SheetModal>
+  );
+};
+
+/** Scrolls exactly when the content is higher than what shows of it. */
+const useScrollingWhenNeeded = () => {
+  const [shown, setShown] = useState<number>();
+  const [content, setContent] = useState<number>();
+  return {
+    scrollEnabled: shown === undefined || content === undefined || content > shown,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setShown(nativeEvent.layout.height),
+    onContentSizeChange: (_width: number, height: number) => setContent(height),
+  };
+};
+
+const styles = StyleSheet.create({ scroll: { flexGrow: 0 } });

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+const styles = StyleSheet.create({
+  sheet: {
+    width: '100%',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  pinned: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+});
+
+export const baseDrawerStyle = StyleSheet.flatten([styles.sheet, { display: 'flex' as const }]);
+
+/** The space that keeps the content of a sheet off its edges. */
+export const useDrawerInsets = () => {
+  const { bottom } = useSafeAreaInsets();
+  return { paddingTop: 32, paddingBottom: bottom || 16 };
+};
+
+/** The sheet at the bottom edge, with the space around its content. */
+export const useVelorDrawerStyle = () => ({ ...pinnedDrawerStyle, ...useDrawerInsets() });
+
+export const pinnedDrawerStyle = StyleSheet.flatten([styles.sheet, styles.pinned]);

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+
+import { hasNativeDriver } from '../../../platform/animationDriver';
+
+type PulseOptions = { initial: number; from?: number; to?: number; duration?: number };
+
+/** An opacity that goes up and down as long as it is shown. */
+export const useInfiniteOpacityPulse = ({ initial, from = 0.4, to = 1, duration = 1000 }: PulseOptions) => {
+  const [opacity] = useState(() => new Animated.Value(initial));
+  useEffect(() => {
+    const move = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration, useNativeDriver: hasNativeDriver, isInteraction: false });
+    const pulse = Animated.loop(Animated.sequence([move(from), move(to)]), {
+      iterations: -1,
+      resetBeforeIteration: false,
+    });
+    pulse.start();
+    return () => pulse.stop();
+  }, [opacity, from, to, duration]);
+  return { opacity };
+};

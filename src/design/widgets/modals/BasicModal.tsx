@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { VelorAvoiding } from './VelorAvoiding';
+
+/** The frame of a panel's body, which brings its own background. */
+export const BasicModal = ({ ViewBody }: { ViewBody?: ReactNode }) => (
+  <VelorAvoiding.Keyboard>
+    <View style={styles.fill}>{ViewBody}</View>
+  </VelorAvoiding.Keyboard>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,48 @@
+import { memo, type ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  StatusBar as KitStatusBar,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useReducedMotion } from '../../../platform/reducedMotion';
+
+type KeyboardProps = { keyboardVerticalOffset?: number; children?: ReactNode };
+
+/** Keeps its content above the keyboard. Who asked for reduced motion gets a page that stays where it is. */
+const Keyboard = memo(({ keyboardVerticalOffset, children }: KeyboardProps) =>
+  useReducedMotion() ? (
+    <View style={styles.still}>{children}</View>
+  ) : (
+    <KeyboardAvoidingView
+      enabled
+      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      keyboardVerticalOffset={keyboardVerticalOffset}
+      style={styles.avoiding}
+    >
+      {children}
+    </KeyboardAvoidingView>
+  ),
+);
+
+// On Android the height of the status bar alone counts, on iOS the whole safe area.
+const isAndroid = Platform.OS === 'android';
+const statusBarHeight = isAndroid ? KitStatusBar.currentHeight : undefined;
+const edges = isAndroid ? ([] as const) : undefined;
+
+/** Keeps its content below the status bar. */
+const StatusBar = memo(({ style, ...view }: ViewProps) => (
+  <SafeAreaView {...view} edges={edges} style={[styles.fill, isAndroid && { paddingTop: statusBarHeight }, style]} />
+));
+
+export const VelorAvoiding = { Keyboard, StatusBar };
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  still: { flex: 1, flexDirection: 'column', justifyContent: 'space-between' },
+  avoiding: { flex: 1, height: '100%', justifyContent: 'space-between' },
+});

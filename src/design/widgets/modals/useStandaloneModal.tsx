@@ -1,0 +1,35 @@
+import { type ComponentType, useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useScreenHeight } from '../../../platform/screenHeight';
+import { touches } from '../../foundations/layout/touches';
+import { TranslatingContainer } from '../animations/TranslatingContainer';
+
+export type PanelProps<Params> = { onExit: () => void; params?: Params };
+
+/** A full-screen panel outside navigation. The owner draws what `render` gives as its last child. */
+export const useStandaloneModal = <Params = undefined,>(
+  Panel: ComponentType<PanelProps<Params>>,
+  initiallyOpen = false,
+  initialParams?: Params,
+) => {
+  const [{ isOpen, params }, setPanel] = useState({ isOpen: initiallyOpen, params: initialParams });
+  const height = useScreenHeight();
+
+  const open = useCallback((newParams?: Params) => setPanel({ isOpen: true, params: newParams }), []);
+  const close = useCallback(() => setPanel({ isOpen: false, params: undefined }), []);
+  const render = useCallback(
+    () => (
+      <TranslatingContainer
+        animate={isOpen}
+        fromValue={height}
+        toValue={0}
+        style={[StyleSheet.absoluteFill, touches.content]}
+      >
+        {isOpen && <Panel onExit={close} params={params} />}
+      </TranslatingContainer>
+    ),
+    [isOpen, params, Panel, close, height],
+  );
+  return { open, close, render };
+};

@@ -1,0 +1,2 @@
+/** Nobody shakes a browser. */
+export const onShake = (_callback: () => void) => () => {};
