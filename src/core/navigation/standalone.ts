@@ -1,3 +1,5 @@
+import { featureFlagsCache } from '../flags/cache';
+import { ENABLE_STANDALONE_NAV } from '../flags/keys';
 import type { NavAction, NavState } from './types';
 
 /** The navigator that keeps its own state outside the store. */
@@ -13,4 +15,6 @@ export const getNavigator = () => navigator;
 
 export const getNavState = () => navigator?.getState();
 
-export const isNewNavEnabled = () => false;
+/** Read before the flags are loaded too, when the navigator in the store is the one. */
+export const isNewNavEnabled = () =>
+  featureFlagsCache.getFlagResult(ENABLE_STANDALONE_NAV, false, { allowUninitialized: true }).value;

@@ -1,0 +1,153 @@
+import { Subject } from 'rxjs';
+
+import { getServiceCookie } from '../../platform/cookies';
+import { FeatureFlagExposuresDocument, FeatureFlagsDocument } from '../../graphql/generated/operations';
+import { baseUrl, INSIDE_WALDO } from '../config/config';
+import { graphQLClient } from '../graphql/client';
+import type { Params } from '../navigation/types';
+import { promiseTimeout } from '../promiseTimeout';
+import { throwErrorSafe } from '../reporting/errors';
+import { featureFlagsLogger } from '../reporting/loggers';
+import { allActiveFlagKeys, type FlagKey } from './keys';
+import { UI_TEST_FLAG_DEFAULTS } from './uiTestDefaults';
+
+export type FlagValue = boolean | string;
+
+/** The kind of value that a flag with this default has. */
+export type ValueOf<Default extends FlagValue> = Default extends boolean ? boolean : string;
+
+export interface FlagResult<Value extends FlagValue = FlagValue> {
+  value: Value;
+  /** The service's own record of how it decided; goes back to it with exposures. */
+  evaluationDetails?: unknown;
+}
+
+export interface FlagReadOptions {
+  /** Reading before the flags are loaded is then no error. */
+  allowUninitialized?: boolean;
+  skipExposure?: boolean;
+}
+
+/** Where a flag was read. */
+export interface ClientContext {
+  userState?: string;
+  currentScreen?: string;
+  currentScreenParams: Params;
+}
+
+/** Which value a user got for a flag on which screen. */
+export interface FeatureFlagExposure extends FlagResult {
+  flag: FlagKey;
+  clientContext: ClientContext;
+  timestamp: string;
+}
+
+type Flags = Map<string, FlagResult>;
+
+const LOAD_TIMEOUT = 6000;
+const FLUSH_INTERVAL = 5000;
+
+export class FeatureFlagsCache {
+  exposureSampleRate = 0;
+  exposureCache = new Set<string>();
+  exposureBatch: FeatureFlagExposure[] = [];
+  /** Absent until the first load has ended, in whatever way. */
+  flags?: Flags;
+  /** Notified after each successful load. */
+  readonly flagsChanged = new Subject<void>();
+  /** How many loads have succeeded. */
+  loads = 0;
+  private lastStarted = 0;
+  private isFlushing = false;
+
+  /** Loads the flags. It waits no longer than the app can; an answer after that still counts. */
+  async initialize() {
+    const load = ++this.lastStarted;
+    const fetching = this.fetchFlags().then(([flags, exposureSampleRate]) => {
+      if (load !== this.lastStarted) return;
+      this.flags = flags;
+      this.exposureSampleRate = exposureSampleRate;
+      this.exposureCache.clear();
+      this.loads += 1;
+      this.flagsChanged.next();
+    });
+    try {
+      await promiseTimeout(LOAD_TIMEOUT, fetching);
+    } catch (error) {
+      featureFlagsLogger.error('Failed to fetch feature flags', error);
+      if (load === this.lastStarted) this.flags = new Map();
+    }
+  }
+
+  getFlagResult<Default extends FlagValue>(
+    key: FlagKey,
+    defaultValue: Default,
+    { allowUninitialized = false }: FlagReadOptions = {},
+  ): FlagResult<ValueOf<Default>> {
+    if (!this.flags && !allowUninitialized) {
+      throwErrorSafe(
+        new Error(
+          `Cannot get feature flag ${key} before they have been initialized. This indicates an issue with loading feature flags properly in the app lifecycle. The default flag value will be used for now.`,
+        ),
+      );
+    }
+    return (this.flags?.get(key) ?? { value: defaultValue }) as FlagResult<ValueOf<Default>>;
+  }
+
+  async fetchFlags(): Promise<[Flags, number]> {
+    if (INSIDE_WALDO) {
+      return [new Map(Object.entries(UI_TEST_FLAG_DEFAULTS).map(([key, value]) => [key, { value }])), 1];
+    }
+    const { data } = await graphQLClient.query({
+      query: FeatureFlagsDocument,
+      variables: { flagKeys: [...allActiveFlagKeys] },
+      fetchPolicy: 'no-cache',
+    });
+    const flags = data?.featureFlags?.flags;
+    const sampleRate = data?.Config?.featureFlagExposureSampleRate;
+    if (!flags || typeof sampleRate !== 'number') throw new Error('The answer holds no feature flags');
+    return [
+      new Map(
+        flags.map(({ key, value, evaluationDetails }) => [
+          key,
+          { value, evaluationDetails: evaluationDetails ?? undefined },
+        ]),
+      ),
+      sampleRate,
+    ];
+  }
+
+  async trackExposure(flag: FlagKey, { value, evaluationDetails }: FlagResult, clientContext: ClientContext) {
+    if (Math.random() >= this.exposureSampleRate) return;
+    const read = `${flag}-${clientContext.currentScreen}`;
+    if (this.exposureCache.has(read)) return;
+    this.exposureCache.add(read);
+    this.exposureBatch.push({ flag, value, evaluationDetails, clientContext, timestamp: new Date().toISOString() });
+    if (this.isFlushing) return;
+    this.isFlushing = true;
+    setInterval(() => void this.flushExposures(), FLUSH_INTERVAL);
+  }
+
+  async flushExposures() {
+    const exposures = this.exposureBatch;
+    if (!exposures.length) return;
+    this.exposureBatch = [];
+    try {
+      await graphQLClient.mutate({ mutation: FeatureFlagExposuresDocument, variables: { exposures } });
+    } catch (error) {
+      featureFlagsLogger.error('Failed to track feature flag exposure for batch', exposures, error);
+    }
+  }
+}
+
+export const featureFlagsCache = new FeatureFlagsCache();
+
+/** Part of every start, log-in and log-out. */
+export const initializeFeatureFlags = () => featureFlagsCache.initialize();
+
+/** The key by which the service knows a visitor who is not signed in. */
+export const getVelorAnonymousUserKey = async () => {
+  const key = await getServiceCookie(baseUrl, 'VELOR_ANONYMOUS_USER_KEY');
+  if (key === undefined) throw new Error('The service has set no key for anonymous users');
+  return key;
+};
