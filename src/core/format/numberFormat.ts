@@ -1,0 +1,90 @@
+// Amounts are written the US way on every device.
+
+/** The number times 10 to that power, without the error that a multiplication brings. */
+const shift = (value: number, places: number) => {
+  const [digits, exponent = '0'] = String(value).split('e');
+  return Number(`${digits}e${Number(exponent) + places}`);
+};
+
+/** Rounds as the number is written, halves upward: 1.005 is 1.01. */
+const roundWritten = (value: number, decimals: number) => shift(Math.round(shift(value, decimals)), -decimals);
+
+/** Rounds as the number is stored: 1.005 is a little less, so 1.00. */
+const roundStored = (value: number, decimals: number) => Number(value.toFixed(decimals));
+
+const known = (value: number) => (Number.isFinite(value) ? value : 0);
+
+const write = (value: number, decimals: number, { unit = '', plus = false } = {}) => {
+  const rounded = roundWritten(known(value), decimals);
+  const digits = Math.abs(rounded).toFixed(decimals);
+  const sign = rounded < 0 ? '-' : plus && rounded > 0 ? '+' : '';
+  return sign + unit + digits.replace(/\d(?=(\d{3})+(\.|$))/g, '$&,');
+};
+
+/** Formats have no decimals, one or two. */
+const shown = (decimals: number) => (decimals === 0 || decimals === 1 ? decimals : 2);
+
+const scales = [
+  [1e18, 'E'],
+  [1e15, 'P'],
+  [1e12, 'T'],
+  [1e9, 'B'],
+  [1e6, 'M'],
+  [1e3, 'K'],
+  [1, ''],
+] as const;
+
+const abbreviations = ['', 'k', 'm', 'b', 't'];
+
+/** Rounds what the user typed or a number, halves upward, to what the service takes. */
+const toPrecision = (value: unknown, decimals: number) => {
+  const power = 10 ** decimals;
+  let number = 0;
+  if (typeof value === 'number') number = value;
+  if (typeof value === 'string') number = Number(value.replace(/\((.*)\)/, '-$1').replace(/[^-\d.]/g, ''));
+  return Math.round(Number((number * power).toFixed(4))) / power || (Number.isNaN(number) ? Number.NaN : 0);
+};
+
+export const numberFormat = {
+  /** With `signed`, gains carry a "+". */
+  formatAsDollars: (value: number, decimals = 2, signed = false) =>
+    write(roundStored(known(value), decimals), shown(decimals), { unit: '$', plus: signed }),
+
+  formatAsPrettyDollars: (value: number, decimals = 2) => write(value, shown(decimals), { unit: '$' }),
+
+  /** Of a ratio. With -1 decimals a whole percent when that is exact, else one decimal. */
+  formatAsPercent: (ratio: number, decimals = 2, plusSign = true): string => {
+    if (decimals === -1) {
+      const isWhole = Number.isInteger(shift(roundStored(known(ratio), 3), 2));
+      return numberFormat.formatAsPercent(ratio, isWhole ? 0 : 1, plusSign);
+    }
+    const percent = shift(roundStored(known(ratio), decimals + 2), 2);
+    return `${plusSign && known(ratio) >= 0 ? '+' : ''}${write(percent, shown(decimals))}%`;
+  },
+
+  formatWithCommas: (value: number, decimals = 0) => write(value, shown(decimals)),
+
+  formatDollarsWithScale: (value: number, digits: number, useThousands: boolean) => {
+    const scale = scales.find(([size, letter]) => value >= size && (useThousands || letter !== 'K'));
+    if (!scale) return '$0';
+    const text = (value / scale[0]).toFixed(digits);
+    return `$${text.includes('.') ? text.replace(/\.?0+$/, '') : text}${scale[1]}`;
+  },
+
+  formatAsAbbreviated: (value?: number | null) => {
+    if (!value) return '0';
+    if (value < 1000) return value;
+    let scale = Math.min(Math.floor(Math.log10(value) / 3), 4);
+    // 999,950 and more round to 1.0m.
+    if (scale < 4 && roundWritten(shift(value, -3 * scale), 1) >= 1000) scale += 1;
+    return roundWritten(shift(value, -3 * scale), 1).toFixed(1) + abbreviations[scale];
+  },
+
+  toValidValue: (value: unknown) => toPrecision(value, 2),
+
+  toValidPercent: (value: unknown) => toPrecision(value, 4),
+
+  getDecimals: (value: number, count: number) => write(value, count).replace(/^[^.]*/, ''),
+
+  getAfterDecimal: (value: number | string) => String(value).split('.')[1] ?? '',
+};

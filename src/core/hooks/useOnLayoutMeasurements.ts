@@ -1,0 +1,17 @@
+import { useCallback, useRef, useState } from 'react';
+import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
+
+/** The layout of the view that gets the callback: the latest one, or with `onlyFirst` the first. */
+export const useOnLayoutMeasurements = ({ onlyFirst = false } = {}) => {
+  const [layout, setLayout] = useState<LayoutRectangle>({ x: 0, y: 0, width: 0, height: 0 });
+  const isMeasured = useRef(false);
+  const onLayout = useCallback(
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      if (onlyFirst && isMeasured.current) return;
+      isMeasured.current = true;
+      setLayout(nativeEvent.layout);
+    },
+    [onlyFirst],
+  );
+  return [layout, onLayout] as const;
+};

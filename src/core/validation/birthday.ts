@@ -1,0 +1,45 @@
+import { differenceInYears, subYears } from 'date-fns';
+
+export interface BirthdayValidation {
+  isValidDate: boolean;
+  oldEnough: boolean;
+  isBelowMaxAge: boolean;
+  error?: string;
+}
+
+const MIN_AGE = 18;
+const MAX_AGE = 120;
+
+/** Reads MMDDYYYY. */
+const readBirthday = (text: string) => {
+  if (!/^[0-9]{8}$/.test(text)) return undefined;
+  const [month, day, year] = [text.slice(0, 2), text.slice(2, 4), text.slice(4)].map(Number) as [
+    number,
+    number,
+    number,
+  ];
+  const date = new Date(2000, 0, 1);
+  date.setFullYear(year, month - 1, day);
+  return date.getMonth() === month - 1 && date.getDate() === day ? date : undefined;
+};
+
+const findError = ({ isValidDate, oldEnough, isBelowMaxAge }: BirthdayValidation) => {
+  if (!isValidDate) return 'Please enter a valid date in MM/DD/YYYY format.';
+  if (!oldEnough) return 'Sorry, you must be 18 years old to invest in Velor.';
+  if (!isBelowMaxAge) {
+    return 'You entered a birthday that would make you over 120 years old. Are you sure this is correct?';
+  }
+  return undefined;
+};
+
+export const validateBirthday = (text?: string | null): BirthdayValidation => {
+  if (!text) return { isValidDate: false, oldEnough: false, isBelowMaxAge: false };
+  const date = readBirthday(text);
+  const now = new Date();
+  const checks = {
+    isValidDate: date !== undefined,
+    oldEnough: date !== undefined && date <= subYears(now, MIN_AGE),
+    isBelowMaxAge: date !== undefined && differenceInYears(now, date) <= MAX_AGE,
+  };
+  return { ...checks, error: findError(checks) };
+};

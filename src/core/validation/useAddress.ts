@@ -1,0 +1,48 @@
+import { useCallback, useEffect, useState } from 'react';
+
+export interface AddressFields {
+  line1: string;
+  /** Apartment, suite or building. */
+  line2: string;
+  city: string;
+  /** Two letters. */
+  state: string;
+  zipCode: string;
+}
+
+const emptyAddress: AddressFields = { line1: '', line2: '', city: '', state: '', zipCode: '' };
+
+const checks: Record<keyof AddressFields, (text: string) => boolean> = {
+  line1: (text) => text !== '',
+  line2: () => true,
+  city: (text) => text !== '',
+  state: (text) => text.length >= 2,
+  zipCode: (text) => /^[0-9]{5}$/.test(text),
+};
+
+const messages: [field: keyof AddressFields, message: string][] = [
+  ['line1', 'Street Address is required'],
+  ['city', 'City is required'],
+  ['state', 'State is required'],
+  ['zipCode', 'Zip Code must match the format #####'],
+];
+
+export const isValidAddressField = (field: string, text?: string | null) =>
+  Object.hasOwn(checks, field) && checks[field as keyof AddressFields]((text ?? '').trim());
+
+/** An address that is being typed. Until it was first checked it can't be submitted. */
+export const useAddress = (initial?: Partial<AddressFields>) => {
+  const [address, setAddress] = useState<AddressFields>({ ...emptyAddress, ...initial });
+  const [checked, setChecked] = useState<AddressFields>();
+  // oxlint-disable-next-line react/set-state-in-effect -- no message may stand there before the form was drawn once
+  useEffect(() => setChecked(address), [address]);
+
+  const setAddressField = useCallback(
+    (field: keyof AddressFields, text: string) => setAddress((current) => ({ ...current, [field]: text })),
+    [],
+  );
+
+  const failed = checked ? messages.filter(([field]) => !isValidAddressField(field, checked[field])) : [];
+  const errors = failed.map(([, message]) => message);
+  return { address, errors, canSubmit: checked !== undefined && errors.length === 0, setAddressField };
+};
