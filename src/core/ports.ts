@@ -5,14 +5,41 @@ import type { StoreAction, StoreState, Thunk } from './store/types';
 // What core asks of the areas above it. src/app/ fills these before the store is made.
 
 // Onboarding
+
 /** Begins the opening of an account, of the first one when no type is given. */
 export const startAccountOpeningForOnboarding = port<(type?: AccountType | 'ira') => Thunk<unknown>>(
   'startAccountOpeningForOnboarding',
 );
 /** Goes on with an account of the type that was begun, or opens one. */
 export const createOrContinue = port<(type: AccountType) => Thunk<unknown>>('createOrContinue');
+/** `continue` of the onboarding slice: the next step that is due. */
+export const continueOnboarding = port<() => Thunk<unknown>>('continueOnboarding');
+/** Whether the first screen after this log-in is the next step of onboarding. */
+export const forceOnboarding = port<(force: boolean) => StoreAction>('forceOnboarding');
+export const shouldForceOnboarding = port<(state: StoreState) => boolean>('shouldForceOnboarding');
+export const setSpecialOnboardFlow =
+  port<(flow: { type: 'Strategy'; strategyKey: string }) => Thunk<unknown>>('setSpecialOnboardFlow');
 export const selectOnboardingAccountId = port<(accountId: string) => StoreAction>('selectOnboardingAccountId');
 
 // Banks and recurring transfers
+
 export const gotoAddBank = port<(accountId?: string | null, exitAction?: StoreAction) => Thunk<unknown>>('gotoAddBank');
+/** Recurring transfers as last loaded; the amount type "levelfill" marks a balance sweep. */
 export const getRecurring = port<(state: StoreState) => { accountId: string; amountType: string }[]>('getRecurring');
+
+// Links
+
+/** The action that follows a link of the app's own scheme; null for a link that leads nowhere. */
+export const getDeepLinkAction = port<(link: string) => StoreAction | null>('getDeepLinkAction');
+export const branchSubscribe = port<() => Thunk<unknown>>('branchSubscribe');
+/** Accepts the invitation that led to this install. */
+export const checkReferrals = port<() => Thunk<unknown>>('checkReferrals');
+/** The code of the invitation that led to this install; empty without one. */
+export const getReferralCode = port<() => Promise<string>>('getReferralCode');
+/** What the referral-link service knows of the link that led to this install. */
+export const getInstallParams = port<() => Promise<{ link?: string } | null | undefined>>('getInstallParams');
+
+// Notifications
+
+/** Asks the phone for permission to show notifications. */
+export const enablePush = port<() => Promise<unknown>>('enablePush');

@@ -11,7 +11,7 @@ import { toValueOption } from './labels';
 import type { AccountFlagsRecord, AccountRecord, AccountType } from './records';
 import { deriveRemainingAccountOptions } from './remainingOptions';
 
-const UNKNOWN_ACCOUNT_FLAGS: AccountFlagsRecord = {
+export const UNKNOWN_ACCOUNT_FLAGS: AccountFlagsRecord = {
   hasBankAccount: false,
   hasRiskProfile: false,
   hasTransferInitiated: false,

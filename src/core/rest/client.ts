@@ -34,9 +34,13 @@ const decode = async (response: Response) => {
   try {
     return await response.json();
   } catch (error) {
-    throw attachUserSafeMessage(error as Error, 'Something went wrong');
+    throw attachUserSafeMessage(Object.assign(error as Error, { status: response.status }), 'Something went wrong');
   }
 };
+
+/** Whether the service answered, but not for this token. */
+export const isRefused = (failure: unknown) =>
+  failure instanceof Error && 'status' in failure && failure.status === 401;
 
 /** Only reading is given up after a while: what changes something may have been done. */
 const withTimeLimit = async <Result>(send: (signal: AbortSignal) => Promise<Result>) => {

@@ -96,9 +96,9 @@ export abstract class Base<State extends BaseState = BaseState> {
   }
 
   /** For `.catch`: tells the failure and gives false. What a former session asked for is nobody's business any more. */
-  alertCatcher(title: string, fallback: string) {
+  alertCatcher(title: string, fallback: string, format = messageToShow) {
     return (failure: unknown): false => {
-      if (!(failure instanceof SessionEnded)) this.alert(title, messageToShow(failure, fallback));
+      if (!(failure instanceof SessionEnded)) this.alert(title, format(failure, fallback));
       return false;
     };
   }

@@ -1,0 +1,91 @@
+import type { AppStateStatus } from 'react-native';
+
+import { isOpenWhileLocked } from '../navigation/lock';
+import { getCurrentRouteName } from '../navigation/queries';
+import { isUnlockPending } from '../session';
+import type { RecordAction, StoreState, Thunk } from '../store/types';
+
+export type AppStateState = {
+  /** The app was left on the PIN entry or the splash: ask again when it comes back. */
+  forcePinCheck: boolean;
+  lastChangedAt: number;
+  /** The next absence may last longer, because the app itself sent the investor elsewhere. */
+  safeBackground: boolean;
+  state: AppStateStatus;
+  isInAppBrowserOpen: boolean;
+  /** Covers the app, so that nobody sees what is on the screen. */
+  showSplash: boolean;
+};
+
+declare module '../store/types' {
+  interface StoreState {
+    appState: AppStateState;
+  }
+}
+
+const initialState: AppStateState = {
+  forcePinCheck: false,
+  lastChangedAt: 0,
+  safeBackground: false,
+  state: 'active',
+  isInAppBrowserOpen: false,
+  showSplash: true,
+};
+
+export const setAppState = (state: AppStateStatus, forcePinCheck = false) =>
+  ({ type: 'SET_APP_STATE', state, forcePinCheck, at: Date.now() }) as const;
+
+export const setForcePinCheck = (forcePinCheck: boolean) => ({ type: 'SET_FORCE_PIN_CHECK', forcePinCheck }) as const;
+
+export const enableSafeBackground = () => ({ type: 'ENABLE_SAFE_BACKGROUND' }) as const;
+
+export const disableSafeBackground = () => ({ type: 'DISABLE_SAFE_BACKGROUND' }) as const;
+
+export const setIsInAppBrowserOpen = (isInAppBrowserOpen: boolean) =>
+  ({ type: 'SET_IS_IN_APP_BROWSER_OPEN', isInAppBrowserOpen }) as const;
+
+export const setShouldShowSplash = (showSplash: boolean) => ({ type: 'SET_IS_SPLASH_OPEN', showSplash }) as const;
+
+/** The first one makes the middleware follow the phone's app state. */
+export const startWatchingAppState = () => ({ type: 'START_WATCHING_APP_STATE' }) as const;
+
+type Action = ReturnType<
+  | typeof setAppState
+  | typeof setForcePinCheck
+  | typeof enableSafeBackground
+  | typeof disableSafeBackground
+  | typeof setIsInAppBrowserOpen
+  | typeof setShouldShowSplash
+>;
+
+export const reducer = (state: AppStateState = initialState, action: RecordAction): AppStateState => {
+  const known = action as Action;
+  switch (known.type) {
+    case 'SET_APP_STATE':
+      return { ...state, state: known.state, forcePinCheck: known.forcePinCheck, lastChangedAt: known.at };
+    case 'SET_FORCE_PIN_CHECK':
+      return { ...state, forcePinCheck: known.forcePinCheck };
+    case 'ENABLE_SAFE_BACKGROUND':
+      return { ...state, safeBackground: true };
+    case 'DISABLE_SAFE_BACKGROUND':
+      return { ...state, safeBackground: false };
+    case 'SET_IS_IN_APP_BROWSER_OPEN':
+      return { ...state, isInAppBrowserOpen: known.isInAppBrowserOpen };
+    case 'SET_IS_SPLASH_OPEN':
+      return { ...state, showSplash: known.showSplash };
+    default:
+      return state;
+  }
+};
+
+export const selectIsOnSplash = (state: StoreState) => state.appState.showSplash;
+
+/** Covers the app. */
+export const gotoSplash = () => setShouldShowSplash(true);
+
+/** Takes the cover off, but never from what a pending unlock protects. */
+export const hideSplash = (): Thunk => (dispatch, getState) => {
+  const state = getState();
+  const isProtected = isUnlockPending() && !isOpenWhileLocked(getCurrentRouteName(state.nav));
+  if (selectIsOnSplash(state) && !isProtected) dispatch(setShouldShowSplash(false));
+};

@@ -1,0 +1,67 @@
+import { createStore } from '../store/createStore';
+import type { RecordAction } from '../store/types';
+import { back, goto } from './commands';
+import { getActiveRouteNames, getAllNavParams, getCurrentRoute, getCurrentRouteName } from './queries';
+import type { NavState } from './types';
+
+const nav: NavState = {
+  key: 'root',
+  index: 0,
+  routes: [
+    {
+      key: 'tabs',
+      routeName: '__Tabs',
+      params: { from: 'tabs', accountId: 'A1' },
+      index: 1,
+      routes: [
+        { key: 'home', routeName: 'Home', params: { from: 'home' } },
+        {
+          key: 'invest',
+          routeName: 'Invest',
+          index: 1,
+          routes: [
+            { key: 'a', routeName: 'Strategies' },
+            { key: 'b', routeName: 'Strategy', params: { strategyKey: 'corestone' } },
+          ],
+        },
+      ],
+    },
+  ],
+};
+
+test('queries follow the active routes down to the deepest', () => {
+  expect(getCurrentRoute(nav)?.key).toBe('b');
+  expect(getActiveRouteNames(nav)).toEqual(['__Tabs', 'Invest', 'Strategy']);
+  expect(getAllNavParams(nav)).toEqual({ from: 'home', accountId: 'A1', strategyKey: 'corestone' });
+});
+
+test('without a state there is no route', () => {
+  expect([getCurrentRouteName(null), getActiveRouteNames(undefined), getAllNavParams(null)]).toEqual([null, [], {}]);
+});
+
+const sent = (command: ReturnType<typeof goto>) => {
+  let last: RecordAction | undefined;
+  const { dispatch } = createStore({ nav: (state = nav, action) => ((last = action), state) });
+  dispatch(command);
+  return last;
+};
+
+const params = { id: 1 };
+
+test.each([
+  ['opens on top before it replaces', goto('A', params, { push: true, replace: true }), { type: 'Navigation/PUSH' }],
+  [
+    'replaces before it looks for a key',
+    goto('A', params, { replace: true, key: 'k' }),
+    { type: 'Navigation/REPLACE' },
+  ],
+  ['goes to the route with a key', goto('A', params, { key: 'k' }), { type: 'Navigation/NAVIGATE', key: 'k' }],
+  ['takes an option that is false for none', goto('A', params, { push: false }), { type: 'Navigation/NAVIGATE' }],
+])('goto %s', (_, command, action) => {
+  expect(sent(command)).toEqual({ routeName: 'A', params, ...action });
+});
+
+test('back leaves at once unless the caller wants a transition', () => {
+  expect(sent(back())).toEqual({ type: 'Navigation/BACK', immediate: true });
+  expect(sent(back({ immediate: false }))).toEqual({ type: 'Navigation/BACK', immediate: false });
+});

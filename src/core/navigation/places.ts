@@ -1,0 +1,48 @@
+import { trackEvent } from '../analytics/facade';
+import { fetchWelcomeContent } from '../signIn/welcomeContent';
+import type { Thunk } from '../store/types';
+import { goto, gotoTab } from './commands';
+import type { Params } from './types';
+
+type UniversalContent = { universalContentId: string | number; entryPoint?: string };
+
+export const gotoHomeTab = () => gotoTab('Home');
+export const gotoAccountTab = () => gotoTab('Account');
+export const gotoInboxTab = () => gotoTab('Inbox');
+export const gotoReferrals = () => goto('Rewards');
+export const gotoSignedIn = () => goto('__SignedIn');
+export const goToAskVelorAnythingFeed = () => goto('Content/MivoFeed');
+export const goToBlendedHomeAccountView = ({ accountId }: { accountId: string }) =>
+  goto('BlendedHomeAccountView', { accountId });
+export const goToNews = ({ entryPoint, selectedFranchise }: { entryPoint?: string; selectedFranchise?: string }) =>
+  goto('Content/News', { entryPoint, selectedFranchise });
+export const goToOpenNewAccount = () => goto('OnboardAccountType');
+export const goToPortfolioRecommendation = () =>
+  goto('PortfolioRecommendation/Intro', { previousScreen: 'HomeScreen' });
+export const goToPortfolioUpdates = ({ entryPoint }: { entryPoint?: string }) =>
+  goto('Content/PortfolioUpdates', { entryPoint });
+export const goToPromoCode = (promoCode: string) => goto('PromoCodes/Validate', { promoCode });
+export const goToRestrictedView = () => goto('RestrictedUser');
+export const goToTargetPortfolio = (params?: Params) => goto('TargetPortfolio/Main', params);
+export const gotoDocumentsUpload = () => goto('Upload/RequiredList');
+export const gotoMagicMomentChapterViewer = () => goto('MagicMoment/ChapterViewer');
+export const gotoWealthVisualizer = (params?: Params) => goto('WealthVisualizer', params);
+
+/** One screen for each piece of content. */
+export const goToUniversalContent = ({ universalContentId, entryPoint }: UniversalContent) =>
+  goto(
+    'Content/UniversalContent',
+    { universalContentId, entryPoint },
+    { key: `universal-content-${universalContentId}` },
+  );
+
+export const gotoUplands = (): Thunk => (dispatch) => {
+  void dispatch(trackEvent('home-uplands-press'));
+  dispatch(goto('Uplands'));
+};
+
+/** The welcome page opens once its content is there. */
+export const gotoSignedOut = (): Thunk<Promise<void>> => async (dispatch) => {
+  const { introVideo, logo } = await fetchWelcomeContent();
+  dispatch(goto('Welcome', { introVideoUri: introVideo, logo }));
+};

@@ -1,0 +1,169 @@
+import { trackEvent, trackOnUserCreated } from '../analytics/facade';
+import { loginScreens } from '../navigation/routeLists';
+import { POST, type Reply } from '../rest/client';
+import { SessionEnded } from '../session';
+import { FlowBase } from '../store/FlowBase';
+import type { StoreAction, StoreState, Thunk } from '../store/types';
+import { attribution } from './attribution';
+import { loginInitialState, type LoginState } from './loginState';
+import { onLogin } from './onLogin';
+
+export type SignUpProfile = { firstName: string; lastName: string; preferredName?: string; middleName?: string };
+
+const ACCOUNT_EXISTS = 'Sorry, there is already a Velor account with that email.';
+const CHECK_FAILED = 'Failed to check credentials, please contact support.';
+const SIGN_UP_FAILED = 'Failed to sign up, please contact support.';
+const REQUEST_FAILED = 'An error occured while requesting your password reset, please try again.';
+const RESET_FAILED = 'An error occured while reseting your password, please try again.';
+
+const nextScreens: Record<string, string> = {
+  Welcome: 'SignupEmail',
+  SignupEmail: 'RegisterName',
+  'Login/IntroTour': 'SignupEmail',
+  ForgotPassword: 'ResetPassword',
+};
+
+/** Signing up, in two steps, and setting a new password. */
+export abstract class Registration extends FlowBase<LoginState> {
+  readonly defaultState = loginInitialState;
+  readonly screens = loginScreens;
+
+  private underWay = new Map<string, Promise<unknown>>();
+
+  getNextScreen(state: StoreState) {
+    return nextScreens[this.getCurrentScreen(state) ?? ''];
+  }
+
+  gotoLogin(exitAction?: StoreAction) {
+    return this.enter('Login', exitAction);
+  }
+
+  gotoForgotPassword(exitAction?: StoreAction) {
+    return this.enter('ForgotPassword', exitAction);
+  }
+
+  private enter(routeName: string, exitAction?: StoreAction): Thunk {
+    return (dispatch) => {
+      dispatch(this.setExitAction(exitAction));
+      dispatch(this.go(routeName));
+    };
+  }
+
+  /** A second press while the first is under way gets the first one's result. */
+  protected once<Result>(name: string, run: () => Promise<Result>): Promise<Result> {
+    const running = this.underWay.get(name) as Promise<Result> | undefined;
+    if (running) return running;
+    const result = run().finally(() => this.underWay.delete(name));
+    this.underWay.set(name, result);
+    return result;
+  }
+
+  /** Keeps the request status in flight for as long as all of this takes. */
+  private during<Result>(key: string, run: Thunk<Promise<Result>>): Thunk<Promise<Result>> {
+    return (dispatch) =>
+      this.once(key, async () => {
+        dispatch(this.startRequest(key));
+        try {
+          return await dispatch(run);
+        } finally {
+          dispatch(this.endRequest(key, ''));
+        }
+      });
+  }
+
+  /** The first step: whether the service takes this e-mail address and password. */
+  checkRegisterCredentials(
+    email: string,
+    password: string,
+    { shouldHandleNavigation = true } = {},
+  ): Thunk<Promise<{ success?: boolean }>> {
+    return this.during('index', async (dispatch) => {
+      void dispatch(trackEvent('email-signup-attempted'));
+      try {
+        const reply = await POST('/user/check-credentials', { credentials: { email, password } });
+        if (!reply.success) return dispatch(this.refuseCredentials(reply.errorMsg));
+      } catch (error) {
+        return { success: this.alertCatcher('Signup Error', CHECK_FAILED)(error) };
+      }
+      void dispatch(trackEvent('email-signup-successful'));
+      dispatch(this.setState('email', email));
+      dispatch(this.setState('password', password));
+      if (shouldHandleNavigation) dispatch(this.next());
+      return { success: true };
+    });
+  }
+
+  private refuseCredentials(errorMessage?: string): Thunk<{ success?: boolean }> {
+    return (dispatch) => {
+      void dispatch(trackEvent('email-signup-failed', { errorMessage }));
+      if (errorMessage !== ACCOUNT_EXISTS) {
+        this.alert('Signup Error', errorMessage || CHECK_FAILED);
+        return { success: false };
+      }
+      this.alert('Account Exists', 'The email you entered is already linked to a Velor account.', [
+        { text: 'Go back' },
+        { text: 'Go to Login', onPress: () => dispatch(this.go('Login')) },
+      ]);
+      return {};
+    };
+  }
+
+  /** The second step: creates the investor and signs them in. */
+  signup(profile: SignUpProfile): Thunk<Promise<void>> {
+    return this.during('signup', async (dispatch, getState) => {
+      const { email, password } = getState().login;
+      let reply: Reply & { token?: string; userId?: string };
+      try {
+        const request = { user: { ...profile, email, password } };
+        await attribution.augmentSignupRequest(request);
+        reply = await POST('/user', request);
+      } catch (error) {
+        this.alertCatcher('Signup Error', SIGN_UP_FAILED)(error);
+        return;
+      }
+      if (!reply.success || !reply.token) {
+        this.alert('Signup Error', reply.errorMsg || SIGN_UP_FAILED);
+        return;
+      }
+      dispatch(this.setState('password', ''));
+      try {
+        await dispatch(onLogin(reply.token));
+      } catch (error) {
+        // The investor exists now: what is left to do is to log in.
+        if (!(error instanceof SessionEnded)) dispatch(this.gotoLogin());
+      }
+      void dispatch(trackOnUserCreated({ email, cuid: reply.userId }));
+    });
+  }
+
+  /** Has a code sent with which the password can be changed. */
+  resetPassword(email: string): Thunk<Promise<void>> {
+    return (dispatch) =>
+      this.once('resetPassword', async () => {
+        try {
+          const { success } = await POST('/user/request-password-reset', { email });
+          if (success) dispatch(this.next());
+          else this.alert('Failure', REQUEST_FAILED);
+        } catch (error) {
+          this.alertCatcher('Failure', REQUEST_FAILED)(error);
+        }
+      });
+  }
+
+  confirmReset(code: string, password: string): Thunk<Promise<void>> {
+    return (dispatch) =>
+      this.once('confirmReset', async () => {
+        try {
+          const { success, errorMsg } = await POST('/user/reset-password', { code, password });
+          if (!success) {
+            this.alert('Failure', errorMsg || RESET_FAILED);
+            return;
+          }
+          dispatch(this.gotoLogin());
+          this.alert('Success', 'Your password has been successfully reset.');
+        } catch (error) {
+          this.alertCatcher('Failure', RESET_FAILED)(error);
+        }
+      });
+  }
+}

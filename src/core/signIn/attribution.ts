@@ -1,0 +1,123 @@
+import { getClipboardText, hasClipboardText } from '../../platform/clipboard';
+import { os } from '../../platform/os';
+import { linkForReports } from '../navigation/linkForReports';
+import { getInstallParams, setSpecialOnboardFlow } from '../ports';
+import { attributionLogger } from '../reporting/loggers';
+import { POST } from '../rest/client';
+import { jsonStorage } from '../storage/jsonStorage';
+import type { Thunk } from '../store/types';
+
+const FIRST_INSTALL_KEY = 'IS_FIRST_APP_INSTALL';
+const INFO_KEY = 'ATTRIBUTION_INFO';
+const PASTE_WAIT = 2_000;
+
+export type AttributionInfo = { attributionLinkId?: string; attributedStrategyKey?: string };
+
+type LinkInfo = { success: boolean; isAttributionLink?: boolean; attributionLinkId?: string; strategyKey?: string };
+
+const isFirstAppInstall = async () => {
+  try {
+    if ((await jsonStorage.get(FIRST_INSTALL_KEY)) !== null) return false;
+    await jsonStorage.set(FIRST_INSTALL_KEY, false);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** On iOS the link may wait in the clipboard, and reading it there makes the phone ask first. */
+const waitForiOS16Paste = async () => {
+  if (os === 'ios') {
+    try {
+      if (await hasClipboardText()) await getClipboardText();
+    } catch {
+      // The text itself is of no interest.
+    }
+  }
+  await new Promise((resolve) => setTimeout(resolve, PASTE_WAIT));
+};
+
+const getLinkInfo = (link: string): Promise<LinkInfo> =>
+  POST<LinkInfo>('/attribution-links/verify', { link }).catch(() => ({ success: false }));
+
+/** The attribution link of this install. A record that can't be read counts as none. */
+const getStoredAttributionInfo = async () => {
+  try {
+    return await jsonStorage.get<AttributionInfo>(INFO_KEY);
+  } catch (error) {
+    attributionLogger.error('Could not read the stored attribution info', error);
+    return null;
+  }
+};
+
+const getAttributionInfo = async () => {
+  attributionLogger.info('Getting attribution info');
+  const stored = await getStoredAttributionInfo();
+  if (stored) return stored;
+  attributionLogger.info('No stored attribution info, seeing if Branch has install params');
+  await waitForiOS16Paste();
+  const installParams = await getInstallParams();
+  attributionLogger.info('Install params from branch:', { installParams: Object.keys(installParams ?? {}) });
+  const link = installParams?.link;
+  if (!link) return null;
+  attributionLogger.info('Fetching attribution link info for', { attributionLink: linkForReports(link) });
+  const linkInfo = await getLinkInfo(link);
+  attributionLogger.info('Got attribution link info:', { linkInfo });
+  if (!linkInfo.success || !linkInfo.isAttributionLink) return null;
+  const attributionInfo: AttributionInfo = {
+    attributionLinkId: linkInfo.attributionLinkId,
+    attributedStrategyKey: linkInfo.strategyKey,
+  };
+  attributionLogger.info('Storing attribution info in persistent storage:', { attributionInfo });
+  return jsonStorage.set(INFO_KEY, attributionInfo);
+};
+
+const steerOnboarding =
+  (strategyKey: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(setSpecialOnboardFlow({ type: 'Strategy', strategyKey }));
+    } catch (error) {
+      attributionLogger.error('Something went wrong during the attribution step:', error);
+    }
+  };
+
+/** Which strategy's link led to this install, and onboarding for that strategy. Nothing here ever fails. */
+export const attribution = {
+  handleAppStart: (): Thunk<Promise<void>> => async (dispatch) => {
+    attributionLogger.info('Handling app start');
+    if (!(await isFirstAppInstall())) {
+      attributionLogger.info('Skip attribution - is not first app install');
+      return;
+    }
+    try {
+      const strategyKey = (await getAttributionInfo())?.attributedStrategyKey;
+      if (!strategyKey) return;
+      attributionLogger.info('Setting special onboarding flow in onboard state');
+      await dispatch(steerOnboarding(strategyKey));
+    } catch (error) {
+      attributionLogger.error('Something went wrong during the attribution step:', error);
+    }
+  },
+
+  /** For a start without a sign-in, whose reset of the app forgets what the step above has set. */
+  restoreOnboardFlow: (): Thunk<Promise<void>> => async (dispatch) => {
+    const strategyKey = (await getStoredAttributionInfo())?.attributedStrategyKey;
+    if (strategyKey) await dispatch(steerOnboarding(strategyKey));
+  },
+
+  handleFetchUserAttribution:
+    (strategyKey: string): Thunk<Promise<void>> =>
+    (dispatch) => {
+      attributionLogger.info('Handling attribution data from fetchUser');
+      attributionLogger.info('Setting special onboarding flow in onboard state from user fetch attribution');
+      return dispatch(steerOnboarding(strategyKey));
+    },
+
+  augmentSignupRequest: async (request: { user: { email: string; attributionLinkId?: string } }) => {
+    const { attributionLinkId } = (await getStoredAttributionInfo()) ?? {};
+    if (attributionLinkId) request.user.attributionLinkId = attributionLinkId;
+  },
+
+  getStoredAttributionInfo,
+};

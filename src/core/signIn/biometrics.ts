@@ -1,0 +1,73 @@
+import { hasDeviceEnrolled, hasDeviceHardware } from '../../platform/biometrics';
+import { POST } from '../rest/client';
+import { currentSession } from '../session';
+import type { RecordAction, Thunk } from '../store/types';
+import { attemptLocalAuth } from './localAuth';
+
+type Facts = { hasDeviceHardware: boolean; hasDeviceEnrolled: boolean; hasUserEnrolled: boolean };
+
+/** Enabled once the device has the hardware, its owner is enrolled, and the investor wants it. */
+export type BiometricsState = Facts & { isEnabled: boolean };
+
+declare module '../store/types' {
+  interface StoreState {
+    biometrics: BiometricsState;
+  }
+}
+
+const initialState: BiometricsState = {
+  hasDeviceHardware: false,
+  hasDeviceEnrolled: false,
+  hasUserEnrolled: false,
+  isEnabled: false,
+};
+
+const withFact = (state: BiometricsState, fact: Partial<Facts>): BiometricsState => {
+  const next = { ...state, ...fact };
+  return { ...next, isEnabled: next.hasDeviceHardware && next.hasDeviceEnrolled && next.hasUserEnrolled };
+};
+
+export const reducer = (state: BiometricsState = initialState, action: RecordAction): BiometricsState => {
+  const facts = action as RecordAction & Facts;
+  switch (action.type) {
+    case 'SET_DEVICE_ENROLLED':
+      return withFact(state, { hasDeviceEnrolled: facts.hasDeviceEnrolled });
+    case 'SET_DEVICE_HARDWARE':
+      return withFact(state, { hasDeviceHardware: facts.hasDeviceHardware });
+    case 'SET_USER_ENROLLED':
+      return withFact(state, { hasUserEnrolled: facts.hasUserEnrolled });
+    default:
+      return state;
+  }
+};
+
+const ask = (question: () => Promise<boolean>) => question().catch(() => false);
+
+export const setDeviceEnrolled = (): Thunk<Promise<void>> => async (dispatch) => {
+  dispatch({ type: 'SET_DEVICE_ENROLLED', hasDeviceEnrolled: await ask(hasDeviceEnrolled) });
+};
+
+export const setDeviceHardware = (): Thunk<Promise<void>> => async (dispatch) => {
+  dispatch({ type: 'SET_DEVICE_HARDWARE', hasDeviceHardware: await ask(hasDeviceHardware) });
+};
+
+/** Both questions to the device. */
+export const askDevice = (): Thunk<Promise<unknown>> => (dispatch) =>
+  Promise.all([dispatch(setDeviceEnrolled()), dispatch(setDeviceHardware())]);
+
+export const setUserEnrolled = (hasUserEnrolled: boolean) => ({ type: 'SET_USER_ENROLLED', hasUserEnrolled });
+
+/** The switch in the settings. It turns back when the service does not take the new value. */
+export const toggleBiometrics =
+  (biometricsEnabled: boolean): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const session = currentSession();
+    dispatch(setUserEnrolled(biometricsEnabled));
+    const isSaved = await POST('/user/set-biometrics', { biometricsEnabled }).then(
+      (reply) => reply.success === true,
+      () => false,
+    );
+    if (session === currentSession()) dispatch(setUserEnrolled(isSaved ? biometricsEnabled : !biometricsEnabled));
+  };
+
+export const checkBiometric = (): Thunk<Promise<boolean>> => attemptLocalAuth;

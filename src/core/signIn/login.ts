@@ -1,0 +1,113 @@
+import { LoginDocument, ResendMfaDocument, VerifyLoginMfaDocument } from '../../graphql/generated/operations';
+import { trackEvent } from '../analytics/facade';
+import { graphQLClient } from '../graphql/client';
+import { goto } from '../navigation/commands';
+import { getReferralCode } from '../ports';
+import { pathSegment } from '../rest/pathSegment';
+import { jsonStorage } from '../storage/jsonStorage';
+import { decodeToken, isMFAToken } from '../storage/tokenKinds';
+import type { StoreState, Thunk } from '../store/types';
+import { formatLoginErrorMessage } from './loginErrors';
+import { LOGIN_SET_STATE, type ReferralWelcome } from './loginState';
+import { onLogin } from './onLogin';
+import { Registration } from './Registration';
+
+const LOGIN_FAILED = 'Failed to login, please contact support.';
+const MFA_FAILED = 'Failed to verify MFA, please contact support.';
+
+/** All that happens before someone is signed in. */
+export class Login extends Registration {
+  login(email: string, password: string): Thunk<Promise<void>> {
+    return (dispatch) =>
+      this.once('login', async () => {
+        try {
+          const { data } = await graphQLClient.mutate({ mutation: LoginDocument, variables: { email, password } });
+          const token = data?.login?.token;
+          if (!token) throw new Error(LOGIN_FAILED);
+          if (isMFAToken(decodeToken(token))) {
+            dispatch(this.setMFAToken(token));
+            dispatch(this.go('Login/VerifyMFA'));
+          } else await dispatch(onLogin(token));
+        } catch (error) {
+          this.alertCatcher('Login Error', LOGIN_FAILED, formatLoginErrorMessage)(error);
+        }
+      });
+  }
+
+  /** Has the code sent by e-mail instead. */
+  requestEmailMFA(): Thunk<Promise<void>> {
+    return (dispatch, getState) =>
+      this.once('requestEmailMFA', async () => {
+        const token = this.requireMFAToken(getState());
+        void dispatch(trackEvent('request-email-mfa'));
+        const variables = { token, format: 'Email' } as const;
+        const { data } = await graphQLClient.mutate({ mutation: ResendMfaDocument, variables });
+        if (!data?.resendMFA?.token) throw new Error(MFA_FAILED);
+        dispatch(this.setMFAToken(data.resendMFA.token));
+      });
+  }
+
+  verifyLoginMFA(code: string): Thunk<Promise<void>> {
+    return (dispatch, getState) =>
+      this.once('verifyLoginMFA', async () => {
+        const variables = { token: this.requireMFAToken(getState()), code };
+        const { data } = await graphQLClient.mutate({ mutation: VerifyLoginMfaDocument, variables });
+        if (!data?.verifyLoginMFA?.token) throw new Error(MFA_FAILED);
+        await dispatch(onLogin(data.verifyLoginMFA.token));
+      });
+  }
+
+  onLogin(token: string) {
+    return onLogin(token);
+  }
+
+  private requireMFAToken(state: StoreState) {
+    const token = this.getMFAToken(state);
+    if (!token) throw new Error(MFA_FAILED);
+    return token;
+  }
+
+  getMFAToken(state: StoreState) {
+    return this.getState('mfaToken', state);
+  }
+
+  setMFAToken(token: string) {
+    return this.setState('mfaToken', token);
+  }
+
+  getEmail(state: StoreState) {
+    return this.getState('email', state);
+  }
+
+  setEmail(email: string) {
+    return this.setState('email', email);
+  }
+
+  // What an invitation brings
+
+  setWelcomeSeen() {
+    return jsonStorage.set('referral-welcome/seen', true);
+  }
+
+  fetchRefferalData(): Thunk<Promise<void>> {
+    return async (dispatch) => {
+      const code = await getReferralCode();
+      if (!code) return;
+      const path = `/referral-data/${pathSegment(code)}`;
+      const reply = await dispatch(this.GET<{ welcome: ReferralWelcome }>(path, undefined, 'referral'));
+      if (reply.success) dispatch(this.setState('referralWelcome', reply.welcome ?? null));
+    };
+  }
+
+  getReferralWelcome(state: StoreState) {
+    return this.getState('referralWelcome', state);
+  }
+
+  hasReferralCredit(state: StoreState) {
+    return this.getReferralWelcome(state) !== null;
+  }
+}
+
+export const login = new Login('login', LOGIN_SET_STATE, 'LOGIN_RESET_STATE', 'SET_LOGIN_NETWORK');
+
+export const gotoMagicMomentIntroTour = () => goto('Login/IntroTour');

@@ -1,0 +1,29 @@
+import { flowInitialState, type FlowState } from '../store/FlowBase';
+
+/** What the service says to someone who came by a friend's invitation. */
+export type ReferralWelcome = { title: string; text: string };
+
+export type LoginState = FlowState & {
+  email: string;
+  /** Between the two steps of a sign-up only. */
+  password: string;
+  referralWelcome: ReferralWelcome | null;
+  /** Of a log-in that still needs its second factor. It signs nothing but that step. */
+  mfaToken?: string;
+};
+
+declare module '../store/types' {
+  interface StoreState {
+    login: LoginState;
+  }
+}
+
+export const loginInitialState: LoginState = { ...flowInitialState, email: '', password: '', referralWelcome: null };
+
+export const LOGIN_SET_STATE = 'LOGIN_SET_STATE';
+
+export const setLoginState = <Field extends keyof LoginState>(field: Field, value: LoginState[Field]) => ({
+  type: LOGIN_SET_STATE,
+  field,
+  value,
+});

@@ -1,0 +1,27 @@
+import { resetIdentity } from '../analytics/facade';
+import { gotoSplash } from '../appState/state';
+import { initializeFeatureFlags } from '../flags/cache';
+import { graphQLClient } from '../graphql/client';
+import { gotoSignedOut } from '../navigation/places';
+import { promiseTimeout } from '../promiseTimeout';
+import { clearToken } from '../storage/token';
+import { resetApp } from '../store/appReset';
+import { settled } from '../store/settled';
+import type { Thunk } from '../store/types';
+
+const STEP_LIMIT = 6_000;
+
+/** A step that fails, or waits for a network that doesn't answer, must not keep anybody signed in. */
+const step = (name: string, run: () => Promise<unknown>) =>
+  settled(promiseTimeout(STEP_LIMIT, Promise.resolve().then(run)), `Log-out: ${name} failed`);
+
+/** Forgets all about the investor and goes to the welcome page, under cover until that shows. */
+export const Logout = (): Thunk<Promise<void>> => async (dispatch) => {
+  dispatch(gotoSplash());
+  await step('leaving the chat', resetIdentity);
+  await step('forgetting the token', clearToken);
+  await step('emptying the cache', () => graphQLClient.clearStore());
+  await step('loading the flags', initializeFeatureFlags);
+  void settled(dispatch(gotoSignedOut()));
+  dispatch(resetApp());
+};

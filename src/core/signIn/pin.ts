@@ -1,0 +1,85 @@
+import { showAlert } from '../../platform/alert';
+import { trackEvent } from '../analytics/facade';
+import { goto } from '../navigation/commands';
+import { POST } from '../rest/client';
+import { inSession } from '../session';
+import { settled } from '../store/settled';
+import type { RecordAction, StoreAction, Thunk } from '../store/types';
+
+export type PinState = {
+  /** The PIN was accepted: nothing typed counts until the next check. */
+  locked: boolean;
+  value: string;
+  onSuccess: StoreAction;
+};
+
+declare module '../store/types' {
+  interface StoreState {
+    pin: PinState;
+  }
+}
+
+const initialState: PinState = { locked: false, value: '', onSuccess: () => undefined };
+
+export const lockPin = () => ({ type: 'LOCK_PIN' }) as const;
+
+export const setPin = (pin: string) => ({ type: 'SET_PIN', pin }) as const;
+
+export const clearPin = () => ({ type: 'CLEAR_PIN' }) as const;
+
+const setOnSuccess = (onSuccess: StoreAction) => ({ type: 'SET_ON_SUCCESS', onSuccess }) as const;
+
+type Action = ReturnType<typeof lockPin | typeof setPin | typeof clearPin | typeof setOnSuccess>;
+
+export const reducer = (state: PinState = initialState, action: RecordAction): PinState => {
+  const known = action as Action;
+  switch (known.type) {
+    case 'LOCK_PIN':
+      return { ...state, locked: true };
+    case 'SET_PIN':
+      return { ...state, value: known.pin };
+    case 'CLEAR_PIN':
+      return { ...state, locked: false, value: '' };
+    case 'SET_ON_SUCCESS':
+      return { ...state, onSuccess: known.onSuccess };
+    default:
+      return state;
+  }
+};
+
+export const isValidPin = (text: string) => /^[0-9]{4}$/.test(text);
+
+/** Asks for the PIN; the action runs when the service accepts it. */
+export const checkPin =
+  (onSuccess: StoreAction): Thunk =>
+  (dispatch) => {
+    dispatch(setOnSuccess(onSuccess));
+    dispatch(clearPin());
+    dispatch(goto('CheckPin'));
+  };
+
+const submitPin =
+  (pin: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { success } = await inSession(POST('/user/check-pin', { pin }));
+    if (!success) {
+      dispatch(clearPin());
+      showAlert('PIN Error', 'Sorry, there was an error authenticating your PIN, please try again.');
+      return;
+    }
+    if (getState().pin.locked) return;
+    dispatch(lockPin());
+    void dispatch(trackEvent('pin-success'));
+    await dispatch(getState().pin.onSuccess);
+    // The entry has been left: the digits are of no use there any more.
+    if (getState().pin.locked) dispatch(setPin(''));
+  };
+
+/** Takes what is typed. The fourth digit sends the PIN; a lost connection leaves the digits for another try. */
+export const updatePin =
+  (text: string): Thunk =>
+  (dispatch, getState) => {
+    if (getState().pin.locked) return;
+    dispatch(setPin(text));
+    if (isValidPin(text)) void settled(dispatch(submitPin(text)), 'The PIN could not be checked');
+  };

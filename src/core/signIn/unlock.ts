@@ -1,0 +1,31 @@
+import { goto } from '../navigation/commands';
+import { setUnlockPending } from '../session';
+import type { StoreAction, Thunk } from '../store/types';
+import { hasPin } from '../user/selectors';
+import { askDevice, checkBiometric } from './biometrics';
+import { checkPin } from './pin';
+
+/**
+ * Runs the action once the investor has shown who they are: by the phone's biometrics, else by PIN.
+ * Until then the app counts as locked, and nothing leads past the prompt.
+ */
+export const authenticateOnAppOpen =
+  (onSuccess: StoreAction): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const goOn: Thunk<unknown> = (run) => {
+      setUnlockPending(false);
+      return run(onSuccess);
+    };
+    const { hasUserEnrolled } = getState().biometrics;
+    if (!hasUserEnrolled && !hasPin(getState())) {
+      await dispatch(goOn);
+      return;
+    }
+    setUnlockPending(true);
+    // What is known of the device may be older than its settings.
+    if (hasUserEnrolled && !getState().biometrics.isEnabled) await dispatch(askDevice());
+    const canUseBiometrics = getState().biometrics.isEnabled;
+    if (canUseBiometrics ? await dispatch(checkBiometric()) : !hasPin(getState())) await dispatch(goOn);
+    else if (hasPin(getState())) dispatch(checkPin(goOn));
+    else dispatch(goto('BiometricsFailed', { onRetrySuccess: onSuccess }));
+  };

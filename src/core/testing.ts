@@ -1,0 +1,92 @@
+import * as accounts from './accounts/currentState';
+import { accountAdmin } from './accounts/accountAdmin';
+import { admin } from './accounts/admin';
+import { UNKNOWN_ACCOUNT_FLAGS } from './accounts/AccountList';
+import type { AccountFlagsRecord, AccountRecord } from './accounts/records';
+import * as appState from './appState/state';
+import { DEFAULT_LIMITS, PLACEHOLDER_ACCOUNT_PERMISSIONS } from './accounts/constants';
+import { mayNavigate } from './navigation/lock';
+import type { NavAction, NavState } from './navigation/types';
+import * as ports from './ports';
+import * as biometrics from './signIn/biometrics';
+import { login } from './signIn/login';
+import * as pin from './signIn/pin';
+import { createStore } from './store/createStore';
+import type { RecordAction } from './store/types';
+import { user } from './user/user';
+import type { UserRecord } from './user/userState';
+
+const at = (routeName: string): NavState => ({ key: 'root', index: 0, routes: [{ key: routeName, routeName }] });
+
+/** One route at a time is enough for what core decides. */
+const nav = (state: NavState = at('Splash'), action: RecordAction): NavState => {
+  const known = action as NavAction;
+  return known.type === 'Navigation/NAVIGATE' && mayNavigate(known) ? at(known.routeName) : state;
+};
+
+const nothing = () => undefined;
+
+/** Core's slices, as a test without screens needs them. Ports do nothing until a test fills them. */
+export const startCore = () => {
+  for (const port of Object.values(ports)) port.fill(() => nothing as never);
+  ports.getRecurring.fill(() => []);
+  ports.shouldForceOnboarding.fill(() => false);
+  ports.getDeepLinkAction.fill(() => null);
+  ports.getReferralCode.fill(async () => '');
+  const store = createStore({
+    nav,
+    accountAdmin: accountAdmin.reducer,
+    accounts: accounts.reducer,
+    appState: appState.reducer,
+    biometrics: biometrics.reducer,
+    login: login.reducer,
+    pin: pin.reducer,
+    admin: admin.reducer,
+    user: user.reducer,
+  });
+  return { ...store, route: () => store.getState().nav.routes[0]!.routeName };
+};
+
+export const makeUser = (fields: Partial<UserRecord> = {}): UserRecord => ({
+  userId: 'ada',
+  state: 'client',
+  hasPin: false,
+  isVerified: true,
+  settings: { biometricsEnabled: false, defaultAccount: { accountId: '', strategy: 'last' } },
+  ...fields,
+});
+
+export const makeAccount = (
+  fields: Partial<Omit<AccountRecord, 'flags'>> & { flags?: Partial<AccountFlagsRecord> } = {},
+): AccountRecord => ({
+  accountId: 'A1',
+  accountType: 'individual',
+  accountLabel: 'Individual',
+  accountNumber: '000',
+  active: true,
+  isIra: false,
+  cash: 0,
+  canContinueOnboarding: false,
+  permissions: PLACEHOLDER_ACCOUNT_PERMISSIONS,
+  limits: DEFAULT_LIMITS,
+  ...fields,
+  flags: { ...UNKNOWN_ACCOUNT_FLAGS, isActive: true, ...fields.flags },
+});
+
+const noFlags = { data: { featureFlags: { flags: [] }, Config: { featureFlagExposureSampleRate: 0 } } };
+
+type Answer = object | Error | Promise<object>;
+
+/** What the service answers from now on, by method and path: a reply, a promise of one, or a failure. */
+export const answer = (answers: Record<string, Answer>) => {
+  const calls: { call: string; body?: unknown }[] = [];
+  globalThis.fetch = jest.fn(async (address: string, { method = 'GET', body }: RequestInit = {}) => {
+    const call = `${method} ${new URL(address).pathname}`;
+    calls.push({ call, ...(typeof body === 'string' && { body: JSON.parse(body) }) });
+    const known: Record<string, Answer> = { 'POST /graphql': noFlags, ...answers };
+    const reply = await Promise.resolve(known[call] ?? new TypeError('Network request failed'));
+    if (reply instanceof Error) throw reply;
+    return new Response(JSON.stringify(reply), { headers: { 'Content-Type': 'application/json' } });
+  }) as typeof fetch;
+  return calls;
+};

@@ -1,0 +1,66 @@
+import type { AccountFlagsRecord } from '../accounts/records';
+import { trackEvent } from '../analytics/facade';
+import { goto } from '../navigation/commands';
+import { gotoSignedIn } from '../navigation/places';
+import { linkForReports } from '../navigation/linkForReports';
+import { getActiveRouteNames } from '../navigation/queries';
+import { forceOnboarding, getDeepLinkAction } from '../ports';
+import { settled } from '../store/settled';
+import type { StoreAction, Thunk } from '../store/types';
+import { getOnboardStatus } from './onboarding';
+import { setUserState, type FeatureAnnouncement, type SavedDeepLink, type UserRecord } from './userState';
+
+const followedAnnouncements = new Set<string>();
+
+/** Not every link leads to a screen: the home lies beneath, so that nobody is left on the splash or the login. */
+const onTopOfHome =
+  (action: StoreAction): Thunk =>
+  (dispatch) => {
+    dispatch(gotoSignedIn());
+    void settled(dispatch(action), 'A link could not be followed');
+  };
+
+const followSavedLink =
+  ({ action, link }: SavedDeepLink): Thunk =>
+  (dispatch) => {
+    void dispatch(trackEvent('deep-link-first-nav-action', { link: linkForReports(link) }));
+    dispatch(setUserState('initialDeepLinkAction', null));
+    dispatch(onTopOfHome(action));
+  };
+
+const isOutside = (routes: string[]) => !routes.length || routes.includes('Splash') || routes.includes('__Login');
+
+const continueOnboardingOrGoHome =
+  (step: StoreAction): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(forceOnboarding(false));
+    await settled(dispatch(step), 'Onboarding could not go on');
+    if (isOutside(getActiveRouteNames(getState().nav))) dispatch(gotoSignedIn());
+  };
+
+const getAnnouncementAction = (announcement?: FeatureAnnouncement | null): Thunk | undefined => {
+  if (announcement?.type !== 'Announcement/Url' || !announcement.url) return undefined;
+  const { announcementId, url } = announcement;
+  const action = followedAnnouncements.has(announcementId) ? null : getDeepLinkAction(url);
+  if (!action) return undefined;
+  return (dispatch) => {
+    followedAnnouncements.add(announcementId);
+    dispatch(onTopOfHome(action));
+  };
+};
+
+/** Where an investor goes first, after a log-in and whenever they come back. */
+export const getFirstNavigationAction = (
+  user: UserRecord | null,
+  flags: AccountFlagsRecord,
+  isOnboardingForced: boolean,
+  savedDeepLink: SavedDeepLink | null,
+): StoreAction | undefined => {
+  if (!user) return undefined;
+  if (user.maintenanceMode) return goto('Maintenance');
+  if (user.state !== 'open' && user.legal?.needsApproval) return goto('LegalAgreements');
+  if (savedDeepLink) return followSavedLink(savedDeepLink);
+  const onboardingStep = getOnboardStatus(user, flags);
+  if (onboardingStep && isOnboardingForced) return continueOnboardingOrGoHome(onboardingStep);
+  return getAnnouncementAction(user.featureAnnouncement) ?? gotoSignedIn();
+};

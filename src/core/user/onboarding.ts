@@ -1,0 +1,27 @@
+import { admin } from '../accounts/admin';
+import type { AccountFlagsRecord } from '../accounts/records';
+import { continueOnboarding } from '../ports';
+import { generalAccountIdSelector } from '../store/accountSelectors';
+import type { StoreState, Thunk } from '../store/types';
+import { hasLock, isLoggedIn } from './selectors';
+import type { UserRecord } from './userState';
+
+/** The next step of onboarding, or false for an account that has it behind it. */
+export const getOnboardStatus = (_user: UserRecord, flags: AccountFlagsRecord): false | Thunk<unknown> =>
+  flags.isActive ? false : continueOnboarding();
+
+export const getGeneralAccountFlags = (state: StoreState) =>
+  admin.getAccountFlags(generalAccountIdSelector(state), state);
+
+export const inOnboarding = (state: StoreState) => isLoggedIn(state) && !getGeneralAccountFlags(state).isActive;
+
+/** Stricter than `inOnboarding`, because it lets people in without asking who they are: no account may be active. */
+export const isSurelyOnboarding = (state: StoreState) => {
+  const { inFlight, errorMsg } = admin.getRequest(state, 'accounts');
+  const isListUncertain = inFlight || errorMsg !== '';
+  return (
+    inOnboarding(state) &&
+    !admin.getAccounts(state).some((account) => account.flags.isActive) &&
+    !(isListUncertain && hasLock(state))
+  );
+};

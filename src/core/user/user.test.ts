@@ -1,0 +1,68 @@
+import { SessionEnded, startSession } from '../session';
+import { eventBus } from '../store/eventBus';
+import { answer, makeAccount, makeUser, startCore } from '../testing';
+import { NoUser, user } from './user';
+
+jest.mock('../analytics/facade');
+jest.mock('../socket/socket');
+
+const account = makeAccount();
+const service = {
+  'GET /user': { success: true, user: makeUser() },
+  'GET /user/default-account': { success: true, account },
+  'GET /user/v2/accounts': { success: true, accounts: [account] },
+};
+
+beforeEach(() => {
+  eventBus.register('user/load', () => () => undefined);
+  eventBus.register('account/current/load', () => () => undefined);
+});
+
+test('a loaded investor lands at home with their default account', async () => {
+  answer(service);
+  const { dispatch, getState, route } = startCore();
+  await dispatch(user.load(false));
+  expect(route()).toBe('__SignedIn');
+  expect(getState().user.handledUser).toBe(true);
+  expect(getState().accounts.generalAccountSwitcherId).toBe('A1');
+});
+
+test.each([
+  ['has no user', { success: false }],
+  ['is a refusal', Object.assign(new Error('no JSON'), { status: 401 })],
+])('a reply that %s says that nobody is signed in', async (_, reply) => {
+  answer({ ...service, 'GET /user': reply });
+  const { dispatch, route } = startCore();
+  await expect(dispatch(user.load(true))).rejects.toBeInstanceOf(NoUser);
+  expect(route()).toBe('Splash');
+});
+
+test('a lost connection says nothing about who is signed in', async () => {
+  answer({});
+  await expect(startCore().dispatch(user.load(true))).rejects.not.toBeInstanceOf(NoUser);
+});
+
+test('a failed account load stops a log-in, but nobody who is signed in already', async () => {
+  answer({ ...service, 'GET /user/v2/accounts': new TypeError('Network request failed') });
+  const { dispatch, route } = startCore();
+  await expect(dispatch(user.load(false))).rejects.toThrow('Network request failed');
+  expect(route()).toBe('Splash');
+  await dispatch(user.load(true));
+  expect(route()).toBe('__SignedIn');
+});
+
+test.each(['GET /user', 'GET /user/v2/accounts'] as const)(
+  'when %s is answered after the session has ended, nobody goes anywhere',
+  async (call) => {
+    let reply!: (value: object) => void;
+    const calls = answer({ ...service, [call]: new Promise((resolve) => (reply = resolve)) });
+    const { dispatch, getState, route } = startCore();
+    const load = dispatch(user.load(false));
+    while (!calls.some((made) => made.call === call)) await new Promise(setImmediate);
+    startSession();
+    reply(service[call]);
+    await expect(load).rejects.toBeInstanceOf(SessionEnded);
+    expect(getState().admin.accounts).toEqual([]);
+    expect(route()).toBe('Splash');
+  },
+);

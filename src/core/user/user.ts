@@ -1,0 +1,129 @@
+import { admin } from '../accounts/admin';
+import { fetchDefaultAccount } from '../accounts/defaultAccount';
+import { identify, updateCRMAppVersion } from '../analytics/facade';
+import { getVelorAppInfo } from '../appInfo';
+import { setForcePinCheck, startWatchingAppState } from '../appState/state';
+import { initializeFeatureFlags } from '../flags/cache';
+import { branchSubscribe, shouldForceOnboarding } from '../ports';
+import { analyticsLogger } from '../reporting/loggers';
+import { isRefused } from '../rest/client';
+import { currentSession, inSession, SessionEnded } from '../session';
+import { attribution } from '../signIn/attribution';
+import { setUserEnrolled } from '../signIn/biometrics';
+import { Logout } from '../signIn/logout';
+import { authenticateOnAppOpen } from '../signIn/unlock';
+import { eventBus } from '../store/eventBus';
+import { settled } from '../store/settled';
+import type { Thunk } from '../store/types';
+import { getFirstNavigationAction } from './firstRoute';
+import { getGeneralAccountFlags } from './onboarding';
+import { getUserSelector } from './selectors';
+import { UserFields } from './UserFields';
+import { USER_SET_STATE, type SavedDeepLink, type UserRecord } from './userState';
+
+/** The service knows nobody by the stored token: at a start the one reason to sign out. */
+export class NoUser extends Error {
+  override name = 'NoUser';
+}
+
+/** The signed-in investor, and where they go first. */
+export class UserClass extends UserFields {
+  fetchUser({ onlyFetch = false } = {}): Thunk<Promise<UserRecord | undefined>> {
+    return async (dispatch) => {
+      const version = getVelorAppInfo().appVersion;
+      const { success, user } = await dispatch(this.GET<{ user: UserRecord | null }>('/user', { version }));
+      if (!success || !user) {
+        if (!onlyFetch) await dispatch(Logout());
+        return undefined;
+      }
+      dispatch(this.setState('user', user));
+      dispatch(startWatchingAppState());
+      void settled(dispatch(branchSubscribe()));
+      const strategyKey = user.onboardingInfo?.attributionData?.strategyKey;
+      if (strategyKey) void dispatch(attribution.handleFetchUserAttribution(strategyKey));
+      dispatch(setUserEnrolled(user.settings.biometricsEnabled));
+      return user;
+    };
+  }
+
+  /** Loads all about the investor and leads to their first screen; with `unlock`, once they have shown who they are. */
+  load(unlock: boolean): Thunk<Promise<void>> {
+    return async (dispatch) => {
+      const fetchUser = async () => {
+        try {
+          return await dispatch(this.fetchUser({ onlyFetch: true }));
+        } catch (error) {
+          throw isRefused(error) ? new NoUser() : error;
+        }
+      };
+      const [user] = await inSession(Promise.all([fetchUser(), initializeFeatureFlags()]));
+      if (!user) throw new NoUser();
+      await dispatch(this.handleUser(user, unlock, true, !unlock));
+    };
+  }
+
+  /** Fails with the account loads only when they `mustLoad`: nobody is kept out because one of them failed. */
+  handleUser(user: UserRecord | null, unlock: boolean, load: boolean, mustLoad = false): Thunk<Promise<void>> {
+    return async (dispatch) => {
+      const session = currentSession();
+      dispatch(this.setHandledUser(false));
+      if (user) void settled(dispatch(identify(user.userId)));
+      const loads = user && load ? dispatch(this.loadAccounts()) : Promise.resolve();
+      const loaded = mustLoad ? loads : settled(loads, 'Error loading the accounts');
+      const goOn: Thunk<Promise<void>> = async (run) => {
+        await loaded;
+        if (session === currentSession()) run(this.postHandleUser());
+      };
+      if (!unlock) return dispatch(goOn);
+      const onUnlocked: Thunk<Promise<void>> = (run) => {
+        run(setForcePinCheck(false));
+        return run(goOn);
+      };
+      return dispatch(authenticateOnAppOpen(onUnlocked));
+    };
+  }
+
+  private loadAccounts(): Thunk<Promise<void>> {
+    return async (dispatch) => {
+      const results = await Promise.allSettled([
+        dispatch(eventBus.trigger('user/load')),
+        dispatch(fetchDefaultAccount()),
+        dispatch(admin.fetchAccounts()),
+      ]);
+      const failure = results.find((result) => result.status === 'rejected')?.reason;
+      if (!(failure instanceof SessionEnded)) void settled(dispatch(eventBus.trigger('account/current/load')));
+      if (failure) throw failure;
+    };
+  }
+
+  postHandleUser(): Thunk {
+    return (dispatch, getState) => {
+      const state = getState();
+      const action = getFirstNavigationAction(
+        getUserSelector(state),
+        getGeneralAccountFlags(state),
+        shouldForceOnboarding(state),
+        this.getState('initialDeepLinkAction', state),
+      );
+      if (action) dispatch(action);
+      dispatch(this.setHandledUser(true));
+      void settled(dispatch(updateCRMAppVersion()), 'Error updating app version in CRM', analyticsLogger);
+    };
+  }
+
+  /** Decides anew where the loaded investor goes. */
+  goAppropriately(load: boolean): Thunk<Promise<void>> {
+    return (dispatch, getState) => dispatch(this.handleUser(getUserSelector(getState()), false, load));
+  }
+
+  /** Keeps a link until the investor has been let in. */
+  setInitialDeepLinkAction(saved: SavedDeepLink | null) {
+    return this.setState('initialDeepLinkAction', saved);
+  }
+
+  setHandledUser(handled: boolean) {
+    return this.setState('handledUser', handled);
+  }
+}
+
+export const user = new UserClass('user', USER_SET_STATE, 'USER_RESET_STATE', 'USER_SET_NETWORK');

@@ -1,0 +1,6 @@
+// A browser page can't ask who is sitting in front of it.
+export const hasDeviceHardware = async () => false;
+
+export const hasDeviceEnrolled = async () => false;
+
+export const promptForBiometrics = async (_message: string, _cancelLabel: string) => false;
