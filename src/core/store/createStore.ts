@@ -1,11 +1,11 @@
-import { combineReducers, configureStore, type Middleware } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, type Middleware, type Store as ReduxStore } from '@reduxjs/toolkit';
 
 import { RESET_APP } from './appReset';
-import type { Dispatch, GetState, RecordAction, SliceReducer, StoreState } from './types';
+import type { Dispatch, RecordAction, SliceReducer, StoreState } from './types';
 
 export type Reducers = { [Name in keyof StoreState]: SliceReducer<StoreState[Name]> };
 
-export type Store = { dispatch: Dispatch; getState: GetState; subscribe: (listener: () => void) => () => void };
+export type Store = Omit<ReduxStore<StoreState>, 'dispatch'> & { dispatch: Dispatch };
 
 /** All slices under their names, in the order given. A reset of the app leaves only the navigation as it is. */
 export const createRootReducer = (reducers: Partial<Reducers>) => {

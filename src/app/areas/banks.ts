@@ -1,0 +1,56 @@
+import type { Feature } from '../../navigation/feature';
+import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
+
+const accountTabScreens = [
+  'AutomaticDeposits',
+  'AutomaticDeposit',
+  'Admin/Banks',
+  'Admin/Bank',
+  'Bank',
+  'Banks',
+  'BankingMicroDepositType',
+  'BankingMicroDepositBankName',
+  'BankingMicroDepositRoutingNumber',
+  'BankingMicroDepositAccountNumber',
+  'BankingMicroDepositSuccess',
+  'BankingMicroDepositConfirm',
+  'BankingMicroDepositConfirmOne',
+  'BankingMicroDepositConfirmSuccess',
+  'BankingPlaidStart',
+];
+
+const relinkScreens = ['BankReLink'];
+
+const levelfillsScreens = [
+  'Levelfills/Loading',
+  'Levelfills/Interstitial',
+  'Levelfills/SourceSelection',
+  'Levelfills/IdealBalance',
+  'Levelfills/Frequency',
+  'Levelfills/Confirmation',
+  ...relinkScreens,
+];
+
+const upcomingTransferScreens = ['Transaction/UpcomingTransfer'];
+
+export const banks: Feature = {
+  slices: {
+    automaticDeposits: notBuiltSlice(7),
+    bank: notBuiltSlice(8),
+    microLink: notBuiltSlice(18),
+    microVerify: notBuiltSlice(19),
+    plaidLink: notBuiltSlice(24),
+    levelfills: notBuiltSlice(38),
+  },
+  routes: {
+    account: notBuiltPages(accountTabScreens),
+    signedIn: {
+      13: notBuiltPages(upcomingTransferScreens),
+      18: notBuiltPages(levelfillsScreens),
+      19: notBuiltPages(relinkScreens),
+    },
+  },
+  routeNames: {
+    signedIn: { 1: accountTabScreens, 9: upcomingTransferScreens, 18: levelfillsScreens, 19: relinkScreens },
+  },
+};

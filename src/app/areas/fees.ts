@@ -1,0 +1,7 @@
+import type { Feature } from '../../navigation/feature';
+import { notBuiltPages } from '../NotBuiltPage';
+
+export const fees: Feature = {
+  routes: { signedIn: { 16: notBuiltPages(['Fees']) } },
+  routeNames: { signedIn: { 16: ['Fees'] } },
+};

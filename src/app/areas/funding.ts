@@ -1,0 +1,80 @@
+import type { Feature } from '../../navigation/feature';
+import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
+
+const under = (prefix: string, names: string[]) => names.map((name) => `${prefix}/${name}`);
+
+const fundingV3IRAScreens = [
+  ...under('FundingV3/IRA', [
+    'ContributionYear',
+    'FundingType',
+    'SourcePicker',
+    'RolloverDirectIRA',
+    'RolloverDirect401k',
+    'RolloverEmployment',
+    'RolloverEmployed',
+    'RolloverExecutionType',
+    'RolloverRetirementType',
+    'RolloverIndirect',
+    'RolloverMismatch',
+    'RolloverType',
+    'RolloverWire',
+    'RolloverSuccess',
+    'RolloverIntro',
+    'RolloverRecommendationSurvey',
+    'RolloverRecommendationSurveyIntro',
+    'RolloverRecommendationSurveyResult',
+    'RolloverRecommendationWebRedirect',
+  ]),
+  'Rollover/Providers',
+  ...under('FundingV3/IRA', [
+    'RolloverExternalAccountSelector',
+    'RolloverExpressAccountSelector',
+    'Rollover401kExternalFundsType',
+  ]),
+];
+
+const fundingV3RIScreens = under('FundingV3/RolloverInvesting', [
+  'InvestmentAllocation',
+  'RiskProfile/Intro',
+  'RiskProfile/RiskLevel',
+  'RiskProfile/TimeHorizon',
+]);
+
+const fundingV3Screens = [
+  ...under('FundingV3', [
+    'AccountPicker',
+    'AllocationReview',
+    'PreferenceFork',
+    'FrequencyPicker',
+    'Confirm',
+    'CryptoLegal',
+    'CryptoRiskDisclosure',
+    'FeeExplainer/VelorPlatformFees',
+    'FeeExplainer/PlatformFeesSummary',
+    'FeeExplainer/FAQ',
+    'FeeExplainer/FeesInInvestment',
+    'FundingAgreements',
+    'IntervalFundRisk',
+    'InvestmentQuestionnaire/Intro',
+    'InvestmentQuestionnaire/Form',
+    'InvestmentQuestionnaire/Profile',
+    'QuickSourceSwitcher',
+    'Receipt',
+    'RecommendedDeposit',
+    'SourcePicker',
+  ]),
+  ...under('MoneyMovements', ['ALaCarte', 'WireTransfer', 'RecommendedForMe', 'EnterAmount', 'LinkBank']),
+  ...fundingV3IRAScreens,
+  ...fundingV3RIScreens,
+];
+
+const recommendationScreens = ['PortfolioRecommendation/Intro'];
+
+export const funding: Feature = {
+  slices: { fundingV3: notBuiltSlice(37) },
+  routes: {
+    tabs: notBuiltPages(['Add']),
+    signedIn: { 13: notBuiltPages(recommendationScreens), 14: notBuiltPages(fundingV3Screens) },
+  },
+  routeNames: { signedIn: { 15: fundingV3Screens, 16: recommendationScreens } },
+};

@@ -1,0 +1,141 @@
+import type { Feature } from '../../navigation/feature';
+import type { Navigator } from '../../navigation/router/navigator';
+import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
+
+const addressScreens = ['Address', 'AddressConfirm', 'AddressReConfirm'];
+const createPinScreens = ['CreatePin', 'ConfirmPin'];
+const verifyPhoneScreens = ['VerifyPhone', 'VerifyPhoneCode'];
+const riskProfileScreens = ['RiskProfileEditField'];
+const accountRequestScreens = ['AccountRequestSummary', 'AccountRequestIssue'];
+const uploadScreens = [
+  'Upload/RequiredList',
+  'Upload/RequiredUpload',
+  'Upload/SignDocument',
+  'Upload/RequiredDocsPopup',
+];
+
+const openAccountScreens = [
+  'OnboardAccountType',
+  ...addressScreens,
+  'OnboardAutopopulate',
+  'OnboardCitizenship',
+  'OnboardCitizenshipCountry',
+  'OnboardCitizenshipFailure',
+  'OnboardConfirmPII',
+  'OnboardControl',
+  'OnboardControlDetail',
+  'OnboardDisclosures',
+  'OnboardDOB',
+  'OnboardEmployment',
+  'OnboardEmploymentDetail',
+  'OnboardFirm',
+  'OnboardFirmDetail',
+  'OnboardIRAType',
+  'OnboardLegalAgreements',
+  'OnboardPolitical',
+  'OnboardPoliticalDetail',
+  'OnboardSSN',
+  'OnboardSSNDetail',
+  'OnboardVisaExpiry',
+  'OnboardVisaType',
+  'OnboardCitizenshipDetails',
+  'OnboardEmploymentDetails',
+  'OnboardIdentityDetails',
+  'OnboardGoalRetirementAge',
+];
+
+const initialFundingScreens = [
+  'OnboardingInitialFunding',
+  'OnboardingInitialCashFunding',
+  'OnboardingInitialMenuFunding',
+];
+
+// Many of these have no page any more: going there changes nothing.
+const onboardScreens = [
+  'OnboardGiftsDelight',
+  'OnboardGiftsCheckin',
+  'OnboardGiftComplete',
+  'OnboardPromoDelight',
+  'OnboardPromoCheckin',
+  'OnboardPromoComplete',
+  'OnboardVerify',
+  'OnboardPush',
+  'OnboardAttribution',
+  ...createPinScreens,
+  'OnboardAccountCheckin',
+  'OnboardSelectAccountToContinue',
+  ...openAccountScreens,
+  ...verifyPhoneScreens,
+  'OnboardRiskProfileCheckin',
+  'OnboardStrategyPreview',
+  'OnboardCryptoOptIn',
+  'OnboardCryptoLegal',
+  ...riskProfileScreens,
+  'OnboardFundingCheckin',
+  ...initialFundingScreens,
+  'OnboardDone',
+];
+
+const phoneScreens = ['PhoneNumberEntry', 'PhoneNumberVerification'];
+
+const onboardV2Screens = [
+  '__OnboardingChapter',
+  'OnboardingChapter',
+  ...phoneScreens,
+  'RegisterBirthday',
+  'PushNotifications',
+  'VerifyEmail',
+  ...initialFundingScreens,
+  'ExploreStrategies',
+  'OnboardingInvest',
+];
+
+const stackOf = (initial: string, names: string[]): Navigator => ({
+  kind: 'stack',
+  initial,
+  routes: notBuiltPages(names),
+});
+
+const onboardV2: Navigator = {
+  kind: 'switch',
+  initial: 'OnboardV2Phone',
+  routes: {
+    OnboardV2Phone: stackOf('PhoneNumberEntry', phoneScreens),
+    ...notBuiltPages(['RegisterBirthday', 'PushNotifications', 'OnboardingChapterIntro']),
+    __OnboardingChapter: stackOf('OnboardingChapter', ['OnboardingChapter']),
+    ...notBuiltPages(['VerifyEmail', ...initialFundingScreens, 'ExploreStrategies', 'OnboardingInvest']),
+  },
+};
+
+export const onboarding: Feature = {
+  slices: {
+    accountRequest: notBuiltSlice(3),
+    address: notBuiltSlice(5),
+    createPin: notBuiltSlice(13),
+    phoneVerification: notBuiltSlice(15),
+    onboard: notBuiltSlice(21),
+    openAccount: notBuiltSlice(22),
+    riskProfile: notBuiltSlice(28),
+    onboardV2: notBuiltSlice(36),
+  },
+  routes: {
+    main: notBuiltPages(['LegalAgreements']),
+    account: notBuiltPages([...addressScreens, ...verifyPhoneScreens]),
+    signedIn: {
+      4: notBuiltPages(openAccountScreens),
+      5: notBuiltPages(accountRequestScreens),
+      13: notBuiltPages(uploadScreens),
+      15: { __OnboardV2: onboardV2 },
+    },
+  },
+  routeNames: {
+    signedIn: {
+      1: [...addressScreens, ...riskProfileScreens, ...createPinScreens, ...verifyPhoneScreens],
+      3: openAccountScreens,
+      5: accountRequestScreens,
+      9: uploadScreens,
+      16: ['__OnboardV2'],
+    },
+    elsewhere: [...onboardScreens, ...onboardV2Screens],
+  },
+};

@@ -1,0 +1,7 @@
+import type { Feature } from '../../navigation/feature';
+import { notBuiltPages } from '../NotBuiltPage';
+
+export const tour: Feature = {
+  routes: { signedIn: { 13: notBuiltPages(['MagicMoment/ChapterViewer']), 16: notBuiltPages(['FullScreenVideo']) } },
+  routeNames: { signedIn: { 9: ['MagicMoment/ChapterViewer'], 16: ['FullScreenVideo'] } },
+};

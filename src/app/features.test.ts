@@ -1,0 +1,31 @@
+import { inOrder } from '../navigation/placed';
+import { isValidScreen } from '../navigation/routeNames';
+import { signedInMaps, tabRoutes } from '../navigation/tree';
+import { features } from './features';
+import * as expected from './features.expected';
+import { rootStore } from './store';
+
+/** What stands at each place, in one line, whichever area gave it. */
+const lines = (places: { place: number; value: readonly string[] }[]) => {
+  const byPlace = Object.values(Object.groupBy(places, ({ place }) => place));
+  return byPlace.map((same = []) => sorted(same.flatMap(({ value }) => value)));
+};
+const sorted = (names: readonly string[]) => [...names].sort().join(' ');
+const sortedLine = (line: string) => sorted(line.split(' '));
+
+test('the store, the routes and their names and the links keep their orders', () => {
+  expect(Object.keys(rootStore.getState()).join(' ')).toBe(expected.slices);
+
+  const maps = signedInMaps(features, tabRoutes(features));
+  const routes = maps.map(({ place, value }) => ({ place, value: Object.keys(value) }));
+  expect(lines(routes)).toEqual(expected.signedInRoutes.map(sortedLine));
+
+  const names = inOrder(features.map(({ routeNames }) => routeNames?.signedIn));
+  expect(lines(names)).toEqual(expected.signedInRouteNames.map(sortedLine));
+});
+
+test('the service may name the routes of the app and no others', () => {
+  const valid = ['Main', 'Splash', '__SignedIn', '__Tabs', 'Home', 'Welcome', 'OnboardAccountType', 'OnboardDone'];
+  expect(valid.filter(isValidScreen)).toEqual(valid);
+  expect(['', 'home', 'toString', '__Elsewhere'].filter(isValidScreen)).toEqual([]);
+});

@@ -1,0 +1,38 @@
+import { Component, type ComponentType, type ErrorInfo, type PropsWithChildren, type ReactNode } from 'react';
+
+import { reportError } from '../../core/reporting/errors';
+import { generalLogger } from '../../core/reporting/loggers';
+
+export type BoundaryProps = {
+  /** What is drawn in place of an area that failed; nothing unless given. */
+  fallback?: ReactNode;
+  tags?: Record<string, string>;
+  context?: Record<string, Record<string, unknown>>;
+};
+
+/** Keeps a failure while drawing from taking more than this area with it. */
+export class ErrorBoundary extends Component<PropsWithChildren<BoundaryProps>, { hasError: boolean }> {
+  static getDerivedStateFromError = () => ({ hasError: true });
+
+  override state = { hasError: false };
+
+  override componentDidCatch(error: Error, info: ErrorInfo) {
+    const { tags, context } = this.props;
+    generalLogger.error('Uncaught error: ', error, info);
+    void reportError(error.message, { error, info }, { tags, context }).catch(() => {});
+  }
+
+  override render() {
+    const { fallback = null, children } = this.props;
+    return this.state.hasError ? fallback : children;
+  }
+}
+
+export const withErrorBoundary = <Props extends object>(Content: ComponentType<Props>, boundary: BoundaryProps) => {
+  const WithErrorBoundary = (props: Props) => (
+    <ErrorBoundary {...boundary}>
+      <Content {...props} />
+    </ErrorBoundary>
+  );
+  return WithErrorBoundary;
+};

@@ -1,0 +1,88 @@
+import {
+  createContext,
+  type FunctionComponent,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Route } from '../../core/navigation/types';
+import type { Screen, ScreenNavigation } from '../router/navigator';
+import { useHost } from './HostContext';
+
+export const ScreenContext = createContext<ScreenNavigation | null>(null);
+
+export type LibraryProps = {
+  route: { key: string };
+  navigation: Pick<ScreenNavigation, 'isFocused' | 'addListener'>;
+};
+
+const findRoute = (routes: Route[] = [], key: string): Route | undefined => {
+  for (const route of routes) {
+    const found = route.key === key ? route : findRoute(route.routes, key);
+    if (found) return found;
+  }
+  return undefined;
+};
+
+/** A page that is on its way out is gone from the state, but still drawn as it was. */
+const useRoute = (key: string) => {
+  const { getState, subscribe } = useHost();
+  const last = useRef<Route>({ key, routeName: '' });
+  return useSyncExternalStore(subscribe, () => (last.current = findRoute(getState().routes, key) ?? last.current));
+};
+
+const DEAF_TIME = 300;
+
+/** The second tap of a double tap would press what a new page shows at the same spot. */
+const useIsDeaf = () => {
+  const [isDeaf, setIsDeaf] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDeaf(false), DEAF_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+  return isDeaf;
+};
+
+const withHost = (Content: Screen) => {
+  const ScreenHost = ({ route: { key }, navigation: library }: LibraryProps) => {
+    const { dispatch } = useHost();
+    const isDeaf = useIsDeaf();
+    const route = useRoute(key);
+    const navigation = useMemo(
+      (): ScreenNavigation => ({
+        state: route,
+        getParam: (name) => route.params?.[name],
+        goBack: () => void dispatch({ type: 'Navigation/BACK', key }),
+        isFocused: library.isFocused,
+        addListener: library.addListener,
+      }),
+      [route, key, dispatch, library],
+    );
+    const page = useMemo(() => <Content navigation={navigation} />, [navigation]);
+    return (
+      <ScreenContext value={navigation}>
+        <View style={styles.page}>
+          <View style={styles.page} pointerEvents={isDeaf ? 'none' : 'auto'}>
+            {page}
+          </View>
+        </View>
+      </ScreenContext>
+    );
+  };
+  return ScreenHost;
+};
+
+const hosts = new WeakMap<Screen, FunctionComponent<LibraryProps>>();
+
+/** The page as the library draws it, one component for each. */
+export const hostOf = (Content: Screen) => {
+  const host = hosts.get(Content) ?? withHost(Content);
+  hosts.set(Content, host);
+  return host;
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

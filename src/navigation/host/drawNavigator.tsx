@@ -1,0 +1,145 @@
+import { type BottomTabBarProps, type BottomTabNavigationOptions, BottomTabView } from '@react-navigation/bottom-tabs';
+import { createNavigatorFactory, useNavigationBuilder } from '@react-navigation/native';
+import { type NativeStackNavigationOptions, NativeStackView } from '@react-navigation/native-stack';
+import {
+  type ComponentProps,
+  type ComponentType,
+  createContext,
+  type FunctionComponent,
+  type ReactNode,
+  useContext,
+  useMemo,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { beginTransition } from '../../platform/afterTransitions';
+import {
+  childOf,
+  contentOf,
+  namesOf,
+  type Navigator,
+  optionsOf,
+  type Screen,
+  type ScreenOptions,
+} from '../router/navigator';
+import { StackFollower, SwitchFollower, TabFollower, toNavAction } from './followers';
+import { useHost } from './HostContext';
+import { libraryName } from './libraryState';
+import { hostOf, type LibraryProps } from './ScreenHost';
+import { useIsIdle } from './useIsIdle';
+
+/** Draws the bar of the tabs. */
+export const TabBarContext = createContext<(props: BottomTabBarProps) => ReactNode>(() => null);
+
+type BuilderOptions = Parameters<typeof useNavigationBuilder>[1];
+type Builder = ReturnType<typeof useNavigationBuilder>;
+type LibraryEvent = { type: string; target?: string; data?: unknown };
+
+const transitions = new Map<string, () => void>();
+
+const followTransition = ({ type, target = '' }: LibraryEvent) => {
+  transitions.get(target)?.();
+  transitions.delete(target);
+  if (type === 'transitionStart') transitions.set(target, beginTransition());
+};
+
+/** The library's views get a navigation object whose requests end in our dispatch. */
+const useViewNavigation = ({ navigation }: Builder) => {
+  const { dispatch, adopt } = useHost();
+  return useMemo(() => {
+    const activeRoute = () => {
+      const { routes, index } = navigation.getState();
+      return routes[index]!;
+    };
+    const ask = (action: Parameters<typeof toNavAction>[0]) => {
+      const own = toNavAction(action, activeRoute().key);
+      if (!own) return;
+      dispatch(own);
+      adopt();
+    };
+    const emit = (event: LibraryEvent) => {
+      const { key, name } = activeRoute();
+      if (event.type === 'tabPress' && event.target === key) ask({ type: 'JUMP_TO', payload: { name } });
+      if (event.type.startsWith('transition')) followTransition(event);
+      return navigation.emit(event as never);
+    };
+    return Object.assign({}, navigation, { dispatch: ask, emit });
+  }, [navigation, dispatch, adopt]);
+};
+
+const StackNavigator = (options: BuilderOptions) => {
+  const builder = useNavigationBuilder(StackFollower, options);
+  const view = { ...builder, navigation: useViewNavigation(builder) } as unknown as ComponentProps<
+    typeof NativeStackView
+  >;
+  return builder.render(<NativeStackView {...view} />);
+};
+
+const TabNavigator = (options: BuilderOptions) => {
+  const builder = useNavigationBuilder(TabFollower, options);
+  const view = { ...builder, navigation: useViewNavigation(builder) } as unknown as ComponentProps<
+    typeof BottomTabView
+  >;
+  return builder.render(<BottomTabView {...view} tabBar={useContext(TabBarContext)} />);
+};
+
+const SwitchNavigator = (options: BuilderOptions) => {
+  const { state, descriptors, render } = useNavigationBuilder(SwitchFollower, options);
+  const { key } = state.routes[state.index]!;
+  return render(
+    <View key={key} style={styles.branch}>
+      {descriptors[key]!.render()}
+    </View>,
+  );
+};
+
+const views = { stack: StackNavigator, tab: TabNavigator, switch: SwitchNavigator };
+
+type Options = NativeStackNavigationOptions & BottomTabNavigationOptions;
+
+const screenOptions = (navigator: Navigator, isIdle: boolean): Options => ({
+  headerShown: false,
+  // The other tabs wait until the first one stands.
+  ...(navigator.kind === 'tab' && { lazy: !isIdle }),
+  ...(navigator.modal && { presentation: 'fullScreenModal', gestureEnabled: false }),
+});
+
+const draw = (navigator: Navigator) => {
+  const Library = createNavigatorFactory(views[navigator.kind] as never)() as unknown as {
+    Navigator: ComponentType<{ initialRouteName: string; screenOptions: Options; children: ReactNode }>;
+    Screen: ComponentType<{ name: string; component: FunctionComponent<LibraryProps>; options: ScreenOptions }>;
+  };
+  const screens = namesOf(navigator).map((name) => {
+    const child = childOf(navigator, name);
+    const component = child ? drawNavigator(child) : hostOf(contentOf(navigator, name) as Screen);
+    return (
+      <Library.Screen
+        key={name}
+        name={libraryName(navigator, name)}
+        component={component}
+        options={optionsOf(navigator, name)}
+      />
+    );
+  });
+  const initialRouteName = libraryName(navigator, navigator.initial);
+  const DrawnNavigator = () => {
+    const isIdle = useIsIdle(navigator.kind === 'tab');
+    return (
+      <Library.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions(navigator, isIdle)}>
+        {screens}
+      </Library.Navigator>
+    );
+  };
+  return DrawnNavigator;
+};
+
+const drawn = new WeakMap<Navigator, FunctionComponent>();
+
+/** The component that draws a navigator and everything in it. */
+export const drawNavigator = (navigator: Navigator): FunctionComponent => {
+  const known = drawn.get(navigator) ?? draw(navigator);
+  drawn.set(navigator, known);
+  return known;
+};
+
+const styles = StyleSheet.create({ branch: { flex: 1 } });

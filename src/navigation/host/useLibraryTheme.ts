@@ -1,0 +1,15 @@
+import { DarkTheme, DefaultTheme, type Theme } from '@react-navigation/native';
+import { useMemo } from 'react';
+
+import { useColorSetting_DEPRECATED } from '../../design/foundations/theme/colors';
+import { useTheme } from '../../design/foundations/theme/useTheme';
+
+/** What the library draws itself: the ground of each page. */
+export const useLibraryTheme = (): Theme => {
+  const { mode } = useTheme();
+  const background = useColorSetting_DEPRECATED('background');
+  return useMemo(() => {
+    const base = mode === 'dark' ? DarkTheme : DefaultTheme;
+    return { ...base, colors: { ...base.colors, background, card: background } };
+  }, [mode, background]);
+};

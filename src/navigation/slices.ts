@@ -1,0 +1,16 @@
+import type { Feature, Slice } from './feature';
+import { refuseEqual } from './placed';
+
+/** The reducers of all features under their names, in the order of their places. */
+export const slicesInOrder = (features: Feature[]) => {
+  const slices = features.flatMap(({ slices = {} }): [string, Slice][] => Object.entries(slices));
+  const names = slices.map(([name]) => name);
+  refuseEqual('slice', names);
+  refuseEqual(
+    'place in the store',
+    slices.map(([, { at }]) => at),
+  );
+  return Object.fromEntries(
+    slices.sort(([, one], [, other]) => one.at - other.at).map(([name, { reducer }]) => [name, reducer]),
+  );
+};

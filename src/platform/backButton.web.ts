@@ -1,0 +1,23 @@
+// The browser's back button leaves the page, unless an entry of the page lies before it: one is kept in reserve.
+// Each entry knows its depth; a link followed through the page's hash makes an entry that doesn't.
+let depth = 0;
+
+const deepen = (write: 'pushState' | 'replaceState') => {
+  depth += 1;
+  history[write]({ depth }, '');
+};
+
+/** The browser's back button. The listener tells whether it has dealt with the press; else the page is left. */
+export const onBackButton = (listener: () => boolean) => {
+  const onPop = ({ state }: PopStateEvent) => {
+    if (typeof state?.depth !== 'number') return deepen('replaceState');
+    const isBack = state.depth < depth;
+    depth = state.depth;
+    if (!isBack) return undefined;
+    return listener() ? deepen('pushState') : history.go(-depth - 1);
+  };
+  history.replaceState({ depth }, '');
+  deepen('pushState');
+  addEventListener('popstate', onPop);
+  return () => removeEventListener('popstate', onPop);
+};

@@ -1,0 +1,32 @@
+import { dismissBrowser, openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
+import { AppState } from 'react-native';
+
+import type { InAppBrowser } from './inAppBrowser.types';
+
+/** Android tells only that the browser was opened: it is closed when the app is in front again. */
+const untilActive = () =>
+  new Promise<void>((resolve) => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+
+export const inAppBrowser: InAppBrowser = {
+  open: async (url, options) => {
+    const closed = untilActive();
+    const { type } = await openBrowserAsync(url, {
+      ...options,
+      presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,
+      dismissButtonStyle: 'done',
+      readerMode: false,
+      enableBarCollapsing: false,
+      showTitle: true,
+    });
+    if (type === 'opened') await closed;
+  },
+  close: async () => {
+    await dismissBrowser();
+  },
+};

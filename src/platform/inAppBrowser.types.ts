@@ -1,0 +1,7 @@
+export type InAppBrowserOptions = { toolbarColor: string; controlsColor: string; secondaryToolbarColor: string };
+
+export interface InAppBrowser {
+  /** Ends when the browser is closed again. */
+  open: (url: string, options: InAppBrowserOptions) => Promise<void>;
+  close: () => Promise<void>;
+}

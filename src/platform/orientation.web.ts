@@ -1,0 +1,2 @@
+/** The browser decides how it stands. */
+export const keepPhonesUpright = () => {};

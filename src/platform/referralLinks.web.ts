@@ -1,0 +1,36 @@
+import type { LinkParams, ReferralLinks } from './referralLinks.types';
+import { tellStandIn } from './standIn';
+
+const tell = (call: string, data: unknown) => tellStandIn('referral-links', call, data);
+
+const FIRST_LINK = 'referral-links/first';
+
+/** A link comes as the page's hash, `#%2Bnon_branch_link=…`, and is taken off it, so that a reload doesn't follow it again. */
+const takeLink = (): LinkParams | undefined => {
+  const params: LinkParams = Object.fromEntries(new URLSearchParams(location.hash.slice(1)));
+  if (!params['+non_branch_link'] && !params.$deeplink_path && !params.$canonical_identifier) return undefined;
+  history.replaceState(history.state, '', location.pathname + location.search);
+  if (!localStorage.getItem(FIRST_LINK)) localStorage.setItem(FIRST_LINK, JSON.stringify(params));
+  return params;
+};
+
+// The app asks for the link of the install before it listens to links.
+let waiting = takeLink();
+
+export const referralLinks: ReferralLinks = {
+  setTimeToLive: () => {},
+  subscribe: (listener) => {
+    const deliver = (params = takeLink()) => {
+      if (params) listener({ params });
+    };
+    deliver(waiting);
+    waiting = undefined;
+    addEventListener('hashchange', () => deliver());
+  },
+  getFirstReferringParams: async () => JSON.parse(localStorage.getItem(FIRST_LINK) ?? 'null'),
+  createUniversalObject: async (identifier, object) => ({
+    showShareSheet: async (share, link, control) => tell('share', { identifier, object, share, link, control }),
+  }),
+  openLink: async (link) => tell('openLink', { link }),
+  setIdentity: (userId) => tell('setIdentity', { userId }),
+};
