@@ -1,12 +1,27 @@
 import type { Area } from './area.ts';
-import { home } from './areas/home.ts';
-import { movements } from './areas/movements.ts';
-import { mfa } from './areas/mfa.ts';
+import { activity } from './areas/activity.ts';
+import { banks } from './areas/banks.ts';
 import { catalogue } from './areas/catalogue.ts';
+import { home } from './areas/home.ts';
+import { mfa } from './areas/mfa.ts';
+import { movements } from './areas/movements.ts';
 import { portfolio } from './areas/portfolio.ts';
+import { recurring } from './areas/recurring.ts';
 import { signIn } from './areas/signIn.ts';
 import { startUp } from './areas/startUp.ts';
 import { user } from './areas/user.ts';
 
 /** Each area brings its resolvers and routes; a field or a route has one owner. */
-export const areas: Area[] = [startUp, signIn, mfa, user, catalogue, portfolio, home, movements];
+export const areas: Area[] = [
+  activity,
+  banks,
+  catalogue,
+  home,
+  mfa,
+  movements,
+  portfolio,
+  recurring,
+  signIn,
+  startUp,
+  user,
+];

@@ -42,9 +42,14 @@ export const findRoute = (method: string, path: string) => {
   return undefined;
 };
 
+const readRequestId = ({ query, body }: RestRequest) => {
+  const { requestId } = (body.transfer ?? body) as Record<string, unknown>;
+  return query.get('requestId') ?? requestId;
+};
+
 /** Answers a request that carries a request id once, and its repetitions with the same answer. */
 export const answerOnce = async (name: string, answer: Route, request: RestRequest, context: Context) => {
-  const requestId = request.query.get('requestId') ?? request.body.requestId;
+  const requestId = readRequestId(request);
   const run = async () => answer(request, context);
   if (typeof requestId !== 'string' || !requestId || !context.investor) return run();
   const { answers } = context.backend;

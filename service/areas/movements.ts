@@ -38,8 +38,15 @@ interface WithdrawArguments {
   reason?: string;
 }
 
-export const toParts = (destinations: DestinationInput[]): Part[] =>
-  destinations.map(({ destination, amount, percent }) => ({ strategy: destination, amount, percent }));
+/** Shares follow from the amounts: some callers send them in percent. */
+export const toParts = (destinations: DestinationInput[]): Part[] => {
+  const total = destinations.reduce((sum, { amount }) => sum + amount, 0);
+  return destinations.map(({ destination, amount }) => ({
+    strategy: destination,
+    amount,
+    percent: total ? amount / total : 1 / destinations.length,
+  }));
+};
 
 /** A movement in one of the investor's own accounts. */
 export const ownMovement = (context: Context, id: string): Movement => {
@@ -47,6 +54,12 @@ export const ownMovement = (context: Context, id: string): Movement => {
   const found = context.world.movements.find((m) => (m.id === id || m.systemIntentId === id) && ids.has(m.accountId));
   if (!found) throw new Refusal('We could not find that transaction.', 'NOT_FOUND');
   return found;
+};
+
+/** Whether nothing was ever paid in by this investor. */
+export const isFirstFunding = (context: Context) => {
+  const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
+  return !context.world.movements.some((m) => ids.has(m.accountId) && m.status !== 'Canceled');
 };
 
 export const movements: Area = {
@@ -57,8 +70,7 @@ export const movements: Area = {
         const investor = signedIn(context);
         const input = cashDeposit ?? externalDeposit;
         if (!input || (cashDeposit && externalDeposit)) throw new Refusal('A deposit comes from one source.');
-        const ids = new Set(accountsOf(context).map((entry) => entry.accountId));
-        const isFirst = !context.world.movements.some((m) => ids.has(m.accountId) && m.status !== 'Canceled');
+        const firstTimeFunded = isFirstFunding(context);
         const movement = deposit(context.world, investor, account, {
           source: cashDeposit ? 'cash' : (input.sourceId ?? ''),
           amount: input.amount,
@@ -67,7 +79,7 @@ export const movements: Area = {
           contributionType: input.contributionType,
         });
         return {
-          firstTimeFunded: isFirst,
+          firstTimeFunded,
           systemIntentId: movement.systemIntentId,
           summary: summaryOf(context.world, movement),
         };

@@ -3,7 +3,7 @@ import { asText } from '../body.ts';
 import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
 import { LEGAL_VERSION } from '../world/investors.ts';
 import { accountTotal, strategyKeys, valueOf } from '../world/portfolio.ts';
-import { accountRecord, bankRecord, profileRecord, userRecord } from '../world/records.ts';
+import { accountRecord, profileRecord, userRecord } from '../world/records.ts';
 import { Refusal } from '../world/refusal.ts';
 import type { Account } from '../world/types.ts';
 import { placeName, summaryOf } from '../world/wording.ts';
@@ -72,12 +72,6 @@ export const user: Area = {
       return { balance: { title: label, sections: [{ title: 'Balance', rows: [...rows, total] }] }, infoContent: null };
     },
 
-    'GET /user/v2/banks': ({ query }, context) => {
-      const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
-      const wanted = query.get('accountId');
-      const banks = context.world.banks.filter((b) => ids.has(b.accountId) && (!wanted || b.accountId === wanted));
-      return { banks: banks.map((bank) => bankRecord(context.world, bank)) };
-    },
     'GET /user/v2/profiles': (_, context) => ({ profiles: signedIn(context).profiles.map(profileRecord) }),
 
     'GET /user/actions': () => ({}),

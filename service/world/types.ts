@@ -83,7 +83,7 @@ export interface Bank {
   lastDigits: string;
   kind: 'checking' | 'savings';
   balance: number;
-  linkStatus: 'linked' | 'needs_relink';
+  linkStatus: 'linked' | 'authInvalid';
   verification: 'verified' | 'pending';
 }
 

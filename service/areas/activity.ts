@@ -1,0 +1,277 @@
+import type {
+  AccountType,
+  ExternalActivityCategory,
+  InternalActivityType,
+  RecentActivityRowType,
+} from '../../src/graphql/generated/schema.ts';
+import type { Area } from '../area.ts';
+import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
+import { glyphIcon } from '../ui.ts';
+import {
+  type Activity,
+  type ActivityKind,
+  daysAgo,
+  history,
+  interestPayments,
+  recent,
+  upcoming,
+} from '../world/activity.ts';
+import { strategies } from '../world/catalogue.ts';
+import { cancel } from '../world/orders.ts';
+import { iso } from '../world/records.ts';
+import { Refusal } from '../world/refusal.ts';
+import type { Account } from '../world/types.ts';
+import {
+  cashName,
+  exactDollars,
+  frequencyOf,
+  longDate,
+  placeName,
+  stepsOf,
+  summaryOf,
+  titleOf,
+} from '../world/wording.ts';
+import { ownMovement } from './movements.ts';
+
+const rowTypes: Record<ActivityKind, RecentActivityRowType> = {
+  movement: 'Transfer',
+  rebalance: 'ReWeight',
+  recurring: 'Recurring',
+  rollover: 'Rollover',
+  interest: 'Transfer',
+  account: 'Transfer',
+};
+
+const toRow = ({ id, kind, accountId, title, detail, status, glyph }: Activity) => ({
+  rowId: id,
+  rowType: rowTypes[kind],
+  accountId,
+  header: title,
+  subheader: detail,
+  tag: { text: status, icon: glyphIcon(glyph) },
+});
+
+const types: Record<ActivityKind, [name: string, type: InternalActivityType]> = {
+  movement: ['TransactionUserActivity', 'TRANSACTION'],
+  rebalance: ['RebalanceUserActivity', 'REBALANCE'],
+  recurring: ['RecurringTransferUserActivity', 'RECURRING_TRANSFER'],
+  rollover: ['RolloverUserActivity', 'ROLLOVER'],
+  interest: ['InterestPaymentUserActivity', 'INTEREST_PAYMENT'],
+  account: ['AccountActionUserActivity', 'ACCOUNT'],
+};
+
+const toUserActivity = (accounts: Account[]) => (activity: Activity) => {
+  const [typeName, internalActivityType] = types[activity.kind];
+  const account = accounts.find(({ accountId }) => accountId === activity.accountId);
+  return {
+    __typename: typeName,
+    activityId: activity.id,
+    title: activity.title,
+    externalActivityCategory: activity.category,
+    internalActivityType,
+    lastUpdated: iso(activity.updated),
+    accountId: activity.accountId,
+    activityAccountType: { displayName: account?.label, accountType: account?.type },
+    activityIcon: glyphIcon(activity.glyph),
+    showNotification: activity.status === 'Pending',
+    accountActionType: 'ACCOUNT_OPENED',
+    rolloverCta: activity.investable ? 'INVEST' : null,
+  };
+};
+
+interface Filters {
+  accountTypeFilter?: AccountType[];
+  dateRangeFilter?: { startDate?: string; endDate?: string };
+  externalActivityCategoryFilter?: ExternalActivityCategory[];
+  movementStrategyKeyFilter?: string[];
+  limit?: number;
+}
+
+const passes = (accounts: Account[], filters: Filters) => (activity: Activity) => {
+  const { accountTypeFilter, dateRangeFilter, externalActivityCategoryFilter, movementStrategyKeyFilter } = filters;
+  const type = accounts.find(({ accountId }) => accountId === activity.accountId)?.type;
+  const date = iso(activity.updated).slice(0, 10);
+  return (
+    (!accountTypeFilter?.length || (type !== undefined && accountTypeFilter.includes(type))) &&
+    (!dateRangeFilter?.startDate || date >= dateRangeFilter.startDate.slice(0, 10)) &&
+    (!dateRangeFilter?.endDate || date <= dateRangeFilter.endDate.slice(0, 10)) &&
+    (!externalActivityCategoryFilter?.length || externalActivityCategoryFilter.includes(activity.category)) &&
+    (!movementStrategyKeyFilter?.length || activity.strategies.some((key) => movementStrategyKeyFilter.includes(key)))
+  );
+};
+
+const categories: [ExternalActivityCategory, string][] = [
+  ['DEPOSIT_INVESTMENT', 'Deposits'],
+  ['WITHDRAWAL', 'Withdrawals'],
+  ['INTEREST_DIVIDEND', 'Interest and dividends'],
+  ['ROLLOVER', 'Rollovers'],
+  ['REBALANCE', 'Rebalances'],
+  ['ACCOUNT', 'Accounts'],
+];
+
+const displayFilters = (context: Context) => {
+  const range = (displayName: string, days: number) => ({
+    displayName,
+    startDate: daysAgo(context.world, days).toISOString(),
+    endDate: iso(context.world.now),
+  });
+  const accounts = accountsOf(context);
+  return {
+    dateRangeFilters: [range('Past 30 days', 30), range('Past 90 days', 90), range('Past year', 365)],
+    externalActivityCategoryFilters: categories.map(([externalActivityCategory, displayName]) => ({
+      externalActivityCategory,
+      displayName,
+    })),
+    accountTypeFilters: accounts
+      .filter(({ type }, place) => accounts.findIndex((entry) => entry.type === type) === place)
+      .map(({ type, label }) => ({ accountType: type, displayName: label })),
+    strategyFilters: [{ key: 'cash', name: cashName(context.investor) }, ...strategies].map(({ key, name }) => ({
+      displayName: name,
+      movementStrategyKeys: [key],
+    })),
+  };
+};
+
+export const toTimeline = (steps: ReturnType<typeof stepsOf>) =>
+  steps.map((step) => ({ ...step, isHidden: false, isWarning: false, highlightText: null }));
+
+const cancelTexts = {
+  buttonText: 'Cancel transaction',
+  cancellationDrawerHeader: 'Cancel this transaction?',
+  cancellationDrawerSubheader: 'Nothing will be moved.',
+  cancellationDrawerConfirmText: 'Yes, cancel it',
+  cancellationDrawerRejectText: 'Keep it',
+};
+
+const receipt = (context: Context, id: string) => {
+  const { world } = context;
+  const movement = ownMovement(context, id);
+  const { accountId, amount, from, parts, status, recurringId, created } = movement;
+  const isCancellable = status === 'Pending';
+  const recurring = world.recurring.find((transfer) => transfer.id === recurringId);
+  const destination =
+    movement.kind === 'withdrawal'
+      ? placeName(world, accountId, movement.to)
+      : parts.map(({ strategy }) => placeName(world, accountId, strategy)).join(', ');
+  const details = [
+    { label: 'Amount', value: exactDollars(amount) },
+    { label: 'From', value: from === 'outside' ? 'Another provider' : placeName(world, accountId, from) },
+    { label: 'To', value: destination },
+    { label: 'Requested', value: longDate(created) },
+  ];
+  return {
+    header: titleOf(movement),
+    subheader: status,
+    isCancellable,
+    isRecurring: recurring !== undefined,
+    timelineSteps: toTimeline(stepsOf(world, movement)),
+    orderDetails: { title: 'Details', details },
+    allocationDetails: recurring && {
+      title: 'Allocation',
+      details: parts.map((part) => ({
+        label: placeName(world, accountId, part.strategy),
+        value: exactDollars(part.amount),
+      })),
+    },
+    transactionDetails: recurring && {
+      title: 'Details',
+      details: [...details, { label: 'Frequency', value: frequencyOf(recurring) }],
+    },
+    cancelTransactionData: isCancellable ? cancelTexts : null,
+  };
+};
+
+export const activity: Area = {
+  resolvers: {
+    Query: {
+      recentActivity: (_: unknown, args: { accountId: string; strategyKey?: string }, context: Context) => {
+        const account = ownAccount(context, args.accountId);
+        const rows = recent(context.world, [account]).filter(
+          ({ strategies: keys }) => !args.strategyKey || keys.includes(args.strategyKey),
+        );
+        const [first] = rows;
+        if (!first) return { header: null, rows: [] };
+        const text = rows.length === 1 ? `${first.title} · ${first.status}` : `${rows.length} recent transactions`;
+        return { header: { text, status: first.status, icon: glyphIcon(first.glyph) }, rows: rows.map(toRow) };
+      },
+      userSlimHistory: (_: unknown, __: unknown, context: Context) => {
+        const accounts = accountsOf(context);
+        const all = [...upcoming(context.world, accounts), ...history(context.world, accounts)];
+        return { rows: all.filter(({ kind }) => kind !== 'interest' && kind !== 'account').map(toRow) };
+      },
+      usersTransactionHistory: (_: unknown, __: unknown, context: Context) => {
+        const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
+        const own = context.world.movements.filter(({ accountId }) => ids.has(accountId));
+        return {
+          transactions: own.map((movement) => {
+            const summary = summaryOf(context.world, movement);
+            const { id, title, detail, accountId } = summary;
+            return { id, title, subtitle: detail, accountId, summary };
+          }),
+        };
+      },
+      activityCenterNotification: (_: unknown, __: unknown, context: Context) => ({
+        showNotification: history(context.world, accountsOf(context)).some(({ status }) => status === 'Pending'),
+      }),
+      activityCenter: (_: unknown, { args }: { args?: Filters }, context: Context) => {
+        const accounts = accountsOf(context);
+        const filters = args ?? {};
+        const list = (all: Activity[]) =>
+          all
+            .filter(passes(accounts, filters))
+            .slice(0, filters.limit ?? undefined)
+            .map(toUserActivity(accounts));
+        return {
+          id: `activity:${signedIn(context).userId}:${JSON.stringify(filters)}`,
+          activities: list(history(context.world, accounts)),
+          scheduledActivities: list(upcoming(context.world, accounts)),
+          displayFilters: displayFilters(context),
+        };
+      },
+      transactionHistory: (_: unknown, args: { movementId: string; systemIntentId?: string }, context: Context) =>
+        receipt(context, args.movementId || (args.systemIntentId ?? '')),
+      reweightReceipt: (_: unknown, { systemIntentId }: { systemIntentId: string }, context: Context) =>
+        receipt(context, systemIntentId),
+      transactionAllocation: (_: unknown, { input }: { input: { movementId: string } }, context: Context) => {
+        const { parts, id } = ownMovement(context, input.movementId);
+        return {
+          details: {
+            header: 'Allocation',
+            subheader: 'Where this money goes',
+            destinations: parts.map(({ strategy, ...part }) => ({
+              id: `${id}:${strategy}`,
+              destination: strategy,
+              ...part,
+            })),
+          },
+        };
+      },
+      interestPaymentDetails: (_: unknown, { interestPaymentId }: { interestPaymentId: string }, context: Context) => {
+        const all = accountsOf(context).flatMap(({ accountId }) => interestPayments(context.world, accountId));
+        const payment = all.find(({ id }) => id === interestPaymentId);
+        if (!payment) throw new Refusal('We could not find that payment.', 'NOT_FOUND');
+        const { accountId, amount, paid } = payment;
+        return {
+          header: `${exactDollars(amount)} interest`,
+          subheader: 'Completed',
+          timelineSteps: toTimeline([{ title: 'Added to your cash', details: longDate(paid), isCompleted: true }]),
+          orderDetails: {
+            title: 'Details',
+            details: [
+              { label: 'Amount', value: exactDollars(amount) },
+              { label: 'To', value: placeName(context.world, accountId, 'cash') },
+            ],
+          },
+        };
+      },
+    },
+    Mutation: {
+      cancelReweight: (_: unknown, { input }: { input: { systemIntentId: string } }, context: Context) => {
+        const movement = ownMovement(context, input.systemIntentId);
+        cancel(context.world, movement);
+        context.backend.announce(movement);
+        return { success: true };
+      },
+    },
+  },
+};

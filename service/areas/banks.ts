@@ -1,0 +1,104 @@
+import type { Area } from '../area.ts';
+import { asText } from '../body.ts';
+import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
+import { Refusal } from '../world/refusal.ts';
+import { newId } from '../world/settlement.ts';
+import type { Bank } from '../world/types.ts';
+import { bankRecord } from '../world/records.ts';
+import { bankAccount } from './portfolio.ts';
+
+export const ownBank = (context: Context, id: string): Bank => {
+  const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
+  const bank = context.world.banks.find((entry) => entry.id === id && ids.has(entry.accountId));
+  if (!bank) throw new Refusal('We could not find that bank.', 'NOT_FOUND');
+  return bank;
+};
+
+const addBank = (context: Context, accountId: string, fields: Pick<Bank, 'label' | 'lastDigits' | 'verification'>) => {
+  const account = ownAccount(context, accountId);
+  if (!account.permissions.canLinkBank) throw new Refusal('This account cannot link a bank now.');
+  if (context.world.banks.some((bank) => bank.accountId === accountId)) {
+    throw new Refusal('This account has a bank already. Please unlink it first.');
+  }
+  const bank: Bank = { id: newId('bank'), accountId, kind: 'checking', balance: 5000, linkStatus: 'linked', ...fields };
+  context.world.banks.push(bank);
+  return bank;
+};
+
+const removeBank = (context: Context, id: string) => {
+  const { world } = context;
+  const bank = ownBank(context, id);
+  if (world.movements.some((m) => m.status === 'Pending' && (m.from === id || m.to === id))) {
+    throw new Refusal('A transfer with this bank is still on its way.');
+  }
+  world.banks.splice(world.banks.indexOf(bank), 1);
+  for (const transfer of world.recurring) if (transfer.bankId === id) transfer.status = 'canceled';
+  return true;
+};
+
+const linkToken = (context: Context) => `link-${signedIn(context).userId}`;
+
+interface NewBank {
+  label: string;
+  accountId: string;
+  externalBankAccountId: string;
+  verificationStatus?: string;
+}
+
+export const banks: Area = {
+  resolvers: {
+    Mutation: {
+      createPlaidLinkTokenV2: (_: unknown, { sourceId }: { sourceId?: string }, context: Context) => {
+        if (sourceId) ownBank(context, sourceId);
+        return { success: true, linkToken: linkToken(context), redirectUri: '' };
+      },
+      savePlaidLog: (_: unknown, { plaidEventName }: { plaidEventName: string }) => ({ success: true, plaidEventName }),
+      addBankAccountV2: (_: unknown, input: NewBank, context: Context) =>
+        bankAccount(
+          addBank(context, input.accountId, {
+            label: input.label || 'Checking',
+            lastDigits: input.externalBankAccountId.slice(-4),
+            verification: input.verificationStatus?.startsWith('pending') ? 'pending' : 'verified',
+          }),
+        ),
+      updatePlaidToken: (_: unknown, { sourceId }: { sourceId: string }, context: Context) => {
+        const bank = ownBank(context, sourceId);
+        bank.linkStatus = 'linked';
+        return bankAccount(bank);
+      },
+      createPlaidMicroDepositToken: (_: unknown, { sourceId }: { sourceId: string }, context: Context) => ({
+        microdepositLinkToken: `${linkToken(context)}-${ownBank(context, sourceId).id}`,
+      }),
+      verifyBankAccount: (_: unknown, { sourceId }: { sourceId: string }, context: Context) => {
+        const bank = ownBank(context, sourceId);
+        bank.verification = 'verified';
+        return bankAccount(bank);
+      },
+      removeUnverifiedBankAccount: (_: unknown, { sourceId }: { sourceId: string }, context: Context) =>
+        removeBank(context, sourceId),
+      removeBankAccount: (_: unknown, { bankId }: { bankId: string }, context: Context) => removeBank(context, bankId),
+    },
+  },
+  routes: {
+    'GET /user/v2/banks': ({ query }, context) => {
+      const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
+      const wanted = query.get('accountId');
+      const own = context.world.banks.filter((b) => ids.has(b.accountId) && (!wanted || b.accountId === wanted));
+      return { banks: own.map((bank) => bankRecord(context.world, bank)) };
+    },
+    'POST /bank-account/link-micro': ({ body, query }, context) => {
+      const micro = (body.micro ?? {}) as Record<string, unknown>;
+      const bank = addBank(context, query.get('accountId') ?? signedIn(context).defaultAccount.accountId, {
+        label: asText(micro.label) || 'Checking',
+        lastDigits: asText(micro.accountNumber).slice(-4),
+        verification: 'pending',
+      });
+      return { bank: bankRecord(context.world, bank) };
+    },
+    'POST /bank-account/:bankId/verify-micro': ({ params }, context) => {
+      const bank = ownBank(context, params.bankId!);
+      bank.verification = 'verified';
+      return { bank: bankRecord(context.world, bank) };
+    },
+  },
+};

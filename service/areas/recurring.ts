@@ -1,0 +1,334 @@
+import type { DayOfWeek, RecurringAmountType, RecurringTransferStyle } from '../../src/graphql/generated/schema.ts';
+import type { Area } from '../area.ts';
+import { accountsOf, type Context, ownAccount } from '../context.ts';
+import { glyphIcon, image, pictureOf } from '../ui.ts';
+import { limitsOf } from '../world/contributions.ts';
+import { iso } from '../world/records.ts';
+import { Refusal } from '../world/refusal.ts';
+import { newId, nextRunAfter, shareOut } from '../world/settlement.ts';
+import type { Account, Bank, RecurringTransfer } from '../world/types.ts';
+import { cashName, dollars, frequencyOf, longDate, placeName, shortDate } from '../world/wording.ts';
+import { ownBank } from './banks.ts';
+import { type DepositInput, type DestinationInput, isFirstFunding, toParts } from './movements.ts';
+import { coreAccount } from './portfolio.ts';
+
+const isListed = ({ status }: RecurringTransfer) => status !== 'canceled';
+
+const ownTransfers = (context: Context) => {
+  const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
+  return context.world.recurring.filter((transfer) => isListed(transfer) && ids.has(transfer.accountId));
+};
+
+const ownTransfer = (context: Context, id: string) => {
+  const transfer = ownTransfers(context).find((entry) => entry.id === id);
+  if (!transfer) throw new Refusal('We could not find that recurring transfer.', 'NOT_FOUND');
+  return transfer;
+};
+
+const commonFields = ({ id, accountId, amount, levelfill, schedule, nextRun }: RecurringTransfer) => ({
+  id,
+  accountId,
+  amount,
+  amountType: levelfill ? 'levelfill' : null,
+  amountProperties: levelfill ? { id: `${id}:amount`, ...levelfill } : null,
+  style: schedule.style,
+  days: schedule.style === 'days' ? schedule.days : [],
+  intervalPeriod: schedule.style === 'interval' ? 'week' : null,
+  nextRun: iso(nextRun),
+});
+
+const coreRecurring = (transfer: RecurringTransfer) => ({
+  ...commonFields(transfer),
+  dayOfWeek: transfer.schedule.style === 'interval' ? transfer.schedule.dayOfWeek : null,
+  intervalCount: transfer.schedule.style === 'interval' ? transfer.schedule.intervalCount : null,
+  frequencyLabel: frequencyOf(transfer),
+  destinations: transfer.parts.map(({ strategy, amount, percent }) => ({
+    id: `${transfer.id}:${strategy}`,
+    destination: strategy,
+    amount,
+    percent,
+  })),
+  status: transfer.status,
+});
+
+const listedRecurring = ({ world }: Context, transfer: RecurringTransfer) => {
+  const { id, accountId, amount, levelfill, status } = transfer;
+  const bankLabel = placeName(world, accountId, transfer.bankId);
+  const next = status === 'paused' ? 'Paused' : longDate(transfer.nextRun);
+  return {
+    ...commonFields(transfer),
+    recurringTransferId: id,
+    createdAt: iso(transfer.created),
+    isUpcoming: status === 'active',
+    bank: { label: bankLabel },
+    uiSummary: levelfill ? `What is above ${dollars(levelfill.max)}` : `${dollars(amount)} · ${frequencyOf(transfer)}`,
+    uiDetails: [
+      { label: 'Next Run', value: next },
+      { label: 'Amount', value: levelfill ? `Above ${dollars(levelfill.max)}` : dollars(amount) },
+      { label: 'Frequency', value: frequencyOf(transfer) },
+      { label: 'From', value: bankLabel },
+      { label: 'To', value: transfer.parts.map(({ strategy }) => placeName(world, accountId, strategy)).join(', ') },
+    ],
+    image: { assetUri: pictureOf.glyph('repeat') },
+  };
+};
+
+interface Schedule {
+  style: RecurringTransferStyle;
+  intervalCount?: number;
+  dayOfWeek?: DayOfWeek;
+  days?: number[];
+}
+
+const readSchedule = ({ style, intervalCount, dayOfWeek, days }: Schedule): RecurringTransfer['schedule'] => {
+  if (style === 'days' && days?.length && days.every((day) => day >= 1 && day <= 31)) return { style, days };
+  if (style === 'interval' && dayOfWeek) return { style, intervalCount: intervalCount ?? 1, dayOfWeek };
+  throw new Refusal('Please choose when the transfer runs.');
+};
+
+interface NewTransfer {
+  account: Account;
+  bank: Bank;
+  amount: number;
+  destinations: DestinationInput[];
+  schedule: Schedule;
+  levelfill?: RecurringTransfer['levelfill'];
+  replaced?: RecurringTransfer;
+}
+
+const create = ({ world, ...context }: Context, order: NewTransfer) => {
+  const { account, bank, amount, destinations, levelfill, replaced } = order;
+  const { minimumRecurringDeposit, maximumDeposit, maximumRecurringDeposits } = limitsOf(world, context.investor!);
+  const schedule = readSchedule(order.schedule);
+  if (bank.accountId !== account.accountId) throw new Refusal('That bank is not linked to this account.');
+  if (!levelfill && (amount < minimumRecurringDeposit || amount > maximumDeposit)) {
+    throw new Refusal(`A recurring deposit starts at ${dollars(minimumRecurringDeposit)}.`);
+  }
+  const others = world.recurring.filter(
+    (entry) =>
+      isListed(entry) && entry !== replaced && entry.accountId === account.accountId && !entry.levelfill === !levelfill,
+  );
+  if (others.length >= maximumRecurringDeposits) throw new Refusal('This account has a recurring deposit already.');
+
+  const transfer: RecurringTransfer = {
+    id: newId('rec'),
+    accountId: account.accountId,
+    bankId: bank.id,
+    amount,
+    levelfill,
+    parts: toParts(destinations),
+    schedule,
+    nextRun: nextRunAfter(world.now, schedule),
+    status: 'active',
+    created: world.now,
+  };
+  if (replaced) replaced.status = 'canceled';
+  world.recurring.push(transfer);
+  return transfer;
+};
+
+const summary = ({ world }: Context, transfer: RecurringTransfer) => ({
+  id: transfer.id,
+  accountId: transfer.accountId,
+  accountLabel: world.accounts.find(({ accountId }) => accountId === transfer.accountId)?.label,
+  amount: transfer.amount,
+  cancellable: true,
+  cancelType: 'recurring',
+  title: transfer.levelfill ? 'Levelfill' : `${dollars(transfer.amount)} recurring deposit`,
+  shortTitle: 'Recurring deposit',
+  detail: `${frequencyOf(transfer)} · Next ${shortDate(transfer.nextRun)}`,
+});
+
+interface RecurringDepositArguments {
+  accountId: string;
+  externalDeposit: DepositInput;
+  recurringDeposit: Schedule & { amountProperties?: { min: number; max: number }; amountType?: RecurringAmountType };
+  transferToReplace?: string;
+}
+
+interface UpdateArguments {
+  input: { recurringTransferId: string; status?: string; nextRun?: string };
+  action?: 'skipNextTransfer';
+}
+
+const levelfillCopy = (context: Context, bankName: string) => [
+  {
+    screenName: 'levelfillInterstitial',
+    title: 'Let your money level itself',
+    button: 'Get started',
+    carousel: [
+      {
+        title: 'Choose a level',
+        subtitle: 'Say how much should stay in your bank.',
+        img: image(pictureOf.photo('levelfill-level')),
+      },
+      {
+        title: 'The rest moves by itself',
+        subtitle: `What is above it goes to your ${cashName(context.investor)}.`,
+        img: image(pictureOf.photo('levelfill-move')),
+      },
+    ],
+  },
+  { screenName: 'sourceSelection', title: 'Where from?', subtitle: 'Choose the bank to level.', button: 'Continue' },
+  {
+    screenName: 'idealBalance',
+    title: 'Your ideal balance',
+    subtitle: 'This much always stays in your bank.',
+    initialSubtext: 'Enough for a month is a good start.',
+    minimumAmount: 5000,
+    maximumAmount: 1_000_000,
+    transferLimits: { min: 100, max: 100_000 },
+    button: 'Continue',
+    amountDisclaimer: { text: 'You can change it at any time.', icon: glyphIcon('info') },
+    drawers: [
+      {
+        type: 'idealBalanceDrawer',
+        title: 'What is an ideal balance?',
+        bodyArray: ['The amount you like to keep in your bank for bills and everyday spending.'],
+        buttonText: 'Got it',
+      },
+    ],
+  },
+  {
+    screenName: 'frequency',
+    title: 'How often?',
+    subtitle: 'We look at your balance on these days.',
+    button: 'Continue',
+  },
+  {
+    screenName: 'confirmation',
+    title: 'All set?',
+    button: 'Start Levelfill',
+    disclosureLink: 'https://velor.example/disclosures/levelfill',
+    drawers: [
+      {
+        type: 'fromDrawer',
+        title: 'From BANK',
+        titleReplaceKey: 'BANK',
+        bodyArray: [`Only what is above your ideal balance leaves ${bankName}.`],
+        buttonText: 'Got it',
+      },
+    ],
+  },
+];
+
+export const recurring: Area = {
+  resolvers: {
+    Query: {
+      recurringTransfer: (_: unknown, __: unknown, context: Context) => ({
+        success: true,
+        recurring: ownTransfers(context).map((transfer) => listedRecurring(context, transfer)),
+      }),
+      upcomingTransferInfo: (_: unknown, { input }: { input: { recurringTransferId: string } }, context: Context) => {
+        const transfer = ownTransfer(context, input.recurringTransferId);
+        return {
+          isUpcoming: transfer.status === 'active',
+          details: {
+            header: `${dollars(transfer.amount)} on ${longDate(transfer.nextRun)}`,
+            subheader: frequencyOf(transfer),
+            body: 'This is how your next deposit is invested.',
+            destinations: coreRecurring(transfer).destinations,
+          },
+        };
+      },
+      upcomingInvestmentScreen: (_: unknown, { accountId }: { accountId: string }, context: Context) => {
+        const transfer = ownTransfers(context).find((entry) => entry.accountId === accountId);
+        return (
+          transfer && {
+            recurringTransferId: transfer.id,
+            primaryText: `${dollars(transfer.amount)} will be invested`,
+            subText: longDate(transfer.nextRun),
+            dismissText: 'Close',
+            image: image(pictureOf.photo('upcoming')),
+          }
+        );
+      },
+      levelfillFlow: (_: unknown, { recurringTransferId }: { recurringTransferId?: string }, context: Context) => {
+        const edited = recurringTransferId ? ownTransfer(context, recurringTransferId) : undefined;
+        const accounts = accountsOf(context).filter(({ type }) => type === 'individual');
+        const bank = context.world.banks.find((entry) => entry.accountId === accounts[0]?.accountId);
+        return {
+          screenStack: [
+            'levelfillInterstitial',
+            ...(bank ? [] : ['sourceSelection']),
+            'idealBalance',
+            'frequency',
+            'confirmation',
+          ],
+          initialState: { idealCashBalance: edited?.levelfill?.max },
+          bankAccount: bank && { id: bank.id, sourceId: bank.id, bankLabel: bank.label },
+          screenCopy: levelfillCopy(context, bank?.label ?? 'your bank'),
+        };
+      },
+    },
+    CoreAccount: {
+      recurringTransfers: ({ accountId }: { accountId: string }, _: unknown, context: Context) =>
+        ownTransfers(context)
+          .filter((transfer) => transfer.accountId === accountId)
+          .map(coreRecurring),
+    },
+    Mutation: {
+      recurringDeposit: (_: unknown, input: RecurringDepositArguments, context: Context) => {
+        const { externalDeposit, recurringDeposit, transferToReplace } = input;
+        const account = ownAccount(context, input.accountId);
+        const isLevelfill = recurringDeposit.amountType === 'levelfill';
+        if (isLevelfill && !recurringDeposit.amountProperties) throw new Refusal('Please choose a balance.');
+        const transfer = create(context, {
+          account,
+          bank: ownBank(context, externalDeposit.sourceId ?? ''),
+          amount: externalDeposit.amount,
+          destinations: externalDeposit.destinations,
+          schedule: recurringDeposit,
+          levelfill: isLevelfill ? recurringDeposit.amountProperties : undefined,
+          replaced: transferToReplace ? ownTransfer(context, transferToReplace) : undefined,
+        });
+        return {
+          firstTimeFunded: isFirstFunding(context),
+          recurringTransfer: coreRecurring(transfer),
+          account: coreAccount(context, account),
+          summary: summary(context, transfer),
+        };
+      },
+      updateRecurringTransfer: (_: unknown, { input, action }: UpdateArguments, context: Context) => {
+        const transfer = ownTransfer(context, input.recurringTransferId);
+        if (action === 'skipNextTransfer') transfer.nextRun = nextRunAfter(transfer.nextRun, transfer.schedule);
+        else if (input.status === 'paused') transfer.status = 'paused';
+        else if (input.status === 'active') {
+          transfer.status = 'active';
+          if (transfer.nextRun <= context.world.now) {
+            transfer.nextRun = nextRunAfter(context.world.now, transfer.schedule);
+          }
+        } else throw new Refusal('A recurring transfer can be active or paused.');
+        return coreRecurring(transfer);
+      },
+    },
+  },
+  routes: {
+    'POST /transfer/:bankId/recurring': ({ params, body }, context) => {
+      const order = (body.transfer ?? {}) as Schedule & {
+        amount: number;
+        destinations?: DestinationInput[];
+        replaceExisting?: boolean;
+      };
+      const bank = ownBank(context, params.bankId!);
+      const replaced = ownTransfers(context).find((e) => e.accountId === bank.accountId && !e.levelfill);
+      const destinations = order.destinations ?? [];
+      const amount = Number(order.amount);
+      if (!destinations.length) throw new Refusal('Please choose where the money goes.');
+      const transfer = create(context, {
+        account: ownAccount(context, bank.accountId),
+        bank,
+        amount,
+        destinations,
+        schedule: order,
+        replaced: order.replaceExisting ? replaced : undefined,
+      });
+      transfer.parts = shareOut(amount, transfer.parts);
+      return { summary: summary(context, transfer), firstTimeFunded: isFirstFunding(context) };
+    },
+    'DELETE /transfer/recurring/:id': ({ params }, context) => {
+      ownTransfer(context, params.id!).status = 'canceled';
+      return {};
+    },
+  },
+};

@@ -1,0 +1,165 @@
+// One list of everything that happened to an investor's money, from which all activity lists are made.
+import type { ExternalActivityCategory, RecentActivityItemStatus } from '../../src/graphql/generated/schema.ts';
+import { closeTime, dateOf } from './calendar.ts';
+import { holdingsOf, rowsOf, today, valueOf } from './portfolio.ts';
+import type { Account, Moment, Movement, World } from './types.ts';
+import {
+  dateOfStatus,
+  directionOf,
+  dollars,
+  exactDollars,
+  frequencyOf,
+  longDate,
+  shortDate,
+  titleOf,
+} from './wording.ts';
+
+export type ActivityKind = 'movement' | 'rebalance' | 'recurring' | 'rollover' | 'interest' | 'account';
+
+export interface Activity {
+  id: string;
+  kind: ActivityKind;
+  category: ExternalActivityCategory;
+  accountId: string;
+  title: string;
+  detail: string;
+  status: RecentActivityItemStatus;
+  updated: Moment;
+  strategies: string[];
+  glyph: string;
+  /** Money of a finished rollover that still waits in the cash. */
+  investable?: boolean;
+}
+
+const looks: Record<Movement['kind'], [ExternalActivityCategory, string]> = {
+  deposit: ['DEPOSIT_INVESTMENT', 'arrow-line-down'],
+  exchange: ['DEPOSIT_INVESTMENT', 'chart-line-up'],
+  withdrawal: ['WITHDRAWAL', 'arrow-line-up'],
+  rebalance: ['REBALANCE', 'arrows-clockwise'],
+  rollover: ['ROLLOVER', 'arrows-clockwise'],
+  dividend: ['INTEREST_DIVIDEND', 'coins'],
+  interest: ['INTEREST_DIVIDEND', 'coins'],
+  fee: ['FEE', 'receipt'],
+};
+
+const fromMovement = (world: World, movement: Movement): Activity => {
+  const [category, glyph] = looks[movement.kind];
+  return {
+    id: movement.kind === 'rebalance' ? movement.systemIntentId : movement.id,
+    kind: movement.kind === 'rebalance' ? 'rebalance' : 'movement',
+    category,
+    accountId: movement.accountId,
+    title: titleOf(movement),
+    detail: `${directionOf(world, movement)} · ${dateOfStatus(movement)}`,
+    status: movement.status,
+    updated: movement.done ?? movement.created,
+    strategies: [movement.from, ...movement.parts.map(({ strategy }) => strategy)],
+    glyph,
+  };
+};
+
+export interface InterestPayment {
+  id: string;
+  accountId: string;
+  amount: number;
+  paid: Moment;
+}
+
+/** Interest is added every day; the list shows it by month. */
+export const interestPayments = (world: World, accountId: string): InterestPayment[] => {
+  const rows = rowsOf(world, holdingsOf(world, [accountId], ['cash']), 'all');
+  const month = (time: Moment) => new Date(time).toISOString().slice(0, 7);
+  const payments: InterestPayment[] = [];
+  let before = 0;
+  rows.forEach((row, place) => {
+    const next = rows[place + 1];
+    if (!next || month(next.time) === month(row.time)) return;
+    const amount = Math.round((row.dollars - before) * 100) / 100;
+    before = row.dollars;
+    if (amount > 0)
+      payments.push({ id: `interest-${accountId}-${month(row.time)}`, accountId, amount, paid: row.time });
+  });
+  return payments;
+};
+
+const fromInterest = ({ id, accountId, amount, paid }: InterestPayment): Activity => ({
+  id,
+  kind: 'interest',
+  category: 'INTEREST_DIVIDEND',
+  accountId,
+  title: `${exactDollars(amount)} interest`,
+  detail: shortDate(paid),
+  status: 'Completed',
+  updated: paid,
+  strategies: ['cash'],
+  glyph: 'coins',
+});
+
+/** Transfers that will happen by themselves. */
+export const upcoming = (world: World, accounts: Account[]): Activity[] =>
+  world.recurring
+    .filter(({ accountId, status }) => status === 'active' && accounts.some((entry) => entry.accountId === accountId))
+    .map((transfer) => ({
+      id: transfer.id,
+      kind: 'recurring',
+      category: 'DEPOSIT_INVESTMENT',
+      accountId: transfer.accountId,
+      title: transfer.levelfill ? 'Levelfill' : `${dollars(transfer.amount)} recurring deposit`,
+      detail: `${frequencyOf(transfer)} · Next ${shortDate(transfer.nextRun)}`,
+      status: 'Upcoming',
+      updated: transfer.nextRun,
+      strategies: transfer.parts.map(({ strategy }) => strategy),
+      glyph: 'repeat',
+    }));
+
+/** What has happened or is happening, the latest first. */
+export const history = (world: World, accounts: Account[]): Activity[] => {
+  const ids = new Set(accounts.map(({ accountId }) => accountId));
+  const isOwn = ({ accountId }: { accountId: string }) => ids.has(accountId);
+  const activities: Activity[] = [
+    ...world.movements
+      .filter((movement) => isOwn(movement) && movement.kind !== 'rollover')
+      .map((m) => fromMovement(world, m)),
+    ...world.rollovers.filter(isOwn).map(({ id, accountId, provider, amount, status, created, due }): Activity => ({
+      id,
+      kind: 'rollover',
+      category: 'ROLLOVER',
+      accountId,
+      title: `${dollars(amount)} rollover`,
+      detail: `From ${provider} · ${status === 'Completed' ? shortDate(due) : `Expected ${shortDate(due)}`}`,
+      status,
+      updated: status === 'Completed' ? due : created,
+      strategies: ['cash'],
+      glyph: 'arrows-clockwise',
+      investable: status === 'Completed' && valueOf(world, accountId, 'cash') >= amount,
+    })),
+    ...accounts.flatMap(({ accountId }) => interestPayments(world, accountId).map(fromInterest)),
+    ...accounts.map(({ accountId, label, opened }): Activity => ({
+      id: `opened-${accountId}`,
+      kind: 'account',
+      category: 'ACCOUNT',
+      accountId,
+      title: `${label} opened`,
+      detail: longDate(opened),
+      status: 'Completed',
+      updated: opened,
+      strategies: [],
+      glyph: 'user',
+    })),
+  ];
+  return activities.toSorted((a, b) => b.updated - a.updated);
+};
+
+const RECENT_DAYS = 5;
+
+/** Money on its way, and what arrived in the last days. */
+export const recent = (world: World, accounts: Account[]) => {
+  const since = closeTime(Math.max(0, today(world) - RECENT_DAYS));
+  const moves = (activity: Activity) => activity.kind !== 'interest' && activity.kind !== 'account';
+  return [
+    ...history(world, accounts).filter((a) => moves(a) && (a.status === 'Pending' || a.updated > since)),
+    ...upcoming(world, accounts),
+  ];
+};
+
+export const daysAgo = (world: World, days: number) => new Date(dateOf(today(world)) - days * 86_400_000);
