@@ -1,0 +1,117 @@
+import { admin } from '../accounts/admin';
+import { setGeneralAccountId } from '../accounts/currentState';
+import { goto } from '../navigation/commands';
+import { isUnlockPending, setUnlockPending } from '../session';
+import { setUserEnrolled } from '../signIn/biometrics';
+import { eventBus } from '../store/eventBus';
+import { answer, makeAccount, makeUser, startCore } from '../testing';
+import { user } from '../user/user';
+import { handleAppState } from './handleAppState';
+import { enableSafeBackground, hideSplash } from './state';
+
+jest.mock('../analytics/facade');
+jest.mock('../socket/socket');
+jest.mock('../../platform/biometrics', () => ({
+  hasDeviceHardware: async () => true,
+  hasDeviceEnrolled: async () => true,
+  promptForBiometrics: () => new Promise(() => {}),
+}));
+
+const withPin = makeUser({ hasPin: true });
+const active = makeAccount();
+const inactive = makeAccount({ accountId: 'A2', flags: { isActive: false } });
+
+type Case = {
+  who?: ReturnType<typeof makeUser> | null;
+  accounts?: ReturnType<typeof makeAccount>[];
+  route?: string;
+  isSafe?: boolean;
+  biometrics?: boolean;
+};
+
+/** An investor who looks at a screen and leaves the app. */
+const leave = ({ who = withPin, accounts = [active], route = 'Home', isSafe = false, biometrics = false }: Case) => {
+  answer({ 'GET /user': { success: true, user: who } });
+  const core = startCore();
+  core.dispatch(user.setState('user', who));
+  core.dispatch(admin.setState('accounts', accounts));
+  core.dispatch(admin.endRequest('accounts', ''));
+  core.dispatch(setGeneralAccountId(accounts.at(-1)?.accountId ?? ''));
+  core.dispatch(setUserEnrolled(biometrics));
+  core.dispatch(goto(route));
+  core.dispatch(hideSplash());
+  if (isSafe) core.dispatch(enableSafeBackground());
+  core.dispatch(handleAppState('background'));
+  return core;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  setUnlockPending(false);
+  eventBus.register('user/load', () => () => undefined);
+  eventBus.register('account/current/load', () => () => undefined);
+});
+
+afterEach(() => jest.useRealTimers());
+
+const away = (seconds: number) => jest.setSystemTime(Date.now() + seconds * 1000);
+
+test.each<[string, Case, number, boolean]>([
+  ['14 s away', {}, 14, false],
+  ['16 s away', {}, 16, true],
+  ['a clock set back', {}, -60, true],
+  ['no PIN', { who: makeUser() }, 16, false],
+  ['no PIN but biometrics', { who: makeUser(), biometrics: true }, 16, true],
+  ['nobody signed in', { who: null }, 16, false],
+  ['a trip that the app began, 290 s', { isSafe: true }, 290, false],
+  ['a trip that the app began, 310 s', { isSafe: true }, 310, true],
+  ['a content page', { route: 'Content/News' }, 600, false],
+  ['bank linking', { route: 'BankingPlaidStart' }, 600, false],
+  ['document upload', { route: 'Upload/RequiredList' }, 600, false],
+  ['an account that is being opened, the only one', { accounts: [inactive] }, 16, false],
+  ['an account that is being opened beside an active one', { accounts: [active, inactive] }, 16, true],
+])('whether it asks who is there: %s', async (_, left, seconds, asks) => {
+  const { dispatch, getState } = leave(left);
+  away(seconds);
+  dispatch(handleAppState('active'));
+  await jest.advanceTimersByTimeAsync(10);
+  expect(isUnlockPending()).toBe(asks);
+  expect(getState().appState.showSplash).toBe(asks);
+});
+
+test('a list of accounts that could not be loaded lets nobody in', async () => {
+  const { dispatch } = leave({ accounts: [] });
+  dispatch(admin.endRequest('accounts', 'No connection'));
+  away(16);
+  dispatch(handleAppState('active'));
+  expect(isUnlockPending()).toBe(true);
+});
+
+test('coming back from the prompt itself asks no second time, and a link waits for the answer', async () => {
+  const { dispatch, getState, route } = leave({});
+  away(16);
+  dispatch(handleAppState('active'));
+  await jest.advanceTimersByTimeAsync(10);
+  const { onSuccess } = getState().pin;
+  dispatch(user.setInitialDeepLinkAction({ action: goto('Strategy'), link: 'velorinvest://velornative/strategy/x' }));
+  dispatch(handleAppState('inactive'));
+  away(16);
+  dispatch(handleAppState('active'));
+  await jest.advanceTimersByTimeAsync(10);
+  expect([route(), getState().pin.onSuccess]).toEqual(['CheckPin', onSuccess]);
+  dispatch(onSuccess);
+  await jest.advanceTimersByTimeAsync(10);
+  expect(route()).toBe('Strategy');
+});
+
+test('the screen is covered when the app stays inactive for 5 s, not when it comes back before', () => {
+  const { dispatch, getState } = leave({});
+  dispatch(handleAppState('inactive'));
+  jest.advanceTimersByTime(4_900);
+  dispatch(handleAppState('active'));
+  jest.advanceTimersByTime(10_000);
+  expect(getState().appState.showSplash).toBe(false);
+  dispatch(handleAppState('inactive'));
+  jest.advanceTimersByTime(5_000);
+  expect(getState().appState.showSplash).toBe(true);
+});

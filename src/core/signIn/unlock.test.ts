@@ -1,0 +1,93 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { showAlert } from '../../platform/alert';
+import * as device from '../../platform/biometrics';
+import { hideSplash } from '../appState/state';
+import { goto } from '../navigation/commands';
+import { isUnlockPending, setUnlockPending } from '../session';
+import { answer, makeUser, startCore } from '../testing';
+import { user } from '../user/user';
+import { setUserEnrolled, toggleBiometrics } from './biometrics';
+import { updatePin } from './pin';
+import { authenticateOnAppOpen } from './unlock';
+
+jest.mock('../analytics/facade');
+jest.mock('../socket/socket');
+jest.mock('../../platform/alert');
+jest.mock('../../platform/biometrics');
+
+beforeEach(() => setUnlockPending(false));
+
+const start = ({ pin = false, wantsBiometrics = false, deviceCan = true, recognised = true }) => {
+  jest.mocked(device.hasDeviceHardware).mockResolvedValue(deviceCan);
+  jest.mocked(device.hasDeviceEnrolled).mockResolvedValue(deviceCan);
+  jest.mocked(device.promptForBiometrics).mockReset().mockResolvedValue(recognised);
+  const core = startCore();
+  core.dispatch(user.setState('user', makeUser({ hasPin: pin })));
+  core.dispatch(setUserEnrolled(wantsBiometrics));
+  const unlock = () => core.dispatch(authenticateOnAppOpen(goto('__SignedIn')));
+  return { ...core, unlock };
+};
+
+test.each([
+  ['nothing to protect the app with', {}, '__SignedIn', 0],
+  ['biometrics that recognise them', { wantsBiometrics: true }, '__SignedIn', 1],
+  ['biometrics that do not, and a PIN', { wantsBiometrics: true, recognised: false, pin: true }, 'CheckPin', 1],
+  ['biometrics that do not, and no PIN', { wantsBiometrics: true, recognised: false }, 'BiometricsFailed', 1],
+  ['a PIN, on a device without biometrics', { wantsBiometrics: true, deviceCan: false, pin: true }, 'CheckPin', 0],
+  ['a device that lost its biometrics', { wantsBiometrics: true, deviceCan: false }, '__SignedIn', 0],
+])('an investor with %s', async (_, facts, expected, prompts) => {
+  const { unlock, route } = start(facts);
+  await unlock();
+  expect(route()).toBe(expected);
+  expect(device.promptForBiometrics).toHaveBeenCalledTimes(prompts);
+  expect(isUnlockPending()).toBe(expected !== '__SignedIn');
+});
+
+test('nothing leads past the PIN but the right one', async () => {
+  const { unlock, route, dispatch, getState } = start({ pin: true });
+  await unlock();
+  dispatch(goto('__SignedIn'));
+  dispatch(hideSplash());
+  expect(route()).toBe('CheckPin');
+
+  answer({ 'POST /user/check-pin': { success: false } });
+  dispatch(updatePin('1111'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('PIN Error', expect.any(String)));
+  expect([route(), getState().pin.value]).toEqual(['CheckPin', '']);
+
+  answer({});
+  dispatch(updatePin('1234'));
+  await new Promise(setImmediate);
+  expect([route(), getState().pin]).toEqual(['CheckPin', expect.objectContaining({ locked: false, value: '1234' })]);
+
+  const calls = answer({ 'POST /user/check-pin': { success: true } });
+  dispatch(updatePin('123'));
+  dispatch(updatePin('1234'));
+  await waitFor(() => expect(route()).toBe('__SignedIn'));
+  expect(calls).toEqual([{ call: 'POST /user/check-pin', body: { pin: '1234' } }]);
+  expect(isUnlockPending()).toBe(false);
+  await waitFor(() => expect(getState().pin.value).toBe(''));
+});
+
+test('a cover is taken off a lock screen, but not off what the lock protects', async () => {
+  const { unlock, dispatch, getState } = start({ pin: true });
+  dispatch(goto('__SignedIn'));
+  setUnlockPending(true);
+  dispatch(hideSplash());
+  expect(getState().appState.showSplash).toBe(true);
+  await unlock();
+  dispatch(hideSplash());
+  expect(getState().appState.showSplash).toBe(false);
+});
+
+test('the switch for biometrics turns back when the service does not take it', async () => {
+  const { dispatch, getState } = start({});
+  for (const refusal of [{ success: false }, new TypeError('Network request failed')]) {
+    answer({ 'POST /user/set-biometrics': refusal });
+    const saving = dispatch(toggleBiometrics(true));
+    expect(getState().biometrics.hasUserEnrolled).toBe(true);
+    await saving;
+    expect(getState().biometrics.hasUserEnrolled).toBe(false);
+  }
+});

@@ -1,0 +1,64 @@
+import { UNKNOWN_ACCOUNT_FLAGS } from '../accounts/AccountList';
+import { goto } from '../navigation/commands';
+import * as ports from '../ports';
+import { makeUser, startCore } from '../testing';
+import { getFirstNavigationAction } from './firstRoute';
+import type { FeatureAnnouncement, SavedDeepLink, UserRecord } from './userState';
+
+jest.mock('../analytics/facade');
+jest.mock('../socket/socket');
+
+const link: SavedDeepLink = { action: goto('Strategy'), link: 'velorinvest://velornative/strategy/x' };
+const legal = { version: '2', needsApproval: true, whatsNew: '' };
+const announcement = (fields: Partial<FeatureAnnouncement>) => ({
+  featureAnnouncement: { announcementId: 'a', type: 'Announcement/Url', url: 'known', ...fields },
+});
+
+type Case = { who?: Partial<UserRecord>; isActive?: boolean; isOnboardingForced?: boolean; saved?: SavedDeepLink };
+
+const goFirst = async ({ who, isActive = true, isOnboardingForced = false, saved }: Case) => {
+  const core = startCore();
+  ports.continueOnboarding.fill(() => goto('Onboarding'));
+  ports.getDeepLinkAction.fill((url) => (url === 'known' ? goto('Announced') : null));
+  core.dispatch(goto('__Login'));
+  const flags = { ...UNKNOWN_ACCOUNT_FLAGS, isActive };
+  const action = getFirstNavigationAction(who ? makeUser(who) : null, flags, isOnboardingForced, saved ?? null);
+  if (action) core.dispatch(action);
+  await new Promise(setImmediate);
+  return core.route();
+};
+
+test.each<[string, Case, string]>([
+  ['nobody', { saved: link }, '__Login'],
+  ['maintenance before all else', { who: { maintenanceMode: true, legal }, saved: link }, 'Maintenance'],
+  ['agreements before a link', { who: { legal }, saved: link }, 'LegalAgreements'],
+  ['no agreements while onboarding', { who: { legal, state: 'open' } }, '__SignedIn'],
+  ['a link before onboarding', { who: {}, isActive: false, isOnboardingForced: true, saved: link }, 'Strategy'],
+  ['onboarding after a log-in', { who: {}, isActive: false, isOnboardingForced: true }, 'Onboarding'],
+  ['no onboarding at a later start', { who: {}, isActive: false }, '__SignedIn'],
+  ['an announcement with a link', { who: announcement({}) }, 'Announced'],
+  ['the same announcement only once', { who: announcement({}) }, '__SignedIn'],
+  ['an announcement whose link leads nowhere', { who: announcement({ announcementId: 'b', url: '?' }) }, '__SignedIn'],
+  ['an announcement to be drawn', { who: announcement({ type: 'Announcement/Drawer' }) }, '__SignedIn'],
+])('first comes %s', async (_, given, expected) => {
+  expect(await goFirst(given)).toBe(expected);
+});
+
+test.each([
+  ['a link that opens nothing', () => undefined],
+  ['a link that fails', () => Promise.reject(new Error('no such strategy'))],
+])('%s leaves the investor at home', async (_, action) => {
+  expect(await goFirst({ who: {}, saved: { action, link: 'velorinvest://velornative/x' } })).toBe('__SignedIn');
+});
+
+test.each([() => undefined, () => Promise.reject(new Error('no state'))])(
+  'onboarding that leads nowhere ends at home',
+  async (step) => {
+    const core = startCore();
+    ports.continueOnboarding.fill(() => step);
+    core.dispatch(goto('__Login'));
+    core.dispatch(getFirstNavigationAction(makeUser(), UNKNOWN_ACCOUNT_FLAGS, true, null)!);
+    await new Promise(setImmediate);
+    expect(core.route()).toBe('__SignedIn');
+  },
+);
