@@ -111,12 +111,20 @@ const renderIn = <Result,>(hook: () => Result, mode: ThemeMode, colorParams?: Co
   });
 
 test('colours follow the nearest theme, a given mode and an opacity', async () => {
-  const read = () => [useColor('text.primary'), useColor('button.accent', 0.04, 'light'), useLightOrDark('l', 'd')];
-  expect((await renderHook(read)).result.current).toEqual(['#FFFFFF', '#456BF20a', 'd']);
-  expect((await renderIn(read, 'dark', { type: 'fendo' }, true)).result.current).toEqual(['#282C32', '#456BF20a', 'l']);
+  const useColors = () => [
+    useColor('text.primary'),
+    useColor('button.accent', 0.04, 'light'),
+    useLightOrDark('l', 'd'),
+  ];
+  expect((await renderHook(useColors)).result.current).toEqual(['#FFFFFF', '#456BF20a', 'd']);
+  expect((await renderIn(useColors, 'dark', { type: 'fendo' }, true)).result.current).toEqual([
+    '#282C32',
+    '#456BF20a',
+    'l',
+  ]);
   const single = { type: 'single_color', color: '#F2CB4B' } as const;
-  const plain = () => [useColor('text.onButton.danger'), useColor('transparent')];
-  expect((await renderIn(plain, 'light', single)).result.current).toEqual(['#F2CB4B', 'transparent']);
+  const useSingle = () => [useColor('text.onButton.danger'), useColor('transparent')];
+  expect((await renderIn(useSingle, 'light', single)).result.current).toEqual(['#F2CB4B', 'transparent']);
 });
 
 test('a colour token from outside that does not exist gives no colour, and the page still draws', async () => {
