@@ -1,16 +1,15 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { VelorText } from '../design/foundations/text/Text';
 import type { RouteMap, ScreenProps } from '../navigation/router/navigator';
 import type { Slice } from '../navigation/feature';
 
 /** Stands in for every page that does not exist yet. */
 const NotBuiltPage = ({ navigation }: ScreenProps) => (
   <View style={styles.page}>
-    <Text accessibilityRole="header">{navigation.state.routeName}</Text>
-    <Text>This page is not built yet.</Text>
-    <Text accessibilityRole="button" onPress={navigation.goBack}>
-      Back
-    </Text>
+    <VelorText.Heading3>{navigation.state.routeName}</VelorText.Heading3>
+    <VelorText.BodyOne>This page is not built yet.</VelorText.BodyOne>
+    <VelorText.Button onPress={navigation.goBack}>Back</VelorText.Button>
   </View>
 );
 

@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { env } from '../core/config/config';
 import { useColorSetting_DEPRECATED } from '../design/foundations/theme/colors';
 import { ThemeContext } from '../design/foundations/theme/Context';
+import { frameColors } from './frames.data';
 import type { NavigationSource } from './host/HostContext';
 import { NavigationHost } from './host/NavigationHost';
 import type { Navigator } from './router/navigator';
@@ -33,6 +34,6 @@ export const Root = (props: Props) => (
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
-  dev: { borderWidth: 1, borderColor: '#BB1111' },
-  sand: { borderWidth: 1, borderColor: '#28B973' },
+  dev: { borderWidth: 1, borderColor: frameColors.dev },
+  sand: { borderWidth: 1, borderColor: frameColors.sand },
 });
