@@ -27,8 +27,16 @@ export const GlyphPath = ({ glyph, size, left = 0, top = 0, turn = 0, strokeWidt
 };
 
 /** The surface every icon is drawn on. With `onPress` it is a button of its own, and needs an `accessibilityLabel`. */
-export const Drawing = ({ onPress, hitSlop, accessibilityLabel, testID, style, ...props }: IconProps) => {
-  if (!onPress) return <Svg fill="none" testID={testID} style={style} {...props} />;
+export const Drawing = ({
+  onPress,
+  hitSlop,
+  accessibilityLabel,
+  testID,
+  style,
+  fill = 'none',
+  ...props
+}: IconProps) => {
+  if (!onPress) return <Svg {...props} fill={fill} testID={testID} style={style} />;
   return (
     <PressableOpacityV2
       onPress={onPress}
@@ -37,7 +45,7 @@ export const Drawing = ({ onPress, hitSlop, accessibilityLabel, testID, style, .
       testID={testID}
       accessibilityLabel={accessibilityLabel}
     >
-      <Svg fill="none" {...props} />
+      <Svg {...props} fill={fill} />
     </PressableOpacityV2>
   );
 };

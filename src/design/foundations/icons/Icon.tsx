@@ -10,6 +10,7 @@ import { SvgALaCarte, SvgRecommended } from './drawnIcons';
 import { DynamicIcons } from './DynamicIcons';
 import { Drawing, type GlyphName, Glyph, GlyphPath, type GlyphProps, type IconProps } from './Glyph';
 import * as selfDrawn from './selfDrawn';
+import { themedIcon } from './themedIcon';
 import { useAspectRatio } from './useAspectRatio';
 import { VelorIcon } from './VelorIcon';
 import { VelorLogo } from './VelorLogo';
@@ -48,15 +49,17 @@ const proportionedVideoIcon = (glyph: GlyphName, ratio: number, viewBox: string)
   function VideoIcon({ color, ...size }: Size & { color: LegacyColor }) {
     const complete = useAspectRatio(ratio);
     const fill = useColorSetting_DEPRECATED(color);
-    return <Glyph glyph={glyph} box={[256, 256]} viewBox={viewBox} fill={fill} {...complete(size)} />;
+    const { height = 24, width = 24 * ratio } = complete(size);
+    return <Glyph glyph={glyph} box={[256, 256]} viewBox={viewBox} fill={fill} height={height} width={width} />;
   };
 
 const BackArrow = ({ color, width = 18, height = 18 }: ColorKeyProps) => (
   <Glyph glyph="arrow-left" width={width} height={height} fill={useColorSetting_DEPRECATED(color || 'black-white')} />
 );
 
+const ClockGlyph = themedIcon('clock', 'icon.secondary');
 const Clock = ({ size = 13, ...props }: IconProps & { size?: number }) => (
-  <Glyph glyph="clock" width={size} height={size} fill={useColor('icon.secondary')} {...props} />
+  <ClockGlyph width={size} height={size} {...props} />
 );
 
 const CircleEmpty = ({ color, height = 20, width = height, ...props }: DrawnProps & { color: LegacyColor }) => (
@@ -97,7 +100,10 @@ const Trophy = ({ size = 12 }: { size?: number }) => (
   <Glyph glyph="trophy" width={size} height={size} fill={useColor('icon.secondary')} />
 );
 
-const blueIcon = (glyph: GlyphName) => (size: Size) => <Glyph glyph={glyph} fill="#456BF2" {...size} />;
+const blueIcon = (glyph: GlyphName) =>
+  function BlueIcon({ height = 24, width = 24 }: Size) {
+    return <Glyph glyph={glyph} fill="#456BF2" height={height} width={width} />;
+  };
 
 const referralIcon = (glyph: GlyphName, base: Required<Size>, viewBox: string) =>
   memo(({ color = 'Referrals.Icon', height, width, ...props }: DrawnProps) => {
@@ -127,8 +133,6 @@ const makeCircle = (Inner: ComponentType<Size>, base: Required<Size>) =>
   });
 
 const drawing = (glyph: GlyphName) => (props: Omit<GlyphProps, 'glyph'>) => <Glyph glyph={glyph} {...props} />;
-
-const Prohibited = (props: IconProps) => <Glyph glyph="prohibit" fill={useColor('icon.secondary')} {...props} />;
 
 export const Icon = {
   ...selfDrawn,
@@ -166,7 +170,7 @@ export const Icon = {
   CircleDashed,
   Circle: { Gift: makeCircle(Gift, giftSize) },
   Warning: drawing('warning'),
-  BlockedReferrer: Prohibited,
+  BlockedReferrer: themedIcon('prohibit', 'icon.secondary'),
   AlertCircle: drawing('warning-circle'),
   AlertCircleFilled: drawing('warning-circle/fill'),
   RightArrowInCircle: drawing('arrow-circle-right'),

@@ -114,18 +114,24 @@ export const Cellular = inColor(24, 24, (color) => (
   <Path d="M4 15H8V20H4ZM10 10H14V20H10ZM16 4H20V20H16Z" fill={color} />
 ));
 
-const leafAngles = [20, 48, 76, 104, 132];
+/** Leaves along a branch that bends up from the foot: place, and how far each leans. */
+const leaves = [
+  [3.4, 20.4, 78],
+  [7.2, 18.2, 55],
+  [9.8, 14.6, 32],
+  [10.9, 10.4, 10],
+  [10.2, 6.2, -14],
+] as const;
+
 export const Laurel = inColor(29, 25, (color) =>
   [1, -1].map((side) => (
-    <G key={side} transform={`translate(14.5 12) scale(${side} 1)`}>
-      <Path d="M0.8 10.5A10 10 0 0 0 8.5 -6.5" stroke={color} strokeWidth={1} strokeLinecap="round" />
-      {leafAngles.map((angle) => (
-        <Path
-          key={angle}
-          d="M0 -9.8C2.6 -10.6 3.4 -13 2.6 -14.6C0.6 -14 -0.6 -12 0 -9.8Z"
-          transform={`rotate(${angle + 20}) scale(0.95)`}
-          fill={color}
-        />
+    <G key={side} transform={`translate(14.5 0) scale(${side} 1)`}>
+      <Path d="M0.8 22.6C7 21.6 11.4 15.6 9.4 4.6" stroke={color} strokeWidth={0.9} strokeLinecap="round" />
+      {leaves.map(([x, y, lean]) => (
+        <G key={lean} transform={`translate(${x} ${y}) rotate(${lean})`} fill={color}>
+          <Path d="M0.6 0C2.6 -0.8 3.4 -3 2.6 -5C0.8 -4 0 -1.8 0.6 0Z" />
+          <Path d="M-1 0.4C-3 -0.4 -3.8 -2.6 -3 -4.6C-1.2 -3.6 -0.4 -1.4 -1 0.4Z" />
+        </G>
       ))}
     </G>
   )),

@@ -1,0 +1,41 @@
+import { CircleArrowButton, CircleIconButton, CircleVideoButton } from './CircleButtons';
+import {
+  BackArrowButton,
+  BannerButton,
+  BorderedWithIconButton,
+  GDAButton,
+  IconButton,
+  PillButton,
+} from './ShapedButtons';
+import {
+  AlternateButton,
+  AsyncButton,
+  BorderButton,
+  CTAText,
+  DestructiveButton,
+  LinkButton,
+  PrimaryButton,
+  TertiaryButton,
+  TextButton,
+} from './TextButtons';
+
+export const Buttons = {
+  Async_DEPRECATED: AsyncButton,
+  Primary: PrimaryButton,
+  Alternate: AlternateButton,
+  Banner: BannerButton,
+  Border: BorderButton,
+  Destructive: DestructiveButton,
+  GDA: GDAButton,
+  CircleIcon: CircleIconButton,
+  CircleArrow: CircleArrowButton,
+  CircleVideo: CircleVideoButton,
+  Pill: PillButton,
+  Text: TextButton,
+  Link: LinkButton,
+  Icon: IconButton,
+  BorderedWithIcon: BorderedWithIconButton,
+  CTAText,
+  BackArrow: BackArrowButton,
+  Tertiary: TertiaryButton,
+};

@@ -1,0 +1,352 @@
+import type { ComponentType, ReactElement, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+
+import { VelorIcon } from '../../../foundations/icons/VelorIcon';
+import { firmFlex, Row } from '../../../foundations/layout/Layout';
+import { PressableOpacityV2 } from '../../../foundations/layout/Pressable';
+import { Spacer } from '../../../foundations/layout/Spacer';
+import { VelorText, VelorUnderline } from '../../../foundations/text/Text';
+import { byDesign } from '../../../foundations/byDesign';
+import { useColor, useColorSetting_DEPRECATED } from '../../../foundations/theme/colors';
+import type { LegacyColor } from '../../../foundations/theme/legacyColors';
+import type { ColorToken } from '../../../foundations/theme/palettes';
+import { Spinner } from '../../basics/VelorSpinner';
+import { Button } from '../Button';
+import { type ButtonBoxProps, centredRow } from '../ButtonBox';
+import { ButtonIcon, ButtonLabel } from '../ButtonParts';
+import { PressableHighlight } from './PressableHighlight';
+
+type PressProps = Pick<ButtonBoxProps, 'onPress' | 'testID'> & { text?: string };
+
+const ignore = () => {};
+
+/** An element before the label, a little apart. */
+const withLeft = (LeftComponent: ReactElement | undefined, label: ReactNode) =>
+  LeftComponent ? (
+    <>
+      {LeftComponent}
+      <Spacer.H spacing={2} />
+      {label}
+    </>
+  ) : (
+    label
+  );
+
+export type PrimaryButtonProps = PressProps & {
+  active?: boolean;
+  loading?: boolean;
+  pressed?: boolean;
+  stretch?: boolean;
+  marginLeft?: number;
+  vdlBackground?: ColorToken;
+  borderColor?: string;
+  borderColorV2?: ColorToken;
+  color?: ColorToken;
+  disabledStyle?: boolean;
+  LeftComponent?: ReactElement;
+  styleOverrides?: StyleProp<ViewStyle>;
+};
+
+export const PrimaryButton = byDesign<PrimaryButtonProps>(
+  ({
+    text,
+    active = false,
+    loading = false,
+    vdlBackground = active ? 'button.primary' : 'states.inactive',
+    borderColor = 'transparent',
+    borderColorV2,
+    color = 'text.onButton.primary',
+    disabledStyle = false,
+    LeftComponent,
+    styleOverrides,
+    ...props
+  }) => {
+    const tokenBorder = useColor(borderColorV2 ?? 'transparent');
+    const look = { borderColor: borderColorV2 ? tokenBorder : borderColor, opacity: disabledStyle ? 0.6 : 1 };
+    return (
+      <PressableHighlight
+        {...props}
+        accessibilityLabel={text}
+        active={active}
+        busy={loading}
+        vdlBackground={vdlBackground}
+        borderRadius={3}
+        buttonStyle={[styles.main, styles.outlined, look, styleOverrides]}
+      >
+        {withLeft(
+          LeftComponent,
+          loading ? <Spinner size="small" /> : <VelorText.Button color={color}>{text}</VelorText.Button>,
+        )}
+      </PressableHighlight>
+    );
+  },
+  ({ text, active, onPress, testID, loading, color, stretch, LeftComponent, styleOverrides }) => (
+    <Button
+      accessibilityLabel={text}
+      disabled={!active}
+      onPress={onPress}
+      testID={testID}
+      loading={loading}
+      variant={color === 'states.error' || color === 'states.danger' ? 'destructive' : 'primary'}
+      style={[stretch && styles.stretch, styleOverrides]}
+    >
+      {withLeft(LeftComponent, <ButtonLabel>{text}</ButtonLabel>)}
+    </Button>
+  ),
+);
+
+type AlternateButtonProps = PressProps & {
+  stretch?: boolean;
+  marginLeft?: number;
+  color?: ColorToken;
+  borderColor?: string;
+  backgroundColorSetting?: LegacyColor;
+  LeftComponent?: ReactElement;
+  styleOverrides?: StyleProp<ViewStyle>;
+  fendoStyle?: StyleProp<ViewStyle>;
+};
+
+export const AlternateButton = byDesign<AlternateButtonProps>(
+  ({
+    text,
+    color = 'text.onButton.secondary',
+    borderColor,
+    backgroundColorSetting = 'button.alternate.background',
+    LeftComponent,
+    styleOverrides,
+    fendoStyle: _fendoStyle,
+    ...props
+  }) => {
+    const labelColor = useColor(color);
+    return (
+      <PressableHighlight
+        {...props}
+        active
+        velorBackground={backgroundColorSetting}
+        borderRadius={3}
+        buttonStyle={[styles.main, styles.outlined, { borderColor: borderColor || labelColor }, styleOverrides]}
+      >
+        {withLeft(LeftComponent, <VelorText.Button color={color}>{text}</VelorText.Button>)}
+      </PressableHighlight>
+    );
+  },
+  ({ text, onPress, testID, stretch, fendoStyle, LeftComponent }) => (
+    <Button variant="secondary" onPress={onPress} testID={testID} style={[stretch && styles.stretch, fendoStyle]}>
+      {withLeft(LeftComponent, <ButtonLabel>{text}</ButtonLabel>)}
+    </Button>
+  ),
+);
+
+type AsyncButtonProps = PressProps & {
+  status: 'disabled' | 'pressed' | 'active';
+  alternate?: boolean;
+  borderColor?: string;
+};
+
+/** For one request at a time: takes presses only while its status is "active". */
+export const AsyncButton = ({ status, alternate, onPress, ...props }: AsyncButtonProps) => {
+  if (!['disabled', 'pressed', 'active'].includes(status)) return null;
+  const active = status === 'active';
+  const pressed = status === 'pressed';
+  if (alternate) return <AlternateButton {...props} onPress={active ? onPress : ignore} />;
+  return <PrimaryButton {...props} onPress={onPress} active={active} pressed={pressed} loading={pressed} />;
+};
+
+export const BorderButton = (props: PrimaryButtonProps) => (
+  <PrimaryButton
+    vdlBackground="transparent"
+    color="text.onButton.secondary"
+    borderColor={useColorSetting_DEPRECATED('button.alternate.borderColor')}
+    {...props}
+  />
+);
+
+export const DestructiveButton = ({ text, onPress }: PressProps) => (
+  <PrimaryButton
+    active
+    text={text}
+    onPress={onPress}
+    color="states.error"
+    borderColorV2="surface.divider"
+    vdlBackground="transparent"
+  />
+);
+
+type TertiaryButtonProps = PressProps & {
+  style?: StyleProp<ViewStyle>;
+  fendoStyle?: StyleProp<ViewStyle>;
+  textColor?: ColorToken;
+};
+
+export const TertiaryButton = byDesign<TertiaryButtonProps>(
+  ({ text, onPress, testID, style, textColor = 'text.primary' }) => (
+    <PressableOpacityV2 onPress={onPress} testID={testID} style={[styles.main, style]}>
+      <VelorText.Button color={textColor}>{text}</VelorText.Button>
+    </PressableOpacityV2>
+  ),
+  ({ text, onPress, testID, fendoStyle }) => (
+    <Button variant="tertiary" onPress={onPress} testID={testID} style={fendoStyle}>
+      {text}
+    </Button>
+  ),
+);
+
+const icons = {
+  InfoCircle: VelorIcon.InformationCircle,
+  ShareBoxUp: VelorIcon.ShareBoxUp,
+  ChevronDown: VelorIcon.ChevronDown,
+  ChevronUp: VelorIcon.ChevronUp,
+  ArrowForward: VelorIcon.ArrowForward,
+};
+
+const iconNamed = (name: string | undefined) =>
+  name !== undefined && Object.hasOwn(icons, name) ? icons[name as keyof typeof icons] : undefined;
+
+type TextButtonProps = Pick<ButtonBoxProps, 'onPress' | 'hitSlop' | 'testID'> & {
+  text?: string;
+  active?: boolean;
+  textColor?: ColorToken;
+  iconColor?: ColorToken;
+  leftIcon?: string;
+  rightIcon?: string;
+  loading?: boolean;
+  underline?: boolean;
+  TextComponent?: ComponentType<{ color?: ColorToken; children?: ReactNode }>;
+  stretch?: boolean;
+  marginLeft?: number;
+  paddingHorizontal?: number;
+  paddingVertical?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+const smallIcon = { width: 12, height: 12 };
+const labelIcon = { width: 16, height: 16 };
+
+export const TextButton = byDesign<TextButtonProps>(
+  ({
+    text,
+    onPress,
+    active = true,
+    textColor = 'text.hyperlink',
+    iconColor = active ? textColor : 'states.inactive',
+    leftIcon,
+    rightIcon,
+    loading = false,
+    underline = false,
+    TextComponent = VelorText.Button,
+    stretch = false,
+    marginLeft = 0,
+    paddingHorizontal = 0,
+    paddingVertical = 0,
+    hitSlop,
+    testID,
+    style,
+  }) => {
+    const LeftIcon = iconNamed(leftIcon);
+    const RightIcon = iconNamed(rightIcon);
+    return (
+      <PressableOpacityV2
+        accessibilityLabel={text}
+        active={active && !loading}
+        onPress={onPress}
+        hitSlop={hitSlop}
+        testID={testID}
+        style={[styles.text, { paddingHorizontal, paddingVertical, marginLeft }, stretch && styles.stretch, style]}
+      >
+        {LeftIcon && <LeftIcon {...smallIcon} colorSetting={iconColor} />}
+        {LeftIcon && <Spacer.H spacing={2} />}
+        {loading ? (
+          <Spinner size="small" height={16} />
+        ) : (
+          <TextComponent color={textColor}>{underline ? <VelorUnderline>{text}</VelorUnderline> : text}</TextComponent>
+        )}
+        {RightIcon && <Spacer.H spacing={2} />}
+        {RightIcon && <RightIcon {...smallIcon} colorSetting={iconColor} />}
+      </PressableOpacityV2>
+    );
+  },
+  ({
+    text,
+    onPress,
+    active = true,
+    textColor = 'text.hyperlink',
+    leftIcon,
+    rightIcon,
+    loading,
+    stretch,
+    hitSlop,
+    testID,
+    style,
+  }) => {
+    const color = useColor(textColor);
+    const RightIcon = iconNamed(rightIcon);
+    const LeftIcon = RightIcon ? undefined : iconNamed(leftIcon);
+    return (
+      <Button
+        variant="quaternary"
+        onPress={loading ? ignore : onPress}
+        hitSlop={hitSlop}
+        testID={testID}
+        disabled={!active}
+        style={[styles.fendoText, firmFlex(stretch ? 1 : 0), style]}
+      >
+        {LeftIcon && <ButtonIcon {...labelIcon} icon={LeftIcon} />}
+        {LeftIcon && <Spacer.H spacing={2} />}
+        <ButtonLabel style={{ color }}>{text}</ButtonLabel>
+        {RightIcon && <Spacer.H spacing={2} />}
+        {RightIcon && <ButtonIcon {...labelIcon} icon={RightIcon} />}
+      </Button>
+    );
+  },
+);
+
+type CTATextProps = PressProps & {
+  textAlign?: TextStyle['textAlign'];
+  velorColor?: LegacyColor;
+  rightIcon?: string;
+};
+
+export const CTAText = byDesign<CTATextProps>(
+  ({ text, onPress, testID, textAlign = 'center', velorColor = 'buttonText', rightIcon }) => {
+    const color = useColorSetting_DEPRECATED(velorColor);
+    const RightIcon = iconNamed(rightIcon);
+    return (
+      <PressableOpacityV2 onPress={onPress} testID={testID} style={styles.CTAText}>
+        <Row>
+          <VelorText.Button velorColor_DEPRECATED_PREFER_color={velorColor} style={{ textAlign }}>
+            {text}
+          </VelorText.Button>
+          {RightIcon && <Spacer.H spacing={2} />}
+          {RightIcon && <RightIcon {...labelIcon} fill={color} />}
+        </Row>
+      </PressableOpacityV2>
+    );
+  },
+  ({ text, onPress, testID, rightIcon }) => {
+    const RightIcon = iconNamed(rightIcon);
+    return (
+      <Button variant="quaternary" onPress={onPress} testID={testID}>
+        <ButtonLabel>{text}</ButtonLabel>
+        {RightIcon && <Spacer.H spacing={2} />}
+        {RightIcon && <ButtonIcon {...labelIcon} icon={RightIcon} />}
+      </Button>
+    );
+  },
+);
+
+/** `velorColor` is accepted for older callers; a link has the colour of links. */
+export const LinkButton = ({ text, onPress, testID }: PressProps & { velorColor?: LegacyColor }) => (
+  <PressableOpacityV2 onPress={onPress} testID={testID} style={styles.link}>
+    <VelorText.Button color="text.hyperlink">{text}</VelorText.Button>
+  </PressableOpacityV2>
+);
+
+const styles = StyleSheet.create({
+  main: { ...centredRow, height: 48, paddingHorizontal: 16 },
+  outlined: { borderWidth: 1 },
+  stretch: { flex: 1 },
+  text: { ...centredRow, alignSelf: 'stretch' },
+  fendoText: { marginHorizontal: 0 },
+  CTAText: { paddingVertical: 10, alignSelf: 'flex-start', justifyContent: 'center' },
+  link: { flexDirection: 'row', alignItems: 'center', height: 24, alignSelf: 'flex-start' },
+});
