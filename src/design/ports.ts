@@ -27,8 +27,5 @@ export const BackgroundVideo = slot<{ source: number | string | { uri: string };
 /** The banner of what the service announces at present, if anything. */
 export const ApiAnnouncement = slot<object>('ApiAnnouncement');
 
-/** The legal disclosures of who is signed in; "Loading..." until they are known. */
-export const useUserDisclosures = port<() => string>('useUserDisclosures');
-
 /** Whether the screen that is being drawn was opened on top of another. */
 export const useCanGoBack = port<() => boolean>('useCanGoBack');

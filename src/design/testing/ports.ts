@@ -1,4 +1,13 @@
-import { BackgroundVideo, openChat, openLink, useActiveNavigationRoutes, useIsFocused, useNavigation } from '../ports';
+import {
+  ApiAnnouncement,
+  BackgroundVideo,
+  openChat,
+  openLink,
+  useActiveNavigationRoutes,
+  useCanGoBack,
+  useIsFocused,
+  useNavigation,
+} from '../ports';
 
 /** The layers above, as far as widgets see them: a screen in front that leads nowhere. */
 export const fillPorts = () => {
@@ -7,5 +16,7 @@ export const fillPorts = () => {
   useNavigation.fill(() => ({ goBack: () => {} }));
   useIsFocused.fill(() => true);
   useActiveNavigationRoutes.fill(() => []);
+  useCanGoBack.fill(() => false);
   BackgroundVideo.fill(() => null);
+  ApiAnnouncement.fill(() => null);
 };

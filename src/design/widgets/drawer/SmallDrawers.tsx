@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
+import { VelorPadded } from '../basics/VelorPadded';
 import { SheetModal, type SheetModalProps } from '../modals/SheetModal';
 import { useVelorDrawerStyle } from './drawerStyle';
 
@@ -14,7 +15,9 @@ export const ShortDrawer = ({ children, ...modal }: ShortDrawerProps) => {
   return (
     <SheetModal {...modal} opacity="on">
       <View testID="drawer" style={[sheet, styles.short, { backgroundColor }]}>
-        <View style={styles.padded}>{children}</View>
+        <VelorPadded horizontalOnly flex={0}>
+          {children}
+        </VelorPadded>
       </View>
     </SheetModal>
   );
@@ -26,7 +29,6 @@ export const FloatingDrawer = (props: Omit<SheetModalProps, 'modalStyle'>) => (
 );
 
 const styles = StyleSheet.create({
-  padded: { paddingHorizontal: 20 },
   short: { maxHeight: '100%' },
   floating: { flexDirection: 'column', justifyContent: 'center' },
 });

@@ -1,0 +1,6 @@
+import { DashA, DashB, DashM } from './dashes';
+import { GifBackground } from './GifBackground';
+import { VideoBackground } from './VideoBackground';
+
+/** Decorated pages. */
+export const Background = { DashA, DashB, DashM, Gif: GifBackground, Video: VideoBackground };

@@ -1,0 +1,35 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { PropsWithChildren } from 'react';
+import { Animated, Platform, StatusBar, StyleSheet, View } from 'react-native';
+
+import { SHOW_DEBUG_BORDERS } from '../../../core/config/config';
+
+type SimpleGradientProps = PropsWithChildren<{
+  color: string;
+  /** The colour at the bottom. */
+  secondaryColor?: string;
+  padAndroidStatusBar?: boolean;
+}>;
+
+const Gradient = ({ color, secondaryColor = color, padAndroidStatusBar = true, children }: SimpleGradientProps) => (
+  <View
+    style={[
+      styles.fill,
+      { backgroundColor: color },
+      padAndroidStatusBar && styles.belowStatusBar,
+      SHOW_DEBUG_BORDERS && styles.debug,
+    ]}
+  >
+    {secondaryColor !== color && <LinearGradient colors={[color, secondaryColor]} style={StyleSheet.absoluteFill} />}
+    {children}
+  </View>
+);
+
+/** Fills its parent with one colour, or with two that run into each other. Its colours can be animated. */
+export const SimpleGradient = Animated.createAnimatedComponent(Gradient);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, height: '100%' },
+  belowStatusBar: { paddingTop: Platform.OS === 'android' ? StatusBar.currentHeight : 0 },
+  debug: { borderWidth: 5, borderColor: 'red' },
+});

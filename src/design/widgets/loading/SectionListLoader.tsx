@@ -1,0 +1,32 @@
+import { ScrollView } from 'react-native';
+
+import { SectionSeparator, SectionSeparatorSpacer } from '../../foundations/layout/SectionSeparator';
+import { Spacer } from '../../foundations/layout/Spacer';
+import { VelorPadded } from '../basics/VelorPadded';
+import { LoaderBox } from './LoaderBox';
+
+/** In the place of a list of sections that the service describes. */
+export const SectionListLoader = () => (
+  <ScrollView aria-busy aria-label="Loading">
+    <SectionSeparatorSpacer />
+    <SectionGroup />
+    <SectionSeparator />
+    <SectionGroup />
+    <SectionSeparator />
+    <SectionGroup />
+  </ScrollView>
+);
+
+const SectionGroup = () => (
+  <>
+    <VelorPadded horizontalOnly useFlex={false}>
+      <LoaderBox style={{ height: 250 }} />
+    </VelorPadded>
+    <SectionSeparator />
+    <VelorPadded horizontalOnly useFlex={false}>
+      <LoaderBox style={{ height: 14 }} />
+      <Spacer.V spacing={4} />
+      <LoaderBox style={{ height: 130 }} />
+    </VelorPadded>
+  </>
+);
