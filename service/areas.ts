@@ -2,6 +2,7 @@ import type { Area } from './area.ts';
 import { activity } from './areas/activity.ts';
 import { banks } from './areas/banks.ts';
 import { catalogue } from './areas/catalogue.ts';
+import { holdings } from './areas/holdings.ts';
 import { home } from './areas/home.ts';
 import { mfa } from './areas/mfa.ts';
 import { movements } from './areas/movements.ts';
@@ -9,6 +10,7 @@ import { portfolio } from './areas/portfolio.ts';
 import { recurring } from './areas/recurring.ts';
 import { signIn } from './areas/signIn.ts';
 import { startUp } from './areas/startUp.ts';
+import { strategy } from './areas/strategy.ts';
 import { user } from './areas/user.ts';
 
 /** Each area brings its resolvers and routes; a field or a route has one owner. */
@@ -16,6 +18,7 @@ export const areas: Area[] = [
   activity,
   banks,
   catalogue,
+  holdings,
   home,
   mfa,
   movements,
@@ -23,5 +26,6 @@ export const areas: Area[] = [
   recurring,
   signIn,
   startUp,
+  strategy,
   user,
 ];

@@ -42,10 +42,16 @@ export const priceOf = (strategy: string, day: number): number => {
 };
 
 /** A price while the market is open on a day; `part` runs from 0 at the close before to 1 at the day's own close. */
-export const priceDuring = (strategy: string, day: number, part: number): number => {
-  const before = priceOf(strategy, Math.max(0, day - 1));
-  const after = priceOf(strategy, day);
+const between = (priceAt: (day: number) => number) => (day: number, part: number) => {
+  const before = priceAt(Math.max(0, day - 1));
+  const after = priceAt(day);
   const phase = (dateOf(day) / 86_400_000) % 7;
   const wave = Math.sin(Math.PI * part) * Math.sin((4 + phase) * Math.PI * part) * Math.abs(after - before) * 0.8;
   return before + (after - before) * part + wave;
 };
+
+export const priceDuring = (strategy: string, day: number, part: number) =>
+  between((at) => priceOf(strategy, at))(day, part);
+
+export const closeDuring = (symbol: string, day: number, part: number) =>
+  between((at) => closeOf(symbol, at))(day, part);

@@ -92,6 +92,34 @@ export interface Row {
   transfers: number;
 }
 
+/** The values of one unit, for charts of a strategy or a security that belong to nobody's account. */
+export const unitRows = (
+  now: Moment,
+  period: PeriodKey,
+  priceAt: (day: number) => number,
+  priceWithin: (day: number, part: number) => number,
+): Row[] => {
+  const [from, last] = periodDays(now, period);
+  const start = priceAt(from);
+  const row = (time: Moment, price: number): Row => ({
+    time,
+    total: cents(price),
+    dollars: cents(price - start),
+    percent: price / start - 1,
+    transfers: 0,
+  });
+  const points = POINTS_PER_DAY[period] ?? 1;
+  const rows = [row(closeTime(from), start)];
+  for (let day = from + 1; day <= last; day++) {
+    for (let point = 1; point < points; point++)
+      rows.push(row(timeWithin(day, point / points), priceWithin(day, point / points)));
+    rows.push(row(closeTime(day), priceAt(day)));
+  }
+  return rows;
+};
+
+const timeWithin = (day: number, part: number) => openingTime(day) + part * (closeTime(day) - openingTime(day));
+
 const POINTS_PER_DAY: Partial<Record<PeriodKey, number>> = { d1: 26, w1: 13 };
 
 const computed = new WeakMap<World, { state: string; rows: Map<string, Row[]> }>();
@@ -133,7 +161,7 @@ const computeRows = (world: World, scope: Holding[], period: PeriodKey): Row[] =
       const total = cents(values.reduce((sum, value) => sum + cents(value), 0));
       const exact = values.reduce((sum, value) => sum + value, 0);
       rows.push({
-        time: openingTime(day) + part * (closeTime(day) - openingTime(day)),
+        time: timeWithin(day, part),
         total,
         dollars: cents(total - start - transfers),
         percent: before ? growth * (exact / before) - 1 : growth - 1,

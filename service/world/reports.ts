@@ -1,5 +1,6 @@
 import { calendarDay } from './calendar.ts';
 import { CASH_RATE } from './catalogue.ts';
+import { closeDuring, closeOf, priceDuring, priceOf } from './market.ts';
 import {
   type Holding,
   holdingsOf,
@@ -10,6 +11,7 @@ import {
   rowsOf,
   today,
   totalOn,
+  unitRows,
 } from './portfolio.ts';
 import type { World } from './types.ts';
 import { exactDollars, longDate, percent, shortTime } from './wording.ts';
@@ -129,8 +131,33 @@ export const chartReport = (world: World, accountId: string, strategy: string) =
   };
 };
 
-/** Rows by period, for the typed charts. */
-export const typedReport = (world: World, scope: Holding[], domain: Domain) =>
-  Object.fromEntries(periodKeys.map((period) => [period, chartRows(rowsOf(world, scope, period), domain, period)]));
+/** Rows by period, for the typed charts. Their header shows the change below the value. */
+const typedReport = (domain: Domain, rows: (period: PeriodKey) => Row[]) =>
+  Object.fromEntries(
+    periodKeys.map((period) => [
+      period,
+      chartRows(rows(period), domain, period).map((row) => ({ ...row, secondaryValue: percent(row.changePercent) })),
+    ]),
+  );
+
+export const strategyChart = (world: World, strategy: string, domain: Domain) =>
+  typedReport(domain, (period) =>
+    unitRows(
+      world.now,
+      period,
+      (day) => priceOf(strategy, day),
+      (day, part) => priceDuring(strategy, day, part),
+    ),
+  );
+
+export const securityChart = (world: World, symbol: string) =>
+  typedReport('positionValue', (period) =>
+    unitRows(
+      world.now,
+      period,
+      (day) => closeOf(symbol, day),
+      (day, part) => closeDuring(symbol, day, part),
+    ),
+  );
 
 export const asOfText = (world: World) => `As of ${longDate(calendarDay(world.now) + 17 * 3_600_000)}`;

@@ -1,0 +1,252 @@
+import type { HoldingPrototypeSortBy, HoldingPrototypeSortKey } from '../../src/graphql/generated/schema.ts';
+import type { Area } from '../area.ts';
+import { accountsOf, type Context, ownAccount } from '../context.ts';
+import { goTo, image, pictureOf, plainColor, richText } from '../ui.ts';
+import { assetTypes, findStrategy, strategies } from '../world/catalogue.ts';
+import {
+  findSecurity,
+  positionsOf,
+  type PositionInStrategy,
+  securityChange,
+  strategiesWith,
+} from '../world/holdings.ts';
+import { closeOf } from '../world/market.ts';
+import { type PeriodKey, today, valueOf } from '../world/portfolio.ts';
+import { Refusal } from '../world/refusal.ts';
+import { asOfText, securityChart } from '../world/reports.ts';
+import type { Security } from '../world/types.ts';
+import { exactDollars, percent } from '../world/wording.ts';
+
+const detailTypes: Record<Security['kind'], string> = {
+  share: 'PublicHoldingDetails',
+  fund: 'MutualFundHoldingDetails',
+  bond: 'MutualFundHoldingDetails',
+  coin: 'CryptoHoldingDetails',
+};
+
+const logo = ({ symbol }: Security) => image(pictureOf.badge(symbol), { width: 40, height: 40 });
+
+export const holdingInfo = ({ id, strategy, security, weight, day, gain, amount }: PositionInStrategy) => ({
+  __typename: 'HoldingInfoType',
+  holdingInfoId: id,
+  strategyKey: strategy,
+  dateAdded: '2024-01-02T21:00:00.000Z',
+  displayDetails: { displayName: security.name, displaySubtitle: security.symbol, imageAsset: logo(security) },
+  details: { __typename: detailTypes[security.kind] },
+  performanceDetails: {
+    weighting: { percent: weight },
+    growth: { percent: gain.percent, profit: gain.dollars },
+    strategyPerformance: { percent: gain.percent },
+    oneDayPerformance: { value: day.dollars, percent: day.percent },
+    cashValueDetails: { value: amount },
+  },
+  action: goTo('Holding', { holdingInfoId: id }),
+});
+
+const byWeight = {
+  key: 'performanceDetails.weighting.percent',
+  displayName: 'Weight',
+  shortDisplayName: 'Weight',
+  subtitle: 'Its part of the strategy',
+  order: 'DESC',
+  uiVariant: 'UiHoldingItemWeight',
+};
+
+const byDay = {
+  key: 'performanceDetails.oneDayPerformance.percent',
+  displayName: 'Past day',
+  shortDisplayName: '1D',
+  subtitle: 'What moved today',
+  order: 'DESC',
+  uiVariant: 'UiHoldingItemOneDayPerformance',
+};
+
+const byGain = {
+  key: 'performanceDetails.growth.percent',
+  displayName: 'Your gain',
+  shortDisplayName: 'Gain',
+  subtitle: 'Since you invested',
+  order: 'DESC',
+  uiVariant: 'UiHoldingItemUserPerformance',
+};
+
+interface ListInput {
+  input: { strategyKey: string; accountId: string; limit?: number; excludedHoldings?: string[] | null };
+}
+
+const positions = (context: Context, { input }: ListInput) =>
+  positionsOf(context.world, ownAccount(context, input.accountId).accountId, input.strategyKey);
+
+const findHolding = (id: string) => {
+  const [strategyKey = '', symbol = ''] = id.split(':');
+  const security = findSecurity(symbol);
+  const strategy = findStrategy(strategyKey);
+  if (!security || !strategy || !(symbol in strategy.basket)) {
+    throw new Refusal('We could not find that holding.', 'NOT_FOUND');
+  }
+  return { security, strategy };
+};
+
+const changes: [label: string, period: PeriodKey][] = [
+  ['Past day', 'd1'],
+  ['Past month', 'm1'],
+  ['Year to date', 'YTD'],
+  ['Past year', 'y1'],
+];
+
+const sectionsOf = (context: Context, holdingInfoId: string, accountId: string) => {
+  const { security, strategy } = findHolding(holdingInfoId);
+  const { symbol, name, sector } = security;
+  const own = positionsOf(context.world, accountId, strategy.key).find(({ id }) => id === holdingInfoId);
+  return [
+    {
+      __typename: 'UiHoldingScreenHeader',
+      sectionId: 'header',
+      title: name,
+      subtitle: symbol,
+      imageAsset: logo(security),
+    },
+    {
+      __typename: 'UiHoldingScreenChart',
+      sectionId: 'chart',
+      symbol,
+      chartColor: plainColor(assetTypes.find(({ key }) => key === strategy.assetType)!.colour),
+    },
+    {
+      __typename: 'UiHoldingScreenStats',
+      sectionId: 'stats',
+      title: 'Performance',
+      subtitle: asOfText(context.world),
+      performanceStatsMeta: [
+        { name: 'Price', value: exactDollars(closeOf(symbol, today(context.world))) },
+        ...changes.map(([label, period]) => ({
+          name: label,
+          value: percent(securityChange(context.world, symbol, period)),
+        })),
+        ...(own?.amount ? [{ name: 'Your part', value: exactDollars(own.amount) }] : []),
+      ],
+    },
+    {
+      __typename: 'UiHoldingScreenDetails',
+      sectionId: 'details',
+      title: `About ${name}`,
+      body: `${name} is held by ${strategy.name}.`,
+      details: [
+        { title: 'Sector', body: sector },
+        { title: 'Weight', body: percent(own?.weight ?? 0) },
+      ],
+    },
+    {
+      __typename: 'UiHoldingScreenOtherStrategyHoldings',
+      sectionId: 'others',
+      title: `More in ${strategy.name}`,
+      strategyKey: strategy.key,
+      seeMoreCta: { text: 'See all', uiAction: goTo('Strategy', { strategyKey: strategy.key }) },
+    },
+  ];
+};
+
+const periods: Record<HoldingPrototypeSortKey, PeriodKey> = { ONE_DAY: 'd1', ONE_MONTH: 'm1', YEAR_TO_DATE: 'YTD' };
+
+interface HubArguments {
+  limit?: number;
+  sort?: { sortBy?: HoldingPrototypeSortBy; sortKey?: HoldingPrototypeSortKey };
+}
+
+/** One row for each security, under the first strategy that holds it. */
+const hub = (context: Context, { limit, sort }: HubArguments) => {
+  const { world } = context;
+  const accounts = accountsOf(context);
+  const isHeld = (key: string) => accounts.some(({ accountId }) => valueOf(world, accountId, key) > 0);
+  const held = strategies.filter(({ key }) => isHeld(key));
+  const change = (symbol: string, period: PeriodKey) => Math.round(securityChange(world, symbol, period) * 1e6) / 1e6;
+
+  const row = (symbol: string, strategyKey: string) => {
+    const security = findSecurity(symbol)!;
+    const id = `${strategyKey}:${symbol}`;
+    return {
+      id,
+      title: security.name,
+      subtitle: symbol,
+      strategyKey,
+      imageUrl: logo(security),
+      displayData: {
+        id: `${id}:display`,
+        ticker: symbol,
+        displayName: security.name,
+        strategyName: findStrategy(strategyKey)?.name,
+      },
+      performanceData: {
+        id: `${id}:performance`,
+        oneDayPerformance: change(symbol, 'd1'),
+        oneMonthPerformance: change(symbol, 'm1'),
+        ytdPerformance: change(symbol, 'YTD'),
+        price: closeOf(symbol, today(world)),
+      },
+    };
+  };
+  const list = (among: typeof strategies) => {
+    const symbols = [...new Set(among.flatMap(({ basket }) => Object.keys(basket)))];
+    const rows = symbols.map((symbol) =>
+      row(symbol, strategiesWith(symbol).find((entry) => among.includes(entry))!.key),
+    );
+    const period = periods[sort?.sortKey ?? 'ONE_DAY'];
+    // The ascending order begins with the largest gain: callers ask for the top gainers with it.
+    const direction = sort?.sortBy === 'PERFORMANCE_DESC' ? 1 : -1;
+    if (sort) {
+      rows.sort((a, b) => direction * (change(a.displayData.ticker, period) - change(b.displayData.ticker, period)));
+    }
+    return rows.slice(0, limit ?? undefined);
+  };
+  return {
+    // What the arguments change belongs in the id, else one list replaces the other in the client.
+    id: `hub:${context.investor?.userId}:${limit ?? 'all'}:${sort?.sortBy ?? ''}:${sort?.sortKey ?? ''}`,
+    userHoldings: list(held),
+    allHoldings: list(strategies),
+    strategyKeyOrder: [...held, ...strategies.filter((entry) => !held.includes(entry))].map(({ key }) => key),
+    helpInfo: { richText: richText('Everything your strategies hold, with the changes of each holding.') },
+    topMoversHelpInfo: { richText: richText('The holdings whose prices changed the most since the last close.') },
+    asOfDate: asOfText(world),
+  };
+};
+
+export const holdings: Area = {
+  resolvers: {
+    Query: {
+      strategyHoldingFullList: (_: unknown, args: ListInput, context: Context) => ({
+        holdings: positions(context, args).map(holdingInfo),
+        sortKeys: [byWeight, byDay, byGain],
+      }),
+      strategyHoldingPreview: (_: unknown, args: ListInput, context: Context) => {
+        const all = positions(context, args);
+        const { limit, excludedHoldings } = args.input;
+        return {
+          holdings: all
+            .filter(({ id }) => !excludedHoldings?.includes(id))
+            .slice(0, limit ?? 5)
+            .map(holdingInfo),
+          holdingsCount: all.length,
+          sortKey: byWeight,
+        };
+      },
+      uiHoldingScreen: (
+        _: unknown,
+        { input }: { input: { holdingInfoId: string; accountId: string } },
+        context: Context,
+      ) => ({
+        id: `${input.accountId}:${input.holdingInfoId}`,
+        title: findHolding(input.holdingInfoId).security.name,
+        sections: sectionsOf(context, input.holdingInfoId, ownAccount(context, input.accountId).accountId),
+      }),
+      strategyHoldingPerformanceChartData: (
+        _: unknown,
+        { input }: { input: { symbol: string } },
+        { world }: Context,
+      ) => {
+        if (!findSecurity(input.symbol)) throw new Refusal('We could not find that holding.', 'NOT_FOUND');
+        return { meta: {}, report: securityChart(world, input.symbol) };
+      },
+    },
+    User: { holdingsPrototype: (_: unknown, args: HubArguments, context: Context) => hub(context, args) },
+  },
+};

@@ -1,0 +1,147 @@
+import type { AssetType } from '../../src/graphql/generated/schema.ts';
+import type { Area } from '../area.ts';
+import { questionsAbout } from '../content/questions.ts';
+import { strategyScreen } from '../content/strategyScreen.ts';
+import { accountsOf, type Context, ownAccount } from '../context.ts';
+import { custom, gradient, image, openText, pictureOf, richText } from '../ui.ts';
+import { assetTypes, findStrategy, strategies } from '../world/catalogue.ts';
+import { closeOf, priceOf } from '../world/market.ts';
+import { periodDays, valueOf } from '../world/portfolio.ts';
+import { Refusal } from '../world/refusal.ts';
+import { asOfText, strategyChart } from '../world/reports.ts';
+import { assetTypeUi, strategyInfo } from './catalogue.ts';
+
+const known = (key: string) => {
+  const strategy = findStrategy(key);
+  if (!strategy) throw new Refusal('We do not know that strategy.', 'NOT_FOUND');
+  return strategy;
+};
+
+/** The whole market, against which strategies are compared. */
+const MARKET = { symbol: 'IDX', name: 'Whole market' };
+
+const sparkline = (priceAt: (day: number) => number, from: number, to: number) => ({
+  points: Array.from({ length: to - from + 1 }, (_, x) => ({ x, y: priceAt(from + x) })),
+});
+
+const comparisons = (context: Context) => {
+  const { world } = context;
+  const [before, now] = periodDays(world.now, 'd1');
+  const [weekAgo] = periodDays(world.now, 'w1');
+  const held = strategies.filter(({ key }) =>
+    accountsOf(context).some(({ accountId }) => valueOf(world, accountId, key) > 0),
+  );
+  const compare = (name: string, priceAt: (day: number) => number) => ({
+    name,
+    percentChange: priceAt(now) / priceAt(before) - 1,
+    sparkline: sparkline(priceAt, weekAgo, now),
+  });
+  return held.map(({ key, name }) => ({
+    id: `benchmark:${key}`,
+    strategy: compare(name, (day) => priceOf(key, day)),
+    benchmark: compare(MARKET.name, (day) => closeOf(MARKET.symbol, day)),
+  }));
+};
+
+const reasons: Partial<Record<AssetType, [title: string, subtitle: string][]>> = {
+  Stocks: [
+    ['Growth', 'Companies that earn more become worth more.'],
+    ['Choice', 'Thousands of companies in every trade.'],
+  ],
+  Bonds: [
+    ['Income', 'Borrowers pay interest on fixed dates.'],
+    ['Calm', 'Prices move less than those of stocks.'],
+  ],
+  Cash: [
+    ['Ready', 'Use it whenever you like.'],
+    ['Earning', 'Interest is added every day.'],
+  ],
+};
+
+const otherReasons: [string, string][] = [
+  ['Something different', 'It moves on its own when stocks fall.'],
+  ['For patient money', 'Its value can swing; time evens that out.'],
+];
+
+const assetClassScreen = (context: Context, assetType: AssetType) => {
+  const entry = assetTypes.find(({ key }) => key === assetType);
+  if (!entry) throw new Refusal('There is nothing in this asset class yet.', 'NOT_FOUND');
+  const { name, iconBackground, colour } = entry;
+  const keys =
+    assetType === 'Cash' ? ['cash'] : strategies.filter((s) => s.assetType === assetType).map(({ key }) => key);
+  return {
+    header: {
+      title: name,
+      subtitle: keys.length === 1 ? 'One strategy' : `${keys.length} strategies`,
+      logoImage: [],
+      ui: {
+        background: { image: image(pictureOf.photo(`class-${assetType}`)) },
+        gradient: gradient([iconBackground, '#FFFFFF'], [colour, '#1E1E1E']),
+      },
+    },
+    footer: { text: 'Invest', action: custom('NAVIGATE_DEPOSIT') },
+    sections: [
+      {
+        __typename: 'UiAssetClassScreenExplore',
+        sectionId: 'explore',
+        data: {
+          v1: {
+            assetTypeKey: assetType,
+            strategies: keys.map((key) => strategyInfo(context, key)),
+            ui: assetTypeUi(entry),
+          },
+        },
+      },
+      {
+        __typename: 'UiAssetClassScreenWhy',
+        sectionId: 'why',
+        data: {
+          v1: {
+            title: name.toLowerCase(),
+            whys: (reasons[assetType] ?? otherReasons).map(([title, subtitle], place) => ({
+              title,
+              subtitle,
+              image: image(pictureOf.glyph(place ? 'scales' : 'trend-up'), { width: 24, height: 24 }),
+            })),
+          },
+        },
+      },
+      {
+        __typename: 'UiAssetClassScreenFAQ',
+        sectionId: 'questions',
+        data: { v1: { faqItems: questionsAbout().map(([title, answer]) => ({ title, action: openText(answer) })) } },
+      },
+    ],
+  };
+};
+
+export const strategy: Area = {
+  resolvers: {
+    Query: {
+      uiStrategyScreen: (_: unknown, args: { strategyKey: string; accountId?: string }, context: Context) =>
+        strategyScreen(
+          context,
+          known(args.strategyKey),
+          args.accountId ? ownAccount(context, args.accountId) : undefined,
+        ),
+      strategyPerformance: (_: unknown, args: { strategyKey: string; showPercent: boolean }, { world }: Context) => {
+        const { key } = known(args.strategyKey);
+        return {
+          meta: {
+            showPercent: args.showPercent,
+            asOfDateString: asOfText(world),
+            tooltipAction: openText('The return of one dollar invested at the start of the period.'),
+          },
+          report: strategyChart(world, key, args.showPercent ? 'twrPercent' : 'positionValue'),
+        };
+      },
+      strategyBenchmarks: (_: unknown, __: unknown, context: Context) => ({
+        oneDay: comparisons(context),
+        helpInfo: { richText: richText('Each of your strategies beside the whole market, since the last close.') },
+        asOfDate: asOfText(context.world),
+      }),
+      uiAssetClassScreen: (_: unknown, { input }: { input: { assetType: AssetType } }, context: Context) =>
+        assetClassScreen(context, input.assetType),
+    },
+  },
+};

@@ -1,0 +1,67 @@
+import { findStrategy, securities, strategies } from './catalogue.ts';
+import { closeOf, priceOf } from './market.ts';
+import { cents, holdingsOf, periodDays, type PeriodKey, today, unitsOf, valueOf } from './portfolio.ts';
+import type { Security, World } from './types.ts';
+
+/** One security inside a strategy, as it stands in an account. */
+export interface PositionInStrategy {
+  id: string;
+  strategy: string;
+  security: Security;
+  /** Its share of the strategy. */
+  weight: number;
+  amount: number;
+  day: { dollars: number; percent: number };
+  /** Since the investor's first deposit into the strategy. */
+  gain: { dollars: number; percent: number };
+}
+
+export const findSecurity = (symbol: string) => securities.find((security) => security.symbol === symbol);
+
+/** A security's change over a period, as a fraction. */
+export const securityChange = (world: World, symbol: string, period: PeriodKey) => {
+  const [from, to] = periodDays(world.now, period);
+  return closeOf(symbol, to) / closeOf(symbol, from) - 1;
+};
+
+const gainOf = (world: World, accountId: string, strategy: string, symbol: string, shares: number) => {
+  const entries = holdingsOf(world, [accountId], [strategy]).flatMap((holding) => holding.entries);
+  const paid = entries.reduce((sum, { units, day }) => sum + units * shares * closeOf(symbol, day), 0);
+  const worth = entries.reduce((sum, { units }) => sum + units, 0) * shares * closeOf(symbol, today(world));
+  return { dollars: cents(worth - paid), percent: paid > 0 ? (worth - paid) / paid : 0 };
+};
+
+export const positionsOf = (world: World, accountId: string, strategy: string): PositionInStrategy[] => {
+  const day = today(world);
+  const value = valueOf(world, accountId, strategy);
+  const units = unitsOf(world, accountId, strategy);
+  return Object.entries(findStrategy(strategy)?.basket ?? {})
+    .map(([symbol, shares]) => {
+      const [before, now] = [closeOf(symbol, day - 1), closeOf(symbol, day)];
+      const weight = (shares * now) / priceOf(strategy, day);
+      return {
+        id: `${strategy}:${symbol}`,
+        strategy,
+        security: findSecurity(symbol)!,
+        weight,
+        amount: cents(value * weight),
+        day: { dollars: cents(units * shares * (now - before)), percent: now / before - 1 },
+        gain: gainOf(world, accountId, strategy, symbol, shares),
+      };
+    })
+    .toSorted((a, b) => b.weight - a.weight);
+};
+
+/** The strategies that hold a security. */
+export const strategiesWith = (symbol: string) => strategies.filter(({ basket }) => symbol in basket);
+
+/** Weights by sector, the largest first. */
+export const sectorsOf = (world: World, strategy: string) => {
+  const day = today(world);
+  const weights = new Map<string, number>();
+  for (const [symbol, shares] of Object.entries(findStrategy(strategy)?.basket ?? {})) {
+    const { sector } = findSecurity(symbol)!;
+    weights.set(sector, (weights.get(sector) ?? 0) + (shares * closeOf(symbol, day)) / priceOf(strategy, day));
+  }
+  return [...weights].toSorted(([, a], [, b]) => b - a);
+};
