@@ -1,3 +1,5 @@
+import { useSyncExternalStore } from 'react';
+
 // Which log-in a reply belongs to, and whether the app waits to be unlocked.
 
 let session = 0;
@@ -47,3 +49,6 @@ export const onUnlockPendingChange = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
+
+/** For what is kept but not drawn while the app waits to be unlocked. */
+export const useUnlockPending = () => useSyncExternalStore(onUnlockPendingChange, isUnlockPending);

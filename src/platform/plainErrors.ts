@@ -8,6 +8,14 @@ const plainError = (error: Error, above: unknown[]): object => ({
 });
 
 const plain = (value: unknown, above: unknown[]): unknown => {
+  try {
+    return copy(value, above);
+  } catch {
+    return '[unreadable]';
+  }
+};
+
+const copy = (value: unknown, above: unknown[]): unknown => {
   if (typeof value === 'bigint') return `${value}`;
   if (typeof value !== 'object' || value === null) return value;
   if (above.includes(value) || above.length > MAX_DEPTH) return '[left out]';

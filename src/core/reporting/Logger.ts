@@ -1,4 +1,5 @@
 import { errorReporter } from '../../platform/errorReporter';
+import { withPlainErrors } from '../../platform/plainErrors';
 import { LOGGER_ENV } from '../config/config';
 
 export interface LoggerConfig {
@@ -65,6 +66,10 @@ export class Logger {
     const level = Logger.LOG_LEVEL_CONVERSION[logLevel];
     const text = `Velor::${level[0]!.toUpperCase()}${level.slice(1)}::${this.config.name}: ${String(message)}`;
     if (level === 'error') errorReporter.captureException(text, { tags: { fromLogger: true } });
-    else errorReporter.addBreadcrumb({ message: text, level, data: { data: values } });
+    else {
+      // Errors of libraries hold whole replies.
+      const data = values.map((value) => (value instanceof Error ? withPlainErrors(value) : value));
+      errorReporter.addBreadcrumb({ message: text, level, data: { data } });
+    }
   }
 }

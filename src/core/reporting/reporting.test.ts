@@ -24,7 +24,7 @@ describe('loggers', () => {
     useEnvironment('prod');
     const scanner = generalLogger.createChildLogger('Documents').createChildLogger('Scanner');
     scanner.warn('Odd', { page: 1 }, 2);
-    scanner.log('Fine');
+    scanner.log('Failed', Object.assign(new Error('Odd'), { reply: 'secret' }));
     scanner.error('Broken', { token: 'secret' });
     expect(breadcrumb.mock.calls).toEqual([
       [
@@ -34,7 +34,13 @@ describe('loggers', () => {
           data: { data: [{ page: 1 }, 2] },
         },
       ],
-      [{ message: 'Velor::Info::General::Documents::Scanner: Fine', level: 'info', data: { data: [] } }],
+      [
+        {
+          message: 'Velor::Info::General::Documents::Scanner: Failed',
+          level: 'info',
+          data: { data: [{ name: 'Error', message: 'Odd', stack: expect.any(String) }] },
+        },
+      ],
     ]);
     expect(exception.mock.calls).toEqual([
       ['Velor::Error::General::Documents::Scanner: Broken', { tags: { fromLogger: true } }],
