@@ -36,6 +36,8 @@ const schema = z.object({
       content: url('https://content.velorinvest.example'),
       /** Agreements and disclosures. */
       documents: url('https://documents.velorinvest.example'),
+      /** Takes batches of analytics events. */
+      analytics: url('https://analytics.velorinvest.example/batch'),
     })
     .prefault({}),
   sites: z

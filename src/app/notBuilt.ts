@@ -3,6 +3,7 @@ import * as ports from '../core/ports';
 
 const openAccount = () => goto('OnboardAccountType');
 const nothing = () => () => undefined;
+const nothingLater = () => async () => {};
 
 let isOnboardingForced = false;
 
@@ -18,4 +19,10 @@ export const fillNotBuilt = () => {
   ports.gotoAddBank.fill(() => goto('BankingPlaidStart'));
   ports.getRecurring.fill(() => []);
   ports.enablePush.fill(async () => {});
+  ports.getCRM.fill(async () => ({
+    authenticate: nothingLater,
+    logout: async () => {},
+    updateUserAttributes: nothingLater,
+  }));
+  ports.getFlowTypeForAnalytics.fill(() => undefined);
 };

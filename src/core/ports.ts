@@ -43,3 +43,24 @@ export const getInstallParams = port<() => Promise<{ link?: string } | null | un
 
 /** Asks the phone for permission to show notifications. */
 export const enablePush = port<() => Promise<unknown>>('enablePush');
+
+// Analytics
+
+/** The chat with the support team, as far as it wants to know who is signed in. */
+export interface CRM {
+  authenticate: () => Thunk<Promise<void>>;
+  logout: () => Promise<void>;
+  updateUserAttributes: (attributes: Record<string, unknown>) => Thunk<Promise<void>>;
+}
+export const getCRM = port<() => Promise<CRM>>('getCRM');
+/** The type of the funding flow, while one of its screens is in front. */
+export const getFlowTypeForAnalytics = port<(state: StoreState) => string | undefined>('getFlowTypeForAnalytics');
+
+// Screens
+
+/** The navigation of the screen that is being drawn, as far as it tells who is in front. */
+export interface ScreenFocus {
+  isFocused: () => boolean;
+  addListener: (event: 'willFocus', listener: () => void) => { remove: () => void };
+}
+export const useScreenFocus = port<() => ScreenFocus>('useScreenFocus');

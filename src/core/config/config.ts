@@ -28,7 +28,8 @@ export const SHOW_DEBUG_BORDERS = false;
 
 export const webViewConfig = { authCookieName: 'VELOR_CLIENT', host: config.webClientUrl };
 
-// The local service also stands in for the hosts of pictures and documents.
+// The local service also stands in for the hosts of pictures and documents, and takes notes of analytics.
 const isLocal = baseUrl === localService.api;
 export const contentUrl = isLocal ? baseUrl : settings.services.content;
 export const documentsUrl = isLocal ? baseUrl : settings.services.documents;
+export const analyticsUrl = isLocal ? `${baseUrl}/dev/reports` : settings.services.analytics;

@@ -58,7 +58,6 @@ export class FeatureFlagsCache {
   /** How many loads have succeeded. */
   loads = 0;
   private lastStarted = 0;
-  private isFlushing = false;
 
   /** Loads the flags. It waits no longer than the app can; an answer after that still counts. */
   async initialize() {
@@ -123,9 +122,8 @@ export class FeatureFlagsCache {
     if (this.exposureCache.has(read)) return;
     this.exposureCache.add(read);
     this.exposureBatch.push({ flag, value, evaluationDetails, clientContext, timestamp: new Date().toISOString() });
-    if (this.isFlushing) return;
-    this.isFlushing = true;
-    setInterval(() => void this.flushExposures(), FLUSH_INTERVAL);
+    // One batch for all that is read until then.
+    if (this.exposureBatch.length === 1) setTimeout(() => void this.flushExposures(), FLUSH_INTERVAL);
   }
 
   async flushExposures() {

@@ -1,4 +1,5 @@
-import { trackEvent, trackOnUserCreated } from '../analytics/facade';
+import { trackEvent } from '../analytics/facade';
+import { trackOnUserCreated } from '../analytics/milestones';
 import { loginScreens } from '../navigation/routeLists';
 import { POST, type Reply } from '../rest/client';
 import { SessionEnded } from '../session';
@@ -132,7 +133,7 @@ export abstract class Registration extends FlowBase<LoginState> {
         // The investor exists now: what is left to do is to log in.
         if (!(error instanceof SessionEnded)) dispatch(this.gotoLogin());
       }
-      void dispatch(trackOnUserCreated({ email, cuid: reply.userId }));
+      dispatch(trackOnUserCreated({ email, cuid: reply.userId }));
     });
   }
 

@@ -3,5 +3,4 @@ const report = () => jest.fn(() => async () => {});
 export const trackEvent = report();
 export const identify = report();
 export const updateCRMAppVersion = report();
-export const trackOnUserCreated = report();
 export const resetIdentity = jest.fn(async () => {});

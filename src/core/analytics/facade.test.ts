@@ -1,0 +1,93 @@
+import * as cookies from '../../platform/cookies';
+import { getCRM, getFlowTypeForAnalytics } from '../ports';
+import { analyticsLogger } from '../reporting/loggers';
+import { identify, screen, trackEvent } from './facade';
+import { trackOnDepositCreated } from './milestones';
+import { ada, createStoreAt } from './testing';
+import { analyticsClient, attribution, replay } from './testServices';
+
+const route = { routeName: 'Strategy', params: { strategyKey: 'flagship', accountId: 'a1', contentId: 'c1' } };
+const currentScreenParams = { strategyKey: 'flagship', accountId: 'a1', contentId: '***sanitized***' };
+
+beforeEach(() => {
+  getFlowTypeForAnalytics.fill(() => undefined);
+  jest.spyOn(cookies, 'getServiceCookie').mockResolvedValue('visitor');
+});
+afterEach(() => {
+  jest.clearAllMocks();
+  jest.restoreAllMocks();
+});
+
+test('an event tells who did it and where, over what the caller gave, and leaves the caller’s record alone', async () => {
+  const given = Object.freeze({ button: 'Deposit', userId: 'mine' });
+  await createStoreAt(route).dispatch(trackEvent('press', given));
+  const event = {
+    button: 'Deposit',
+    userId: 'u1',
+    email: ada.email,
+    userState: 'client',
+    currentScreen: 'Strategy',
+    currentScreenParams,
+    velorUserKey: 'u1',
+  };
+  expect(analyticsClient.track.mock.calls).toEqual([['press', event]]);
+  expect(replay.event.mock.calls).toEqual([['press', event]]);
+});
+
+test('a visitor is known by the key of the service; without one nothing is sent and nothing fails', async () => {
+  const { dispatch } = createStoreAt(route, null);
+  await dispatch(trackEvent('press'));
+  expect(analyticsClient.track.mock.lastCall?.[1]).toMatchObject({
+    userId: '',
+    userState: 'unregistered',
+    velorUserKey: 'visitor',
+  });
+
+  const log = jest.spyOn(analyticsLogger, 'debug');
+  jest.spyOn(cookies, 'getServiceCookie').mockResolvedValue(undefined);
+  await dispatch(trackEvent('press'));
+  await dispatch(screen('Strategy'));
+  expect(log).toHaveBeenCalledTimes(2);
+  expect(analyticsClient.track).toHaveBeenCalledTimes(1);
+  expect(analyticsClient.screen).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['the caller’s', route, { accountId: 'mine' }, 'mine'],
+  ['the route’s', route, { accountId: '' }, 'a1'],
+  ['the chosen', { routeName: 'Home' }, {}, 'general'],
+])('a screen view names %s account', async (_, at, properties, accountId) => {
+  await createStoreAt(at).dispatch(screen('Strategy', properties));
+  expect(analyticsClient.screen).toHaveBeenCalledWith('Strategy', expect.objectContaining({ accountId }));
+  expect(replay.event).toHaveBeenCalledWith('viewed-screen-Strategy', expect.objectContaining({ accountId }));
+});
+
+test('only a first deposit is told to the attribution service, without the e-mail', async () => {
+  const { dispatch } = createStoreAt();
+  await dispatch(trackOnDepositCreated(false, { amount: 100 }));
+  expect(attribution.logEvent).not.toHaveBeenCalled();
+  await dispatch(trackOnDepositCreated(true, { amount: 100 }));
+  expect(attribution.logEvent.mock.calls).toEqual([
+    ['user-funded', expect.objectContaining({ af_revenue: 100, userId: 'u1', accountType: '' })],
+  ]);
+  expect(JSON.stringify(attribution.logEvent.mock.calls)).not.toContain(ada.email);
+  expect(analyticsClient.track.mock.calls.map(([name]) => name)).toEqual([
+    'deposit-created',
+    'user-funded',
+    'deposit-created',
+  ]);
+});
+
+test('a log-in is told to every service', async () => {
+  const authenticate = jest.fn(async () => {});
+  getCRM.fill(async () => ({
+    authenticate: () => authenticate,
+    logout: async () => {},
+    updateUserAttributes: () => async () => {},
+  }));
+  await createStoreAt().dispatch(identify('u1'));
+  expect(replay.identify).toHaveBeenCalledWith('u1', { displayName: 'Ada Lind', email: ada.email });
+  expect(attribution.setCustomerUserId).toHaveBeenCalledWith('u1');
+  expect(authenticate).toHaveBeenCalled();
+  expect(analyticsClient.identify).toHaveBeenCalledWith('u1', expect.objectContaining({ velorUserKey: 'u1' }));
+});

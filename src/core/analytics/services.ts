@@ -1,0 +1,46 @@
+import { Linking } from 'react-native';
+
+import { attribution, referralLinks, replay } from '../../platform/marketing';
+import { os } from '../../platform/os';
+import {
+  analyticsUrl,
+  APPSFLYER_DEV_KEY,
+  IOS_APP_ID,
+  SEGMENT_ANDROID_WRITE_KEY,
+  SEGMENT_IOS_WRITE_KEY,
+} from '../config/config';
+import { AnalyticsClient, type QueuedCall } from './AnalyticsClient';
+
+const writeKey = os === 'ios' ? SEGMENT_IOS_WRITE_KEY : SEGMENT_ANDROID_WRITE_KEY;
+
+const send = async (batch: QueuedCall[]) => {
+  const reply = await fetch(analyticsUrl, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ vendor: 'analytics', writeKey, batch }),
+  });
+  if (!reply.ok) throw new Error(`The analytics service answered ${reply.status}`);
+};
+
+/** Where a deep link leads, without what follows: that can be a secret. */
+const withoutDetails = (link: string) => link.split(/[?#]/)[0]!.split('/').slice(0, 4).join('/');
+
+export const makeAnalyticsClient = () => {
+  const client = new AnalyticsClient({ send });
+  const trackLink = (link?: string | null) => {
+    if (link) client.track('Deep Link Opened', { url: withoutDetails(link) });
+  };
+  Linking.addEventListener('url', ({ url }) => trackLink(url));
+  void Linking.getInitialURL().then(trackLink, () => {});
+  return client;
+};
+
+const start = () => {
+  attribution.start({ devKey: APPSFLYER_DEV_KEY, appId: IOS_APP_ID });
+  return { analyticsClient: makeAnalyticsClient(), attribution, referralLinks, replay };
+};
+
+let started: ReturnType<typeof start> | undefined;
+
+/** The outside services that hear what users do. They start when they are first needed. */
+export const getAnalyticsServices = () => (started ??= start());

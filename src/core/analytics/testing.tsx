@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { makeUser } from '../testing';
+import { userInitialState, type UserRecord } from '../user/userState';
+import type { Route } from '../navigation/types';
+import { createStore } from '../store/createStore';
+import type { StoreState } from '../store/types';
+
+export const ada = makeUser({ userId: 'u1', email: 'ada@example.com', firstName: 'Ada', lastName: 'Lind' });
+
+/** A store in which this user sees this route. */
+export const createStoreAt = (route: Partial<Route> = {}, user: UserRecord | null = ada) => {
+  const nav = { key: 'root', index: 0, routes: [{ key: 'r', routeName: 'Home', ...route }] };
+  const accounts = { generalAccountSwitcherId: 'general' } as StoreState['accounts'];
+  const store = createStore({ nav: () => nav, user: () => ({ ...userInitialState, user }), accounts: () => accounts });
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store as never}>{children}</Provider>;
+  return { ...store, wrapper };
+};
