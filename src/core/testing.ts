@@ -77,13 +77,17 @@ const noFlags = { data: { featureFlags: { flags: [] }, Config: { featureFlagExpo
 
 type Answer = object | Error | Promise<object>;
 
-/** What the service answers from now on, by method and path: a reply, a promise of one, or a failure. */
+/**
+ * What the service answers from now on, by method and path or by the name of a GraphQL operation:
+ * a reply, a promise of one, or a failure. Returns the calls that are made.
+ */
 export const answer = (answers: Record<string, Answer>) => {
   const calls: { call: string; body?: unknown }[] = [];
+  const known: Record<string, Answer> = { featureFlags: noFlags, ...answers };
   globalThis.fetch = jest.fn(async (address: string, { method = 'GET', body }: RequestInit = {}) => {
-    const call = `${method} ${new URL(address).pathname}`;
-    calls.push({ call, ...(typeof body === 'string' && { body: JSON.parse(body) }) });
-    const known: Record<string, Answer> = { 'POST /graphql': noFlags, ...answers };
+    const sent = typeof body === 'string' ? JSON.parse(body) : undefined;
+    const call = sent?.operationName ?? `${method} ${new URL(address).pathname}`;
+    calls.push({ call, ...(sent && { body: sent }) });
     const reply = await Promise.resolve(known[call] ?? new TypeError('Network request failed'));
     if (reply instanceof Error) throw reply;
     return new Response(JSON.stringify(reply), { headers: { 'Content-Type': 'application/json' } });

@@ -1,0 +1,111 @@
+import { showAlert } from '../../platform/alert';
+import { getRecurring } from '../ports';
+import { eventBus } from '../store/eventBus';
+import { answer, makeAccount, startCore } from '../testing';
+import { admin } from './admin';
+import { DEFAULT_LIMITS } from './constants';
+import type { AccountType, BankRecord } from './records';
+
+jest.mock('../../platform/alert');
+jest.mock('../analytics/facade');
+jest.mock('../socket/socket');
+
+const individual = makeAccount();
+const roth = makeAccount({ accountId: 'A2', accountType: 'ira_roth', isIra: true, cash: 50 });
+const closed = makeAccount({ accountId: 'A3', accountType: 'ira_traditional', flags: { isClosed: true } });
+const readOnly = { ...individual.permissions, canDeposit: false };
+
+const holding = (accounts: ReturnType<typeof makeAccount>[], banks: Partial<BankRecord>[] = []) => {
+  const core = startCore();
+  core.dispatch(admin.setState('accounts', accounts));
+  core.dispatch(admin.setState('banks', banks as BankRecord[]));
+  return core;
+};
+
+test('without accounts nothing is forbidden and the general limits hold', () => {
+  const state = holding([]).getState();
+  expect(admin.isPermitted(null, state, 'Deposit')).toBe(true);
+  expect(admin.getIRALimits(state)).toBe(DEFAULT_LIMITS);
+  expect(admin.canLinkBank('A1', state)).toBe(false);
+});
+
+test('a permission is asked of the account, or of all that are not closed', () => {
+  const state = holding([
+    makeAccount({ permissions: readOnly }),
+    roth,
+    makeAccount({ accountId: 'A3', permissions: readOnly, flags: { isClosed: true } }),
+  ]).getState();
+  const canDeposit = (id: string | null) => admin.isPermitted(id, state, 'Deposit');
+  expect([canDeposit('A1'), canDeposit('A2'), canDeposit(null), canDeposit('gone')]).toEqual([
+    false,
+    true,
+    false,
+    false,
+  ]);
+  expect(admin.isPermitted(null, state, 'Withdraw')).toBe(true);
+  expect(() => admin.isPermitted(null, state, 'Anything' as 'Deposit')).toThrow('Programmer error');
+});
+
+test('an account has room for so many banks and recurring deposits of its own', () => {
+  const { getState } = holding([individual, roth], [{ id: 'b', accountId: 'A2' }]);
+  const state = getState();
+  expect([admin.canLinkBank('A1', state), admin.canLinkBank('A2', state)]).toEqual([true, false]);
+  getRecurring.fill(() => [
+    { accountId: 'A1', amountType: 'levelfill' },
+    { accountId: 'A2', amountType: 'fixed' },
+  ]);
+  expect([admin.canAddRecurringTransfer('A1', state), admin.canAddRecurringTransfer('A2', state)]).toEqual([
+    true,
+    false,
+  ]);
+});
+
+test('options end with the accounts that could still be opened', () => {
+  const titles = (...accounts: ReturnType<typeof makeAccount>[]) =>
+    admin.selectOpenAccountOptions(holding(accounts).getState()).map(({ title }) => title);
+  expect(titles()).toEqual(['Get Started']);
+  expect(titles(individual)).toEqual(['Individual', 'Retirement']);
+  expect(titles(individual, roth, closed)).toEqual(['Individual', 'Roth IRA', 'Traditional IRA']);
+  expect(titles(roth, makeAccount({ accountType: 'ira_traditional' }))).toContain('Individual Investing');
+});
+
+test('a type can be opened while no account of it is active', () => {
+  const state = holding([individual, makeAccount({ accountType: 'ira_roth', active: false })]).getState();
+  const types: (AccountType | 'ira')[] = ['individual', 'ira_roth', 'ira_traditional', 'ira', 'sep_ira'];
+  expect(types.map((type) => admin.isValidNewAccountType(type, state))).toEqual([false, true, true, true, false]);
+});
+
+test('a profile that is being viewed follows a new load', async () => {
+  const { dispatch, getState } = holding([]);
+  const profile = { id: 'p', type: 'financial', accountId: 'A1', income: 1 };
+  dispatch(admin.setCurrentProfile(profile, false));
+  answer({ 'GET /user/v2/profiles': { success: true, profiles: [{ ...profile, income: 2 }] } });
+  await dispatch(admin.fetchProfiles());
+  expect(admin.getCurrentProfile(getState())?.income).toBe(2);
+  answer({ 'GET /user/v2/profiles': { success: true, profiles: [] } });
+  await dispatch(admin.fetchProfiles());
+  expect(admin.getCurrentProfile(getState())?.income).toBe(2);
+  expect(() => admin.getFinancialProfile(getState())).toThrow('No profile available to edit');
+});
+
+describe('cancelling a transfer', () => {
+  const cancel = async (reply: object) => {
+    const refresh = jest.fn(async () => Promise.reject(new Error('refresh failed')));
+    eventBus.register('transfer/canceled', () => refresh);
+    answer({ 'DELETE /cash/cancel/m1': reply });
+    const { dispatch } = holding([]);
+    dispatch(admin.resetRequestId());
+    await dispatch(admin.cancelTransfer('m1'));
+    return refresh.mock.calls.length;
+  };
+
+  test('has succeeded when the service says so, whatever the refresh after it does', async () => {
+    expect(await cancel({ success: true })).toBe(1);
+    expect(showAlert).not.toHaveBeenCalled();
+  });
+
+  test.each([{ success: false }, {}])('has failed after %j', async (reply) => {
+    expect(await cancel(reply)).toBe(0);
+    expect(showAlert).toHaveBeenCalledWith('Error', expect.stringContaining('cancelling'), undefined);
+  });
+});

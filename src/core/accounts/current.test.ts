@@ -1,0 +1,93 @@
+import { startSession } from '../session';
+import { eventBus } from '../store/eventBus';
+import { answer, startCore } from '../testing';
+import { getPendingTransfers, refreshCurrentAccount, setCurrentAccount, updatePendingTransferSummary } from './current';
+import { fetchDefaultAccount } from './defaultAccount';
+
+jest.mock('../analytics/facade');
+jest.mock('../socket/socket');
+
+const record = (accountId: string, status = 'pending') => ({
+  accountId,
+  pendingTransfers: [{ summary: { id: 't1', status } }, { summary: { id: 't2', status } }],
+});
+const reply = (accountId: string) => ({ success: true, account: record(accountId) });
+
+/** A reply that comes when the test says so. */
+const later = () => {
+  let send!: (value: object) => void;
+  return { promise: new Promise<object>((resolve) => (send = resolve)), send: (value: object) => send(value) };
+};
+
+const start = async () => {
+  const loaded = jest.fn();
+  eventBus.register('account/reset', () => () => undefined);
+  eventBus.register('account/current/load', () => loaded);
+  answer({ 'GET /user/default-account': reply('A1') });
+  const core = startCore();
+  await core.dispatch(fetchDefaultAccount());
+  const ids = () => [
+    core.getState().accounts.currAccount?.accountId,
+    core.getState().accounts.generalAccountSwitcherId,
+  ];
+  return { ...core, ids, loaded };
+};
+
+test('the default account becomes the one in use everywhere', async () => {
+  const { ids, getState } = await start();
+  expect([...ids(), getState().admin.selectedAccountId]).toEqual(['A1', 'A1', 'A1']);
+});
+
+test('of two switches the one pressed last wins, whichever reply comes first', async () => {
+  const { dispatch, ids, loaded } = await start();
+  const [slow, quick] = [later(), later()];
+  answer({ 'GET /account/A2': slow.promise, 'GET /account/A3': quick.promise });
+  const switches = [dispatch(setCurrentAccount('A2')), dispatch(setCurrentAccount('A3'))];
+  expect(ids()).toEqual(['A1', 'A3']);
+  quick.send(reply('A3'));
+  await switches[1];
+  slow.send(reply('A2'));
+  await switches[0];
+  expect(ids()).toEqual(['A3', 'A3']);
+  expect(loaded).toHaveBeenCalledTimes(1);
+});
+
+test('a refused switch keeps the account that is held', async () => {
+  const { dispatch, ids, loaded } = await start();
+  answer({ 'GET /account/A2': { success: false } });
+  await dispatch(setCurrentAccount('A2'));
+  expect(ids()).toEqual(['A1', 'A2']);
+  expect(loaded).not.toHaveBeenCalled();
+});
+
+test('a transfer update that comes during a refresh is not undone by it', async () => {
+  const { dispatch, getState } = await start();
+  const fresh = later();
+  answer({ 'GET /account/A1': fresh.promise });
+  const refresh = dispatch(refreshCurrentAccount());
+  dispatch(updatePendingTransferSummary({ id: 't2', status: 'done' }));
+  const statuses = () => getPendingTransfers(getState()).map(({ summary }) => summary.status);
+  expect(statuses()).toEqual(['pending', 'done']);
+  fresh.send({ success: true, account: record('A1', 'sent') });
+  await refresh;
+  expect(statuses()).toEqual(['sent', 'done']);
+});
+
+test('a refresh that ends after a log-out brings nobody back', async () => {
+  const { dispatch, getState } = await start();
+  const fresh = later();
+  answer({ 'GET /account/A1': fresh.promise });
+  const held = getState().accounts.currAccount;
+  const refresh = dispatch(refreshCurrentAccount());
+  startSession();
+  fresh.send({ success: true, account: record('A1', 'sent') });
+  await expect(refresh).rejects.toThrow('session');
+  expect(getState().accounts.currAccount).toBe(held);
+});
+
+test.each(['..', '%2e%2e/user', 'A 1?x=1'])('the id "%s" calls no other endpoint', async (id) => {
+  const { dispatch } = await start();
+  const calls = answer({});
+  await expect(dispatch(setCurrentAccount(id))).rejects.toThrow(/can't be part of a path|Network/);
+  for (const { call } of calls) expect(call).toBe(`GET /account/${encodeURIComponent(id)}`);
+});

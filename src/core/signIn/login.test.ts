@@ -1,0 +1,146 @@
+import { showAlert } from '../../platform/alert';
+import { goto } from '../navigation/commands';
+import { clearToken, getToken } from '../storage/token';
+import { eventBus } from '../store/eventBus';
+import { answer, makeAccount, makeUser, startCore } from '../testing';
+import { user } from '../user/user';
+import { login } from './login';
+import { Logout } from './logout';
+
+jest.mock('../../platform/alert');
+jest.mock('../../platform/secureStorage', () => {
+  const held = new Map<string, string>();
+  return {
+    secureStorage: {
+      getItem: async (key: string) => held.get(key) ?? null,
+      setItem: async (key: string, value: string) => void held.set(key, value),
+      removeItem: async (key: string) => void held.delete(key),
+    },
+  };
+});
+jest.mock('../analytics/facade');
+jest.mock('../socket/socket');
+
+const token = (claims: object) => `e30.${btoa(JSON.stringify(claims))}.x`;
+const userToken = token({ userId: 'ada' });
+const mfaToken = token({ verifyMFA: { format: 'Sms' } });
+
+const account = makeAccount();
+const service = {
+  Login: { data: { login: { __typename: 'TokenResponse', token: userToken } } },
+  'GET /user': { success: true, user: makeUser() },
+  'GET /user/default-account': { success: true, account },
+  'GET /user/v2/accounts': { success: true, accounts: [account] },
+};
+const refusal = (...codes: string[]) => ({
+  errors: codes.map((code) => ({ message: 'raw', extensions: { code } })),
+});
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  eventBus.register('user/load', () => () => undefined);
+  eventBus.register('account/current/load', () => () => undefined);
+  await clearToken();
+});
+
+const start = () => {
+  const core = startCore();
+  core.dispatch(goto('Login'));
+  return { ...core, lastAlert: () => jest.mocked(showAlert).mock.lastCall?.slice(0, 2) };
+};
+
+test('the right password leads home, and a second press sends nothing', async () => {
+  const calls = answer(service);
+  const { dispatch, route } = start();
+  await Promise.all([dispatch(login.login('ada@x.example', 'pw')), dispatch(login.login('ada@x.example', 'pw'))]);
+  expect([route(), await getToken()]).toEqual(['__SignedIn', userToken]);
+  expect(calls.filter(({ call }) => call === 'Login')).toHaveLength(1);
+});
+
+test.each<[string, object, string]>([
+  ['a known reason', refusal('SOMETHING', 'UserBlocked'), 'Your account has been found to be incompliant'],
+  ['a reason it does not know', refusal('SOMETHING'), 'Failed to login, please contact support.'],
+  ['a lost connection', new TypeError('Network request failed'), 'Failed to login, please contact support.'],
+  ['an unreadable token', { data: { login: { token: 'x' } } }, 'Failed to login, please contact support.'],
+])('a log-in that fails for %s says so in plain words', async (_, reply, text) => {
+  answer({ ...service, Login: reply });
+  const { dispatch, route, lastAlert } = start();
+  await dispatch(login.login('ada@x.example', 'pw'));
+  expect(lastAlert()).toEqual(['Login Error', expect.stringContaining(text)]);
+  expect([route(), await getToken()]).toEqual(['Login', null]);
+});
+
+test.each(['GET /user', 'GET /user/v2/accounts'])(
+  'when %s fails after the password, nobody is signed in',
+  async (call) => {
+    answer({ ...service, [call]: new TypeError('Network request failed') });
+    const { dispatch, getState, route } = start();
+    await dispatch(login.login('ada@x.example', 'pw'));
+    expect([getState().user.user, await getToken(), route()]).toEqual([null, null, 'Login']);
+  },
+);
+
+test('a second factor opens the app only after the code', async () => {
+  answer({ ...service, Login: { data: { login: { token: mfaToken } } }, VerifyLoginMFA: refusal('X') });
+  const { dispatch, getState, route } = start();
+  await dispatch(login.login('ada@x.example', 'pw'));
+  expect([route(), await getToken()]).toEqual(['Login/VerifyMFA', null]);
+  await expect(dispatch(login.verifyLoginMFA('000000'))).rejects.toThrow('raw');
+  expect(getState().login.mfaToken).toBe(mfaToken);
+
+  answer({ ...service, VerifyLoginMFA: { data: { verifyLoginMFA: { token: userToken } } } });
+  await dispatch(login.verifyLoginMFA('123456'));
+  expect([route(), getState().login.mfaToken]).toEqual(['__SignedIn', undefined]);
+});
+
+test('signing up creates the investor with what was checked before, and forgets the password', async () => {
+  const calls = answer({
+    ...service,
+    'POST /user/check-credentials': { success: true },
+    'POST /user': { success: true, token: userToken, userId: 'ada' },
+  });
+  const { dispatch, getState, route } = start();
+  dispatch(goto('SignupEmail'));
+  await dispatch(login.checkRegisterCredentials('ada@x.example', 'pw'));
+  expect(route()).toBe('RegisterName');
+  await dispatch(login.signup({ firstName: 'Ada', lastName: 'L' }));
+  expect(calls.find(({ call }) => call === 'POST /user')?.body).toEqual({
+    user: { firstName: 'Ada', lastName: 'L', email: 'ada@x.example', password: 'pw' },
+  });
+  expect([route(), getState().login.password]).toEqual(['__SignedIn', '']);
+});
+
+test('an investor who was created but could not be loaded is sent to the log-in', async () => {
+  answer({ 'POST /user': { success: true, token: userToken } });
+  const { dispatch, getState, route } = start();
+  dispatch(login.setEmail('ada@x.example'));
+  await dispatch(login.signup({ firstName: 'Ada', lastName: 'L' }));
+  expect([route(), getState().login.email]).toEqual(['Login', 'ada@x.example']);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('an e-mail address that is taken offers the log-in', async () => {
+  const errorMsg = 'Sorry, there is already a Velor account with that email.';
+  answer({ 'POST /user/check-credentials': { success: false, errorMsg } });
+  const { dispatch, lastAlert } = start();
+  expect(await dispatch(login.checkRegisterCredentials('ada@x.example', 'pw'))).toEqual({});
+  expect(lastAlert()?.[0]).toBe('Account Exists');
+});
+
+test('a log-out forgets everybody, even when nothing answers', async () => {
+  answer(service);
+  const { dispatch, getState, route } = start();
+  await dispatch(login.login('ada@x.example', 'pw'));
+  expect(user.getState('user', getState())).not.toBeNull();
+
+  jest.useFakeTimers();
+  answer(Object.fromEntries(['featureFlags', 'WelcomeSplashContent'].map((name) => [name, new Promise(() => {})])));
+  const leaving = dispatch(Logout());
+  expect(getState().appState.showSplash).toBe(true);
+  await jest.advanceTimersByTimeAsync(6_000);
+  await leaving;
+  expect([getState().user.user, getState().admin.accounts, await getToken()]).toEqual([null, [], null]);
+  await jest.advanceTimersByTimeAsync(6_000);
+  expect(route()).toBe('Welcome');
+  jest.useRealTimers();
+});
