@@ -1,7 +1,9 @@
 import type { Area } from './area.ts';
 import { activity } from './areas/activity.ts';
 import { banks } from './areas/banks.ts';
+import { cash } from './areas/cash.ts';
 import { catalogue } from './areas/catalogue.ts';
+import { funding } from './areas/funding.ts';
 import { holdings } from './areas/holdings.ts';
 import { home } from './areas/home.ts';
 import { mfa } from './areas/mfa.ts';
@@ -17,7 +19,9 @@ import { user } from './areas/user.ts';
 export const areas: Area[] = [
   activity,
   banks,
+  cash,
   catalogue,
+  funding,
   holdings,
   home,
   mfa,

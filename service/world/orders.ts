@@ -25,6 +25,13 @@ export const minimumBalance = (account: Account, strategy: string) => minimumsOf
 export const available = (world: World, accountId: string, strategy: string) =>
   cents(valueOf(world, accountId, strategy) - pendingWithdrawals(world, accountId, strategy));
 
+/** The least that an account takes from a bank: more for its first deposit. */
+export const minimumDeposit = (world: World, investor: Investor, { accountId }: Account) => {
+  const limits = limitsOf(world, investor);
+  const isFunded = world.movements.some((m) => m.accountId === accountId && m.status !== 'Canceled');
+  return isFunded ? limits.minimumDeposit : limits.minimumInitialDeposit;
+};
+
 const checkParts = (world: World, account: Account, amount: number, parts: Part[]) => {
   if (!(amount > 0) || cents(amount) !== amount) throw new Refusal('Please enter a valid amount.');
   if (!parts.length || cents(parts.reduce((sum, part) => sum + part.amount, 0)) !== amount) {
@@ -89,9 +96,10 @@ export const deposit = (world: World, investor: Investor, account: Account, orde
   const bank = world.banks.find(({ id, accountId }) => id === source && accountId === account.accountId);
   if (!bank) throw new Refusal('That bank is not linked to this account.');
   if (bank.verification === 'pending') throw new Refusal('Please verify your bank first.');
-  const { maximumDeposit, minimumDeposit } = limitsOf(world, investor);
+  const { maximumDeposit } = limitsOf(world, investor);
+  const least = minimumDeposit(world, investor, account);
   if (amount > maximumDeposit) throw new Refusal(`A deposit can be ${dollars(maximumDeposit)} at most.`);
-  if (amount < minimumDeposit) throw new Refusal(`A deposit starts at ${dollars(minimumDeposit)}.`);
+  if (amount < least) throw new Refusal(`A deposit starts at ${dollars(least)}.`);
   const isContribution = isIra(account) && order.contributionType !== 'ROLLOVER_60_DAY';
   const contributionYear = isContribution ? (order.contributionYear ?? yearOf(world.now)) : undefined;
   if (contributionYear) checkContribution(world, investor, amount, contributionYear);

@@ -1,0 +1,205 @@
+import type { RiskProfileTaxFilingStatus, YesNo } from '../../src/graphql/generated/schema.ts';
+import type { Area } from '../area.ts';
+import { strategyHeader } from '../content/strategyScreen.ts';
+import {
+  fundsSection,
+  moreInfo,
+  optInAgreements,
+  optInConfirmation,
+  optInIntro,
+  promo,
+  promoAction,
+  settingsScreen,
+  taxExplainer,
+  yieldOf,
+} from '../content/yieldbox.ts';
+import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
+import { glyphIcon, openText } from '../ui.ts';
+import { interestPayments } from '../world/activity.ts';
+import { CASH_RATE } from '../world/catalogue.ts';
+import { cents, holdingsOf, performanceOf, valueOf } from '../world/portfolio.ts';
+import { Refusal } from '../world/refusal.ts';
+import { pendingWithdrawals } from '../world/settlement.ts';
+import type { Address } from '../world/types.ts';
+import { cashName, exactDollars, percent } from '../world/wording.ts';
+
+interface AccountInput {
+  input: { accountId?: string | null };
+}
+
+/** The accounts that a cash screen is about: the one it names, or all. */
+const chosen = (context: Context, accountId?: string | null) =>
+  accountId ? [ownAccount(context, accountId)] : accountsOf(context);
+
+const cashOf = (context: Context, accountId?: string | null) =>
+  cents(
+    chosen(context, accountId).reduce((sum, account) => sum + valueOf(context.world, account.accountId, 'cash'), 0),
+  );
+
+const interestOf = (context: Context, period: 'all' | 'YTD', accountId?: string | null) => {
+  const ids = chosen(context, accountId).map((account) => account.accountId);
+  return performanceOf(context.world, holdingsOf(context.world, ids, ['cash']), period).dollars;
+};
+
+const widget = (id: string, label: string, value: string, info?: [title: string, body: string]) => ({
+  id: `widget:${id}`,
+  dataWidgetId: id,
+  label,
+  value,
+  moreInfo: info && moreInfo(id, ...info),
+});
+
+const yieldboxScreen = (context: Context, accountId?: string | null) => {
+  const scope = accountId ?? 'all';
+  const accounts = chosen(context, accountId);
+  const lastMonth = accounts.reduce(
+    (sum, account) => sum + (interestPayments(context.world, account.accountId).at(-1)?.amount ?? 0),
+    0,
+  );
+  return {
+    id: `yieldbox:${scope}`,
+    currentYield: yieldOf('current'),
+    yieldboxBanners: [],
+    status: {
+      id: `yieldbox:${scope}:status`,
+      largeHeading: 'Earning every day',
+      yieldboxSubheaderPill: { id: `yieldbox:${scope}:pill`, enabled: true, text: 'Best rate found' },
+      eventType: 'SCAN',
+      moreInfo: moreInfo('status', 'Best rate found', 'We looked at every fund this morning.'),
+    },
+    totalBalance: {
+      id: `yieldbox:${scope}:balance`,
+      balanceInfo: widget(`${scope}:balance`, 'Balance', exactDollars(cashOf(context, accountId))),
+      hasPendingTransaction: accounts.some(
+        (account) => pendingWithdrawals(context.world, account.accountId, 'cash') > 0,
+      ),
+    },
+    metrics: [
+      widget(`${scope}:year`, 'This year', exactDollars(interestOf(context, 'YTD', accountId))),
+      widget(`${scope}:month`, 'Last month', exactDollars(cents(lastMonth))),
+      widget(`${scope}:all`, 'All time', exactDollars(interestOf(context, 'all', accountId))),
+      widget(`${scope}:rate`, 'Yield', percent(CASH_RATE), ['Yield', 'What your cash earns in a year at this rate.']),
+    ],
+    fullWidthMetrics: [],
+    fundsSection: fundsSection(true),
+    disclosureMarkdown: 'Rates can change.',
+  };
+};
+
+const cashScreen = (context: Context, accountId?: string | null) => {
+  const { investor } = context;
+  return {
+    header: strategyHeader({ key: 'cash', name: cashName(investor), organisationName: 'Velor', assetType: 'Cash' }),
+    footerCTA: { text: 'Add cash' },
+    sections: [
+      {
+        __typename: 'UiCashStrategySectionCashBalance',
+        sectionId: 'balance',
+        subtitle: 'Balance',
+        balance: exactDollars(cashOf(context, accountId)),
+      },
+      {
+        __typename: 'UiCashStrategySectionStatRows',
+        sectionId: 'figures',
+        rows: [
+          {
+            label: 'Rate',
+            value: percent(CASH_RATE),
+            icon: glyphIcon('percent'),
+            moreInfo: openText('What your cash earns in a year.'),
+          },
+          {
+            label: 'Earned this year',
+            value: exactDollars(interestOf(context, 'YTD', accountId)),
+            icon: glyphIcon('coins'),
+          },
+        ],
+      },
+      ...(investor?.yieldboxEnabled
+        ? []
+        : [
+            {
+              __typename: 'UiCashStrategySectionMiniContentCard',
+              sectionId: 'yieldbox-card',
+              icon: glyphIcon('sparkle'),
+              header: 'Try Yieldbox',
+              subheader: 'It finds the best rate for you.',
+              action: promoAction(accountId ?? investor?.defaultAccount.accountId),
+              canBeDismissed: false,
+            },
+          ]),
+      {
+        __typename: 'UiCashStrategySectionTextBlock',
+        sectionId: 'about',
+        title: 'About your cash',
+        body: 'Money that is not invested earns interest every day and is ready when you need it.',
+      },
+    ],
+  };
+};
+
+interface TaxInput {
+  input: {
+    currentAddressIsValid: YesNo;
+    preTaxIncome: number;
+    taxFilingStatus: RiskProfileTaxFilingStatus;
+    address?: Partial<Record<'line1' | 'line2' | 'city' | 'state' | 'zip', string>>;
+  };
+}
+
+export const cash: Area = {
+  resolvers: {
+    Query: {
+      uiCashStrategyScreen: (_: unknown, { accountId }: { accountId?: string | null }, context: Context) =>
+        cashScreen(context, accountId),
+      yieldboxPerformance: (_: unknown, { input }: AccountInput, context: Context) =>
+        yieldboxScreen(context, input.accountId),
+      yieldboxPromo: (_: unknown, __: unknown, context: Context) => promo(signedIn(context).yieldboxEnabled),
+      yieldboxSettings: () => settingsScreen,
+      yieldboxOptInIntro: () => optInIntro,
+      yieldboxOptInAgreements: () => optInAgreements,
+      yieldboxOptInConfirmation: () => optInConfirmation,
+      yieldboxTaxExplainer: () => taxExplainer,
+
+      cashApyOptInStatusForUser: () => ({ isOptedIn: true }),
+      cashApyConfig: () => ({
+        minApyOffered: CASH_RATE * 100,
+        maxApyOffered: CASH_RATE * 100,
+        maxCashThatWillEarnMaxApy: 250_000,
+        amountRequiredInStrategiesToMaxApy: 0,
+      }),
+      getCashAPYTierForUser: () => ({ interestRate: CASH_RATE, cashAPYTier: 'BASE' }),
+      getTopCashAPYTier: () => ({ interestRate: CASH_RATE, cashAPYTier: 'BASE' }),
+      currentAverageApyRateForUser: () => ({ rate: CASH_RATE }),
+      potentialNewAverageApyRateForUser: () => ({ rate: CASH_RATE }),
+      amountOfUserCashEarningMaxApy: (_: unknown, __: unknown, context: Context) => ({ amount: cashOf(context) }),
+      amountOfUserCashEarningMinApy: () => ({ amount: 0 }),
+      totalInterestEarnedForAccount: (_: unknown, { accountId }: { accountId: string }, context: Context) => ({
+        totalInterestEarned: interestOf(context, 'all', accountId),
+      }),
+      totalVelorCashForAccount: (_: unknown, { accountId }: { accountId: string }, context: Context) => ({
+        totalVelorCash: cashOf(context, accountId),
+      }),
+      totalVelorCashForUser: (_: unknown, __: unknown, context: Context) => ({ totalVelorCash: cashOf(context) }),
+      totalStrategicCashForAccount: () => ({ totalStrategicCash: 0 }),
+      totalStrategicCashForUser: () => ({ totalStrategicCash: 0 }),
+    },
+    Mutation: {
+      setCashApyOptInStatusForUser: () => ({ isOptedIn: true }),
+      setYieldboxEnabled: (_: unknown, { input }: { input: { yieldboxEnabled: boolean } }, context: Context) => {
+        signedIn(context).yieldboxEnabled = input.yieldboxEnabled;
+        return { yieldboxEnabled: input.yieldboxEnabled };
+      },
+      updateUserInfoForYieldbox: (_: unknown, { input }: TaxInput, context: Context) => {
+        const investor = signedIn(context);
+        if (input.preTaxIncome <= 0) throw new Refusal('Please enter your income.');
+        if (input.address) {
+          const { zip, ...address } = input.address;
+          const given = Object.fromEntries(Object.entries(address).filter(([, value]) => value !== null));
+          investor.address = { ...investor.address, ...(given as Partial<Address>), ...(zip && { zipCode: zip }) };
+        }
+        return { ...input, address: { id: `address:${investor.userId}`, ...investor.address } };
+      },
+    },
+  },
+};

@@ -1,0 +1,234 @@
+import type { FundingSourceType } from '../../src/graphql/generated/schema.ts';
+import type { Area } from '../area.ts';
+import { indexInvestingScreen, managedStocksScreen } from '../content/offeringScreens.ts';
+import { strategyHeader } from '../content/strategyScreen.ts';
+import { type Context, ownAccount, signedIn } from '../context.ts';
+import { image, pictureOf } from '../ui.ts';
+import { assetTypes, CASH_RATE, findStrategy, strategies } from '../world/catalogue.ts';
+import { isIra } from '../world/contributions.ts';
+import { findOffering, offerings } from '../world/offerings.ts';
+import { minimumBalance, minimumDeposit, relevantMinimum } from '../world/orders.ts';
+import { valueOf } from '../world/portfolio.ts';
+import { asOf } from '../world/records.ts';
+import { Refusal } from '../world/refusal.ts';
+import { nextClose, shareOut } from '../world/settlement.ts';
+import type { Account, Strategy } from '../world/types.ts';
+import { dollars, longDate } from '../world/wording.ts';
+import { strategyInfo } from './catalogue.ts';
+import type { DestinationInput } from './movements.ts';
+
+/** The split that suits most people of an investing style. */
+const mixes: Record<string, Record<string, number>> = {
+  conservative: { 'velor-passive': 0.4, steadyline: 0.6 },
+  moderate: { corestone: 0.4, 'velor-passive': 0.4, steadyline: 0.2 },
+  aggressive: { corestone: 0.6, uplands: 0.25, 'velor-passive': 0.15 },
+};
+
+const styleOf = (context: Context, { accountId }: Account) => {
+  const style = signedIn(context).profiles.find((profile) => profile.accountId === accountId)?.answers.investingStyle;
+  return typeof style === 'string' && style in mixes ? style : 'moderate';
+};
+
+const limited = strategies.filter(({ liquid }) => !liquid);
+
+const notMet = (minimum: number) => `Needs at least ${dollars(minimum)}`;
+
+const card = (context: Context, account: Account, strategy: Strategy) => {
+  const minimum = relevantMinimum(context.world, account, strategy.key);
+  const header = strategyHeader(strategy);
+  const info = strategyInfo(context, strategy.key);
+  return {
+    strategyKey: strategy.key,
+    is3PStrategyKey: strategy.organisation === 'ThirdParty',
+    name: strategy.name,
+    managedBy: strategy.organisationName,
+    minimumInvestmentNeeded: minimum,
+    strategyCardDetailsCopy: strategy.summary,
+    strategyCardMinimumNotMetErrorMessage: notMet(minimum),
+    relevantMinimum: minimum,
+    isIRAAccount: isIra(account),
+    strategyInfo: info,
+    minimumInvestments: info?.characteristics.minimumInvestments,
+    gradient: header.gradient,
+    coverImage: header.headerBackgroundImage,
+    headerBackgroundImage: header.headerBackgroundImage,
+  };
+};
+
+const riskScreen = {
+  header: 'Some money will take longer to come back',
+  subheader: 'These strategies pay out four times a year.',
+  headerAssetUrl: pictureOf.photo('interval-funds'),
+  headerAsset: image(pictureOf.photo('interval-funds')),
+  strategyRow: limited.map(({ key, name, withdrawals }) => ({
+    strategyKey: key,
+    displayName: name,
+    value: withdrawals,
+    prospectusLink: `https://velor.example/prospectus/${key}`,
+  })),
+  frequentlyAskedQuestionDrawer: {
+    header: 'Limited withdrawals',
+    frequentlyAskedQuestions: [
+      { question: 'When can I take money out?', answer: 'At the end of every quarter.' },
+      { question: 'Why?', answer: 'What these strategies hold cannot be sold in a day.' },
+    ],
+  },
+  disclosuresDrawer: { header: 'Risks', text: 'You may get back less than you invest.', buttonText: 'Got it' },
+  confirmScreenNotice: {
+    header: 'Limited withdrawals',
+    text: 'Part of this deposit can be taken out once a quarter.',
+    drawer: { header: 'Withdrawals', subheader: 'Requests are paid at the end of the quarter.' },
+  },
+};
+
+const fundYield = (context: Context) => {
+  const rate = { rate: CASH_RATE, rangeDisclaimer: { monthly: 'Rates can change every month.' } };
+  return { asOf: asOf(context.world), afterTax: rate, cashApy: rate, sevenDay: rate };
+};
+
+interface AmountAndStrategy {
+  amount: number;
+  strategyKey: string;
+}
+
+interface ConfirmInput {
+  amount: number;
+  destinations: AmountAndStrategy[];
+  source: { sourceType: FundingSourceType };
+}
+
+export const funding: Area = {
+  resolvers: {
+    Query: {
+      fundingFlow: (_: unknown, { accountId }: { accountId: string }, context: Context) => {
+        // The flow asks before an account is chosen.
+        if (!accountId) return { assetTypes: [], intervalFundRiskScreenContent: riskScreen };
+        const account = ownAccount(context, accountId);
+        const style = styleOf(context, account);
+        return {
+          strategyRequirements: { legalAgreements: { strategyKeys: limited.map(({ key }) => key) } },
+          recommendedStrategyMix: Object.entries(mixes[style]!).map(([strategyKey, share]) => ({
+            strategyKey,
+            percent: share,
+            assetType: findStrategy(strategyKey)?.assetType,
+          })),
+          riskProfileStyle: style,
+          allocationDisclosure: 'Based on your **investor profile**. You can change it.',
+          assetTypes: assetTypes
+            .map(({ key, name, colour }, order) => ({
+              assetTypeKey: key,
+              displayName: name,
+              order,
+              color: colour,
+              textColor: '#202124',
+              disabled: false,
+              strategies: strategies
+                .filter(({ assetType }) => assetType === key)
+                .map((strategy) => card(context, account, strategy)),
+            }))
+            .filter((group) => group.strategies.length),
+          intervalFundRiskScreenContent: riskScreen,
+        };
+      },
+      fundingMinimumDepositAmount: (
+        _: unknown,
+        args: { accountId: string; strategyKey?: string },
+        context: Context,
+      ) => {
+        const account = ownAccount(context, args.accountId);
+        return args.strategyKey
+          ? relevantMinimum(context.world, account, args.strategyKey)
+          : minimumDeposit(context.world, signedIn(context), account);
+      },
+      fundingMinimumInvestments: (_: unknown, { accountId }: { accountId: string }, context: Context) => {
+        const account = ownAccount(context, accountId);
+        return strategies.map(({ key, name }) => {
+          const minimum = relevantMinimum(context.world, account, key);
+          const balance = minimumBalance(account, key);
+          return {
+            strategyKey: key,
+            displayName: name,
+            isIRAAccount: isIra(account),
+            clientIsInvested: valueOf(context.world, accountId, key) > 0,
+            relevantMinimum: minimum,
+            relevantBalance: balance,
+            relevantBalanceV2: balance,
+            strategyCardMinimumNotMetErrorMessage: notMet(minimum),
+            minimumInvestmentExplainer: {
+              shortTitle: `${dollars(minimum)} minimum`,
+              shortDescription: notMet(minimum),
+              title: `Minimum of ${name}`,
+              description: `${dollars(balance)} must stay invested after a withdrawal.`,
+            },
+            minimumInvestments: strategyInfo(context, key)?.characteristics.minimumInvestments,
+          };
+        });
+      },
+      getVelorOfferingInfos: () => ({
+        infos: Object.entries(offerings).map(([velorOfferingKey, { name, minimum }]) => ({
+          velorOfferingKey,
+          displayName: name,
+          minimumInvestmentAmount: minimum,
+        })),
+      }),
+      getVelorOfferingDestinations: (
+        _: unknown,
+        { input }: { input: { accountId: string; amount: number; velorOfferingKey: string } },
+        context: Context,
+      ) => {
+        const { accountId } = ownAccount(context, input.accountId);
+        const offering = findOffering(input.velorOfferingKey);
+        if (!offering) throw new Refusal('We do not know that offering.', 'NOT_FOUND');
+        const shares = Object.entries(offering.shares).map(([strategy, share]) => ({ strategy, percent: share }));
+        return {
+          destinations: shareOut(input.amount, shares).map(({ strategy, ...part }) => ({
+            id: `${accountId}:${input.velorOfferingKey}:${input.amount}:${strategy}`,
+            destination: strategy,
+            ...part,
+          })),
+        };
+      },
+      fundingYieldPayoutEstimate: (_: unknown, { params }: { params: { accountId: string } }, context: Context) => {
+        ownAccount(context, params.accountId);
+        return {
+          currentVelorFund: { additionalDepositRequired: 0, minimum: 0, yield: fundYield(context) },
+          incrementalVelorFunds: [],
+        };
+      },
+      fundingLegalAgreements: (_: unknown, { input }: { input: { destinations: AmountAndStrategy[] } }) => {
+        const names = input.destinations.map(({ strategyKey }) => findStrategy(strategyKey)?.name).filter(Boolean);
+        return {
+          header: 'Before you invest',
+          description: `Please read how ${names.join(' and ') || 'your strategies'} can be bought and sold.`,
+          primaryCTALabel: 'I agree',
+          disclaimer: {
+            text: 'By continuing you accept the [prospectus](https://velor.example/prospectus).',
+            moreInfo: {
+              moreInfoCTALabel: 'More info',
+              header: 'What you agree to',
+              content: [{ label: 'Withdrawals', text: 'They are paid at the end of a quarter.' }],
+              dissmissCTALabel: 'Close',
+            },
+          },
+        };
+      },
+      destinationsWithCashReserveFees: (
+        _: unknown,
+        { accountId, currentDests }: { accountId: string; currentDests: DestinationInput[] },
+        context: Context,
+      ) => {
+        if (accountId) ownAccount(context, accountId);
+        return currentDests.map((destination) => ({ ...destination, flaggedCashReserveFeeAmount: 0 }));
+      },
+      fundingConfirm: (_: unknown, { input }: { input: ConfirmInput }, { world }: Context) => ({
+        feeDrawerTitle: 'Fees',
+        feeDrawerSubtitle: 'What investing costs',
+        feeOverview: 'No fee for this deposit',
+        timingCopyOverview:
+          input.source.sourceType === 'CASH' ? 'Invested right away' : `Invested on ${longDate(nextClose(world))}`,
+      }),
+      getManagedStocksOfferingScreenData: (_: unknown, __: unknown, { world }: Context) => managedStocksScreen(world),
+      getIndexInvestingOfferingScreenData: (_: unknown, __: unknown, { world }: Context) => indexInvestingScreen(world),
+    },
+  },
+};
