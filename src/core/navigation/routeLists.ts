@@ -25,3 +25,6 @@ export const loginScreens = [
 
 /** Where the app asks who is holding the phone. */
 export const lockScreens = ['CheckPin', 'BiometricsFailed'];
+
+/** Nothing is opened on top of these: a modal first goes to the home or the welcome page. */
+export const HIDE_MODAL_ROUTES = ['CheckPin', 'Splash'];

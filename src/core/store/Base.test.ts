@@ -9,6 +9,8 @@ import { createStore } from './createStore';
 jest.mock('../rest/client');
 jest.mock('../../platform/alert');
 
+const nav = { key: 'root', index: 0, routes: [] };
+
 type Answer = { resolve: (reply: object | null) => void; reject: (error: unknown) => void };
 let answers: Answer[];
 
@@ -23,7 +25,7 @@ beforeEach(() => {
 });
 
 const start = () => {
-  const store = createStore({ strategyReport: slice.reducer });
+  const store = createStore({ nav: (state = nav) => state, strategyReport: slice.reducer });
   const call = () => store.dispatch(slice.GET('/report', { page: 1 }));
   return { ...store, call, status: () => slice.getRequest(store.getState(), 'index') };
 };

@@ -1,0 +1,51 @@
+import { showAlert } from '../../platform/alert';
+import { goto } from '../navigation/commands';
+import { login as flow } from '../signIn/login';
+import { startCore } from '../testing';
+import { eventBus } from './eventBus';
+
+jest.mock('../../platform/alert');
+jest.mock('../analytics/facade');
+jest.mock('../socket/socket');
+
+const startAt = (routeName: string) => {
+  const core = startCore();
+  core.dispatch(goto(routeName));
+  return core;
+};
+
+test('a flow moves on from the screen it is at, and stays where nothing follows', () => {
+  const { dispatch, route } = startAt('ForgotPassword');
+  dispatch(flow.next());
+  expect(route()).toBe('ResetPassword');
+  dispatch(flow.next());
+  expect(route()).toBe('ResetPassword');
+});
+
+test('a flow ends with the action it was given, else where it began', () => {
+  const { dispatch, route } = startAt('Banks');
+  dispatch(flow.setExitAction());
+  dispatch(goto('Elsewhere'));
+  dispatch(flow.exit());
+  expect(route()).toBe('Banks');
+  dispatch(flow.setExitAction(goto('Home')));
+  dispatch(flow.exit());
+  expect(route()).toBe('Home');
+});
+
+test('what needs an account says so without one', () => {
+  const { dispatch, getState } = startCore();
+  flow.accountGuard(getState());
+  expect(showAlert).toHaveBeenCalledWith('Account Required', expect.any(String), undefined);
+  dispatch(flow.selectAccountId('A1'));
+  flow.accountGuard(getState());
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+test('an event gives back what its last registered handler does, and nothing without one', async () => {
+  const { dispatch } = startCore();
+  expect(dispatch(eventBus.trigger('account/created', 'A9'))).toBeUndefined();
+  eventBus.register('account/created', () => () => 'first');
+  eventBus.register('account/created', (accountId) => async () => `loaded ${accountId}`);
+  expect(await dispatch(eventBus.trigger('account/created', 'A9'))).toBe('loaded A9');
+});
