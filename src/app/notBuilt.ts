@@ -24,5 +24,6 @@ export const fillNotBuilt = () => {
     logout: async () => {},
     updateUserAttributes: nothingLater,
   }));
+  ports.setSuccessSummary.fill(nothing);
   ports.getFlowTypeForAnalytics.fill(() => undefined);
 };

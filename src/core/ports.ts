@@ -1,4 +1,4 @@
-import type { AccountType } from './accounts/records';
+import type { AccountType, TransferSummary } from './accounts/records';
 import { port } from './port';
 import type { StoreAction, StoreState, Thunk } from './store/types';
 
@@ -26,6 +26,11 @@ export const selectOnboardingAccountId = port<(accountId: string) => StoreAction
 export const gotoAddBank = port<(accountId?: string | null, exitAction?: StoreAction) => Thunk<unknown>>('gotoAddBank');
 /** Recurring transfers as last loaded; the amount type "levelfill" marks a balance sweep. */
 export const getRecurring = port<(state: StoreState) => { accountId: string; amountType: string }[]>('getRecurring');
+
+// Withdrawals
+
+/** Brings the receipt of the last withdrawal up to date when it is that transfer's. */
+export const setSuccessSummary = port<(summary: TransferSummary) => StoreAction>('setSuccessSummary');
 
 // Links
 
@@ -58,9 +63,10 @@ export const getFlowTypeForAnalytics = port<(state: StoreState) => string | unde
 
 // Screens
 
-/** The navigation of the screen that is being drawn, as far as it tells who is in front. */
+/** Whether the screen that is being drawn is in front, and when it comes there. */
 export interface ScreenFocus {
   isFocused: () => boolean;
-  addListener: (event: 'willFocus', listener: () => void) => { remove: () => void };
+  /** Call what it returns to hear no more. */
+  addListener: (event: 'focus', listener: () => void) => () => void;
 }
 export const useScreenFocus = port<() => ScreenFocus>('useScreenFocus');

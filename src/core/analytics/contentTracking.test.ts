@@ -15,7 +15,7 @@ test('an impression is sent once, when its screen is in front; a view only if it
     isFocused: () => false,
     addListener: (_: string, listener: () => void) => {
       listeners.add(listener);
-      return { remove: () => void listeners.delete(listener) };
+      return () => void listeners.delete(listener);
     },
   };
   useScreenFocus.fill(() => focus);

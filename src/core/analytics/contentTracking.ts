@@ -79,8 +79,7 @@ export const useTrackImpression = ({
         trackContentImpression({ ...describe(content), index }),
       );
     if (focus.isFocused()) send();
-    const subscription = focus.addListener('willFocus', send);
-    return () => subscription.remove();
+    return focus.addListener('focus', send);
   }, [focus, sendOnce, universalContentId, entryPoint, strategy, componentId, index, velorOrganization]);
 };
 

@@ -1,5 +1,111 @@
-import type { Dispatch } from '../store/types';
+import { AppState } from 'react-native';
 
-// Nothing is connected yet.
-export const getSocket = async (_dispatch: Dispatch) => {};
-export const clearSocket = () => {};
+import { updatePendingTransferSummary } from '../accounts/current';
+import { config } from '../config/config';
+import { setSuccessSummary } from '../ports';
+import { socketLogger } from '../reporting/loggers';
+import type { Dispatch } from '../store/types';
+import { parseMessage, sendWsMessage, type ServerMessage, type ServerMessageType, validateMessage } from './messages';
+
+const LONGEST_SILENCE = 15_000;
+const RECONNECT_AFTER = 5_000;
+
+let current: VelorSocket | undefined;
+let heartbeatTimer: ReturnType<typeof setTimeout> | undefined;
+
+/** The one connection over which the service tells of changes. */
+export class VelorSocket extends WebSocket {
+  readonly dispatch: Dispatch;
+
+  constructor(url: string, dispatch: Dispatch) {
+    super(url);
+    this.dispatch = dispatch;
+    // What a socket still tells after it was given up must not touch the one that came after it.
+    const whileHeld =
+      <Event>(handle: (event: Event) => void) =>
+      (event: Event) => {
+        if (current === this) handle(event);
+      };
+    this.onopen = whileHeld(() => {
+      socketLogger.log('############ SOCKET OPEN ############');
+      heartbeat(this);
+    });
+    this.onmessage = whileHeld(({ data }: { data: unknown }) => void receive(String(data), this));
+    this.onerror = whileHeld((event) => {
+      socketLogger.log('############ SOCKET ERROR ############', event);
+      clearSocket();
+    });
+    this.onclose = whileHeld((event) => {
+      socketLogger.log('############ SOCKET CLOSING ############', event);
+      clearSocket();
+    });
+  }
+}
+
+/** Gives the connection, which is made when there is none. */
+export const getSocket = (dispatch: Dispatch): VelorSocket | undefined => {
+  socketLogger.log('############ GETTING SOCKET ############');
+  if (!config.socketUrl) {
+    socketLogger.error('Socket URL is not configured. We will not attempt to open a web socket connection.');
+    return undefined;
+  }
+  current ??= new VelorSocket(config.socketUrl, dispatch);
+  return current;
+};
+
+/** Gives the connection up. While the app is in front a new one follows. */
+export const clearSocket = () => {
+  socketLogger.log('############ CLEARING SOCKET ############');
+  clearTimeout(heartbeatTimer);
+  if (!current) return;
+  const { dispatch } = current;
+  const old = current;
+  current = undefined;
+  old.close();
+  if (AppState.currentState !== 'active') return;
+  setTimeout(() => {
+    socketLogger.log('############ RECONNECTING SOCKET ############');
+    getSocket(dispatch);
+  }, RECONNECT_AFTER);
+};
+
+/** Gives the connection up when the service stays silent for too long from now on. */
+export const heartbeat = (socket?: VelorSocket) => {
+  if (!socket) return;
+  clearTimeout(heartbeatTimer);
+  heartbeatTimer = setTimeout(clearSocket, LONGEST_SILENCE);
+};
+
+const handlePingMessage = async (_: ServerMessage<'PING'>, socket: VelorSocket) => {
+  socketLogger.log('############ GOT PING ############');
+  await sendWsMessage({ type: 'PONG', data: {} }, socket);
+  if (socket === current) heartbeat(socket);
+};
+
+const handleTransactionUpdatedMessage = (
+  { data: { transferSummary } }: ServerMessage<'TRANSACTION_UPDATED'>,
+  { dispatch }: VelorSocket,
+) => {
+  socketLogger.log('############ GOT TRANSACTION_UPDATED ############');
+  dispatch(updatePendingTransferSummary(transferSummary));
+  dispatch(setSuccessSummary(transferSummary));
+};
+
+export const messageRouter: {
+  [Type in ServerMessageType]: (message: ServerMessage<Type>, socket: VelorSocket) => void | Promise<void>;
+} = {
+  PING: handlePingMessage,
+  TRANSACTION_UPDATED: handleTransactionUpdatedMessage,
+};
+
+const receive = async (text: string, socket: VelorSocket) => {
+  socketLogger.log('############ GOT MESSAGE ############');
+  try {
+    const message = parseMessage(text);
+    if (!validateMessage(message)) return;
+    const handle = messageRouter[message.type] as (message: ServerMessage, socket: VelorSocket) => unknown;
+    await handle(message, socket);
+  } catch (error) {
+    socketLogger.error('There was error receiving websocket message', error);
+  }
+};
