@@ -26,11 +26,24 @@ interface PressableOpacityProps extends PropsWithChildren<Omit<PressableProps, '
 
 const nothing = () => {};
 
+// A phone cuts the touch area at the parent's edge. The browser does not, so more would lie over what is beside it.
+const reach = 12;
+
 /** The browser knows no `hitSlop`: a clear child that reaches beyond its parent takes the presses there. */
 export const HitArea = ({ hitSlop }: { hitSlop?: Insets }) => {
   if (Platform.OS !== 'web' || !hitSlop) return null;
-  const { top = 0, left = 0, bottom = 0, right = 0 } = hitSlop;
-  return <View style={{ position: 'absolute', top: -top, left: -left, bottom: -bottom, right: -right }} />;
+  const inset = (side: keyof Insets) => -Math.min(hitSlop[side] ?? 0, reach);
+  return (
+    <View
+      style={{
+        position: 'absolute',
+        top: inset('top'),
+        left: inset('left'),
+        bottom: inset('bottom'),
+        right: inset('right'),
+      }}
+    />
+  );
 };
 
 /** The press target under everything that dims while it is pressed. */
@@ -68,12 +81,30 @@ export const PressableOpacityV2 = ({
   );
 };
 
-export interface PressTarget {
+/** What names and describes a press target rather than what it holds. */
+const describing = [
+  'testID',
+  'role',
+  'accessibilityLabel',
+  'aria-checked',
+  'aria-expanded',
+  'aria-selected',
+] as const satisfies (keyof PressableProps)[];
+
+type Description = Pick<PressableProps, (typeof describing)[number]>;
+
+const takeDescription = (props: Description) => {
+  const described = describing.filter((name) => name in props);
+  const description: Description = Object.fromEntries(described.map((name) => [name, props[name]]));
+  const rest = { ...props };
+  for (const name of described) delete rest[name];
+  return { description, rest };
+};
+
+export interface PressTarget extends Description {
   onPress?: OnPress;
   containerStyle?: StyleProp<ViewStyle>;
   hitSlop?: Insets;
-  /** For what shows no text: what the press does. */
-  accessibilityLabel?: string;
   /** Has no effect. */
   opacity?: number;
 }
@@ -88,21 +119,20 @@ export const VelorPressable = <Props extends object>(
     onPress,
     containerStyle = defaultContainerStyle,
     hitSlop,
-    accessibilityLabel,
     opacity: _opacity,
-    ...rest
+    ...props
   }: Omit<Props, keyof PressTarget> & PressTarget) => {
-    const props = rest as unknown as Props;
-    if (!onPress) return <Component {...props} {...(accessibilityLabel && { accessibilityLabel })} />;
+    if (!onPress) return <Component {...(props as unknown as Props)} />;
+    const { description, rest } = takeDescription(props);
     return (
       <PressableOpacityV2
-        accessibilityLabel={accessibilityLabel}
+        {...description}
         onPress={onPress}
         pressedOpacity={pressedOpacity}
         style={containerStyle}
         hitSlop={hitSlop}
       >
-        <Component {...props} isPressable />
+        <Component {...(rest as Props)} isPressable />
       </PressableOpacityV2>
     );
   };

@@ -1,5 +1,5 @@
 import { Children, type ComponentProps, Fragment, memo, type PropsWithChildren } from 'react';
-import { Text } from 'react-native';
+import { Platform, Text } from 'react-native';
 
 import { VelorPressable } from '../layout/Pressable';
 import { Spacer } from '../layout/Spacer';
@@ -16,8 +16,22 @@ export type VelorTextProps = Omit<TextElementProps, 'onPress' | 'hitSlop' | 'sty
     velorColor_DEPRECATED_PREFER_color?: LegacyColor;
   };
 
-/** Every text of the app: its size never follows the system's font size. */
-const PlainText = (props: TextElementProps) => <Text {...props} allowFontScaling={false} textBreakStrategy="simple" />;
+/** In the browser a text that takes presses must be told to take the keyboard too. */
+const keyboardPress = (onPress: TextElementProps['onPress']) =>
+  Platform.OS === 'web' &&
+  onPress && { tabIndex: 0, onKeyDown: (event: never) => (event as KeyboardEvent).key === 'Enter' && onPress(event) };
+
+/** Every text of the app, and a run inside one: its size never follows the system's font size. */
+export const InlineText = ({ onPress, ...props }: TextElementProps) => (
+  <Text
+    role={onPress && 'link'}
+    {...props}
+    {...keyboardPress(onPress)}
+    onPress={onPress}
+    allowFontScaling={false}
+    textBreakStrategy="simple"
+  />
+);
 
 export const makeText = (baseStyle: TextKey, defaultColor: ColorToken = 'text.primary') => {
   const role = baseStyle.startsWith('heading') ? 'heading' : undefined;
@@ -31,7 +45,7 @@ export const makeText = (baseStyle: TextKey, defaultColor: ColorToken = 'text.pr
       ...rest
     }: VelorTextProps) => {
       const options = { baseStyle, color, velorColor_DEPRECATED, overrideColor, centered, style };
-      return <PlainText role={role} {...rest} style={useMakeTextStyles(options, defaultColor)} />;
+      return <InlineText role={role} {...rest} style={useMakeTextStyles(options, defaultColor)} />;
     },
   );
 };
@@ -63,7 +77,7 @@ export const VelorText = {
 // Runs of text inside a variant: they take its font and size.
 
 export const VelorHighlight = memo(({ children }: PropsWithChildren) => (
-  <PlainText style={{ color: useColor('text.hyperlink') }}>{children}</PlainText>
+  <InlineText style={{ color: useColor('text.hyperlink') }}>{children}</InlineText>
 ));
 
 type UnderlineProps = PropsWithChildren<{ vdlColor?: ColorToken; onPress?: TextElementProps['onPress'] }>;
@@ -71,21 +85,21 @@ type UnderlineProps = PropsWithChildren<{ vdlColor?: ColorToken; onPress?: TextE
 export const VelorUnderline = memo(({ children, vdlColor, onPress }: UnderlineProps) => {
   const color = useColor(vdlColor ?? 'text.primary');
   return (
-    <PlainText onPress={onPress} style={[VelorTextStyles.underline, vdlColor && { color }]}>
+    <InlineText onPress={onPress} style={[VelorTextStyles.underline, vdlColor && { color }]}>
       {children}
-    </PlainText>
+    </InlineText>
   );
 });
 
 export const VelorBold = memo(({ children, useCalloutColor }: PropsWithChildren<{ useCalloutColor?: boolean }>) => {
   const color = useColorSetting_DEPRECATED('calloutText.text');
-  return <PlainText style={[VelorTextStyles.bold, useCalloutColor && { color }]}>{children}</PlainText>;
+  return <InlineText style={[VelorTextStyles.bold, useCalloutColor && { color }]}>{children}</InlineText>;
 });
 
 export const VelorCallout = memo(({ children }: PropsWithChildren) => {
   const color = useColorSetting_DEPRECATED('calloutText.text');
   const backgroundColor = useColorSetting_DEPRECATED('calloutText.highlight');
-  return <PlainText style={{ fontWeight: '500', color, backgroundColor }}>{children}</PlainText>;
+  return <InlineText style={{ fontWeight: '500', color, backgroundColor }}>{children}</InlineText>;
 });
 
 type ParagraphProps = PropsWithChildren<{ spacing?: number; padLast?: boolean }>;

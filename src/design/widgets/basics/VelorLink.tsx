@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity } from 'react-native';
+
+import { useDispatch } from '../../../core/store/hooks';
+import { InlineText, VelorUnderline } from '../../foundations/text/Text';
+import { openLink } from '../../ports';
+
+type VelorLinkProps = {
+  title?: string;
+  /** A web page or a mail address; wins over `onPress`. */
+  href?: string;
+  onPress?: () => void;
+  /** Draws the children as text. */
+  renderText?: boolean;
+  color?: string;
+  children?: ReactNode;
+};
+
+export const VelorLink = ({ title, href, onPress, renderText = false, color, children }: VelorLinkProps) => {
+  const dispatch = useDispatch();
+  const press = () => {
+    if (href) dispatch(openLink(href));
+    else onPress?.();
+  };
+  if (title)
+    return (
+      <InlineText onPress={press} style={{ color }}>
+        <VelorUnderline>{title}</VelorUnderline>
+      </InlineText>
+    );
+  if (renderText) return <InlineText onPress={press}>{children}</InlineText>;
+  return (
+    <TouchableOpacity role="link" onPress={press}>
+      {children}
+    </TouchableOpacity>
+  );
+};

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '../../../foundations/icons/Icon';
+import { VelorIcon } from '../../../foundations/icons/VelorIcon';
+import { Row } from '../../../foundations/layout/Layout';
+import { Spacer } from '../../../foundations/layout/Spacer';
+import { VelorText } from '../../../foundations/text/Text';
+import { ThemedSwitch } from '../../buttons/Toggle';
+import { ListItemIcon } from '../cellParts';
+import { ListContent, ListItemBase, ListRow } from '../Cell';
+import { ListText, type ListTextProps, Title } from '../ListText';
+import type { Pressable } from './textRows';
+
+type SwitchProps = Pick<ListTextProps, 'subtitle' | 'subtitleInfo' | 'icon'> & {
+  title?: string;
+  value?: boolean;
+  onChange?: (value: boolean) => void;
+  showSwitch?: boolean;
+  disabled?: boolean;
+};
+
+export const SwitchRow = ({ value = false, onChange, showSwitch = true, disabled = false, ...texts }: SwitchProps) => (
+  <ListRow minHeight={48} rowStyle={{ opacity: disabled ? 0.7 : 1 }}>
+    <ListText {...texts} />
+    <Spacer.H spacing={4} />
+    {showSwitch && (
+      <ThemedSwitch
+        accessibilityLabel={texts.title}
+        value={value}
+        disabled={disabled}
+        onValueChange={disabled ? undefined : () => onChange?.(!value)}
+      />
+    )}
+  </ListRow>
+);
+
+export const SelectableRow = ({ title, selected = false }: { title?: ReactNode; selected?: boolean }) => (
+  <ListItemBase paddingVertical={0}>
+    <Row.SpaceBetween flex={1}>
+      {selected ? (
+        <VelorText.SubtitleOne color="states.selected">{title}</VelorText.SubtitleOne>
+      ) : (
+        <VelorText.BodyOne>{title}</VelorText.BodyOne>
+      )}
+      <VelorIcon.Radio selected={selected} />
+    </Row.SpaceBetween>
+  </ListItemBase>
+);
+
+export const TriggerRow = ({ title, active, isPressable }: Pressable & { title?: string; active?: boolean }) => (
+  <ListItemBase paddingVertical={0} minHeight={0} style={styles.row}>
+    <ListContent style={styles.content}>
+      <Row>
+        {active && <Icon.TriggerActive />}
+        <Spacer.H spacing={4} />
+        <Title text={title} />
+      </Row>
+      {isPressable && <ListItemIcon />}
+    </ListContent>
+  </ListItemBase>
+);
+
+const styles = StyleSheet.create({
+  row: { borderWidth: 1, borderColor: 'green' },
+  content: { borderWidth: 1, borderColor: 'blue' },
+});

@@ -1,0 +1,84 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+
+import { VelorIcon } from '../../../foundations/icons/VelorIcon';
+import { Row } from '../../../foundations/layout/Layout';
+import { PressableOpacityV2 } from '../../../foundations/layout/Pressable';
+import { Spacer } from '../../../foundations/layout/Spacer';
+import { VelorText } from '../../../foundations/text/Text';
+import type { LegacyColor } from '../../../foundations/theme/legacyColors';
+import { Buttons } from '../../buttons/older/Buttons';
+import { Drawer } from '../../drawer/Drawer';
+import { ListRow } from '../Cell';
+
+type DetailProps = { field?: ReactNode; value?: ReactNode; paddingVertical?: number; minHeight?: number };
+
+export const DetailRow = ({ field, value, ...cell }: DetailProps) => (
+  <ListRow {...cell}>
+    <VelorText.BodyTwo color="text.secondary">{field}</VelorText.BodyTwo>
+    <VelorText.BodyTwo color="text.primary">{value}</VelorText.BodyTwo>
+  </ListRow>
+);
+
+type FormattedProps = DetailProps & { color?: LegacyColor; fontweight?: 'regular' | 'bold' };
+
+export const DetailWithFormattingRow = ({
+  field,
+  value,
+  color = 'textPrimary',
+  fontweight = 'regular',
+  ...cell
+}: FormattedProps) => (
+  <ListRow {...cell}>
+    <VelorText.BodyTwo color="text.secondary">{field}</VelorText.BodyTwo>
+    <VelorText.BodyTwo
+      velorColor_DEPRECATED_PREFER_color={color}
+      style={fontweight === 'bold' && { fontWeight: 'bold' }}
+    >
+      {value}
+    </VelorText.BodyTwo>
+  </ListRow>
+);
+
+type WithInfoProps = DetailProps & { onPressInfo?: () => void; labelColor?: LegacyColor; valueColor?: LegacyColor };
+
+export const DetailWithInfoRow = ({
+  field,
+  value,
+  onPressInfo,
+  minHeight,
+  paddingVertical,
+  labelColor = 'secondaryText',
+  valueColor = 'textPrimary',
+}: WithInfoProps) => (
+  <ListRow minHeight={minHeight || 48} paddingVertical={paddingVertical}>
+    <VelorText.BodyTwo velorColor_DEPRECATED_PREFER_color={labelColor}>{field}</VelorText.BodyTwo>
+    <PressableOpacityV2 onPress={onPressInfo}>
+      <Row>
+        <VelorText.BodyTwo velorColor_DEPRECATED_PREFER_color={valueColor} style={{ marginRight: 8 }}>
+          {value}
+        </VelorText.BodyTwo>
+        <VelorIcon.InformationCircle width={14} height={14} colorSetting="text.primary" />
+      </Row>
+    </PressableOpacityV2>
+  </ListRow>
+);
+
+type WithInfoDrawerProps = Omit<WithInfoProps, 'onPressInfo'> & { drawer: { header: string; body: string } };
+
+export const DetailWithInfoDrawerRow = ({ drawer, ...detail }: WithInfoDrawerProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <View>
+      <DetailWithInfoRow {...detail} onPressInfo={() => setIsOpen(true)} />
+      <Drawer show={isOpen} onDismiss={close}>
+        <Drawer.Header title={drawer.header} />
+        <Drawer.Text>{drawer.body}</Drawer.Text>
+        <Spacer.V spacing={10} />
+        <Buttons.Primary active text="Close" onPress={close} />
+        <Spacer.V spacing={10} />
+      </Drawer>
+    </View>
+  );
+};
