@@ -1,4 +1,5 @@
 import { showAlert } from '../../platform/alert';
+import { hideSplash } from '../appState/state';
 import { goto } from '../navigation/commands';
 import { clearToken, getToken } from '../storage/token';
 import { eventBus } from '../store/eventBus';
@@ -136,7 +137,9 @@ test('a log-out forgets everybody, even when nothing answers', async () => {
   jest.useFakeTimers();
   answer(Object.fromEntries(['featureFlags', 'WelcomeSplashContent'].map((name) => [name, new Promise(() => {})])));
   const leaving = dispatch(Logout());
-  expect(getState().appState.showSplash).toBe(true);
+  dispatch(goto('Home'));
+  dispatch(hideSplash());
+  expect([route(), getState().appState.showSplash]).toEqual(['__SignedIn', true]);
   await jest.advanceTimersByTimeAsync(6_000);
   await leaving;
   expect([getState().user.user, getState().admin.accounts, await getToken()]).toEqual([null, [], null]);

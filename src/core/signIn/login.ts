@@ -6,6 +6,7 @@ import { getReferralCode } from '../ports';
 import { pathSegment } from '../rest/pathSegment';
 import { jsonStorage } from '../storage/jsonStorage';
 import { decodeToken, isMFAToken } from '../storage/tokenKinds';
+import { settled } from '../store/settled';
 import type { StoreState, Thunk } from '../store/types';
 import { formatLoginErrorMessage } from './loginErrors';
 import { LOGIN_SET_STATE, type ReferralWelcome } from './loginState';
@@ -89,7 +90,12 @@ export class Login extends Registration {
     return jsonStorage.set('referral-welcome/seen', true);
   }
 
+  /** Never fails: nobody waits for it. */
   fetchRefferalData(): Thunk<Promise<void>> {
+    return (dispatch) => settled(dispatch(this.loadReferralWelcome()), 'Error fetching the referral welcome');
+  }
+
+  private loadReferralWelcome(): Thunk<Promise<void>> {
     return async (dispatch) => {
       const code = await getReferralCode();
       if (!code) return;

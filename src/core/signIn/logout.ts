@@ -4,6 +4,7 @@ import { initializeFeatureFlags } from '../flags/cache';
 import { graphQLClient } from '../graphql/client';
 import { gotoSignedOut } from '../navigation/places';
 import { promiseTimeout } from '../promiseTimeout';
+import { setUnlockPending } from '../session';
 import { clearToken } from '../storage/token';
 import { resetApp } from '../store/appReset';
 import { settled } from '../store/settled';
@@ -15,9 +16,10 @@ const STEP_LIMIT = 6_000;
 const step = (name: string, run: () => Promise<unknown>) =>
   settled(promiseTimeout(STEP_LIMIT, Promise.resolve().then(run)), `Log-out: ${name} failed`);
 
-/** Forgets all about the investor and goes to the welcome page, under cover until that shows. */
-export const Logout = (): Thunk<Promise<void>> => async (dispatch) => {
+const leave: Thunk<Promise<void>> = async (dispatch) => {
   dispatch(gotoSplash());
+  // Nothing may lead back to the investor's pages meanwhile: the reset of the app ends this.
+  setUnlockPending(true);
   await step('leaving the chat', resetIdentity);
   await step('forgetting the token', clearToken);
   await step('emptying the cache', () => graphQLClient.clearStore());
@@ -25,3 +27,9 @@ export const Logout = (): Thunk<Promise<void>> => async (dispatch) => {
   void settled(dispatch(gotoSignedOut()));
   dispatch(resetApp());
 };
+
+let leaving: Promise<void> | undefined;
+
+/** Forgets all about the investor and goes to the welcome page, under cover until that shows. */
+export const Logout = (): Thunk<Promise<void>> => (dispatch) =>
+  (leaving ??= dispatch(leave).finally(() => (leaving = undefined)));

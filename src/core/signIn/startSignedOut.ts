@@ -1,4 +1,3 @@
-import { settled } from '../store/settled';
 import type { Thunk } from '../store/types';
 import { attribution } from './attribution';
 import { askDevice } from './biometrics';
@@ -8,7 +7,7 @@ import { Logout } from './logout';
 /** A start without a stored sign-in. The log-out's reset also forgets what the start has fetched so far: fetch it again. */
 export const startSignedOut = (): Thunk<Promise<void>> => async (dispatch) => {
   await dispatch(Logout());
-  void settled(dispatch(login.fetchRefferalData()));
+  void dispatch(login.fetchRefferalData());
   void dispatch(askDevice());
   void dispatch(attribution.restoreOnboardFlow());
 };
