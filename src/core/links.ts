@@ -1,5 +1,7 @@
 import { documentsUrl, IOS_APP_ID } from './config/config';
 import { settings } from './config/settings';
+import { ENABLE_REWARDS_V2 } from './flags/keys';
+import { useFeatureFlag } from './flags/reads';
 
 // Agreements, disclosures, help pages and addresses that screens open.
 
@@ -63,3 +65,7 @@ export const CASH_APY_ANNOUNCEMENT_VIDEO_LANDSCAPE_URL = `${videos}/20220617_vel
 export const IRS_EARLY_WITHDRAWAL_URL = `${retirementPlans}/hardships-early-withdrawals-and-loans`;
 export const IRS_ELIGIBLE_ROLLOVER_URL = `${retirementPlans}/plan-participant-employee/rollovers-of-retirement-plan-and-ira-distributions`;
 export const IRS_IRA_CONTRIBUTION_LIMIT_URL = `${retirementPlans}/plan-participant-employee/retirement-topics-ira-contribution-limits`;
+
+/** The referral agreement of the rewards that this user takes part in. */
+export const useReferralAgreementUrl = () =>
+  useFeatureFlag(ENABLE_REWARDS_V2, 'v1') === 'v2' ? REFERRAL_AGREEMENT_2022_URL : REFERRAL_AGREEMENT_URL;
