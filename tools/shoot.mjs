@@ -8,6 +8,8 @@ const page = await browser.newPage({ viewport: phone });
 page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
 page.on('pageerror', (error) => console.error(error));
 await page.goto(address, { waitUntil: 'networkidle' });
+// The development server answers before it has translated everything.
+await page.waitForFunction(() => document.body.innerText.trim()).catch(() => console.error('The page shows no text.'));
 
 // Pages scroll inside the window, so the window must grow to what the tallest of them holds.
 if (option === '--full') {
