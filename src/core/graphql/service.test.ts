@@ -1,0 +1,52 @@
+import { createBackend } from '../../../service/backend';
+import { demo } from '../../../service/world/investors';
+import { ConfigDocument, ResendMfaDocument, WithdrawDocument } from '../../graphql/generated/operations';
+import { RetryableGraphQLError } from './errors';
+import { createTestClient } from './testing';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a query that the service fails is sent three times, a mutation once', async () => {
+  const backend = createBackend();
+  const { controls } = backend;
+  const client = createTestClient({ backend });
+  // Retries wait for a random time.
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  const errors = [{ message: 'away', code: 'INTERNAL_SERVER_ERROR' }];
+  controls.setFault('Config', { errors });
+  controls.setFault('ResendMFA', { errors });
+  await expect(client.query({ query: ConfigDocument, variables: { version: '1' } })).rejects.toThrow(
+    RetryableGraphQLError,
+  );
+  await expect(client.mutate({ mutation: ResendMfaDocument, variables: { token: '' } })).rejects.toThrow(
+    RetryableGraphQLError,
+  );
+  expect([controls.callsOf('Config').length, controls.callsOf('ResendMFA').length]).toEqual([3, 1]);
+});
+
+test('a withdrawal waits for the right code and moves the money once', async () => {
+  const backend = createBackend();
+  const client = createTestClient({ backend });
+  const count = backend.world.movements.length;
+  const refusals: string[] = [];
+  const subscription = client.subscribeMFARequired(({ mfaToken, confirm }) => {
+    void confirm(mfaToken, '000000')
+      .catch((error: Error) => refusals.push(error.message))
+      .then(() => confirm(mfaToken, demo.codes.Sms));
+  });
+  const { data } = await client.mutate({
+    mutation: WithdrawDocument,
+    variables: {
+      accountId: 'A1',
+      strategyKey: 'corestone',
+      destination: 'external',
+      sourceId: 'bank-A1',
+      amount: 1000,
+      type: 'dollars',
+    },
+  });
+  subscription.unsubscribe();
+  expect(refusals).toEqual(['That code is wrong.']);
+  expect(data?.withdraw?.success).toBe(true);
+  expect(backend.world.movements).toHaveLength(count + 1);
+});
