@@ -8,9 +8,13 @@ import { holdings } from './areas/holdings.ts';
 import { home } from './areas/home.ts';
 import { mfa } from './areas/mfa.ts';
 import { movements } from './areas/movements.ts';
+import { onboarding } from './areas/onboarding.ts';
 import { portfolio } from './areas/portfolio.ts';
 import { recurring } from './areas/recurring.ts';
+import { retirement } from './areas/retirement.ts';
+import { settings } from './areas/settings.ts';
 import { signIn } from './areas/signIn.ts';
+import { standing } from './areas/standing.ts';
 import { startUp } from './areas/startUp.ts';
 import { strategy } from './areas/strategy.ts';
 import { user } from './areas/user.ts';
@@ -26,9 +30,13 @@ export const areas: Area[] = [
   home,
   mfa,
   movements,
+  onboarding,
   portfolio,
   recurring,
+  retirement,
+  settings,
   signIn,
+  standing,
   startUp,
   strategy,
   user,

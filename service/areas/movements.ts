@@ -64,6 +64,10 @@ export const isFirstFunding = (context: Context) => {
 
 export const movements: Area = {
   resolvers: {
+    Query: {
+      aml: () => ({ inHold: false }),
+      amlFromDeposit: () => ({ inHold: false }),
+    },
     Mutation: {
       deposit: (_: unknown, { accountId, cashDeposit, externalDeposit }: DepositArguments, context: Context) => {
         const account = ownAccount(context, accountId);

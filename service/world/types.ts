@@ -55,7 +55,7 @@ export interface Investor {
   profiles: Profile[];
   /** Ids of prompts, banners and contents that were seen or dismissed. */
   seen: string[];
-  documents: { type: IdvRequirement; status: IdvRequirementStatus; name: string }[];
+  documents: { type: IdvRequirement; status: IdvRequirementStatus }[];
   restrictions: { accountId?: string; type: string; reason: string }[];
   firstInvestedAt?: Moment;
   attributionKeys: string[];

@@ -1,0 +1,58 @@
+import { type RunningService, startService } from '../testing';
+import { demo } from '../world/investors';
+
+let service: RunningService;
+beforeEach(async () => {
+  service = await startService();
+});
+afterEach(() => service.stop());
+
+const send = async (body: string | FormData, headers: Record<string, string> = {}) => {
+  const authorization = `Bearer ${service.tokenFor('nia@example.com')}`;
+  const type: Record<string, string> = typeof body === 'string' ? { 'content-type': 'application/json' } : {};
+  const reply = await fetch(`${service.url}/graphql`, {
+    method: 'POST',
+    headers: { authorization, ...type, ...headers },
+    body,
+  });
+  return (await reply.json()) as Record<string, any>;
+};
+
+test('a phone number is kept only with the code that went to that very number', async () => {
+  const nia = service.findInvestor('nia@example.com')!;
+  const set = (phone: string, headers = {}) =>
+    send(
+      JSON.stringify({ query: `mutation { setOnboardingData(input: { phone: "${phone}" }) { success } }` }),
+      headers,
+    );
+  const query = 'mutation { sendOnboardingPhoneVerification(phone: "(555) 010-0199") { token } }';
+  const { token } = (await send(JSON.stringify({ query }))).data.sendOnboardingPhoneVerification;
+  const headers = { 'Velor-MFA-Token': token, 'Velor-MFA-Code': demo.codes.Sms };
+
+  expect((await set('5550100199')).errors[0].extensions).toMatchObject({
+    code: 'MFA_REQUIRED',
+    action: 'SetOnboardingPhone',
+  });
+  expect((await set('5550100100', headers)).errors[0].extensions.code).toBe('MFA_VERIFICATION_FAILED');
+  expect(nia.phone).toBe('5552223344');
+  expect((await set('5550100199', headers)).data.setOnboardingData).toEqual({ success: true });
+  expect(nia.phone).toBe('5550100199');
+});
+
+test('an uploaded document is taken in, an empty one is not', async () => {
+  const nia = service.findInvestor('nia@example.com')!;
+  nia.documents.push({ type: 'ADDRESS', status: 'NEEDS_SUBMISSION' });
+  const upload = (content: string) => {
+    const form = new FormData();
+    const query = `mutation UploadIdvRequirement($file: Upload!) {
+      uploadIdvRequirement(type: ADDRESS, file: $file) { type status } }`;
+    form.set('operations', JSON.stringify({ operationName: 'UploadIdvRequirement', query, variables: { file: null } }));
+    form.set('map', JSON.stringify({ 0: ['variables.file'] }));
+    form.set('0', new File([content], 'bill.png', { type: 'image/png' }));
+    return send(form);
+  };
+  expect((await upload('')).errors).toHaveLength(1);
+  expect(nia.documents[0]?.status).toBe('NEEDS_SUBMISSION');
+  expect((await upload('a picture')).data.uploadIdvRequirement).toEqual({ type: 'ADDRESS', status: 'SUBMITTED' });
+  expect(service.controls.callsOf('UploadIdvRequirement')).toHaveLength(2);
+});

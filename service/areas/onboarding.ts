@@ -1,0 +1,133 @@
+import type { Area } from '../area.ts';
+import { asText } from '../body.ts';
+import { type Context, signedIn } from '../context.ts';
+import { doNothing } from '../ui.ts';
+import { calendarDay } from '../world/calendar.ts';
+import { demo } from '../world/investors.ts';
+import { Refusal } from '../world/refusal.ts';
+import type { Address, Investor } from '../world/types.ts';
+import { challenge, requireConfirmation } from './mfa.ts';
+
+const readPhone = (phone: string) => {
+  const digits = phone.replace(/\D/g, '').replace(/^1(?=\d{10}$)/, '');
+  if (digits.length !== 10) throw new Refusal('Please enter a valid phone number.');
+  return digits;
+};
+
+const checkBirthday = ({ world }: Context, birthday: string) => {
+  const [, month, day, year] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(birthday) ?? [];
+  const date = new Date(Date.UTC(Number(year), Number(month) - 1, Number(day)));
+  if (!month || date.getUTCMonth() !== Number(month) - 1) throw new Refusal('Please enter a valid date of birth.');
+  const grownUp = date.setUTCFullYear(date.getUTCFullYear() + 18);
+  if (grownUp > calendarDay(world.now)) throw new Refusal('You must be at least 18 years old.');
+};
+
+interface PersonalInfo {
+  email?: string;
+  phone?: string;
+  address?: Partial<Record<'line1' | 'line2' | 'city' | 'state' | 'zip', string>>;
+  nameInfo?: { preferredName?: string };
+  accountInfo?: { accountId: string; investingStyle?: string; investingTimeHorizon?: string }[];
+  [answer: string]: unknown;
+}
+
+const changeAddress = (investor: Investor, { zip, ...lines }: NonNullable<PersonalInfo['address']>) => {
+  const given = Object.entries({ ...lines, zipCode: zip }).filter(([, value]) => typeof value === 'string');
+  investor.address = { ...investor.address, ...(Object.fromEntries(given) as Partial<Address>) };
+};
+
+const changeProfiles = (investor: Investor, { accountInfo, ...answers }: PersonalInfo) => {
+  for (const profile of investor.profiles) {
+    const own = accountInfo?.find(({ accountId }) => accountId === profile.accountId);
+    const given = Object.entries({ ...answers, ...own, accountId: undefined }).filter(([, value]) => value != null);
+    Object.assign(profile.answers, Object.fromEntries(given));
+  }
+};
+
+export const onboarding: Area = {
+  resolvers: {
+    Query: { onboardingState: () => doNothing },
+    Mutation: {
+      sendOnboardingPhoneVerification: (_: unknown, { phone }: { phone: string }, context: Context) => ({
+        token: challenge(context.backend, signedIn(context), 'SetOnboardingPhone', 'Sms', readPhone(phone)),
+      }),
+      setOnboardingData: (
+        _: unknown,
+        { input }: { input: { phone?: string; birthday?: string } },
+        context: Context,
+      ) => {
+        const investor = signedIn(context);
+        if (input.birthday) checkBirthday(context, input.birthday);
+        if (input.phone) {
+          const phone = readPhone(input.phone);
+          requireConfirmation(context, investor, 'SetOnboardingPhone', phone);
+          investor.phone = phone;
+        }
+        investor.birthday = input.birthday ?? investor.birthday;
+        return { success: true };
+      },
+      upsertPersonalInfo: (_: unknown, { data }: { data?: PersonalInfo }, context: Context) => {
+        const investor = signedIn(context);
+        const { email, phone, address, nameInfo, ...answers } = data ?? {};
+        const number = phone ? readPhone(phone) : undefined;
+        if (email && context.backend.findInvestor(email)) throw new Refusal('That e-mail is taken.');
+        if (number) requireConfirmation(context, investor, 'SetPhoneNumber', number);
+        else if (email || address) requireConfirmation(context, investor, 'SetPersonalInfo');
+        investor.email = email ?? investor.email;
+        investor.phone = number ?? investor.phone;
+        investor.preferredName = nameInfo?.preferredName ?? investor.preferredName;
+        if (address) changeAddress(investor, address);
+        changeProfiles(investor, answers);
+        return { id: investor.userId };
+      },
+    },
+    User: {
+      personalInfo: (_: unknown, __: unknown, context: Context) => {
+        const { userId, profiles } = signedIn(context);
+        const { existingAssets = {}, ...answers } = profiles[0]?.answers ?? {};
+        return {
+          id: `personal:${userId}`,
+          financialProfile: {
+            id: `financial:${userId}`,
+            ...answers,
+            investedAssets: Object.entries(existingAssets as object).map(([key, value]: [string, unknown]) => ({
+              id: `asset:${userId}:${key}`,
+              key,
+              value,
+            })),
+          },
+        };
+      },
+    },
+  },
+  routes: {
+    'GET /user/check-email': (_, context) => ({ success: signedIn(context).isVerified }),
+    'GET /user/resend-email': (_, context) => {
+      const { email } = signedIn(context);
+      context.backend.sendMail({ to: email, subject: 'Confirm your e-mail', code: demo.codes.Email });
+      return {};
+    },
+    'GET /user/:email/verify': ({ params, query }, context) => {
+      const investor = context.backend.findInvestor(params.email!);
+      if (!investor || query.get('token') !== demo.codes.Email) throw new Refusal('That link is no longer valid.');
+      investor.isVerified = true;
+      return {};
+    },
+    'POST /user/sms-verification/send': ({ body }, context) => {
+      signedIn(context);
+      readPhone(asText(body.phone));
+      return {};
+    },
+    'POST /user/sms-verification/confirm': ({ body }, context) => {
+      if (asText(body.code) !== demo.codes.Sms) throw new Refusal('That code is wrong.');
+      signedIn(context).phone = readPhone(asText(body.phone));
+      return {};
+    },
+    'POST /profile/address/validate': ({ body }) => ({ validAsIs: true, ...(body.address as object) }),
+    'POST /profile/address': ({ body }, context) => {
+      const { zipCode, ...lines } = body.address as Partial<Address>;
+      changeAddress(signedIn(context), { ...lines, zip: zipCode });
+      return {};
+    },
+  },
+};

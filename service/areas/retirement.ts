@@ -1,0 +1,87 @@
+import type { Area } from '../area.ts';
+import { accountsOf, type Context, ownAccount } from '../context.ts';
+import { goTo, image, pictureOf } from '../ui.ts';
+import { valueOf } from '../world/portfolio.ts';
+import { Refusal } from '../world/refusal.ts';
+import type { Rollover } from '../world/types.ts';
+import { dollars, exactDollars, longDate } from '../world/wording.ts';
+import { toTimeline } from './activity.ts';
+
+const ownRollover = (context: Context, id: string): Rollover => {
+  const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
+  const rollover = context.world.rollovers.find((entry) => entry.id === id && ids.has(entry.accountId));
+  if (!rollover) throw new Refusal('We could not find that rollover.', 'NOT_FOUND');
+  return rollover;
+};
+
+const logo = ({ provider }: Rollover) => image(pictureOf.badge(provider), { width: 40, height: 40 });
+
+/** Arrived, and still waiting in the cash to be invested. */
+const isWaiting = ({ world }: Context, { status, accountId, amount }: Rollover) =>
+  status === 'Completed' && valueOf(world, accountId, 'cash') >= amount;
+
+export const retirement: Area = {
+  resolvers: {
+    Query: {
+      retirementRolloverActivity: (_: unknown, { accountId }: { accountId: string }, context: Context) => {
+        ownAccount(context, accountId);
+        const shown = context.world.rollovers.filter(
+          (rollover) =>
+            rollover.accountId === accountId && (rollover.status === 'Pending' || isWaiting(context, rollover)),
+        );
+        return {
+          rows: shown.map((rollover) => ({
+            transferId: rollover.id,
+            header: `${dollars(rollover.amount)} from ${rollover.provider}`,
+            logo: logo(rollover),
+            status: isWaiting(context, rollover) ? 'FUNDS_AVAILABLE' : 'TRANSFER_REQUESTED',
+            viewAction: {
+              text: 'View',
+              action: goTo('RetirementRolloverReceipt', { userRolloverId: rollover.id, accountId }),
+            },
+          })),
+        };
+      },
+      userRollover: (_: unknown, { userRolloverId }: { userRolloverId: string }, context: Context) => {
+        const { id, accountId, provider } = ownRollover(context, userRolloverId);
+        return { userRolloverId: id, accountId, rolloverInfo: { providerName: provider } };
+      },
+      retirementRolloverReceipt: (_: unknown, { input }: { input: { userRolloverId: string } }, context: Context) => {
+        const rollover = ownRollover(context, input.userRolloverId);
+        const { amount, provider, status, created, due } = rollover;
+        const arrived = status === 'Completed';
+        return {
+          title: `${dollars(amount)} rollover`,
+          subtitle: `From ${provider}`,
+          headerIcons: { size: 'LARGE', icons: [logo(rollover)] },
+          bodySection: [
+            {
+              __typename: 'TimelineSteps',
+              timelineSteps: toTimeline([
+                { title: 'Requested', details: longDate(created), isCompleted: true },
+                { title: 'Money arrives', details: longDate(due), isCompleted: arrived },
+              ]),
+            },
+            {
+              __typename: 'DescriptionsGrid',
+              title: 'Details',
+              body: [
+                { key: 'Amount', value: exactDollars(amount) },
+                { key: 'From', value: provider },
+              ],
+            },
+          ],
+          exitButtonInfo: { exitScreenType: 'GO_BACK' },
+        };
+      },
+    },
+  },
+  routes: {
+    'DELETE /rollover/cancel-acats/:id': ({ params }, context) => {
+      const rollover = ownRollover(context, params.id!);
+      if (rollover.status !== 'Pending') throw new Refusal('It is too late to cancel this.');
+      rollover.status = 'Canceled';
+      return {};
+    },
+  },
+};
