@@ -41,11 +41,16 @@ const kinds: Record<string, { extension: string; type: string; draw: (name: stri
 
 const drawn = new Map<string, { type: string; body: Buffer }>();
 
-/** The picture at a path such as "/pictures/photo/lake.png". */
+/** Public pictures and icons have names that the app knows: whatever the name, something is drawn. */
+const PUBLIC = /^\/(images|library\/icons)\/(.+\/)?/;
+
+/** The picture at a path such as "/pictures/photo/lake.png" or "/images/logo.svg". */
 export const findPicture = (path: string) => {
   const known = drawn.get(path);
   if (known) return known;
-  const [, , kind = '', file = ''] = path.split('/');
+  const [, , kind = '', file = ''] = path
+    .replace(PUBLIC, `/pictures/${path.endsWith('.svg') ? 'badge' : 'photo'}/`)
+    .split('/');
   const found = Object.hasOwn(kinds, kind) ? kinds[kind] : undefined;
   if (!found || !file.endsWith(found.extension)) return undefined;
   const body = found.draw(file.slice(0, -found.extension.length));

@@ -31,5 +31,5 @@ export const webViewConfig = { authCookieName: 'VELOR_CLIENT', host: config.webC
 // The local service also stands in for the hosts of pictures and documents, and takes notes of analytics.
 const isLocal = baseUrl === localService.api;
 export const contentUrl = isLocal ? baseUrl : settings.services.content;
-export const documentsUrl = isLocal ? baseUrl : settings.services.documents;
+export const documentsUrl = isLocal ? config.webClientUrl : settings.services.documents;
 export const analyticsUrl = isLocal ? `${baseUrl}/dev/reports` : settings.services.analytics;
