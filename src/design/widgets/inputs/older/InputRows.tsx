@@ -1,0 +1,65 @@
+import { Children, memo, type ReactNode, useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance } from 'react-native';
+
+import { Column, Row } from '../../../foundations/layout/Layout';
+import { Spacer } from '../../../foundations/layout/Spacer';
+import { VelorText } from '../../../foundations/text/Text';
+import { type InputChange, PlainVelorInput } from './VelorInput';
+
+type InputColumnProps = { children?: ReactNode; errors?: string | string[] };
+
+/** Stacks the inputs of a form above a line that is kept free for errors. */
+export const InputColumn = memo(({ children, errors }: InputColumnProps) => (
+  <Column style={styles.column}>
+    {Children.map(children, (child, index) => (
+      <>
+        {index > 0 && <Spacer.V spacing={4} />}
+        {child}
+      </>
+    ))}
+    <Row style={styles.errors} aria-live="polite">
+      <VelorText.Caption color="states.error">{Array.isArray(errors) ? errors.join('\n') : errors}</VelorText.Caption>
+    </Row>
+  </Column>
+));
+
+type RowProps = { label: string; value: string; name: string };
+
+/** A row that can be typed in after its pencil was pressed. */
+export const EditableLabel = ({ onEdit, ...props }: RowProps & { onEdit: (change: InputChange) => void }) => {
+  const field = useRef<TextInputInstance>(null);
+  const [editable, setEditable] = useState(false);
+  useEffect(() => {
+    if (editable) field.current?.focus();
+    else field.current?.blur();
+  }, [editable]);
+  return (
+    <PlainVelorInput
+      {...props}
+      ref={field}
+      onChange={onEdit}
+      editable={editable}
+      showEditIcon
+      onIconPress={() => setEditable(true)}
+      onBlur={() => setEditable(false)}
+    />
+  );
+};
+
+type PencilRowProps = RowProps & { onIconPress?: () => void; showEditIcon?: boolean; testID?: string };
+
+/** A value that is changed elsewhere: the whole row leads there. */
+export const PencilRow = ({ onIconPress, showEditIcon = true, testID, ...props }: PencilRowProps) => (
+  <PlainVelorInput
+    {...props}
+    editable={false}
+    showEditIcon={showEditIcon}
+    onRowPress={onIconPress}
+    testID={testID || undefined}
+  />
+);
+
+const styles = StyleSheet.create({
+  column: { justifyContent: 'flex-start', flex: 0 },
+  errors: { minHeight: 44, marginVertical: 8 },
+});

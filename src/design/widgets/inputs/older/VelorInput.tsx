@@ -1,0 +1,155 @@
+import { type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Keyboard,
+  type StyleProp,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { generalLogger } from '../../../../core/reporting/loggers';
+import { Row } from '../../../foundations/layout/Layout';
+import { PressableOpacityV2 } from '../../../foundations/layout/Pressable';
+import { Spacer } from '../../../foundations/layout/Spacer';
+import { touches } from '../../../foundations/layout/touches';
+import { VelorText } from '../../../foundations/text/Text';
+import { useTheme } from '../../../foundations/theme/useTheme';
+import { useColorSetting_DEPRECATED } from '../../../foundations/theme/colors';
+import { FieldIcons, type FieldIconsProps } from './FieldIcons';
+import { useAutoFocusOnMount } from './useAutoFocusOnMount';
+import { type TextStyleKey, useInputStyle } from './useInputStyle';
+
+export type InputChange = { text: string; name: string; type?: unknown };
+
+export type VelorInputProps = Omit<TextInputProps, 'onChange' | 'onFocus' | 'onBlur'> &
+  FieldIconsProps & {
+    value: string;
+    onChange?: (change: InputChange) => void;
+    label?: string;
+    containerStyle?: StyleProp<ViewStyle>;
+    inputStyle?: StyleProp<TextStyle>;
+    onFocus?: () => void;
+    onBlur?: () => void;
+    onRowPress?: () => void;
+    name?: string;
+    type?: unknown;
+    velorTextStyle?: TextStyleKey;
+    /** The field that the return key goes to. */
+    nextRef?: RefObject<TextInputInstance | null>;
+    preInputText?: string;
+    showChars?: boolean;
+    ref?: Ref<TextInputInstance>;
+  };
+
+export const Label = ({ label }: { label: string }) => (
+  <>
+    <Row>
+      <VelorText.Caption color="text.primary">{label}</VelorText.Caption>
+    </Row>
+    <Spacer.V spacing={1} />
+  </>
+);
+
+/** For a press target that only helps fingers to the field inside it: keyboard and readers find the field itself. */
+export const aroundField = { role: 'none', accessible: false, tabIndex: -1 } as const;
+
+/** An underlined row to type in. */
+export const PlainVelorInput = ({
+  value,
+  onChange,
+  onChangeText,
+  label = '',
+  containerStyle,
+  inputStyle,
+  showEditIcon,
+  showLockIcon,
+  editable = true,
+  onIconPress,
+  onFocus,
+  onBlur,
+  onRowPress,
+  maxLength,
+  name = '',
+  type,
+  velorTextStyle,
+  nextRef,
+  onSubmitEditing,
+  preInputText = '',
+  autoFocus,
+  showChars = true,
+  ref,
+  ...props
+}: VelorInputProps) => {
+  const field = useRef<TextInputInstance>(null);
+  useImperativeHandle(ref, () => field.current!);
+  useAutoFocusOnMount(field, autoFocus);
+  const [focused, setFocused] = useState(false);
+  const { rowStyle, fieldStyle } = useInputStyle(focused, velorTextStyle);
+  const placeholderTextColor = useColorSetting_DEPRECATED('velorInput.placeholder');
+  const { mode } = useTheme();
+  const canTakeFocus = editable && !focused;
+  // A row that only leads elsewhere is one button: its field is not there for the keyboard and readers.
+  const isButton = Boolean(onRowPress) && !editable;
+
+  const pressRow = () => {
+    generalLogger.log('row is editable and keyboard is shown?', editable, Keyboard.isVisible());
+    onRowPress?.();
+    if (canTakeFocus) field.current?.focus();
+  };
+
+  return (
+    <>
+      {label ? <Label label={label} /> : null}
+      <PressableOpacityV2
+        {...(isButton ? { accessibilityLabel: [label, value].filter(Boolean).join(', ') } : aroundField)}
+        pressedOpacity={canTakeFocus || onRowPress ? 0.5 : 1}
+        onPress={pressRow}
+      >
+        <Row style={[rowStyle, containerStyle]}>
+          {preInputText ? <VelorText.BodyOne color="text.secondary">{preInputText}</VelorText.BodyOne> : null}
+          <TextInput
+            key={label}
+            allowFontScaling={false}
+            accessibilityLabel={label || props.placeholder}
+            placeholderTextColor={placeholderTextColor}
+            keyboardAppearance={mode}
+            submitBehavior={nextRef ? 'submit' : undefined}
+            blurOnSubmit={nextRef ? false : undefined}
+            {...(isButton && { tabIndex: -1, 'aria-hidden': true })}
+            {...props}
+            ref={field}
+            style={[fieldStyle, inputStyle, isButton && touches.none]}
+            value={value}
+            editable={editable}
+            maxLength={maxLength}
+            onFocus={() => {
+              setFocused(true);
+              onFocus?.();
+            }}
+            onBlur={() => {
+              setFocused(false);
+              onBlur?.();
+            }}
+            onChangeText={(text) => {
+              onChange?.({ text, name, type });
+              onChangeText?.(text);
+            }}
+            onSubmitEditing={(event) => {
+              onSubmitEditing?.(event);
+              nextRef?.current?.focus();
+            }}
+          />
+          <FieldIcons showEditIcon={showEditIcon} showLockIcon={showLockIcon} onIconPress={onIconPress} />
+        </Row>
+      </PressableOpacityV2>
+      {maxLength !== undefined && showChars ? (
+        <Row.JustifyEnd>
+          <Spacer.V spacing={2} />
+          <Label label={`${maxLength - value.length} characters left`} />
+        </Row.JustifyEnd>
+      ) : null}
+    </>
+  );
+};

@@ -1,0 +1,16 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import type { TextInputInstance } from 'react-native';
+
+import { afterTransitions } from '../../../../platform/afterTransitions';
+
+/** Focuses the field once, when the screen has come in. */
+export const useAutoFocusOnMount = (field: RefObject<TextInputInstance | null>, autoFocus = false) => {
+  const done = useRef(false);
+  useEffect(() => {
+    if (!autoFocus || done.current) return;
+    return afterTransitions(() => {
+      done.current = true;
+      field.current?.focus();
+    });
+  }, [autoFocus, field]);
+};
