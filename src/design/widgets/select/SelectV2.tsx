@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { PressableOpacityV2 } from '../../foundations/layout/Pressable';
+import { Spacer } from '../../foundations/layout/Spacer';
+import { VelorText } from '../../foundations/text/Text';
+import { useColor } from '../../foundations/theme/colors';
+import type { ColorToken } from '../../foundations/theme/palettes';
+import { SduiIcon } from '../../server/SduiIcon';
+import { MultiSelectIndicatorIcon, type MultiSelectIndicatorIconProps, RadioSelectedIcon } from './SelectIndicators';
+
+export type LightDarkIcon = { lightDarkAsset: { light: string; dark: string } };
+
+export type SelectV2Props = {
+  title?: string;
+  /** Drawn in place of the title. */
+  Title?: ReactNode;
+  subtitle?: string | null;
+  Subtitle?: ReactNode;
+  selected?: boolean;
+  multi?: boolean;
+  onPress?: () => void;
+  noBorders?: boolean;
+  /** Further content inside the card, under its row. */
+  children?: ReactNode;
+  icon?: LightDarkIcon | null;
+  disabled?: boolean;
+  overrideStyles?: StyleProp<ViewStyle>;
+  overrideBorderColor?: ColorToken;
+  multiSelectIndicatorIconProps?: MultiSelectIndicatorIconProps;
+};
+
+const serverIcon = ({ lightDarkAsset: { light, dark } }: LightDarkIcon) =>
+  ({ __typename: 'RemoteLightDarkIcon', lightDarkAsset: { __typename: 'IconUriLightDark', light, dark } }) as const;
+
+/** An option card. */
+export const SelectV2 = ({
+  title,
+  Title,
+  subtitle,
+  Subtitle,
+  selected = false,
+  multi = false,
+  onPress,
+  noBorders = false,
+  children,
+  icon,
+  disabled = false,
+  overrideStyles,
+  overrideBorderColor,
+  multiSelectIndicatorIconProps,
+}: SelectV2Props) => {
+  const borderColor = useColor(overrideBorderColor ?? (selected ? 'states.selected' : 'surface.divider'));
+  const border = selected ? styles.thickBorder : styles.thinBorder;
+  const titleNode = Title ?? (
+    <VelorText.SubtitleOne color={disabled ? 'text.tertiary' : 'text.primary'}>{title}</VelorText.SubtitleOne>
+  );
+  const subtitleNode = Subtitle ?? (subtitle ? <VelorText.Caption>{subtitle}</VelorText.Caption> : null);
+  return (
+    <PressableOpacityV2
+      role={multi ? 'checkbox' : 'radio'}
+      aria-checked={selected}
+      active={!disabled}
+      onPress={onPress}
+      style={[styles.card, noBorders ? styles.bare : [styles.bordered, border, { borderColor }], overrideStyles]}
+    >
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          {icon ? (
+            <View style={styles.iconAndTitle}>
+              <SduiIcon icon={serverIcon(icon)} width={24} height={24} style={styles.icon} />
+              <View style={styles.texts}>{titleNode}</View>
+            </View>
+          ) : (
+            titleNode
+          )}
+          {subtitleNode && <Spacer.V spacing={icon ? 2 : 1} />}
+          {subtitleNode}
+        </View>
+        {multi && <MultiSelectIndicatorIcon selected={selected} {...multiSelectIndicatorIconProps} />}
+        {!multi && !icon && (
+          <View style={styles.radio}>
+            <RadioSelectedIcon selected={selected} />
+          </View>
+        )}
+      </View>
+      {children ? <Spacer.V spacing={5} /> : null}
+      {children}
+    </PressableOpacityV2>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { minHeight: 72, paddingVertical: 20, justifyContent: 'center', width: '100%' },
+  bare: { paddingHorizontal: 0 },
+  bordered: { paddingHorizontal: 16, borderRadius: 4 },
+  // The card keeps its outer size when its border grows.
+  thickBorder: { borderWidth: 1.5, margin: 0 },
+  thinBorder: { borderWidth: 1, margin: 0.5 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  texts: { flexShrink: 1 },
+  iconAndTitle: { flexDirection: 'row', alignItems: 'center' },
+  icon: { marginRight: 13 },
+  radio: { paddingLeft: 12 },
+});

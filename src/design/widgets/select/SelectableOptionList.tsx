@@ -1,0 +1,76 @@
+import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+
+import { Spacer } from '../../foundations/layout/Spacer';
+import { VelorText } from '../../foundations/text/Text';
+import { Divider } from '../basics/Divider';
+import { type LightDarkIcon, SelectV2, type SelectV2Props } from './SelectV2';
+
+export type SelectableOption<T> = {
+  title: string;
+  subtitle?: string | null;
+  value: T;
+  isSelected: boolean;
+  icon?: LightDarkIcon | null;
+  disabled?: boolean;
+};
+
+type SelectableOptionListProps<T> = {
+  options: SelectableOption<T>[];
+  noBorders?: boolean;
+  variant?: 'default' | 'low-emphasis';
+  overrideFlatListProps?: Partial<FlatListProps<SelectableOption<T>>>;
+} & (
+  | { multi?: false; onSelectionChanged: (value: T) => void }
+  | { multi: true; onSelectionChanged: (values: T[]) => void }
+);
+
+const lowEmphasis = (title: string): SelectV2Props => ({
+  Title: <VelorText.BodyOne color="text.primary">{title}</VelorText.BodyOne>,
+  overrideStyles: styles.lowEmphasis,
+  overrideBorderColor: 'surface.divider',
+  multiSelectIndicatorIconProps: { variant: 'circle-checkmark', showUnselected: true },
+});
+
+export const SelectableOptionList = <T,>(props: SelectableOptionListProps<T>) => {
+  const { options, noBorders = false, variant = 'default', overrideFlatListProps } = props;
+
+  const press = (option: SelectableOption<T>) => {
+    if (!props.multi) return props.onSelectionChanged(option.value);
+    const others = options.filter((other) => other.isSelected && other !== option).map(({ value }) => value);
+    props.onSelectionChanged(option.isSelected ? others : [...others, option.value]);
+  };
+  const separator = () => (noBorders ? <Divider /> : <Spacer.V spacing={4} />);
+
+  return (
+    <View>
+      <FlatList
+        data={options}
+        keyExtractor={(_, index) => String(index)}
+        ItemSeparatorComponent={variant === 'default' ? separator : undefined}
+        renderItem={({ item }) => (
+          <SelectV2
+            title={item.title}
+            subtitle={item.subtitle}
+            icon={item.icon}
+            selected={item.isSelected}
+            multi={props.multi}
+            onPress={() => press(item)}
+            {...(variant === 'default' ? { disabled: item.disabled, noBorders } : lowEmphasis(item.title))}
+          />
+        )}
+        {...overrideFlatListProps}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  lowEmphasis: {
+    borderWidth: 0,
+    borderBottomWidth: 1,
+    borderRadius: 0,
+    minHeight: 70,
+    paddingVertical: 16,
+    paddingHorizontal: 0,
+  },
+});
