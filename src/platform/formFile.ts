@@ -1,3 +1,5 @@
+import { File as StoredFile } from 'expo-file-system';
+
 /** A picture or document on the device, as pickers and cameras give it. */
 export interface DeviceFile {
   uri: string;
@@ -6,5 +8,11 @@ export interface DeviceFile {
   name: string;
 }
 
-/** What a form can hold to send the file: phones read it from its address. */
-export const toFormFile = async (file: DeviceFile): Promise<DeviceFile | File> => file;
+/** What a form can hold to send the file. */
+export type FormFile = File | { name: string; type: string; bytes: () => Promise<Uint8Array> };
+
+export const toFormFile = async ({ uri, type, name }: DeviceFile): Promise<FormFile> => ({
+  type,
+  name,
+  bytes: () => new StoredFile(uri).bytes(),
+});

@@ -1,6 +1,6 @@
-import type { DeviceFile } from './formFile';
+import type { DeviceFile, FormFile } from './formFile';
 
-export const toFormFile = async ({ uri, type, name }: DeviceFile): Promise<DeviceFile | File> => {
+export const toFormFile = async ({ uri, type, name }: DeviceFile): Promise<FormFile> => {
   const content = await fetch(uri);
   return new File([await content.blob()], name, { type });
 };

@@ -2,13 +2,14 @@ import { ApolloLink } from '@apollo/client';
 import UploadHttpLink from 'apollo-upload-client/UploadHttpLink.mjs';
 import { defer, switchMap } from 'rxjs';
 
-import { type DeviceFile, toFormFile } from '../../../platform/formFile';
+import { type DeviceFile, type FormFile, toFormFile } from '../../../platform/formFile';
 
-const isDeviceFile = (value: unknown): value is DeviceFile =>
-  typeof value === 'object' && value !== null && 'uri' in value && 'type' in value && 'name' in value;
+const holds = (value: unknown, ...fields: string[]) =>
+  typeof value === 'object' && value !== null && fields.every((field) => field in value);
 
-const isFile = (value: unknown): value is File =>
-  isDeviceFile(value) || (typeof File === 'function' && value instanceof File);
+const isDeviceFile = (value: unknown): value is DeviceFile => holds(value, 'uri', 'type', 'name');
+
+const isFormFile = (value: unknown): value is FormFile => holds(value, 'size', 'type', 'name') || holds(value, 'bytes');
 
 const filesReady = async (variables: Record<string, unknown>) =>
   Object.fromEntries(
@@ -32,4 +33,4 @@ const fileLink = new ApolloLink((operation, forward) => {
 
 /** Sends a request; one whose variables hold files goes as a form. */
 export const createUploadLink = (uri: string) =>
-  fileLink.concat(new UploadHttpLink({ uri, isExtractableFile: isFile }));
+  fileLink.concat(new UploadHttpLink({ uri, isExtractableFile: isFormFile }));
