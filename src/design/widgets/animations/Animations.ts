@@ -1,3 +1,4 @@
+import { AmountText } from './AmountText';
 import { CrossFadeBase } from './CrossFadeBase';
 import { CrossFadeWithDynamicHeights } from './CrossFadeWithDynamicHeights';
 import { FadeInContainer } from './FadeInContainer';
@@ -18,5 +19,6 @@ export const Animations = {
   Width,
   CrossFade: Object.assign(CrossFadeBase, { DynamicHeights: CrossFadeWithDynamicHeights }),
   FadeInSequentially,
+  AmountText,
   Shakeable,
 };

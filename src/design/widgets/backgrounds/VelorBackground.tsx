@@ -4,6 +4,7 @@ import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-ar
 
 import { useActiveNavigationRoutes } from '../../ports';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
+import { BetaFeedback } from './BetaFeedback';
 import { CustomBackground } from './CustomBackground';
 import { SimpleGradient } from './SimpleGradient';
 import { useBasicColorTransition } from './useBasicColorTransition';
@@ -39,6 +40,7 @@ const Background = ({
     <>
       {bgElement}
       {children}
+      <BetaFeedback Background={Background} />
     </>
   );
   return (

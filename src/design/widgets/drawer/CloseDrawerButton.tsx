@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { VelorIcon } from '../../foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../foundations/layout/Pressable';
-import { VelorText } from '../../foundations/text/Text';
 import { useColor } from '../../foundations/theme/colors';
+import { Buttons } from '../buttons/older/Buttons';
 
 export const CloseDrawerButton = ({ type, onPress }: { type?: 'X' | 'Done'; onPress: () => void }) => {
   const fill = useColor('icon.primary');
@@ -17,7 +17,7 @@ export const CloseDrawerButton = ({ type, onPress }: { type?: 'X' | 'Done'; onPr
   return (
     type === 'Done' && (
       <View style={styles.done}>
-        <VelorText.Button onPress={onPress}>Done</VelorText.Button>
+        <Buttons.Text text="Done" onPress={onPress} />
       </View>
     )
   );

@@ -6,6 +6,7 @@ import { touches } from '../../foundations/layout/touches';
 import { VelorText } from '../../foundations/text/Text';
 import { useColor } from '../../foundations/theme/colors';
 import { setStatusBarStyle, useStatusBarSync } from '../../foundations/theme/statusBar';
+import { Buttons } from '../buttons/older/Buttons';
 import { useIsBehindLock } from '../modals/useIsBehindLock';
 
 type NativeDrawerProps = {
@@ -52,7 +53,11 @@ export const NativeDrawer = ({
               </View>
             )}
             <View>{HeaderLeft}</View>
-            <VelorText.Button onPress={onDismiss}>{headerVariant === 'done' ? 'Done' : 'Close'}</VelorText.Button>
+            <Buttons.Text
+              text={headerVariant === 'done' ? 'Done' : 'Close'}
+              textColor="text.hyperlink"
+              onPress={onDismiss}
+            />
           </View>
         )}
         {children}

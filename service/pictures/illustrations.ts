@@ -1,0 +1,22 @@
+// Pictures that the app asks for by their place on the public host, one for each mode.
+
+const inks = {
+  light: { line: '#202124', ground: '#E8EAFD', needle: '#456BF2' },
+  dark: { line: '#FFFFFF', ground: '#2A2D3C', needle: '#9CA9F6' },
+};
+
+/** A compass that has lost its north. */
+const drawLost = ({ line, ground, needle }: (typeof inks)['light']) => `
+<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 216 216" width="216" height="216">
+  <circle cx="108" cy="108" r="92" fill="${ground}"/>
+  <circle cx="108" cy="108" r="62" fill="none" stroke="${line}" stroke-width="3"/>
+  <path d="M108 38v12M108 166v12M38 108h12M166 108h12" stroke="${line}" stroke-width="3" stroke-linecap="round"/>
+  <path d="M142 78l-24 40l-20 -20z" fill="${needle}"/>
+  <path d="M74 138l24 -40l20 20z" fill="none" stroke="${line}" stroke-width="3" stroke-linejoin="round"/>
+</svg>`;
+
+export const findIllustration = (path: string) => {
+  const [, mode] = /^\/images\/rebrand\/illustrations\/large-216\/error-lost_216_(light|dark)\.svg$/.exec(path) ?? [];
+  if (mode !== 'light' && mode !== 'dark') return undefined;
+  return { type: 'image/svg+xml', body: Buffer.from(drawLost(inks[mode])) };
+};

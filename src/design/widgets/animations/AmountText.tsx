@@ -1,0 +1,56 @@
+import { type Ref, useMemo } from 'react';
+import { Animated, StyleSheet, Text, type TextStyle } from 'react-native';
+
+import { useFeatureFlag } from '../../../core/flags/reads';
+import { VelorTextStyles } from '../../foundations/text/styles.data';
+import { useColor } from '../../foundations/theme/colors';
+import { adjustFontStyles, getAmountScale, getCharacterCellData } from './amountCells';
+import { CharacterCell } from './CharacterCell';
+import { Shakeable, type ShakeHandle } from './Shakeable';
+import { useTween } from './useTween';
+
+const linear = (time: number) => time;
+
+export const useScaleDownToFitScreen = (amount: string) => ({
+  scale: useTween(getAmountScale(amount), { start: 1, duration: 100, easing: linear }),
+});
+
+type AmountTextProps = { children: string; baseTextStyles?: TextStyle; ref?: Ref<ShakeHandle> };
+
+/** The large amount that a person types: its characters come and go one by one, and it can shake. */
+export const AmountText = ({
+  children: amount,
+  baseTextStyles = VelorTextStyles['heading-1'],
+  ref,
+}: AmountTextProps) => {
+  const color = useColor('text.primary');
+  const textStyles = useMemo(() => ({ ...adjustFontStyles(baseTextStyles), color }), [baseTextStyles, color]);
+  const { scale } = useScaleDownToFitScreen(amount);
+  const isAnimated = useFeatureFlag('animated-amount-text', true);
+  return (
+    <Shakeable ref={ref} style={styles.container}>
+      <Animated.View
+        accessible
+        aria-label={amount}
+        style={[styles.row, { maxHeight: textStyles.lineHeight, transform: [{ scale }] }]}
+      >
+        {isAnimated ? (
+          getCharacterCellData(amount).map((character, place) => (
+            <CharacterCell key={place} textStyles={textStyles}>
+              {character}
+            </CharacterCell>
+          ))
+        ) : (
+          <Text allowFontScaling={false} style={textStyles}>
+            {amount}
+          </Text>
+        )}
+      </Animated.View>
+    </Shakeable>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { width: '100%', alignItems: 'center' },
+  row: { width: '200%', flexDirection: 'row', justifyContent: 'center', alignItems: 'baseline', overflow: 'visible' },
+});

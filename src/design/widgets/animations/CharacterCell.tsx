@@ -1,0 +1,53 @@
+import { memo, useState } from 'react';
+import { Animated, Easing, type LayoutChangeEvent, StyleSheet, Text, type TextStyle } from 'react-native';
+
+import { TranslatingContainer } from './TranslatingContainer';
+import { useTween } from './useTween';
+
+const duration = 150;
+const ease = (time: number) => Easing.ease(time);
+const growing = Easing.out(ease);
+const sliding = Easing.inOut(ease);
+
+type CharacterCellProps = { children: string; textStyles: TextStyle & { lineHeight: number } };
+
+/** The place of one character, as wide as it. An empty cell takes no room; one that was emptied slides away. */
+export const CharacterCell = memo(({ children: character, textStyles }: CharacterCellProps) => {
+  const [measured, setMeasured] = useState(0);
+  const [shown, setShown] = useState(character);
+  if (character && character !== shown) setShown(character);
+  const width = useTween(character ? measured : 0, { start: 0, duration, easing: growing, stepped: true });
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setMeasured(nativeEvent.layout.width);
+  return (
+    <>
+      {character !== '' && (
+        <Text aria-hidden allowFontScaling={false} onLayout={measure} style={[textStyles, styles.copy]}>
+          {character}
+        </Text>
+      )}
+      <Animated.View aria-hidden style={[styles.cell, { width }]}>
+        {shown !== '' && (
+          <TranslatingContainer
+            animate={character !== ''}
+            fromValue={textStyles.lineHeight / 4}
+            toValue={0}
+            duration={duration}
+            easing={sliding}
+          >
+            <Text allowFontScaling={false} style={[textStyles, styles.character]}>
+              {shown}
+            </Text>
+          </TranslatingContainer>
+        )}
+      </Animated.View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  copy: { position: 'absolute', opacity: 0 },
+  cell: { alignItems: 'center', overflow: 'hidden' },
+  // Wider than any character, so that none is cut while its cell still grows.
+  character: { width: 120, textAlign: 'center' },
+});

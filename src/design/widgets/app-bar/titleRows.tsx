@@ -1,0 +1,70 @@
+import { type ComponentProps, type ReactNode } from 'react';
+
+import { Icon } from '../../foundations/icons/Icon';
+import { Column, Flex } from '../../foundations/layout/Layout';
+import { Spacer } from '../../foundations/layout/Spacer';
+import { VelorText } from '../../foundations/text/Text';
+import type { ColorToken } from '../../foundations/theme/palettes';
+import { CloseButton } from './appBarButtons';
+import { AppBarRow } from './AppBarRow';
+import { ConnectedBackRow } from './backRows';
+
+export type TitleRowProps = { title?: ReactNode; subtitle?: ReactNode; CTA?: ReactNode; color?: ColorToken };
+
+export const TitleRow = ({ title, subtitle = '', CTA, color }: TitleRowProps) => (
+  <AppBarRow>
+    <Flex>
+      <VelorText.Heading2 color={color}>{title}</VelorText.Heading2>
+      {Boolean(subtitle) && <Spacer.V spacing={1} />}
+      {typeof subtitle === 'string' ? subtitle && <VelorText.BodyTwo>{subtitle}</VelorText.BodyTwo> : subtitle}
+    </Flex>
+    {CTA}
+  </AppBarRow>
+);
+
+/** The title row only stands where it has something to show. */
+export const MultiRowContainer = ({ topRow, ...titleRow }: TitleRowProps & { topRow?: ReactNode }) => (
+  <Column>
+    {topRow}
+    {Boolean(titleRow.title || titleRow.CTA) && <TitleRow {...titleRow} />}
+  </Column>
+);
+
+type MultiRowProps = Omit<TitleRowProps, 'color'> & { BackRowCTA?: ReactNode; backgroundColor?: string };
+
+export const MultiRow = ({ BackRowCTA, backgroundColor, ...titleRow }: MultiRowProps) => (
+  <MultiRowContainer {...titleRow} topRow={<ConnectedBackRow CTA={BackRowCTA} backgroundColor={backgroundColor} />} />
+);
+
+/** As high as a page with a back button. */
+export const BlankMultiRow = ({ title, subtitle, CTA }: Omit<TitleRowProps, 'color'>) => (
+  <Column>
+    <AppBarRow />
+    <TitleRow title={title} subtitle={subtitle} CTA={CTA} />
+  </Column>
+);
+
+type CloseRowProps = { onClosePress?: () => void; CTA?: ReactNode; backgroundColor?: string };
+
+export const CloseRow = ({ onClosePress, CTA, backgroundColor }: CloseRowProps) => (
+  <AppBarRow backgroundColor={backgroundColor}>
+    <CloseButton onPress={onClosePress} />
+    {CTA}
+  </AppBarRow>
+);
+
+export const CloseMultiRow = ({ title, ...closeRow }: Omit<CloseRowProps, 'CTA'> & { title?: ReactNode }) => (
+  <Column>
+    <CloseRow {...closeRow} />
+    <TitleRow title={title} />
+  </Column>
+);
+
+type LogoRowProps = { Button?: ReactNode; logoProps?: ComponentProps<typeof Icon.VelorLogo> };
+
+export const LogoRow = ({ Button, logoProps }: LogoRowProps) => (
+  <AppBarRow>
+    <Icon.VelorLogo width={50} height={16} {...logoProps} />
+    {Button}
+  </AppBarRow>
+);

@@ -1,0 +1,17 @@
+import { type ComponentType, type PropsWithChildren, useEffect } from 'react';
+
+import { betaFeedbackForm, env } from '../../../core/config/config';
+import { useFeatureFlag } from '../../../core/flags/reads';
+import { onShake } from '../../../platform/shake';
+import { useStandaloneModal } from '../modals/useStandaloneModal';
+import { GlobalBetaFeedbackModal } from './GlobalBetaFeedbackModal';
+
+/** Opens the feedback form when the phone is shaken, for those whom the service lets. */
+export const BetaFeedback = ({ Background }: { Background: ComponentType<PropsWithChildren> }) => {
+  // Signed-out screens read the flag too, before any flags are loaded.
+  const isWanted = useFeatureFlag('enable-shake-detection', false, { allowUninitialized: true });
+  const isOn = isWanted && env !== 'dev' && betaFeedbackForm !== '';
+  const { open, render } = useStandaloneModal(GlobalBetaFeedbackModal);
+  useEffect(() => (isOn ? onShake(() => open({ Background })) : undefined), [isOn, open, Background]);
+  return render();
+};

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+
+import { getVelorAppInfo } from '../../../core/appInfo';
+import { gotoHomeTab } from '../../../core/navigation/places';
+import { useDispatch } from '../../../core/store/hooks';
+import { Icon } from '../../foundations/icons/Icon';
+import { Row } from '../../foundations/layout/Layout';
+import { Spacer } from '../../foundations/layout/Spacer';
+import { VelorHighlight, VelorText } from '../../foundations/text/Text';
+import { openChat } from '../../ports';
+import { NeedHelpElement } from '../app-bar/appBarButtons';
+import { Buttons } from '../buttons/older/Buttons';
+import { PageContainer } from '../page/PageContainer';
+import { TemplateElements, Templates } from '../page/templates';
+
+type ErrorSimplePageProps = {
+  highlight?: string | false;
+  headline?: string;
+  body?: string;
+  AppBar?: ReactNode;
+  screenName?: string;
+};
+
+/** Stands in for a screen that has nothing to show. */
+export const ErrorSimplePage = ({
+  highlight,
+  headline = 'Looks like something went wrong.',
+  body = 'We recommend restarting the app or checking back shortly.',
+  AppBar,
+  screenName = 'ErrorSimplePage',
+}: ErrorSimplePageProps) => {
+  const dispatch = useDispatch();
+  return (
+    <PageContainer name={screenName}>
+      <Templates.Basic>
+        {AppBar ? (
+          <TemplateElements.Header appBarType="none">{AppBar}</TemplateElements.Header>
+        ) : (
+          <TemplateElements.Header appBarBackRowCTA={<NeedHelpElement onPress={() => dispatch(openChat())} />} />
+        )}
+        <TemplateElements.Body style={{ alignItems: 'center' }}>
+          <Icon.VelorLogo width={120} height={160} />
+          <VelorText.Heading3 centered>
+            {highlight && <VelorHighlight>{highlight}</VelorHighlight>}
+            {headline}
+          </VelorText.Heading3>
+          <Spacer.V spacing={25} />
+          {body !== '' && (
+            <VelorText.BodyOne centered color="text.secondary">
+              {body}
+            </VelorText.BodyOne>
+          )}
+          <Spacer.V spacing={8} />
+        </TemplateElements.Body>
+        <TemplateElements.Footer>
+          <Row.JustifyEnd>
+            <VelorText.Caption>{`v${getVelorAppInfo().appVersion}`}</VelorText.Caption>
+          </Row.JustifyEnd>
+          <Spacer.V spacing={1} />
+          <Buttons.Primary active text="To Home screen" onPress={() => dispatch(gotoHomeTab())} />
+          <Spacer.V spacing={2} />
+        </TemplateElements.Footer>
+      </Templates.Basic>
+    </PageContainer>
+  );
+};

@@ -1,0 +1,38 @@
+import type { PropsWithChildren } from 'react';
+
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { throwErrorSafe } from '../../../core/reporting/errors';
+import { generalLogger } from '../../../core/reporting/loggers';
+import type { Refresh } from './refreshContext';
+import { RefreshablePage } from './RefreshablePage';
+
+type PageContainerProps = PropsWithChildren<{
+  /** Under which recordings know the page. */
+  name: string;
+  refreshable?: boolean;
+  refresh?: Refresh;
+  autoRefreshOnForeground?: boolean;
+}>;
+
+export const PageContainer = ({
+  name,
+  refreshable = false,
+  refresh,
+  autoRefreshOnForeground = false,
+  children,
+}: PageContainerProps) => {
+  if (name === '') throwErrorSafe(new Error('Please include a name for PageContainer'));
+  generalLogger.debug(`PageContainer rerendered for ${name}`);
+  const page = (
+    <FullStoryView name={name} fillParent>
+      {children}
+    </FullStoryView>
+  );
+  return refreshable ? (
+    <RefreshablePage topLevelRefresh={refresh} autoRefreshOnForeground={autoRefreshOnForeground}>
+      {page}
+    </RefreshablePage>
+  ) : (
+    page
+  );
+};

@@ -1,0 +1,69 @@
+import { type PropsWithChildren, useCallback, useMemo, useState } from 'react';
+
+import { generalLogger } from '../../../core/reporting/loggers';
+import { useAppStateChange } from '../../../platform/appState';
+import { type Refresh, RefreshContext } from './refreshContext';
+
+const topLevelId = 'refreshable-page-top-level-refresh-function_INTERNAL_ID';
+
+type RefreshablePageProps = PropsWithChildren<{
+  /** The page's own part; the one given at first counts. */
+  topLevelRefresh?: Refresh;
+  /** Refreshes without an indicator when the app comes back to the front. */
+  autoRefreshOnForeground?: boolean;
+}>;
+
+/** A page whose parts say themselves how they are refreshed. */
+export const RefreshablePage = ({ topLevelRefresh, autoRefreshOnForeground, children }: RefreshablePageProps) => {
+  const [refreshFunctions] = useState(
+    () => new Map<string, Refresh>(topLevelRefresh ? [[topLevelId, topLevelRefresh]] : []),
+  );
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const refresh = useCallback(
+    (showIndicator = true) => {
+      if (showIndicator) setIsRefreshing(true);
+      void refreshAll(refreshFunctions).finally(() => {
+        if (showIndicator) setIsRefreshing(false);
+        generalLogger.log('done refreshing page');
+      });
+    },
+    [refreshFunctions],
+  );
+  useAppStateChange((previous, next) => {
+    if (autoRefreshOnForeground && previous !== 'active' && next === 'active') refresh(false);
+  });
+
+  const value = useMemo(
+    () => ({
+      isRefreshablePage: true,
+      isRefreshing,
+      refresh,
+      _refreshFunctions: refreshFunctions,
+      _registerRefreshFunction: (id: string, holder: { current?: Refresh | null }) => {
+        if (holder.current) refreshFunctions.set(id, holder.current);
+      },
+      _unregisterRefreshFunction: (id: string) => {
+        refreshFunctions.delete(id);
+      },
+    }),
+    [isRefreshing, refresh, refreshFunctions],
+  );
+  return <RefreshContext value={value}>{children}</RefreshContext>;
+};
+
+/** Ends with the last function, or with the first one that fails. The others then run on. */
+const refreshAll = async (refreshFunctions: Map<string, Refresh>) => {
+  const ids = [...refreshFunctions.keys()];
+  generalLogger.log(`going to refresh page (${ids.length} functions registered to refresh: ${JSON.stringify(ids)})`);
+  // Async, so that a function that throws at once counts as a failed one and holds up no other.
+  const run = async ([id, refresh]: [string, Refresh]) => {
+    generalLogger.log(`refreshing page, fetching fn with ID ${id}`);
+    await refresh();
+  };
+  try {
+    await Promise.all([...refreshFunctions].map(run));
+  } catch (error) {
+    generalLogger.error('Error refreshing page ', error);
+  }
+};

@@ -1,0 +1,23 @@
+import { type ComponentProps, memo } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { os } from '../../../platform/os';
+
+// While the keyboard is up, the first tap on a button must press it.
+export const tapsWithKeyboard = os === 'android' ? 'always' : 'handled';
+
+/** Content at least as high as the view, its first and last child at the ends. */
+export const VelorScroll = memo(({ style, contentContainerStyle, ...scroll }: ComponentProps<typeof ScrollView>) => (
+  <ScrollView
+    alwaysBounceVertical={false}
+    keyboardShouldPersistTaps={tapsWithKeyboard}
+    {...scroll}
+    style={[styles.scroll, style]}
+    contentContainerStyle={[styles.content, contentContainerStyle]}
+  />
+));
+
+const styles = StyleSheet.create({
+  scroll: { flexDirection: 'column' },
+  content: { flexGrow: 1, flexShrink: 0, justifyContent: 'space-between', alignItems: 'stretch' },
+});
