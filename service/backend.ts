@@ -1,6 +1,7 @@
 import { type Controls, createControls } from './controls.ts';
 import type { Context } from './context.ts';
 import { createTokens } from './tokens.ts';
+import { lastClosedDay } from './world/calendar.ts';
 import { createWorld } from './world/create.ts';
 import { advance } from './world/settlement.ts';
 import type { Investor, Movement, World } from './world/types.ts';
@@ -42,6 +43,8 @@ export interface Backend {
   contextFor: (investor?: Investor, header?: Context['header']) => Context;
   /** Moves the clock on to the close of a later trading day; what is due then happens. */
   passDays: (tradingDays: number) => void;
+  /** Brings the clock to the real time; all that was due until then happens. */
+  catchUp: () => void;
   /** Hears of each movement whose status changed. */
   onMovement: (listener: (movement: Movement, userId: string) => void) => void;
   announce: (movement: Movement) => void;
@@ -89,6 +92,11 @@ export const createBackend = ({ tokenKey }: BackendOptions = {}): Backend => {
     },
     contextFor: (investor, header = () => undefined) => ({ backend, world, investor, header }),
     passDays: (tradingDays) => advance(world, tradingDays).forEach(announce),
+    catchUp: () => {
+      const now = Date.now();
+      backend.passDays(Math.max(0, lastClosedDay(now) - lastClosedDay(world.now)));
+      world.now = Math.max(world.now, now);
+    },
     onMovement: (listener) => void listeners.push(listener),
     announce,
   };

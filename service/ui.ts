@@ -20,6 +20,7 @@ export const gradient = (light: string[], dark: string[], angle = 180) => ({
 /** Drawings of the service's own, at an address under which `pictures/` makes them. */
 export const pictureOf = {
   photo: (name: string) => `/pictures/photo/${name}.png`,
+  portrait: (name: string) => `/pictures/portrait/${name}.png`,
   badge: (name: string) => `/pictures/badge/${name}.svg`,
   /** A name of the icon set, such as "bank". */
   glyph: (name: string) => ({ light: `/pictures/glyph/${name}.svg`, dark: `/pictures/glyph/${name}@dark.svg` }),

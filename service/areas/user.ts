@@ -32,7 +32,7 @@ const fullRecord = (context: Context, account: Account) => {
 
 export const user: Area = {
   routes: {
-    'GET /user': (_, context) => ({ user: userRecord(context.world, signedIn(context)) }),
+    'GET /user': (_, context) => ({ user: userRecord(signedIn(context)) }),
     'GET /user/default-account': (_, context) => {
       const { defaultAccount } = signedIn(context);
       const accounts = accountsOf(context);

@@ -73,7 +73,7 @@ const team = [
   lastName,
   title,
   biography: `${firstName} has followed companies for more than ten years.`,
-  headshot: pictureOf.photo(`team-${firstName?.toLowerCase()}`),
+  headshot: pictureOf.portrait(`${firstName}`),
 }));
 
 export const managedStocksScreen = (world: World) => {

@@ -30,7 +30,7 @@ const skies: [top: Colour, bottom: Colour, hills: Colour][] = [
   ],
 ];
 
-const mix = (a: Colour, b: Colour, part: number): Colour => [
+export const mix = (a: Colour, b: Colour, part: number): Colour => [
   a[0] + (b[0] - a[0]) * part,
   a[1] + (b[1] - a[1]) * part,
   a[2] + (b[2] - a[2]) * part,
@@ -42,7 +42,7 @@ export const hash = (text: string) => Buffer.from(text).reduce((sum, byte) => (s
 export const drawPhoto = (name: string, width = 480, height = 360) => {
   const seed = hash(name);
   const [top, bottom, hills] = skies[seed % skies.length]!;
-  const sun = { x: (0.2 + ((seed >> 4) % 60) / 100) * width, y: 0.42 * height, radius: 0.09 * height };
+  const sun = { x: (0.15 + ((seed >>> 4) % 60) / 100) * width, y: 0.42 * height, radius: 0.09 * height };
   const ridge = (x: number, layer: number) =>
     height * (0.58 + layer * 0.13) +
     Math.sin((x / width) * (3 + layer) + seed * (layer + 1)) * height * 0.07 +

@@ -7,7 +7,7 @@ import type { Account, Bank, Investor, World } from './types.ts';
 
 export const iso = (time: number) => new Date(time).toISOString();
 
-export const userRecord = (world: World, investor: Investor) => ({
+export const userRecord = (investor: Investor) => ({
   userId: investor.userId,
   email: investor.email,
   firstName: investor.firstName,
@@ -29,7 +29,7 @@ export const userRecord = (world: World, investor: Investor) => ({
   receivedGift: false,
   firstInvestedAt: investor.firstInvestedAt ? iso(investor.firstInvestedAt) : null,
   createdAt: iso(closeTime(0)),
-  now: iso(world.now),
+  ...investor.record,
 });
 
 export const accountRecord = (world: World, investor: Investor, account: Account) => {

@@ -58,7 +58,8 @@ export interface Investor {
   documents: { type: IdvRequirement; status: IdvRequirementStatus }[];
   restrictions: { accountId?: string; type: string; reason: string }[];
   firstInvestedAt?: Moment;
-  attributionKeys: string[];
+  /** Fields of the REST user record that tests want different, such as `maintenanceMode`. */
+  record: Record<string, unknown>;
 }
 
 export interface Account {

@@ -1,0 +1,57 @@
+import { graphql } from 'graphql';
+
+import { createBackend } from '../backend';
+import { createServiceSchema } from '../schema';
+
+const open = (signedInAs: string) => {
+  const backend = createBackend();
+  const schema = createServiceSchema({ backend, signedInAs });
+  const run = async (source: string) => {
+    const { data, errors } = await graphql({ schema, source });
+    expect(errors).toBeUndefined();
+    return data as Record<string, any>;
+  };
+  return { ...backend, run };
+};
+
+test('clients see the blended home, others the service’s sections', async () => {
+  const home = '{ uiHomeScreen { fallback sections { sectionId } } }';
+  expect((await open('ada@example.com').run(home)).uiHomeScreen).toEqual({ fallback: true, sections: [] });
+  const { uiHomeScreen } = await open('nia@example.com').run(home);
+  expect(uiHomeScreen.fallback).toBe(false);
+  expect(uiHomeScreen.sections).toHaveLength(4);
+});
+
+test('what was seen makes room for the next of its place', async () => {
+  const { run } = open('ada@example.com');
+  const look = async () => {
+    const { user, uiHomeScreen } = await run(`{
+      user { appConfig { homeBanner { bannerId enabled } } }
+      uiHomeScreen { nativeBlendedHome { ui { contentCard { contentId } } } } }`);
+    return [user.appConfig.homeBanner.bannerId, uiHomeScreen.nativeBlendedHome.ui.contentCard?.contentId];
+  };
+  const see = (id: string) => run(`mutation { setPromptAsSeen(promptId: "${id}") { success } }`);
+  const [banner, card] = await look();
+  expect(banner).toBe('yieldbox-home-banner');
+  await see(banner);
+  const [nextBanner] = await look();
+  expect(nextBanner).not.toBe(banner);
+  await see(card);
+  const [, nextCard] = await look();
+  expect(nextCard).not.toBe(card);
+  await see(nextCard);
+  expect((await look())[1]).toBeUndefined();
+});
+
+test('switching Yieldbox on renames the cash and takes its banner away', async () => {
+  const { run } = open('ada@example.com');
+  await run('mutation { setYieldboxEnabled(input: { yieldboxEnabled: true }) { yieldboxEnabled } }');
+  const { user } = await run(`{ user { settings { yieldboxEnabled } appConfig { homeBanner { bannerId } }
+    accounts { accountCapital { strategyCapital { strategyKey info { displayName } } } } } }`);
+  expect(user.settings.yieldboxEnabled).toBe(true);
+  expect(user.appConfig.homeBanner.bannerId).not.toBe('yieldbox-home-banner');
+  expect(user.accounts[0].accountCapital.strategyCapital[0]).toEqual({
+    strategyKey: 'cash',
+    info: { displayName: 'Yieldbox' },
+  });
+});
