@@ -36,6 +36,7 @@ const mergeItems: FieldMergeFunction<readonly unknown[] | null> = (existing, inc
 const shared = [
   'AskVelorAnything',
   'AssetTypeUi',
+  'CapitalPerformance',
   'FundingFlow',
   'IntervalFundRiskScreenContent',
   'NativeBlendedHomeUi',
