@@ -52,6 +52,16 @@ const schema = z.object({
       playStore: url('http://play-store.example'),
     })
     .prefault({}),
+  /** What people see where a referral link is posted. */
+  shareLink: z
+    .object({ title: text('Velor: invest like the few'), contentDescription: text('Money managed by experts.') })
+    .prefault({}),
+  /** Links on this host are referral links. */
+  shareLinkHost: text('share.velorinvest.example'),
+  /** Sites of partners, which open outside the app's own web pages. */
+  partnerDomains: z
+    .array(z.string())
+    .default(['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight'].map((name) => `partner-${name}.example`)),
   appStoreId: text('0000000000'),
   appStoreSlug: text('velor'),
   androidApplicationId: text('com.example.velor'),

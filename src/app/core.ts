@@ -1,20 +1,26 @@
+import { accountAdmin } from '../core/accounts/accountAdmin';
+import { admin } from '../core/accounts/admin';
 import { reducer as accounts } from '../core/accounts/currentState';
 import { reducer as mivoLikes } from '../core/accounts/mivoLikes';
 import { strategyReport } from '../core/accounts/strategyReport';
+import { reducer as appState } from '../core/appState/state';
+import { reducer as biometrics } from '../core/signIn/biometrics';
+import { login } from '../core/signIn/login';
+import { reducer as pin } from '../core/signIn/pin';
+import { user } from '../core/user/user';
 import type { Feature } from '../navigation/feature';
-import { notBuiltSlice } from './NotBuiltPage';
 
 /** The part of the store that every area reads. */
 export const core: Feature = {
   slices: {
-    accountAdmin: notBuiltSlice(1),
+    accountAdmin: { at: 1, reducer: accountAdmin.reducer },
     accounts: { at: 2, reducer: accounts },
-    appState: notBuiltSlice(6),
-    biometrics: notBuiltSlice(9),
-    login: notBuiltSlice(17),
-    pin: notBuiltSlice(23),
-    admin: notBuiltSlice(29),
-    user: notBuiltSlice(30),
+    appState: { at: 6, reducer: appState },
+    biometrics: { at: 9, reducer: biometrics },
+    login: { at: 17, reducer: login.reducer },
+    pin: { at: 23, reducer: pin },
+    admin: { at: 29, reducer: admin.reducer },
+    user: { at: 30, reducer: user.reducer },
     strategyReport: { at: 32, reducer: strategyReport.reducer },
     mivoLikes: { at: 35, reducer: mivoLikes },
   },

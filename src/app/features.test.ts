@@ -1,3 +1,4 @@
+import { getLinkMatchers } from '../navigation/links/router';
 import { inOrder } from '../navigation/placed';
 import { isValidScreen } from '../navigation/routeNames';
 import { signedInMaps, tabRoutes } from '../navigation/tree';
@@ -22,6 +23,8 @@ test('the store, the routes and their names and the links keep their orders', ()
 
   const names = inOrder(features.map(({ routeNames }) => routeNames?.signedIn));
   expect(lines(names)).toEqual(expected.signedInRouteNames.map(sortedLine));
+
+  expect(getLinkMatchers().map((match) => match.name)).toEqual(expected.linkMatchers.split(' '));
 });
 
 test('the service may name the routes of the app and no others', () => {

@@ -1,6 +1,73 @@
+import { initAppStartTiming } from '../core/appStart';
+import { getVelorAppInfo } from '../core/appInfo';
+import { hideSplash } from '../core/appState/state';
+import { graphQLClient } from '../core/graphql/client';
 import { goto } from '../core/navigation/commands';
-import type { Thunk } from '../core/store/types';
+import { promiseTimeout } from '../core/promiseTimeout';
+import { generalLogger } from '../core/reporting/loggers';
+import { SessionEnded, setStartFailed } from '../core/session';
+import { attribution } from '../core/signIn/attribution';
+import { askDevice } from '../core/signIn/biometrics';
+import { login } from '../core/signIn/login';
+import { startSignedOut } from '../core/signIn/startSignedOut';
+import { getToken } from '../core/storage/token';
+import { settled } from '../core/store/settled';
+import type { Dispatch, Thunk } from '../core/store/types';
+import { NoUser, user } from '../core/user/user';
+import { ConfigDocument } from '../graphql/generated/operations';
 
-export const init = (): Thunk => (dispatch) => {
-  dispatch(goto('__SignedIn'));
+const VERSION_CHECK_LIMIT = 6_000;
+const FIRST_STEPS_LIMIT = 15_000;
+
+const isBadVersion = async () => {
+  const variables = { version: getVelorAppInfo().appVersion ?? '' };
+  const { data, error } = await promiseTimeout(
+    VERSION_CHECK_LIMIT,
+    graphQLClient.query({ query: ConfigDocument, variables }),
+  );
+  return !error && data?.Config?.isBadVersion === true;
+};
+
+const start = async (dispatch: Dispatch) => {
+  const token = await getToken();
+  if (!token) return dispatch(startSignedOut());
+  void settled(login.setWelcomeSeen());
+  try {
+    return await dispatch(user.load(true));
+  } catch (error) {
+    if (error instanceof SessionEnded) return undefined;
+    generalLogger.error('error setting up, go home', error);
+    // Only the service can say that nobody is signed in: a lost connection doesn't.
+    if (error instanceof NoUser) return dispatch(startSignedOut());
+    setStartFailed(true);
+    return dispatch(hideSplash());
+  }
+};
+
+let running: Promise<void> | undefined;
+
+/** Leads a known investor to their first screen and everybody else to the welcome page. Runs once at a time. */
+export const normalFlow = (dispatch: Dispatch) => {
+  running ??= start(dispatch).finally(() => {
+    running = undefined;
+  });
+  return running;
+};
+
+/** The start of the app, once it can draw. */
+export const init = (): Thunk<Promise<void>> => async (dispatch) => {
+  initAppStartTiming();
+  void settled(dispatch(login.fetchRefferalData()));
+  void settled(dispatch(askDevice()));
+  try {
+    const firstSteps = Promise.all([isBadVersion(), settled(dispatch(attribution.handleAppStart()))]);
+    const [mustUpgrade] = await promiseTimeout(FIRST_STEPS_LIMIT, firstSteps);
+    if (mustUpgrade) {
+      dispatch(goto('VersionUpgrade'));
+      return;
+    }
+  } catch (error) {
+    generalLogger.error('Init requests error', error);
+  }
+  await normalFlow(dispatch);
 };

@@ -1,13 +1,21 @@
+import { type ComponentProps, useEffect } from 'react';
+
 import { goto } from '../core/navigation/commands';
+import type { Params } from '../core/navigation/types';
 import * as ports from '../core/ports';
+import type { StoreState, Thunk } from '../core/store/types';
+import * as design from '../design/ports';
+import { GlobalDrawerProvider, MagicMomentProvider, MFAModal } from '../navigation/slots';
+
+// What areas that do not exist yet are asked for. A load ends at once, a read answers what an empty list would,
+// a command opens the page that is missing. Each line goes when its area comes.
 
 const openAccount = () => goto('OnboardAccountType');
 const nothing = () => () => undefined;
-const nothingLater = () => async () => {};
+const load = (): Thunk<Promise<void>> => async () => {};
 
 let isOnboardingForced = false;
 
-/** What areas without pages are asked for: the page that names what is missing, or what an empty list would answer. */
 export const fillNotBuilt = () => {
   ports.startAccountOpeningForOnboarding.fill(openAccount);
   ports.createOrContinue.fill(openAccount);
@@ -20,10 +28,49 @@ export const fillNotBuilt = () => {
   ports.getRecurring.fill(() => []);
   ports.enablePush.fill(async () => {});
   ports.getCRM.fill(async () => ({
-    authenticate: nothingLater,
+    authenticate: load,
     logout: async () => {},
-    updateUserAttributes: nothingLater,
+    updateUserAttributes: load,
   }));
   ports.setSuccessSummary.fill(nothing);
   ports.getFlowTypeForAnalytics.fill(() => undefined);
+
+  design.openChat.fill(load);
+  design.BackgroundVideo.fill(() => null);
+  design.ApiAnnouncement.fill(() => null);
+  MagicMomentProvider.fill(({ children }) => children);
+  GlobalDrawerProvider.fill(({ children }) => children);
+  MFAModal.fill(CancelMFA);
 };
+
+/** Without a form for the code the operation ends, and its screen is told so. */
+const CancelMFA = ({ params, onExit }: ComponentProps<typeof MFAModal>) => {
+  useEffect(() => {
+    params?.mfaContext.cancel();
+    onExit();
+  }, [params, onExit]);
+  return null;
+};
+
+// Onboarding
+export const checkVerificationEmail = () => goto('VerifyEmail');
+export const verifyEmail = (_email: string, _token: string) => goto('VerifyEmail');
+
+// Strategies
+export const fetchStrategyInfoSlim = load;
+export const isStrategyKeyValid = (_state: StoreState, strategyKey: string) => strategyKey === 'cash';
+export const gotoStrategy = (strategyKey: string, params: Params = {}) =>
+  strategyKey === 'cash' ? goto('Strategy/CashV2', params) : goto('Strategy', { strategyKey, ...params });
+
+// Funding
+export const startFundingFlow = (_flowType: string, _state: Params = {}) => goto('FundingV3/AccountPicker');
+export const getFundingState = (_state: StoreState): { accountId?: string; ira?: { rolloverType?: string } } => ({});
+
+// Banks
+export const gotoVerifyMicroDeposit = () => goto('BankingMicroDepositConfirm');
+
+// Referrals
+export const handleDeepLinkToReward = (_rewardId?: string) => goto('ReferralDashboard');
+
+// Support
+export const closeChat = load;

@@ -1,8 +1,33 @@
+import * as core from '../core/ports';
+import * as design from '../design/ports';
+import { useActiveNavigationRoutes, useCanGoBack, useNavigation, useNavigationFocus } from '../navigation/hooks';
+import { branchSubscribe, checkReferrals, getReferralCode } from '../navigation/links/referralLinks';
+import { getAction, getLinkMatchers, matchersInOrder } from '../navigation/links/router';
+import { openLink } from '../navigation/openLink';
 import { allRouteNames, getRouteNames } from '../navigation/routeNames';
+import { referralLinks } from '../platform/referralLinks';
 import { features } from './features';
+import { fillNotBuilt } from './notBuilt';
 
 /** Fills what the lower layers ask of the higher ones. */
 export const fillPorts = () => {
   const routeNames = allRouteNames(features);
   getRouteNames.fill(() => routeNames);
+  const matchers = matchersInOrder(features);
+  getLinkMatchers.fill(() => matchers);
+
+  core.getDeepLinkAction.fill(getAction);
+  core.branchSubscribe.fill(branchSubscribe);
+  core.checkReferrals.fill(checkReferrals);
+  core.getReferralCode.fill(getReferralCode);
+  core.getInstallParams.fill(referralLinks.getFirstReferringParams);
+  core.useScreenFocus.fill(useNavigation);
+
+  design.openLink.fill(openLink);
+  design.useNavigation.fill(useNavigation);
+  design.useIsFocused.fill(useNavigationFocus);
+  design.useActiveNavigationRoutes.fill(useActiveNavigationRoutes);
+  design.useCanGoBack.fill(useCanGoBack);
+
+  fillNotBuilt();
 };

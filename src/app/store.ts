@@ -1,14 +1,24 @@
+import { appStateMiddleWare } from '../core/appState/middleware';
+import { checkPorts } from '../core/port';
 import { createStore, type Reducers } from '../core/store/createStore';
-import { createNavReducer } from '../navigation/router/createNavReducer';
+import { createLockedReducer } from '../navigation/lockedReducer';
+import { screenTracking } from '../navigation/screenTracking';
 import { slicesInOrder } from '../navigation/slices';
+import { createNavigation } from '../navigation/standalone';
 import { createRootNavigator } from '../navigation/tree';
 import { features } from './features';
 import { fillPorts } from './ports';
 
 fillPorts();
+checkPorts();
 
-export const rootNavigator = createRootNavigator(features);
+const rootNavigator = createRootNavigator(features);
 
-const nav = { slices: { nav: { at: 20, reducer: createNavReducer(rootNavigator) } } };
+const nav = { slices: { nav: { at: 20, reducer: createLockedReducer(rootNavigator) } } };
 
-export const rootStore = createStore(slicesInOrder([nav, ...features]) as Partial<Reducers>);
+export const rootStore = createStore(slicesInOrder([nav, ...features]) as Partial<Reducers>, [
+  appStateMiddleWare,
+  screenTracking,
+]);
+
+export const navigation = createNavigation(rootNavigator, rootStore);

@@ -1,10 +1,8 @@
 import { useSyncExternalStore } from 'react';
 
-// Which log-in a reply belongs to, and whether the app waits to be unlocked.
+// Which log-in a reply belongs to, whether the app waits to be unlocked, and whether it could start.
 
 let session = 0;
-let unlockPending = false;
-const listeners = new Set<() => void>();
 
 /** The number of the current session: compare it when a reply comes. */
 export const currentSession = () => session;
@@ -37,18 +35,35 @@ export const inSession = async <T>(call: Promise<T>): Promise<T> => {
   }
 };
 
-export const isUnlockPending = () => unlockPending;
-
-export const setUnlockPending = (pending: boolean) => {
-  if (pending === unlockPending) return;
-  unlockPending = pending;
-  for (const listener of listeners) listener();
+/** Something that holds or doesn't, and that can be followed. */
+const createMark = () => {
+  let isSet = false;
+  const listeners = new Set<() => void>();
+  return {
+    get: () => isSet,
+    set: (next: boolean) => {
+      if (next === isSet) return;
+      isSet = next;
+      for (const listener of listeners) listener();
+    },
+    follow: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
 };
 
-export const onUnlockPendingChange = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const unlock = createMark();
+
+export const isUnlockPending = unlock.get;
+export const setUnlockPending = unlock.set;
+export const onUnlockPendingChange = unlock.follow;
 
 /** For what is kept but not drawn while the app waits to be unlocked. */
-export const useUnlockPending = () => useSyncExternalStore(onUnlockPendingChange, isUnlockPending);
+export const useUnlockPending = () => useSyncExternalStore(unlock.follow, unlock.get);
+
+const startFailure = createMark();
+
+/** The service could not be reached when the app started: whoever was signed in still is. */
+export const setStartFailed = startFailure.set;
+export const useStartFailed = () => useSyncExternalStore(startFailure.follow, startFailure.get);

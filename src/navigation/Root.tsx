@@ -1,39 +1,47 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { env } from '../core/config/config';
-import { useColorSetting_DEPRECATED } from '../design/foundations/theme/colors';
+import { ENABLE_FENDO_DESIGN_SYSTEM } from '../core/flags/keys';
+import { useFeatureFlag } from '../core/flags/reads';
+import { getSocket } from '../core/socket/socket';
+import { useDispatch } from '../core/store/hooks';
+import { settled } from '../core/store/settled';
 import { ThemeContext } from '../design/foundations/theme/Context';
-import { frameColors } from './frames.data';
+import { EnvironmentFrame } from '../design/widgets/basics/EnvironmentFrame';
+import { AlertHost } from '../design/widgets/feedback/AlertHost';
+import { onBackButton } from '../platform/backButton';
+import { pressBack } from './backPress';
+import { NavigationContext } from './hooks';
 import type { NavigationSource } from './host/HostContext';
 import { NavigationHost } from './host/NavigationHost';
-import type { Navigator } from './router/navigator';
+import { AppProviders } from './providers/AppProviders';
 
-type Props = { navigator: Navigator; source: NavigationSource };
+const Pages = ({ navigation }: { navigation: NavigationSource }) => {
+  const dispatch = useDispatch();
+  useEffect(() => onBackButton(() => dispatch(pressBack())), [dispatch]);
+  useEffect(() => void settled(getSocket(dispatch)), [dispatch]);
+  return (
+    <EnvironmentFrame>
+      <GestureHandlerRootView style={styles.container}>
+        <NavigationContext value={navigation}>
+          <AppProviders>
+            <NavigationHost {...navigation} />
+          </AppProviders>
+        </NavigationContext>
+      </GestureHandlerRootView>
+    </EnvironmentFrame>
+  );
+};
 
-/** Builds for development and for trying out are framed, so that nobody takes them for the real thing. */
-const Frame = ({ navigator, source }: Props) => (
-  <View
-    style={[
-      styles.container,
-      env !== 'prod' && styles[env],
-      { backgroundColor: useColorSetting_DEPRECATED('background') },
-    ]}
+/** Everything that is drawn once the app stands. Builds for trying things out have a coloured frame. */
+export const Root = ({ navigation }: { navigation: NavigationSource }) => (
+  <ThemeContext.DefaultProvider
+    useFendoFF={useFeatureFlag(ENABLE_FENDO_DESIGN_SYSTEM, false, { allowUninitialized: true })}
   >
-    <GestureHandlerRootView style={styles.container}>
-      <NavigationHost root={navigator} {...source} />
-    </GestureHandlerRootView>
-  </View>
-);
-
-export const Root = (props: Props) => (
-  <ThemeContext.DefaultProvider useFendoFF={false}>
-    <Frame {...props} />
+    <Pages navigation={navigation} />
+    <AlertHost />
   </ThemeContext.DefaultProvider>
 );
 
-const styles = StyleSheet.create({
-  container: { flex: 1 },
-  dev: { borderWidth: 1, borderColor: frameColors.dev },
-  sand: { borderWidth: 1, borderColor: frameColors.sand },
-});
+const styles = StyleSheet.create({ container: { flex: 1 } });

@@ -22,5 +22,4 @@ export const referralLinks: ReferralLinks = {
         Share.share({ message: [messageBody, control.$desktop_url].filter(Boolean).join(' ') }),
     }),
   openLink: (link) => Linking.openURL(link),
-  setIdentity: () => {},
 };

@@ -26,5 +26,4 @@ export interface ReferralLinks {
   getFirstReferringParams: () => Promise<LinkParams | null>;
   createUniversalObject: (identifier: string, object: LinkObject) => Promise<ShareableLink>;
   openLink: (link: string) => Promise<unknown>;
-  setIdentity: (userId: string) => void;
 }

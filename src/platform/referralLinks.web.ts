@@ -32,5 +32,4 @@ export const referralLinks: ReferralLinks = {
     showShareSheet: async (share, link, control) => tell('share', { identifier, object, share, link, control }),
   }),
   openLink: async (link) => tell('openLink', { link }),
-  setIdentity: (userId) => tell('setIdentity', { userId }),
 };

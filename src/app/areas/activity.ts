@@ -1,4 +1,6 @@
+import { goto } from '../../core/navigation/commands';
 import type { Feature } from '../../navigation/feature';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { notBuiltPages } from '../NotBuiltPage';
 
 const receiptScreens = ['Transaction/DetailV2'];
@@ -11,9 +13,13 @@ const activityScreens = [
   'ActivityCenter/DistributionPaymentDetail',
 ];
 
+const tryActivityCenter: LinkMatcher = ({ route }) =>
+  segments(route)[0] === 'activity-center' ? goto('ActivityCenter') : null;
+
 export const activity: Feature = {
   routes: {
     signedIn: { 13: notBuiltPages([...receiptScreens, ...reweightScreens]), 16: notBuiltPages(activityScreens) },
   },
   routeNames: { signedIn: { 9: receiptScreens, 16: [...reweightScreens, ...activityScreens] } },
+  links: { 35: tryActivityCenter },
 };

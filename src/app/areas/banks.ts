@@ -1,4 +1,7 @@
+import { admin } from '../../core/accounts/admin';
 import type { Feature } from '../../navigation/feature';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import { gotoVerifyMicroDeposit } from '../notBuilt';
 import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
 
 const accountTabScreens = [
@@ -33,6 +36,16 @@ const levelfillsScreens = [
 
 const upcomingTransferScreens = ['Transaction/UpcomingTransfer'];
 
+export const tryBank: LinkMatcher = ({ route }) => {
+  const [area, bankId, page] = segments(route);
+  return area === 'bank' && bankId && page === 'verify' ? gotoVerifyMicroDeposit() : null;
+};
+
+const tryBankPlaidVerify: LinkMatcher = ({ route }) => {
+  const [area, bankId] = segments(route);
+  return area === 'plaid-bank' && bankId ? admin.gotoBank(bankId) : null;
+};
+
 export const banks: Feature = {
   slices: {
     automaticDeposits: notBuiltSlice(7),
@@ -53,4 +66,5 @@ export const banks: Feature = {
   routeNames: {
     signedIn: { 1: accountTabScreens, 9: upcomingTransferScreens, 18: levelfillsScreens, 19: relinkScreens },
   },
+  links: { 3: tryBank, 4: tryBankPlaidVerify },
 };

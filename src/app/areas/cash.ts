@@ -1,4 +1,11 @@
+import { graphQLClient } from '../../core/graphql/client';
+import { goto } from '../../core/navigation/commands';
+import type { Thunk } from '../../core/store/types';
+import { getDefaultAccount, isLoggedIn } from '../../core/user/selectors';
+import { YieldboxSettingDocument } from '../../graphql/generated/operations';
 import type { Feature } from '../../navigation/feature';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import { gotoStrategy } from '../notBuilt';
 import { notBuiltPages } from '../NotBuiltPage';
 
 const cashScreens = [
@@ -10,7 +17,17 @@ const cashScreens = [
   'YieldboxSettings',
 ];
 
+const openYieldbox: Thunk<Promise<unknown>> = async (dispatch, getState) => {
+  if (!isLoggedIn(getState())) return dispatch(goto('YieldboxPromo'));
+  const { data } = await graphQLClient.query({ query: YieldboxSettingDocument, fetchPolicy: 'no-cache' });
+  const { accountId } = getDefaultAccount(getState());
+  return dispatch(data?.user?.settings?.yieldboxEnabled ? gotoStrategy('cash', { accountId }) : goto('YieldboxPromo'));
+};
+
+const tryYieldboxPromo: LinkMatcher = ({ route }) => (segments(route)[0] === 'yieldboxPromo' ? openYieldbox : null);
+
 export const cash: Feature = {
   routes: { signedIn: { 16: notBuiltPages(cashScreens) } },
   routeNames: { signedIn: { 16: cashScreens } },
+  links: { 36: tryYieldboxPromo },
 };

@@ -1,16 +1,24 @@
+import { goto } from '../../core/navigation/commands';
+import { goToAskVelorAnythingFeed, gotoInboxTab, goToUniversalContent } from '../../core/navigation/places';
+import { contentScreens } from '../../core/navigation/routeLists';
 import type { Feature } from '../../navigation/feature';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
 
-const contentViewScreens = ['Content/MivoQuestionViewer'];
+export const tryContent: LinkMatcher = ({ route }) => {
+  const [area, universalContentId] = segments(route);
+  return area === 'content' && universalContentId
+    ? goToUniversalContent({ universalContentId, entryPoint: 'deeplink' })
+    : null;
+};
 
-const contentScreens = [
-  ...contentViewScreens,
-  'Content/MivoFeed',
-  'Content/MivoQuestionViewer',
-  'Content/UniversalContent',
-  'Content/News',
-  'Content/PortfolioUpdates',
-];
+export const tryAskVelor: LinkMatcher = ({ route }) => {
+  const [area, questionId] = segments(route);
+  if (area !== 'ask-velor') return null;
+  return questionId ? goto('Content/MivoQuestionViewer', { questionId }, { push: true }) : goToAskVelorAnythingFeed();
+};
+
+const tryInbox: LinkMatcher = ({ route }) => (segments(route)[0] === 'inbox' ? gotoInboxTab() : null);
 
 export const content: Feature = {
   slices: { content: notBuiltSlice(11), contentEngagement: notBuiltSlice(12) },
@@ -19,4 +27,5 @@ export const content: Feature = {
     signedIn: { 7: notBuiltPages(contentScreens), 13: notBuiltPages(['StaticStory']) },
   },
   routeNames: { signedIn: { 6: contentScreens, 9: ['StaticStory'] } },
+  links: { 5: tryContent, 11: tryAskVelor, 13: tryInbox },
 };

@@ -1,4 +1,8 @@
+import { goToPortfolioRecommendation, gotoSignedIn } from '../../core/navigation/places';
+import type { Thunk } from '../../core/store/types';
 import type { Feature } from '../../navigation/feature';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import { startFundingFlow } from '../notBuilt';
 import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
 
 const under = (prefix: string, names: string[]) => names.map((name) => `${prefix}/${name}`);
@@ -70,6 +74,23 @@ const fundingV3Screens = [
 
 const recommendationScreens = ['PortfolioRecommendation/Intro'];
 
+const startDefaultFlow = () => startFundingFlow('default-funding-flow');
+
+const startInvesting: Thunk<unknown> = (dispatch) => {
+  dispatch(gotoSignedIn());
+  return dispatch(startDefaultFlow());
+};
+
+const tryDiversify: LinkMatcher = ({ route }) => {
+  const [area, page] = segments(route);
+  return area === 'diversify' && page === 'info' ? goToPortfolioRecommendation() : null;
+};
+
+const tryInvest: LinkMatcher = ({ route }) => (segments(route)[0] === 'invest' ? startInvesting : null);
+
+const tryTargetPortfolio: LinkMatcher = ({ route }) =>
+  segments(route)[0] === 'target-portfolio' ? startDefaultFlow() : null;
+
 export const funding: Feature = {
   slices: { fundingV3: notBuiltSlice(37) },
   routes: {
@@ -77,4 +98,5 @@ export const funding: Feature = {
     signedIn: { 13: notBuiltPages(recommendationScreens), 14: notBuiltPages(fundingV3Screens) },
   },
   routeNames: { signedIn: { 15: fundingV3Screens, 16: recommendationScreens } },
+  links: { 7: tryDiversify, 22: tryInvest, 31: tryTargetPortfolio },
 };

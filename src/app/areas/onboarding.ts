@@ -1,5 +1,10 @@
+import { gotoDocumentsUpload, gotoSignedIn } from '../../core/navigation/places';
+import { startAccountOpeningForOnboarding } from '../../core/ports';
+import type { Thunk } from '../../core/store/types';
 import type { Feature } from '../../navigation/feature';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import type { Navigator } from '../../navigation/router/navigator';
+import { checkVerificationEmail, verifyEmail } from '../notBuilt';
 import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
 
 const addressScreens = ['Address', 'AddressConfirm', 'AddressReConfirm'];
@@ -107,6 +112,29 @@ const onboardV2: Navigator = {
   },
 };
 
+export const tryCreateAccount: LinkMatcher = ({ route }) => {
+  const [area, type] = segments(route);
+  return area === 'create-account' && (type === 'individual' || type === 'ira')
+    ? startAccountOpeningForOnboarding(type)
+    : null;
+};
+
+const tryVerifiedEmail: LinkMatcher = ({ route }) =>
+  segments(route)[0] === 'verified-email' ? checkVerificationEmail() : null;
+
+const tryDocuments: LinkMatcher = ({ route }) => (segments(route)[0] === 'documents' ? gotoDocumentsUpload() : null);
+
+const tryEmailVerify: LinkMatcher = ({ route, params }) => {
+  const [area, page] = segments(route);
+  const { email, token } = params ?? {};
+  if (area !== 'user' || page !== 'verify' || typeof email !== 'string' || typeof token !== 'string') return null;
+  const verify: Thunk<unknown> = (dispatch) => {
+    dispatch(gotoSignedIn());
+    return dispatch(verifyEmail(email, token));
+  };
+  return email && token ? verify : null;
+};
+
 export const onboarding: Feature = {
   slices: {
     accountRequest: notBuiltSlice(3),
@@ -138,4 +166,5 @@ export const onboarding: Feature = {
     },
     elsewhere: [...onboardScreens, ...onboardV2Screens],
   },
+  links: { 6: tryCreateAccount, 12: tryVerifiedEmail, 21: tryDocuments, 34: tryEmailVerify },
 };

@@ -1,4 +1,8 @@
+import { goto } from '../../core/navigation/commands';
+import { gotoReferrals } from '../../core/navigation/places';
 import type { Feature } from '../../navigation/feature';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import { handleDeepLinkToReward } from '../notBuilt';
 import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
 
 const referralScreens = [
@@ -13,6 +17,19 @@ const referralScreens = [
 const giftScreens = ['Gifts/Dashboard', 'Gifts/Customize', 'Gifts/Send', 'Gifts/Details'];
 const promoCodeScreens = ['PromoCodes/Validate'];
 
+export const tryReferrals: LinkMatcher = ({ route: { path } }) =>
+  path === '/referrals' || path === '/rewards' ? gotoReferrals() : null;
+
+const tryReferralReward: LinkMatcher = ({ route }) => {
+  const [area, page, rewardId] = segments(route);
+  return area === 'referrals' && page === 'rewards' ? handleDeepLinkToReward(rewardId) : null;
+};
+
+const tryPromoCode: LinkMatcher = ({ route }) => {
+  const [area, promoCode] = segments(route);
+  return area === 'promocode' ? goto('PromoCodes/Validate', { promoCode }) : null;
+};
+
 export const referrals: Feature = {
   slices: { referrals: notBuiltSlice(26), gifts: notBuiltSlice(34) },
   routes: {
@@ -26,4 +43,5 @@ export const referrals: Feature = {
   },
   routeNames: { signedIn: { 8: referralScreens, 9: promoCodeScreens, 14: giftScreens } },
   badges: { Rewards: ['new-rewards'] },
+  links: { 9: tryReferrals, 10: tryReferralReward, 29: tryPromoCode },
 };

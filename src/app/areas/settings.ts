@@ -1,4 +1,12 @@
+import { accountAdmin } from '../../core/accounts/accountAdmin';
+import { admin } from '../../core/accounts/admin';
+import { goto } from '../../core/navigation/commands';
+import { gotoAccountTab } from '../../core/navigation/places';
+import { deepLinkLogger } from '../../core/reporting/loggers';
+import type { Thunk } from '../../core/store/types';
 import type { Feature } from '../../navigation/feature';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import { closeChat } from '../notBuilt';
 import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
 
 const accountTabScreens = [
@@ -43,6 +51,37 @@ const closeAccountScreens = [
 
 const confirmAssetsScreens = ['ConfirmExistingAssets'];
 
+const gotoFinancialProfile: Thunk<Promise<void>> = async (dispatch, getState) => {
+  try {
+    if (!admin.getProfiles(getState()).length) await dispatch(admin.cleanFetchProfiles());
+    dispatch(admin.setCurrentProfile(admin.getFinancialProfile(getState()), true));
+  } catch (error) {
+    deepLinkLogger.warn('Cannot navigate to Financial profile:', error);
+    dispatch(goto('AccountAdmin'));
+  }
+};
+
+const tryFinancialProfile: LinkMatcher = ({ route }) => {
+  const [area, page, further] = segments(route);
+  return area === 'account' && page === 'financial-profile' && further === undefined ? gotoFinancialProfile : null;
+};
+
+const tryAccount: LinkMatcher = ({ route }) => {
+  const [area, page] = segments(route);
+  return area === 'account' && page === undefined ? gotoAccountTab() : null;
+};
+
+const tryTransfers: LinkMatcher = ({ route }) =>
+  segments(route)[0] === 'transfers' ? accountAdmin.gotoTransfers() : null;
+
+const gotoPushNotifications: Thunk<Promise<void>> = async (dispatch) => {
+  dispatch(goto('AccountPushNotifications'));
+  await dispatch(closeChat());
+};
+
+const tryPushNotificationSettings: LinkMatcher = ({ route }) =>
+  segments(route)[0] === 'push-notification-settings' ? gotoPushNotifications : null;
+
 export const settings: Feature = {
   slices: { closeAccount: notBuiltSlice(10), help: notBuiltSlice(16), profile: notBuiltSlice(25) },
   routes: {
@@ -51,4 +90,5 @@ export const settings: Feature = {
   },
   routeNames: { signedIn: { 1: accountTabScreens, 4: closeAccountScreens, 16: confirmAssetsScreens } },
   badges: { Account: ['docs-required'] },
+  links: { 8: tryFinancialProfile, 23: tryAccount, 24: tryTransfers, 32: tryPushNotificationSettings },
 };

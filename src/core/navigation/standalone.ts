@@ -1,5 +1,3 @@
-import { featureFlagsCache } from '../flags/cache';
-import { ENABLE_STANDALONE_NAV } from '../flags/keys';
 import type { NavAction, NavState } from './types';
 
 /** The navigator that keeps its own state outside the store. */
@@ -7,6 +5,7 @@ export type StandaloneNavigator = { dispatch: (action: NavAction) => void; getSt
 
 let navigator: StandaloneNavigator | undefined;
 
+/** It is registered for as long as it is the one in use. */
 export const registerNavigator = (next: StandaloneNavigator | undefined) => {
   navigator = next;
 };
@@ -15,6 +14,4 @@ export const getNavigator = () => navigator;
 
 export const getNavState = () => navigator?.getState();
 
-/** Read before the flags are loaded too, when the navigator in the store is the one. */
-export const isNewNavEnabled = () =>
-  featureFlagsCache.getFlagResult(ENABLE_STANDALONE_NAV, false, { allowUninitialized: true }).value;
+export const isNewNavEnabled = () => navigator !== undefined;

@@ -1,9 +1,11 @@
 import { createContext, useContext } from 'react';
 
 import type { NavAction, NavState } from '../../core/navigation/types';
+import type { Navigator } from '../router/navigator';
 
 /** Where the state that is drawn lives, and how it is changed. */
 export type NavigationSource = {
+  root: Navigator;
   getState: () => NavState;
   dispatch: (action: NavAction) => unknown;
   subscribe: (listener: () => void) => () => void;

@@ -1,16 +1,13 @@
 import { CommonActions, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 
-import type { Navigator } from '../router/navigator';
 import { drawNavigator } from './drawNavigator';
 import { HostContext, type NavigationSource } from './HostContext';
 import { libraryState, type LibraryState } from './libraryState';
 import { useLibraryTheme } from './useLibraryTheme';
 
-type Props = NavigationSource & { root: Navigator };
-
 /** Draws a navigation state that lives elsewhere, and sends what people do on it there. */
-export const NavigationHost = ({ root, getState, dispatch, subscribe }: Props) => {
+export const NavigationHost = ({ root, getState, dispatch, subscribe }: NavigationSource) => {
   const container = useNavigationContainerRef();
   const state = useSyncExternalStore(subscribe, getState);
   const adopted = useRef<LibraryState>(undefined);
@@ -22,7 +19,10 @@ export const NavigationHost = ({ root, getState, dispatch, subscribe }: Props) =
   }, [container, root, getState]);
   useLayoutEffect(adopt, [adopt, state]);
 
-  const host = useMemo(() => ({ getState, dispatch, subscribe, adopt }), [getState, dispatch, subscribe, adopt]);
+  const host = useMemo(
+    () => ({ root, getState, dispatch, subscribe, adopt }),
+    [root, getState, dispatch, subscribe, adopt],
+  );
   const [initialState] = useState(() => libraryState(root, state));
   const [Root] = useState(() => drawNavigator(root));
   return (

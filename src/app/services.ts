@@ -1,0 +1,17 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { getVelorAppInfo } from '../core/appInfo';
+import { ITERATE_SDK_KEY, SENTRY_ENV, sentryDsn } from '../core/config/config';
+import { encryptedStorage } from '../core/storage/encryptedStorage';
+import { errorReporter } from '../platform/errorReporter';
+import { surveys } from '../platform/surveys';
+import { systemSplash } from '../platform/systemSplash';
+
+/** What runs for as long as the app does. Called once, before anything is drawn. */
+export const startServices = () => {
+  systemSplash.keep();
+  const { appVersion } = getVelorAppInfo();
+  errorReporter.start({ dsn: sentryDsn, environment: SENTRY_ENV, release: `velor-native@${appVersion}` });
+  errorReporter.setContext('App Runtime', { runtimeVersion: appVersion });
+  surveys.start({ apiKey: ITERATE_SDK_KEY, useSafeAreaInsets, storage: encryptedStorage });
+};

@@ -1,0 +1,56 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { graphQLClient } from '../../core/graphql/client';
+import { generalLogger } from '../../core/reporting/loggers';
+import { watchConnection } from '../../platform/connection';
+import { OutOfReach } from '../../platform/OutOfReach';
+import { BoundaryTemplate } from './BoundaryTemplate';
+
+/** What pages could not load while there was no connection. */
+const retryFailedQueries = () => {
+  for (const query of graphQLClient.getObservableQueries('active')) {
+    if (query.getCurrentResult().error) query.refetch().catch(() => {});
+  }
+};
+
+const useIsOffline = () => {
+  const [isOffline, setIsOffline] = useState(false);
+  useEffect(
+    () =>
+      watchConnection((isConnected) => {
+        generalLogger.info(`internet connection changed isConnected = ${isConnected}`);
+        setIsOffline(!isConnected);
+      }),
+    [],
+  );
+  return isOffline;
+};
+
+const Offline = () => {
+  useEffect(() => {
+    Keyboard.dismiss();
+    return retryFailedQueries;
+  }, []);
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <BoundaryTemplate
+        title="You’ve lost internet connection."
+        body="We recommend connecting to the internet then restarting the app."
+      />
+    </View>
+  );
+};
+
+/** Covers the app while there is no connection. What people have typed is still there when it returns. */
+export const NetworkBoundary = ({ children }: PropsWithChildren) => {
+  const isOffline = useIsOffline();
+  return (
+    <View style={styles.fill}>
+      <OutOfReach when={isOffline}>{children}</OutOfReach>
+      {isOffline && <Offline />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

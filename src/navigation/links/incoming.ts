@@ -1,0 +1,35 @@
+import { trackEvent } from '../../core/analytics/facade';
+import { linkForReports } from '../../core/navigation/linkForReports';
+import { deepLinkLogger } from '../../core/reporting/loggers';
+import { settled } from '../../core/store/settled';
+import type { Thunk } from '../../core/store/types';
+import { isLoggedIn } from '../../core/user/selectors';
+import { user } from '../../core/user/user';
+import type { LinkData } from './matcher';
+import { getAction } from './router';
+
+/** Follows a link from outside, or keeps it until the investor has been let in and led to their first screen. */
+export const handleIncomingDeepLink =
+  (link: string, params?: LinkData): Thunk =>
+  (dispatch, getState) => {
+    const url = linkForReports(link);
+    const track = (event: string) => void dispatch(trackEvent(event, { url }));
+    deepLinkLogger.info('Received deep link to handle', url);
+    const action = getAction(link, params);
+    if (!action) {
+      deepLinkLogger.info('Could not get action from deep link', url);
+      return track('missing-link');
+    }
+    deepLinkLogger.info('Got action from deep link', url);
+    deepLinkLogger.info("Seeing if we've already handled initial user logic... (check pin etc)");
+    if (isLoggedIn(getState()) && getState().user.handledUser) {
+      deepLinkLogger.info('Already handledUser, dispatching deep link action immediately');
+      track('deep-link-user-handled');
+      void settled(dispatch(action), 'A link could not be followed');
+      return undefined;
+    }
+    deepLinkLogger.info("Haven't finished initial handle user logic. Saving deep link for after that");
+    track('deep-link-user-unhandled');
+    dispatch(user.setInitialDeepLinkAction({ action, link }));
+    return undefined;
+  };

@@ -1,0 +1,68 @@
+import { trackEvent } from '../../core/analytics/facade';
+import { settings } from '../../core/config/settings';
+import { linkForReports } from '../../core/navigation/linkForReports';
+import { branchLogger } from '../../core/reporting/loggers';
+import { GET } from '../../core/rest/client';
+import { settled } from '../../core/store/settled';
+import type { Thunk } from '../../core/store/types';
+import { referralLinks } from '../../platform/referralLinks';
+import type { LinkObject, LinkParams } from '../../platform/referralLinks.types';
+import { handleIncomingDeepLink } from './incoming';
+
+const TIME_TO_LIVE = 60_000;
+
+let isSubscribed = false;
+
+const textOf = (params: LinkParams, name: string) => {
+  const value = params[name];
+  return typeof value === 'string' ? value : undefined;
+};
+
+export const handleBranchEvent =
+  (error: unknown, params?: LinkParams | null): Thunk =>
+  (dispatch) => {
+    if (error || !params) {
+      branchLogger.error('Failed to subscribe', error);
+      return;
+    }
+    const links = { '+non_branch_link': 'push-link', $deeplink_path: 'branch-link' };
+    for (const [name, event] of Object.entries(links)) {
+      const link = textOf(params, name);
+      if (!link) continue;
+      branchLogger.info(`received ${name}`, linkForReports(link));
+      void dispatch(trackEvent(event, { url: linkForReports(link) }));
+    }
+    const link = textOf(params, '+non_branch_link') ?? textOf(params, '$deeplink_path');
+    if (link) dispatch(handleIncomingDeepLink(link, params));
+  };
+
+/** Follows the links that open the app, from the first signed-in user on. */
+export const branchSubscribe = (): Thunk => (dispatch) => {
+  referralLinks.setTimeToLive(TIME_TO_LIVE);
+  if (isSubscribed) return;
+  isSubscribed = true;
+  referralLinks.subscribe(({ error, params }) => dispatch(handleBranchEvent(error, params)));
+};
+
+/** The code of the invitation that led to this install; empty without one. */
+export const getReferralCode = async () => {
+  const params = await referralLinks.getFirstReferringParams();
+  return (params && textOf(params, '$canonical_identifier')) ?? '';
+};
+
+/** Accepts the invitation that led to this install. */
+export const checkReferrals = (): Thunk<Promise<void>> => async (dispatch) => {
+  const referralCode = await getReferralCode();
+  if (!referralCode) return;
+  void dispatch(trackEvent('referral-accepted', { referralCode }));
+  void settled(GET('/user/accept-referral', { code: referralCode }), 'The invitation could not be accepted');
+};
+
+/** What a referral link shares: the code, and the texts that are shown where it is posted. */
+export const getBranchObject = (referralCode: string, options: LinkObject = {}) =>
+  referralLinks.createUniversalObject(referralCode, {
+    locallyIndex: true,
+    ...settings.shareLink,
+    contentMetadata: { customMetadata: { referralCode } },
+    ...options,
+  });

@@ -1,0 +1,36 @@
+import { trackEvent } from '../../core/analytics/facade';
+import { linkForReports } from '../../core/navigation/linkForReports';
+import { port } from '../../core/port';
+import type { Thunk } from '../../core/store/types';
+import type { Feature } from '../feature';
+import { inOrder, refuseEqual } from '../placed';
+import type { LinkData, LinkMatcher } from './matcher';
+import { getPathParams, parsePath } from './parse';
+
+/** The matchers of all features, in the order in which they are asked. */
+export const matchersInOrder = (features: Feature[]) => {
+  const links = inOrder(features.map((feature) => feature.links));
+  refuseEqual(
+    'place among the links',
+    links.map(({ place }) => place),
+  );
+  return links.map(({ value }) => value);
+};
+
+export const getLinkMatchers = port<() => readonly LinkMatcher[]>('getLinkMatchers');
+
+/** What following a link of the app's own scheme does; null for a link that leads nowhere. */
+export const getAction = (url: string, params?: LinkData): Thunk<unknown> | null => {
+  const text = getPathParams(url);
+  if (text === null) return null;
+  const route = parsePath(text);
+  for (const match of getLinkMatchers()) {
+    const action = match({ route, params });
+    if (!action) continue;
+    return (dispatch) => {
+      void dispatch(trackEvent('processed-deep-link', { url: linkForReports(url) }));
+      return dispatch(action);
+    };
+  }
+  return null;
+};

@@ -1,0 +1,56 @@
+import type { Middleware } from '@reduxjs/toolkit';
+
+import { screen } from '../core/analytics/facade';
+import { getAnalyticsScreenParams } from '../core/analytics/context';
+import { hideSplash } from '../core/appState/state';
+import { _getCurrentRoute } from '../core/navigation/queries';
+import type { NavAction, NavState } from '../core/navigation/types';
+import { navLogger } from '../core/reporting/loggers';
+import type { Dispatch, RecordAction } from '../core/store/types';
+import { errorReporter } from '../platform/errorReporter';
+
+const TRACKED: readonly string[] = [
+  'Navigation/NAVIGATE',
+  'Navigation/BACK',
+  'Navigation/POP_TO_TOP',
+  'Navigation/POP',
+  'Navigation/JUMP_TO',
+  'Navigation/PUSH',
+  'Navigation/REPLACE',
+] satisfies NavAction['type'][];
+
+export const standardizePath = (routeName: string) => `Navigation/NAVIGATE -> ${routeName}`;
+
+const nameOf = (state: NavState) => _getCurrentRoute(state)?.routeName ?? null;
+
+/** Carries an action out and reports the change of screen that it makes. */
+export const trackScreen = <Result>(
+  action: RecordAction,
+  dispatch: Dispatch,
+  getState: () => NavState,
+  carryOut: () => Result,
+): Result => {
+  if (!TRACKED.includes(action.type)) return carryOut();
+  const { type, routeName, params } = action as { type: string; routeName?: string; params?: Record<string, unknown> };
+  navLogger.info('Tracking screen for action', type, routeName, getAnalyticsScreenParams(params));
+  const finish =
+    type === 'Navigation/NAVIGATE' && routeName
+      ? errorReporter.startTransaction(standardizePath(routeName))
+      : undefined;
+  const before = nameOf(getState());
+  const result = carryOut();
+  const after = nameOf(getState());
+  if (after !== 'Splash') dispatch(hideSplash());
+  if (after && after !== before) void dispatch(screen(after, { previous_screen: before }));
+  finish?.();
+  return result;
+};
+
+/** Comes last, so that it sees the navigation before and after each action. */
+export const screenTracking: Middleware = (store) => (next) => (action) =>
+  trackScreen(
+    action as RecordAction,
+    store.dispatch,
+    () => store.getState().nav,
+    () => next(action),
+  );

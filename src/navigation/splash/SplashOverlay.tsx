@@ -1,0 +1,43 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import splashAnimation from '../../../assets/splash.json';
+import { selectIsOnSplash } from '../../core/appState/state';
+import { useSelector } from '../../core/store/hooks';
+import { hasNativeDriver } from '../../platform/animationDriver';
+import { VectorAnimation } from '../../platform/VectorAnimation';
+
+/** How long the cover fades. */
+export const SPLASH_HIDE_DELAY = 300;
+
+/** Covers what it holds at once, and uncovers it slowly. */
+export const SplashOverlay = ({ children }: PropsWithChildren) => {
+  const showSplash = useSelector(selectIsOnSplash);
+  const [isDrawn, setIsDrawn] = useState(showSplash);
+  const [opacity] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    const duration = showSplash ? 0 : SPLASH_HIDE_DELAY;
+    const fade = Animated.timing(opacity, { toValue: showSplash ? 1 : 0, duration, useNativeDriver: hasNativeDriver });
+    fade.start(({ finished }) => finished && setIsDrawn(showSplash));
+    return () => fade.stop();
+  }, [showSplash, opacity]);
+
+  return (
+    <View style={styles.container}>
+      {children}
+      {(showSplash || isDrawn) && (
+        <View testID="splash" style={[StyleSheet.absoluteFill, styles.cover]}>
+          <Animated.View style={{ opacity }}>
+            <VectorAnimation source={splashAnimation} height={60} />
+          </Animated.View>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  cover: { backgroundColor: 'black', justifyContent: 'center', alignItems: 'center' },
+});

@@ -1,0 +1,61 @@
+import { hideSplash } from '../core/appState/state';
+import { featureFlagsCache } from '../core/flags/cache';
+import { ENABLE_STANDALONE_NAV } from '../core/flags/keys';
+import { isNewNavEnabled, registerNavigator, type StandaloneNavigator } from '../core/navigation/standalone';
+import type { NavState } from '../core/navigation/types';
+import type { Store } from '../core/store/createStore';
+import type { NavigationSource } from './host/HostContext';
+import { createLockedReducer, takeOver } from './lockedReducer';
+import type { Navigator } from './router/navigator';
+import { trackScreen } from './screenTracking';
+
+/** The navigator whose state is not in the store. */
+const createStandaloneNavigator = (root: Navigator, store: Store, start: NavState, onChange: () => void) => {
+  const reduce = createLockedReducer(root);
+  let state = start;
+  const navigator: StandaloneNavigator = {
+    getState: () => state,
+    dispatch: (action) =>
+      trackScreen(action, store.dispatch, navigator.getState, () => {
+        const before = state;
+        state = reduce(state, action);
+        if (state === before) return;
+        onChange();
+        store.dispatch(hideSplash());
+      }),
+  };
+  return navigator;
+};
+
+/**
+ * The navigator in use. When a flag was loaded that changes which one that is, the other goes on where this one
+ * stood: nothing on the screen moves.
+ */
+export const createNavigation = (root: Navigator, store: Store): NavigationSource => {
+  const listeners = new Set<() => void>();
+  const notify = () => {
+    for (const listener of listeners) listener();
+  };
+  const inStore = { getState: () => store.getState().nav, dispatch: store.dispatch };
+  let inUse: StandaloneNavigator = inStore;
+
+  store.subscribe(notify);
+  featureFlagsCache.flagsChanged.subscribe(() => {
+    const isWanted = featureFlagsCache.getFlagResult(ENABLE_STANDALONE_NAV, false).value;
+    if (isWanted === isNewNavEnabled()) return;
+    const state = inUse.getState();
+    inUse = isWanted ? createStandaloneNavigator(root, store, state, notify) : inStore;
+    registerNavigator(isWanted ? inUse : undefined);
+    store.dispatch(takeOver(state));
+  });
+
+  return {
+    root,
+    getState: () => inUse.getState(),
+    dispatch: (action) => inUse.dispatch(action),
+    subscribe: (listener) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+};
