@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { ImageBackground, StyleSheet, useWindowDimensions } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { generalLogger } from '../../../core/reporting/loggers';
@@ -8,15 +8,16 @@ import { generalLogger } from '../../../core/reporting/loggers';
 export const GifBackground = ({ uri, children }: PropsWithChildren<{ uri: string }>) => {
   const { width, height } = useWindowDimensions();
   return (
-    <ImageBackground
-      source={{ uri, cache: 'force-cache' }}
-      style={{ width, height }}
-      onLoadStart={() => generalLogger.log('load start')}
-      onLoad={() => generalLogger.log('load complete')}
-      onLoadEnd={() => generalLogger.log('load end')}
-    >
+    <View style={{ width, height }}>
+      <Image
+        source={{ uri, cache: 'force-cache' }}
+        style={[StyleSheet.absoluteFill, { width, height }]}
+        onLoadStart={() => generalLogger.log('load start')}
+        onLoad={() => generalLogger.log('load complete')}
+        onLoadEnd={() => generalLogger.log('load end')}
+      />
       <SafeAreaView style={styles.fill}>{children}</SafeAreaView>
-    </ImageBackground>
+    </View>
   );
 };
 

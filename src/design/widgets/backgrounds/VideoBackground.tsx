@@ -1,5 +1,5 @@
 import { type ComponentProps, type ComponentType, type PropsWithChildren, useEffect, useRef, useState } from 'react';
-import { ImageBackground, type ImageSourcePropType, useWindowDimensions } from 'react-native';
+import { Image, type ImageSourcePropType, useWindowDimensions } from 'react-native';
 
 import { afterTransitions } from '../../../platform/afterTransitions';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
@@ -33,7 +33,7 @@ export const VideoBackground = ({
       ContentBackground={Background && <Background />}
       Background={
         showImage ? (
-          <ImageBackground source={fallbackImageSource} style={{ width: window.width, height: window.height }} />
+          <Image source={fallbackImageSource} style={{ width: window.width, height: window.height }} />
         ) : (
           <BackgroundVideo source={source} onBeginPlaying={onBeginPlaying} />
         )

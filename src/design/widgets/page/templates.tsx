@@ -1,5 +1,5 @@
 import type { ComponentProps, ComponentType, PropsWithChildren } from 'react';
-import { ImageBackground as KitImageBackground, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { useLightOrDark } from '../../foundations/theme/colors';
 import { SduiImageBackground } from '../../server/SduiImage';
@@ -54,9 +54,10 @@ export const ImageBackground = ({
           {page}
         </SduiImageBackground>
       ) : (
-        <KitImageBackground source={ownPicture} resizeMode="stretch" style={styles.fill}>
+        <View style={styles.fill}>
+          <Image source={ownPicture} resizeMode="stretch" style={styles.picture} />
           {page}
-        </KitImageBackground>
+        </View>
       )}
     </Background>
   );
@@ -71,4 +72,8 @@ export const TemplateElements = {
   Footer: TemplateFooter,
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // A picture has a size of its own, which would win over its four edges.
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+});

@@ -1,0 +1,50 @@
+import { act, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+
+import { render } from '../../testing/render';
+import { BackgroundVideo } from '../../ports';
+import { Background } from './Background';
+
+let beginPlaying: () => void;
+
+const Video = ({ onBeginPlaying }: { onBeginPlaying: () => void }) => {
+  useEffect(() => {
+    beginPlaying = onBeginPlaying;
+  });
+  return <Text>Video</Text>;
+};
+
+const Page = () => {
+  BackgroundVideo.fill(Video);
+  return (
+    <Background.Video source={1} fallbackImageSource={{ uri: 'https://content.example/still.jpg' }}>
+      <Text>Welcome</Text>
+    </Background.Video>
+  );
+};
+
+const after = (time: number) => act(() => jest.advanceTimersByTime(time));
+const isShown = (text: string) => screen.queryByText(text) !== null;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('the content comes in half a second after the video has begun', async () => {
+  await render(<Page />);
+  await after(1200);
+  expect(isShown('Welcome')).toBe(false);
+  await act(() => beginPlaying());
+  await after(400);
+  expect(isShown('Welcome')).toBe(false);
+  await after(150);
+  expect([isShown('Welcome'), isShown('Video')]).toEqual([true, true]);
+  await after(5000);
+  expect(isShown('Video')).toBe(true);
+});
+
+test('a video that does not begin in time gives way to a picture', async () => {
+  await render(<Page />);
+  await after(2000);
+  expect([isShown('Welcome'), isShown('Video')]).toEqual([true, false]);
+});

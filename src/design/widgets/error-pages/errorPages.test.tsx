@@ -1,0 +1,30 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { render } from '../../testing/render';
+import { useCanGoBack } from '../../ports';
+import { ErrorSimplePage } from './ErrorSimplePage';
+import { ErrorComponent } from './FullScreenError';
+
+const user = userEvent.setup();
+globalThis.fetch = jest.fn(async () => new Response('<svg/>'));
+
+test('the plain error page says what it is given, and leads to help and home', async () => {
+  const { rerender } = await render(<ErrorSimplePage />);
+  expect(screen.getByText('Looks like something went wrong.')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Need Help?' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'To Home screen' })).toBeOnTheScreen();
+  await rerender(<ErrorSimplePage headline="No statements yet" body="" />);
+  expect(screen.getByRole('heading', { name: 'No statements yet' })).toBeOnTheScreen();
+  expect(screen.queryByText(/restarting/)).toBeNull();
+});
+
+test('a page whose query failed tries again, and can be left when it lies on another', async () => {
+  const refetch = jest.fn();
+  const { rerender } = await render(<ErrorComponent refetch={refetch} />);
+  await user.press(screen.getByRole('button', { name: 'Continue' }));
+  await waitFor(() => expect(refetch).toHaveBeenCalledTimes(1));
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+  useCanGoBack.fill(() => true);
+  await rerender(<ErrorComponent refetch={refetch} />);
+  expect(screen.getByRole('button', { name: 'Back' })).toBeOnTheScreen();
+});
