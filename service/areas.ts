@@ -10,6 +10,7 @@ import { mfa } from './areas/mfa.ts';
 import { movements } from './areas/movements.ts';
 import { onboarding } from './areas/onboarding.ts';
 import { portfolio } from './areas/portfolio.ts';
+import { receipts } from './areas/receipts.ts';
 import { recurring } from './areas/recurring.ts';
 import { retirement } from './areas/retirement.ts';
 import { settings } from './areas/settings.ts';
@@ -32,6 +33,7 @@ export const areas: Area[] = [
   movements,
   onboarding,
   portfolio,
+  receipts,
   recurring,
   retirement,
   settings,

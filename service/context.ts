@@ -22,9 +22,19 @@ export const accountsOf = (context: Context): Account[] => {
   return context.world.accounts.filter((account) => account.userId === userId);
 };
 
+export const found = <T>(thing: T | undefined, name: string): T => {
+  if (!thing) throw new Refusal(`We could not find that ${name}.`, 'NOT_FOUND');
+  return thing;
+};
+
 /** An account of the signed-in investor. Somebody else's counts as unknown. */
 export const ownAccount = (context: Context, accountId: string | null | undefined): Account => {
   const account = accountsOf(context).find((entry) => entry.accountId === accountId);
-  if (!account) throw new Refusal('We could not find that account.', 'NOT_FOUND');
-  return account;
+  return found(account, 'account');
+};
+
+/** Those among some things that are in the investor's own accounts. */
+export const ownAmong = <T extends { accountId: string }>(context: Context, things: T[]): T[] => {
+  const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
+  return things.filter(({ accountId }) => ids.has(accountId));
 };

@@ -1,6 +1,8 @@
 /** What a named call does in place of its answer. The name is that of a GraphQL operation, or "POST /user/pin". */
 export interface Fault {
-  /** Waits with the answer until `release` is called. The call itself is carried out then. */
+  /** Carries the call out before the rest happens: as when an answer is lost on its way. */
+  carriedOut?: boolean;
+  /** Waits with the answer until `release` is called. */
   hold?: boolean;
   /** Never answers. */
   silent?: boolean;

@@ -1,18 +1,17 @@
 import type { Area } from '../area.ts';
 import { asText } from '../body.ts';
-import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
+import { type Context, found, ownAccount, ownAmong, signedIn } from '../context.ts';
 import { Refusal } from '../world/refusal.ts';
 import { newId } from '../world/settlement.ts';
 import type { Bank } from '../world/types.ts';
 import { bankRecord } from '../world/records.ts';
 import { bankAccount } from './portfolio.ts';
 
-export const ownBank = (context: Context, id: string): Bank => {
-  const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
-  const bank = context.world.banks.find((entry) => entry.id === id && ids.has(entry.accountId));
-  if (!bank) throw new Refusal('We could not find that bank.', 'NOT_FOUND');
-  return bank;
-};
+export const ownBank = (context: Context, id: string): Bank =>
+  found(
+    ownAmong(context, context.world.banks).find((bank) => bank.id === id),
+    'bank',
+  );
 
 const addBank = (context: Context, accountId: string, fields: Pick<Bank, 'label' | 'lastDigits' | 'verification'>) => {
   const account = ownAccount(context, accountId);
@@ -81,9 +80,8 @@ export const banks: Area = {
   },
   routes: {
     'GET /user/v2/banks': ({ query }, context) => {
-      const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
       const wanted = query.get('accountId');
-      const own = context.world.banks.filter((b) => ids.has(b.accountId) && (!wanted || b.accountId === wanted));
+      const own = ownAmong(context, context.world.banks).filter((bank) => !wanted || bank.accountId === wanted);
       return { banks: own.map((bank) => bankRecord(context.world, bank)) };
     },
     'POST /bank-account/link-micro': ({ body, query }, context) => {

@@ -1,6 +1,6 @@
 import type { HoldingPrototypeSortBy, HoldingPrototypeSortKey } from '../../src/graphql/generated/schema.ts';
 import type { Area } from '../area.ts';
-import { accountsOf, type Context, ownAccount } from '../context.ts';
+import { accountsOf, type Context, found, ownAccount } from '../context.ts';
 import { goTo, image, pictureOf, plainColor, richText } from '../ui.ts';
 import { assetTypes, findStrategy, strategies } from '../world/catalogue.ts';
 import {
@@ -243,7 +243,7 @@ export const holdings: Area = {
         { input }: { input: { symbol: string } },
         { world }: Context,
       ) => {
-        if (!findSecurity(input.symbol)) throw new Refusal('We could not find that holding.', 'NOT_FOUND');
+        found(findSecurity(input.symbol), 'holding');
         return { meta: {}, report: securityChart(world, input.symbol) };
       },
     },

@@ -1,6 +1,6 @@
 import type { Destination, Source, WithdrawalType } from '../../src/graphql/generated/schema.ts';
 import type { Area } from '../area.ts';
-import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
+import { type Context, found, ownAccount, ownAmong, signedIn } from '../context.ts';
 import { cancel, deposit, planWithdrawal } from '../world/orders.ts';
 import { Refusal } from '../world/refusal.ts';
 import type { Movement, Part } from '../world/types.ts';
@@ -49,18 +49,15 @@ export const toParts = (destinations: DestinationInput[]): Part[] => {
 };
 
 /** A movement in one of the investor's own accounts. */
-export const ownMovement = (context: Context, id: string): Movement => {
-  const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
-  const found = context.world.movements.find((m) => (m.id === id || m.systemIntentId === id) && ids.has(m.accountId));
-  if (!found) throw new Refusal('We could not find that transaction.', 'NOT_FOUND');
-  return found;
-};
+export const ownMovement = (context: Context, id: string): Movement =>
+  found(
+    ownAmong(context, context.world.movements).find((entry) => entry.id === id || entry.systemIntentId === id),
+    'transaction',
+  );
 
 /** Whether nothing was ever paid in by this investor. */
-export const isFirstFunding = (context: Context) => {
-  const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
-  return !context.world.movements.some((m) => ids.has(m.accountId) && m.status !== 'Canceled');
-};
+export const isFirstFunding = (context: Context) =>
+  ownAmong(context, context.world.movements).every(({ status }) => status === 'Canceled');
 
 export const movements: Area = {
   resolvers: {

@@ -1,77 +1,27 @@
 import type { DayOfWeek, RecurringAmountType, RecurringTransferStyle } from '../../src/graphql/generated/schema.ts';
 import type { Area } from '../area.ts';
-import { accountsOf, type Context, ownAccount } from '../context.ts';
-import { glyphIcon, image, pictureOf } from '../ui.ts';
+import { levelfillFlow } from '../content/levelfill.ts';
+import { coreRecurring, listedRecurring } from '../content/recurringTransfers.ts';
+import { type Context, found, ownAccount, ownAmong } from '../context.ts';
+import { image, pictureOf } from '../ui.ts';
 import { limitsOf } from '../world/contributions.ts';
-import { iso } from '../world/records.ts';
 import { Refusal } from '../world/refusal.ts';
 import { newId, nextRunAfter, shareOut } from '../world/settlement.ts';
 import type { Account, Bank, RecurringTransfer } from '../world/types.ts';
-import { cashName, dollars, frequencyOf, longDate, placeName, shortDate } from '../world/wording.ts';
+import { dollars, frequencyOf, longDate, shortDate } from '../world/wording.ts';
 import { ownBank } from './banks.ts';
 import { type DepositInput, type DestinationInput, isFirstFunding, toParts } from './movements.ts';
 import { coreAccount } from './portfolio.ts';
 
 const isListed = ({ status }: RecurringTransfer) => status !== 'canceled';
 
-const ownTransfers = (context: Context) => {
-  const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
-  return context.world.recurring.filter((transfer) => isListed(transfer) && ids.has(transfer.accountId));
-};
+const ownTransfers = (context: Context) => ownAmong(context, context.world.recurring).filter(isListed);
 
-const ownTransfer = (context: Context, id: string) => {
-  const transfer = ownTransfers(context).find((entry) => entry.id === id);
-  if (!transfer) throw new Refusal('We could not find that recurring transfer.', 'NOT_FOUND');
-  return transfer;
-};
-
-const commonFields = ({ id, accountId, amount, levelfill, schedule, nextRun }: RecurringTransfer) => ({
-  id,
-  accountId,
-  amount,
-  amountType: levelfill ? 'levelfill' : null,
-  amountProperties: levelfill ? { id: `${id}:amount`, ...levelfill } : null,
-  style: schedule.style,
-  days: schedule.style === 'days' ? schedule.days : [],
-  intervalPeriod: schedule.style === 'interval' ? 'week' : null,
-  nextRun: iso(nextRun),
-});
-
-const coreRecurring = (transfer: RecurringTransfer) => ({
-  ...commonFields(transfer),
-  dayOfWeek: transfer.schedule.style === 'interval' ? transfer.schedule.dayOfWeek : null,
-  intervalCount: transfer.schedule.style === 'interval' ? transfer.schedule.intervalCount : null,
-  frequencyLabel: frequencyOf(transfer),
-  destinations: transfer.parts.map(({ strategy, amount, percent }) => ({
-    id: `${transfer.id}:${strategy}`,
-    destination: strategy,
-    amount,
-    percent,
-  })),
-  status: transfer.status,
-});
-
-const listedRecurring = ({ world }: Context, transfer: RecurringTransfer) => {
-  const { id, accountId, amount, levelfill, status } = transfer;
-  const bankLabel = placeName(world, accountId, transfer.bankId);
-  const next = status === 'paused' ? 'Paused' : longDate(transfer.nextRun);
-  return {
-    ...commonFields(transfer),
-    recurringTransferId: id,
-    createdAt: iso(transfer.created),
-    isUpcoming: status === 'active',
-    bank: { label: bankLabel },
-    uiSummary: levelfill ? `What is above ${dollars(levelfill.max)}` : `${dollars(amount)} · ${frequencyOf(transfer)}`,
-    uiDetails: [
-      { label: 'Next Run', value: next },
-      { label: 'Amount', value: levelfill ? `Above ${dollars(levelfill.max)}` : dollars(amount) },
-      { label: 'Frequency', value: frequencyOf(transfer) },
-      { label: 'From', value: bankLabel },
-      { label: 'To', value: transfer.parts.map(({ strategy }) => placeName(world, accountId, strategy)).join(', ') },
-    ],
-    image: { assetUri: pictureOf.glyph('repeat') },
-  };
-};
+const ownTransfer = (context: Context, id: string) =>
+  found(
+    ownTransfers(context).find((transfer) => transfer.id === id),
+    'recurring transfer',
+  );
 
 interface Schedule {
   style: RecurringTransferStyle;
@@ -151,67 +101,6 @@ interface UpdateArguments {
   action?: 'skipNextTransfer';
 }
 
-const levelfillCopy = (context: Context, bankName: string) => [
-  {
-    screenName: 'levelfillInterstitial',
-    title: 'Let your money level itself',
-    button: 'Get started',
-    carousel: [
-      {
-        title: 'Choose a level',
-        subtitle: 'Say how much should stay in your bank.',
-        img: image(pictureOf.photo('levelfill-level')),
-      },
-      {
-        title: 'The rest moves by itself',
-        subtitle: `What is above it goes to your ${cashName(context.investor)}.`,
-        img: image(pictureOf.photo('levelfill-move')),
-      },
-    ],
-  },
-  { screenName: 'sourceSelection', title: 'Where from?', subtitle: 'Choose the bank to level.', button: 'Continue' },
-  {
-    screenName: 'idealBalance',
-    title: 'Your ideal balance',
-    subtitle: 'This much always stays in your bank.',
-    initialSubtext: 'Enough for a month is a good start.',
-    minimumAmount: 5000,
-    maximumAmount: 1_000_000,
-    transferLimits: { min: 100, max: 100_000 },
-    button: 'Continue',
-    amountDisclaimer: { text: 'You can change it at any time.', icon: glyphIcon('info') },
-    drawers: [
-      {
-        type: 'idealBalanceDrawer',
-        title: 'What is an ideal balance?',
-        bodyArray: ['The amount you like to keep in your bank for bills and everyday spending.'],
-        buttonText: 'Got it',
-      },
-    ],
-  },
-  {
-    screenName: 'frequency',
-    title: 'How often?',
-    subtitle: 'We look at your balance on these days.',
-    button: 'Continue',
-  },
-  {
-    screenName: 'confirmation',
-    title: 'All set?',
-    button: 'Start Levelfill',
-    disclosureLink: 'https://velor.example/disclosures/levelfill',
-    drawers: [
-      {
-        type: 'fromDrawer',
-        title: 'From BANK',
-        titleReplaceKey: 'BANK',
-        bodyArray: [`Only what is above your ideal balance leaves ${bankName}.`],
-        buttonText: 'Got it',
-      },
-    ],
-  },
-];
-
 export const recurring: Area = {
   resolvers: {
     Query: {
@@ -243,23 +132,8 @@ export const recurring: Area = {
           }
         );
       },
-      levelfillFlow: (_: unknown, { recurringTransferId }: { recurringTransferId?: string }, context: Context) => {
-        const edited = recurringTransferId ? ownTransfer(context, recurringTransferId) : undefined;
-        const accounts = accountsOf(context).filter(({ type }) => type === 'individual');
-        const bank = context.world.banks.find((entry) => entry.accountId === accounts[0]?.accountId);
-        return {
-          screenStack: [
-            'levelfillInterstitial',
-            ...(bank ? [] : ['sourceSelection']),
-            'idealBalance',
-            'frequency',
-            'confirmation',
-          ],
-          initialState: { idealCashBalance: edited?.levelfill?.max },
-          bankAccount: bank && { id: bank.id, sourceId: bank.id, bankLabel: bank.label },
-          screenCopy: levelfillCopy(context, bank?.label ?? 'your bank'),
-        };
-      },
+      levelfillFlow: (_: unknown, { recurringTransferId }: { recurringTransferId?: string }, context: Context) =>
+        levelfillFlow(context, recurringTransferId ? ownTransfer(context, recurringTransferId) : undefined),
     },
     CoreAccount: {
       recurringTransfers: ({ accountId }: { accountId: string }, _: unknown, context: Context) =>

@@ -1,18 +1,17 @@
 import type { Area } from '../area.ts';
-import { accountsOf, type Context, ownAccount } from '../context.ts';
+import { type Context, found, ownAccount, ownAmong } from '../context.ts';
 import { goTo, image, pictureOf } from '../ui.ts';
 import { valueOf } from '../world/portfolio.ts';
 import { Refusal } from '../world/refusal.ts';
 import type { Rollover } from '../world/types.ts';
 import { dollars, exactDollars, longDate } from '../world/wording.ts';
-import { toTimeline } from './activity.ts';
+import { toTimeline } from './receipts.ts';
 
-const ownRollover = (context: Context, id: string): Rollover => {
-  const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
-  const rollover = context.world.rollovers.find((entry) => entry.id === id && ids.has(entry.accountId));
-  if (!rollover) throw new Refusal('We could not find that rollover.', 'NOT_FOUND');
-  return rollover;
-};
+const ownRollover = (context: Context, id: string): Rollover =>
+  found(
+    ownAmong(context, context.world.rollovers).find((rollover) => rollover.id === id),
+    'rollover',
+  );
 
 const logo = ({ provider }: Rollover) => image(pictureOf.badge(provider), { width: 40, height: 40 });
 

@@ -1,0 +1,97 @@
+import { type RunningService, startService } from '../testing';
+import { cents } from '../world/portfolio';
+
+let service: RunningService;
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.stop());
+
+const get = async (path: string, query?: string) => {
+  const reply = await fetch(service.url + path, {
+    method: query ? 'POST' : 'GET',
+    headers: { authorization: `Bearer ${service.tokenFor('ada@example.com')}`, 'content-type': 'application/json' },
+    body: query && JSON.stringify({ query }),
+  });
+  return (await reply.json()) as Record<string, any>;
+};
+const ask = async (query: string) => (await get('/graphql', query)).data;
+
+const periods = 'performance { periods { periodKey percentPerformance dollarChangePerformance } }';
+const sum = (values: number[]) => cents(values.reduce((total, value) => total + value, 0));
+const change = (of: any, key = 'YTD') => of.performance.periods.find(({ periodKey }: any) => periodKey === key);
+
+test('every place tells the same balances', async () => {
+  const { user } =
+    await ask(`{ user { userCapital { total ${periods} } accounts { accountId cash accountCapital { total ${periods}
+    strategyCapital { strategyKey value ${periods} } assetValues { value } strategyGroupingValues { value } } } } }`);
+  expect(sum(user.accounts.map((account: any) => account.accountCapital.total))).toBe(user.userCapital.total);
+
+  const { accounts: records } = await get('/user/v2/accounts');
+  for (const { accountId, cash, accountCapital } of user.accounts) {
+    const { total, strategyCapital, assetValues, strategyGroupingValues } = accountCapital;
+    for (const list of [strategyCapital, assetValues, strategyGroupingValues]) {
+      expect(sum(list.map(({ value }: any) => value))).toBe(total);
+    }
+    expect(strategyCapital[0]).toMatchObject({ strategyKey: 'cash', value: cash });
+    expect(records.find((record: any) => record.accountId === accountId).cash).toBe(cash);
+    const dollars = strategyCapital.map((strategy: any) => change(strategy).dollarChangePerformance);
+    expect(sum(dollars)).toBe(change(accountCapital).dollarChangePerformance);
+  }
+});
+
+test('a strategy’s row, its charts and its holdings tell the same change', async () => {
+  const { account, strategyReports2, strategyHoldingFullList } = await ask(`{
+    account(accountId: "A1") { accountCapital { strategyCapital { strategyKey value reportsJSON ${periods} } } }
+    strategyReports2(accountId: "A1")
+    strategyHoldingFullList(input: { accountId: "A1", strategyKey: "corestone" }) { holdings { ... on HoldingInfoType {
+      performanceDetails { weighting { percent } oneDayPerformance { value } } } } } }`);
+  const row = account.accountCapital.strategyCapital.find(({ strategyKey }: any) => strategyKey === 'corestone');
+  const untyped = strategyReports2.find(({ strategyKey }: any) => strategyKey === 'corestone');
+  expect(strategyReports2.some(({ strategyKey }: any) => strategyKey === 'cash')).toBe(false);
+
+  const { percentPerformance, dollarChangePerformance } = change(row);
+  const last = { positionValue: row.value, changeDollars: dollarChangePerformance, changePercent: percentPerformance };
+  expect(row.reportsJSON.yearToDate.rows.at(-1)).toMatchObject(last);
+  expect(untyped.reports.yearToDate.at(-1)).toMatchObject(last);
+
+  const details = strategyHoldingFullList.holdings.map(({ performanceDetails }: any) => performanceDetails);
+  expect(details.reduce((total: number, { weighting }: any) => total + weighting.percent, 0)).toBeCloseTo(1, 9);
+  const oneDay = sum(details.map(({ oneDayPerformance }: any) => oneDayPerformance.value));
+  expect(Math.abs(oneDay - change(row, 'd1').dollarChangePerformance)).toBeLessThan(0.05);
+});
+
+test('every list tells the same of a pending transfer, before and after the close', async () => {
+  const look = async () => {
+    const { recentActivity, userSlimHistory, activityCenter, transactionHistory } = await ask(`{
+      recentActivity(accountId: "A1") { rows { rowId tag { text } } }
+      userSlimHistory { rows { rowId tag { text } } }
+      activityCenter { activities { activityId showNotification } }
+      transactionHistory(accountId: "A1", movementId: "A1-pending") { subheader isCancellable } }`);
+    const { account } = await get('/account/A1');
+    const tag = ({ rows }: any) => rows.find(({ rowId }: any) => rowId === 'A1-pending')?.tag.text;
+    return {
+      recent: tag(recentActivity),
+      history: tag(userSlimHistory),
+      center: activityCenter.activities.find(({ activityId }: any) => activityId === 'A1-pending').showNotification,
+      receipt: transactionHistory,
+      listed: account.pendingTransfers.map(({ summary }: any) => summary.id),
+    };
+  };
+  const receipt = (subheader: string, isCancellable: boolean) => ({ subheader, isCancellable });
+  expect(await look()).toEqual({
+    recent: 'Pending',
+    history: 'Pending',
+    center: true,
+    receipt: receipt('Pending', true),
+    listed: ['A1-pending'],
+  });
+  service.passDays(1);
+  expect(await look()).toEqual({
+    recent: 'Completed',
+    history: 'Completed',
+    center: false,
+    receipt: receipt('Completed', false),
+    listed: [],
+  });
+});

@@ -1,0 +1,107 @@
+import type { Area } from '../area.ts';
+import { accountsOf, type Context, found } from '../context.ts';
+import { interestPayments } from '../world/activity.ts';
+import { cancel } from '../world/orders.ts';
+import { exactDollars, frequencyOf, longDate, placeName, stepsOf, titleOf } from '../world/wording.ts';
+import { ownMovement } from './movements.ts';
+
+export const toTimeline = (steps: ReturnType<typeof stepsOf>) =>
+  steps.map((step) => ({ ...step, isHidden: false, isWarning: false, highlightText: null }));
+
+const cancelTexts = {
+  buttonText: 'Cancel transaction',
+  cancellationDrawerHeader: 'Cancel this transaction?',
+  cancellationDrawerSubheader: 'Nothing will be moved.',
+  cancellationDrawerConfirmText: 'Yes, cancel it',
+  cancellationDrawerRejectText: 'Keep it',
+};
+
+const receipt = (context: Context, id: string) => {
+  const { world } = context;
+  const movement = ownMovement(context, id);
+  const { accountId, amount, from, parts, status, recurringId, created } = movement;
+  const isCancellable = status === 'Pending';
+  const recurring = world.recurring.find((transfer) => transfer.id === recurringId);
+  const destination =
+    movement.kind === 'withdrawal'
+      ? placeName(world, accountId, movement.to)
+      : parts.map(({ strategy }) => placeName(world, accountId, strategy)).join(', ');
+  const details = [
+    { label: 'Amount', value: exactDollars(amount) },
+    { label: 'From', value: from === 'outside' ? 'Another provider' : placeName(world, accountId, from) },
+    { label: 'To', value: destination },
+    { label: 'Requested', value: longDate(created) },
+  ];
+  return {
+    header: titleOf(movement),
+    subheader: status,
+    isCancellable,
+    isRecurring: recurring !== undefined,
+    timelineSteps: toTimeline(stepsOf(world, movement)),
+    orderDetails: { title: 'Details', details },
+    allocationDetails: recurring && {
+      title: 'Allocation',
+      details: parts.map((part) => ({
+        label: placeName(world, accountId, part.strategy),
+        value: exactDollars(part.amount),
+      })),
+    },
+    transactionDetails: recurring && {
+      title: 'Details',
+      details: [...details, { label: 'Frequency', value: frequencyOf(recurring) }],
+    },
+    cancelTransactionData: isCancellable ? cancelTexts : null,
+  };
+};
+
+export const receipts: Area = {
+  resolvers: {
+    Query: {
+      transactionHistory: (_: unknown, args: { movementId: string; systemIntentId?: string }, context: Context) =>
+        receipt(context, args.movementId || (args.systemIntentId ?? '')),
+      reweightReceipt: (_: unknown, { systemIntentId }: { systemIntentId: string }, context: Context) =>
+        receipt(context, systemIntentId),
+      transactionAllocation: (_: unknown, { input }: { input: { movementId: string } }, context: Context) => {
+        const { parts, id } = ownMovement(context, input.movementId);
+        return {
+          details: {
+            header: 'Allocation',
+            subheader: 'Where this money goes',
+            destinations: parts.map(({ strategy, ...part }) => ({
+              id: `${id}:${strategy}`,
+              destination: strategy,
+              ...part,
+            })),
+          },
+        };
+      },
+      interestPaymentDetails: (_: unknown, { interestPaymentId }: { interestPaymentId: string }, context: Context) => {
+        const all = accountsOf(context).flatMap(({ accountId }) => interestPayments(context.world, accountId));
+        const { accountId, amount, paid } = found(
+          all.find(({ id }) => id === interestPaymentId),
+          'payment',
+        );
+        return {
+          header: `${exactDollars(amount)} interest`,
+          subheader: 'Completed',
+          timelineSteps: toTimeline([{ title: 'Added to your cash', details: longDate(paid), isCompleted: true }]),
+          orderDetails: {
+            title: 'Details',
+            details: [
+              { label: 'Amount', value: exactDollars(amount) },
+              { label: 'To', value: placeName(context.world, accountId, 'cash') },
+            ],
+          },
+        };
+      },
+    },
+    Mutation: {
+      cancelReweight: (_: unknown, { input }: { input: { systemIntentId: string } }, context: Context) => {
+        const movement = ownMovement(context, input.systemIntentId);
+        cancel(context.world, movement);
+        context.backend.announce(movement);
+        return { success: true };
+      },
+    },
+  },
+};
