@@ -10,6 +10,7 @@ import { examplesOf, families } from './families';
 
 const { pathname, search } = window.location;
 const family = pathname.split('/')[2];
+const shown = family === 'all' ? families : [family ?? []].flat();
 const options = new URLSearchParams(search);
 const only = options.get('only');
 
@@ -35,13 +36,13 @@ const Family = ({ name }: { name: string }) => {
 
 const Page = () => (
   <ScrollView style={{ flex: 1, backgroundColor: useColor('surface.background') }} contentContainerStyle={styles.page}>
-    {family ? <Family name={family} /> : <Contents />}
+    {shown.length ? shown.map((name) => <Family key={name} name={name} />) : <Contents />}
   </ScrollView>
 );
 
 /**
  * Every widget, to look at: /gallery lists the families, /gallery/text?mode=dark&look=fendo draws one in a mode and a
- * look, and only=Headings just one of its examples.
+ * look, and only=Headings just one of its examples. /gallery/all draws everything.
  */
 export const GalleryPage = () => {
   const [ready, setReady] = useState(false);

@@ -16,7 +16,7 @@ export const TitleRow = ({ title, subtitle = '', CTA, color }: TitleRowProps) =>
     <Flex>
       <VelorText.Heading2 color={color}>{title}</VelorText.Heading2>
       {Boolean(subtitle) && <Spacer.V spacing={1} />}
-      {typeof subtitle === 'string' ? subtitle && <VelorText.BodyTwo>{subtitle}</VelorText.BodyTwo> : subtitle}
+      {typeof subtitle === 'string' && subtitle ? <VelorText.BodyTwo>{subtitle}</VelorText.BodyTwo> : subtitle || null}
     </Flex>
     {CTA}
   </AppBarRow>
