@@ -21,3 +21,35 @@ describe.each(['vdl', 'fendo'])('in the %s look', (look) => {
     }),
   );
 });
+
+test(
+  'a drawer is opened and left with the keyboard alone, and a press beside it closes it too',
+  inApp(async (page) => {
+    await openWidget(page, 'drawer');
+    const opener = page.getByRole('button', { name: 'Open standard' });
+    const drawer = page.getByRole('dialog', { name: 'What it costs' });
+    const isClosed = async () => {
+      await drawer.waitFor({ state: 'detached' });
+      // Two presses in quick succession count as one.
+      await page.clock.runFor(500);
+    };
+
+    await opener.focus();
+    await page.keyboard.press('Enter');
+    await drawer.getByRole('button', { name: 'Close' }).and(page.locator(':focus')).waitFor();
+    await page.keyboard.press('Enter');
+    await isClosed();
+    await opener.and(page.locator(':focus')).waitFor();
+
+    await page.keyboard.press('Enter');
+    await drawer.waitFor();
+    await page.keyboard.press('Escape');
+    await isClosed();
+
+    await opener.click();
+    await drawer.waitFor();
+    await page.mouse.click(195, 400);
+    await isClosed();
+    expect(await drawer.count()).toBe(0);
+  }),
+);

@@ -20,7 +20,9 @@ const noInsets = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top
 export const Surroundings = ({ mode = 'light', look = 'vdl', children }: PropsWithChildren<Look>) => {
   const [store] = useState(() => {
     fillPorts();
-    return configureStore({ reducer: { nav: () => ({ key: 'root', index: 0, routes: [] }) } });
+    return configureStore({
+      reducer: { nav: () => ({ key: 'root', index: 0, routes: [] }), user: () => ({ user: null }) },
+    });
   });
   return (
     <Provider store={store}>

@@ -13,23 +13,29 @@ export const useStandaloneModal = <Params = undefined,>(
   initiallyOpen = false,
   initialParams?: Params,
 ) => {
-  const [{ isOpen, params }, setPanel] = useState({ isOpen: initiallyOpen, params: initialParams });
+  const [{ isOpen, params, slidesIn }, setPanel] = useState({
+    isOpen: initiallyOpen,
+    params: initialParams,
+    slidesIn: false,
+  });
   const height = useScreenHeight();
 
-  const open = useCallback((newParams?: Params) => setPanel({ isOpen: true, params: newParams }), []);
-  const close = useCallback(() => setPanel({ isOpen: false, params: undefined }), []);
+  const open = useCallback((newParams?: Params) => setPanel({ isOpen: true, params: newParams, slidesIn: true }), []);
+  const close = useCallback(() => setPanel({ isOpen: false, params: undefined, slidesIn: true }), []);
   const render = useCallback(
-    () => (
-      <TranslatingContainer
-        animate={isOpen}
-        fromValue={height}
-        toValue={0}
-        style={[StyleSheet.absoluteFill, touches.content]}
-      >
-        {isOpen && <Panel onExit={close} params={params} />}
-      </TranslatingContainer>
-    ),
-    [isOpen, params, Panel, close, height],
+    () =>
+      isOpen && (
+        <TranslatingContainer
+          animate
+          instant={!slidesIn}
+          fromValue={height}
+          toValue={0}
+          style={[StyleSheet.absoluteFill, touches.content]}
+        >
+          <Panel onExit={close} params={params} />
+        </TranslatingContainer>
+      ),
+    [isOpen, params, slidesIn, Panel, close, height],
   );
   return { open, close, render };
 };

@@ -27,10 +27,13 @@ export const useRefreshableContext = () => {
   return { isRefreshablePage, isRefreshing, refresh };
 };
 
-/** What the page's refresh also runs while this component is there. The function given first counts. */
+/** What the page's refresh also runs while this component is there: the function given when it came. */
 export const useRegisterRefreshableComponent = (id: string, refresh: Refresh) => {
   const { _registerRefreshFunction, _unregisterRefreshFunction } = useContext(RefreshContext);
   const holder = useRef(refresh);
+  useEffect(() => {
+    holder.current = refresh;
+  });
   useEffect(() => {
     _registerRefreshFunction(id, holder);
     return () => _unregisterRefreshFunction(id);
