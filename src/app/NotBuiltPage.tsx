@@ -1,26 +1,29 @@
-import { StyleSheet, View } from 'react-native';
-
+import { baseInitialState } from '../core/store/Base';
+import { AppBar } from '../design/widgets/app-bar/AppBar';
+import { PageContainer } from '../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../design/widgets/page/templates';
 import { VelorText } from '../design/foundations/text/Text';
-import type { RouteMap, ScreenProps } from '../navigation/router/navigator';
 import type { Slice } from '../navigation/feature';
+import { useCanGoBack } from '../navigation/hooks';
+import type { RouteMap, ScreenProps } from '../navigation/router/navigator';
 
 /** Stands in for every page that does not exist yet. */
-const NotBuiltPage = ({ navigation }: ScreenProps) => (
-  <View style={styles.page}>
-    <VelorText.Heading3>{navigation.state.routeName}</VelorText.Heading3>
-    <VelorText.BodyOne>This page is not built yet.</VelorText.BodyOne>
-    <VelorText.Button onPress={navigation.goBack}>Back</VelorText.Button>
-  </View>
+const NotBuiltPage = ({ navigation: { state } }: ScreenProps) => (
+  <PageContainer name={state.routeName}>
+    <Templates.Basic>
+      <TemplateElements.Header appBarType="none">
+        {useCanGoBack() ? <AppBar.ConnectedBackRow /> : <AppBar.Empty />}
+        <AppBar.TitleRow title={state.routeName} />
+      </TemplateElements.Header>
+      <TemplateElements.Body>
+        <VelorText.BodyOne color="text.secondary">This page is not built yet.</VelorText.BodyOne>
+      </TemplateElements.Body>
+    </Templates.Basic>
+  </PageContainer>
 );
-
-const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', alignItems: 'center', gap: 16 },
-});
 
 export const notBuiltPages = (names: readonly string[]): RouteMap =>
   Object.fromEntries(names.map((name) => [name, NotBuiltPage]));
 
-const start = { requests: { index: { inFlight: false, errorMsg: '' } }, selectedAccountId: null };
-
 /** The state that an area's slice will start with. */
-export const notBuiltSlice = (at: number): Slice => ({ at, reducer: (state = start) => state });
+export const notBuiltSlice = (at: number): Slice => ({ at, reducer: (state = baseInitialState) => state });

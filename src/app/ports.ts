@@ -5,6 +5,7 @@ import { branchSubscribe, checkReferrals, getReferralCode } from '../navigation/
 import { getAction, getLinkMatchers, matchersInOrder } from '../navigation/links/router';
 import { openLink } from '../navigation/openLink';
 import { allRouteNames, getRouteNames } from '../navigation/routeNames';
+import { badgesOf, getTabBadges } from '../navigation/tabs/useTabBadges';
 import { referralLinks } from '../platform/referralLinks';
 import { features } from './features';
 import { fillNotBuilt } from './notBuilt';
@@ -15,6 +16,8 @@ export const fillPorts = () => {
   getRouteNames.fill(() => routeNames);
   const matchers = matchersInOrder(features);
   getLinkMatchers.fill(() => matchers);
+
+  getTabBadges.fill((tab) => badgesOf(features, tab));
 
   core.getDeepLinkAction.fill(getAction);
   core.branchSubscribe.fill(branchSubscribe);

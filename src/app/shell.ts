@@ -1,3 +1,6 @@
+import { Maintenance } from '../navigation/blocking/Maintenance';
+import { VersionUpgrade } from '../navigation/blocking/VersionUpgrade';
+import { BlockUserAccountRestricted } from '../navigation/boundaries/BlockUserAccountRestricted';
 import { type Feature, signedInTabScreens } from '../navigation/feature';
 import { notBuiltPages } from './NotBuiltPage';
 import { SplashPage } from './SplashPage';
@@ -5,8 +8,8 @@ import { SplashPage } from './SplashPage';
 /** The pages that belong to no area: what is shown while the app can't be used, and pages of the web. */
 export const shell: Feature = {
   routes: {
-    main: { Splash: SplashPage, ...notBuiltPages(['Maintenance', 'VersionUpgrade']) },
-    signedIn: { 13: notBuiltPages(['RestrictedUser']), 16: notBuiltPages(['WebViewScreen']) },
+    main: { Maintenance, Splash: SplashPage, VersionUpgrade },
+    signedIn: { 13: { RestrictedUser: BlockUserAccountRestricted }, 16: notBuiltPages(['WebViewScreen']) },
   },
   routeNames: { signedIn: { 7: signedInTabScreens, 9: ['__Tabs'], 16: ['RestrictedUser', 'WebViewScreen'] } },
 };

@@ -1,15 +1,7 @@
 import { type BottomTabBarProps, type BottomTabNavigationOptions, BottomTabView } from '@react-navigation/bottom-tabs';
 import { createNavigatorFactory, useNavigationBuilder } from '@react-navigation/native';
 import { type NativeStackNavigationOptions, NativeStackView } from '@react-navigation/native-stack';
-import {
-  type ComponentProps,
-  type ComponentType,
-  createContext,
-  type FunctionComponent,
-  type ReactNode,
-  useContext,
-  useMemo,
-} from 'react';
+import { type ComponentProps, type ComponentType, type FunctionComponent, type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { beginTransition } from '../../platform/afterTransitions';
@@ -22,14 +14,12 @@ import {
   type Screen,
   type ScreenOptions,
 } from '../router/navigator';
+import { VelorTabBar } from '../tabs/VelorTabBar';
 import { StackFollower, SwitchFollower, TabFollower, toNavAction } from './followers';
 import { useHost } from './HostContext';
-import { libraryName } from './libraryState';
+import { libraryName, ownName } from './libraryState';
 import { hostOf, type LibraryProps } from './ScreenHost';
 import { useIsIdle } from './useIsIdle';
-
-/** Draws the bar of the tabs. */
-export const TabBarContext = createContext<(props: BottomTabBarProps) => ReactNode>(() => null);
 
 type BuilderOptions = Parameters<typeof useNavigationBuilder>[1];
 type Builder = ReturnType<typeof useNavigationBuilder>;
@@ -47,19 +37,14 @@ const followTransition = ({ type, target = '' }: LibraryEvent) => {
 const useViewNavigation = ({ navigation }: Builder) => {
   const { dispatch, adopt } = useHost();
   return useMemo(() => {
-    const activeRoute = () => {
-      const { routes, index } = navigation.getState();
-      return routes[index]!;
-    };
     const ask = (action: Parameters<typeof toNavAction>[0]) => {
-      const own = toNavAction(action, activeRoute().key);
+      const { routes, index } = navigation.getState();
+      const own = toNavAction(action, routes[index]!.key);
       if (!own) return;
       dispatch(own);
       adopt();
     };
     const emit = (event: LibraryEvent) => {
-      const { key, name } = activeRoute();
-      if (event.type === 'tabPress' && event.target === key) ask({ type: 'JUMP_TO', payload: { name } });
       if (event.type.startsWith('transition')) followTransition(event);
       return navigation.emit(event as never);
     };
@@ -75,12 +60,24 @@ const StackNavigator = (options: BuilderOptions) => {
   return builder.render(<NativeStackView {...view} />);
 };
 
+const TabBar = ({ current }: { current: string }) => {
+  const { dispatch } = useHost();
+  return (
+    <VelorTabBar
+      current={ownName(current)}
+      onPress={(routeName) => dispatch({ type: 'Navigation/JUMP_TO', routeName })}
+    />
+  );
+};
+
+const drawTabBar = ({ state }: BottomTabBarProps) => <TabBar current={state.routes[state.index]!.name} />;
+
 const TabNavigator = (options: BuilderOptions) => {
   const builder = useNavigationBuilder(TabFollower, options);
   const view = { ...builder, navigation: useViewNavigation(builder) } as unknown as ComponentProps<
     typeof BottomTabView
   >;
-  return builder.render(<BottomTabView {...view} tabBar={useContext(TabBarContext)} />);
+  return builder.render(<BottomTabView {...view} tabBar={drawTabBar} />);
 };
 
 const SwitchNavigator = (options: BuilderOptions) => {

@@ -1,0 +1,53 @@
+import { Image } from 'expo-image';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { gotoDocumentsUpload } from '../../core/navigation/places';
+import { getPublicAWSUrl } from '../../core/rest/contentUrls';
+import { useDispatch } from '../../core/store/hooks';
+import { Spacer } from '../../design/foundations/layout/Spacer';
+import { VelorText } from '../../design/foundations/text/Text';
+import { useLightOrDark } from '../../design/foundations/theme/colors';
+import { openChat } from '../../design/ports';
+import { CustomBackground } from '../../design/widgets/backgrounds/CustomBackground';
+import { VelorLink } from '../../design/widgets/basics/VelorLink';
+import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
+import { Buttons } from '../../design/widgets/buttons/older/Buttons';
+import { BoundaryContent } from './BoundaryContent';
+
+const Backdrop = () => {
+  const mode = useLightOrDark('light', 'dark');
+  const source = getPublicAWSUrl(`backgrounds/error-${mode}.png`);
+  return <Image source={source} cachePolicy="disk" style={StyleSheet.absoluteFill} />;
+};
+
+/** For investors whose account is under review. */
+export const BlockUserAccountRestricted = () => {
+  const dispatch = useDispatch();
+  const { width, height } = useWindowDimensions();
+  return (
+    <View style={{ width, height }}>
+      <CustomBackground Background={<Backdrop />} showContent>
+        <VelorPadded horizontalOnly>
+          <BoundaryContent
+            title="Hmm - it looks like we need some additional information."
+            body="Don't worry, your funds are safe. Your account is under a temporary, routine review. "
+          />
+          <Spacer.V spacing={6} />
+          <VelorText.BodyOne color="text.secondary">
+            To complete this review, we&apos;ll need to verify some information. You can see what we need as well as{' '}
+            <VelorLink title="see the required material here." onPress={() => dispatch(gotoDocumentsUpload())} />
+          </VelorText.BodyOne>
+          <Spacer.V spacing={6} />
+          <VelorText.BodyOne color="text.secondary">
+            Once the review is complete, we&apos;ll email you to provide an update!
+          </VelorText.BodyOne>
+          <View style={styles.foot}>
+            <Buttons.Primary active text="Contact Support" onPress={() => void dispatch(openChat())} />
+          </View>
+        </VelorPadded>
+      </CustomBackground>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ foot: { flex: 1, justifyContent: 'flex-end' } });

@@ -1,0 +1,14 @@
+import { port } from '../../core/port';
+import { useBadges } from '../../design/widgets/badges/badgeContext';
+import type { Feature, TabName } from '../feature';
+
+/** The badges that each tab shows, from all features. */
+export const badgesOf = (features: Feature[], tab: TabName) => features.flatMap(({ badges }) => badges?.[tab] ?? []);
+
+export const getTabBadges = port<(tab: TabName) => readonly string[]>('getTabBadges');
+
+/** The ids of a tab's badges that are active now. */
+export const useTabBadges = (tab: TabName) => {
+  const { active } = useBadges();
+  return getTabBadges(tab).filter((id) => active.has(id));
+};
