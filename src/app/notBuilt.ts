@@ -5,7 +5,7 @@ import type { Params } from '../core/navigation/types';
 import * as ports from '../core/ports';
 import type { StoreState, Thunk } from '../core/store/types';
 import * as design from '../design/ports';
-import { GlobalDrawerProvider, MagicMomentProvider, MFAModal } from '../navigation/slots';
+import { MagicMomentProvider, MFAModal } from '../navigation/slots';
 
 // What areas that do not exist yet are asked for. A load ends at once, a read answers what an empty list would,
 // a command opens the page that is missing. Each line goes when its area comes.
@@ -39,7 +39,6 @@ export const fillNotBuilt = () => {
   design.BackgroundVideo.fill(() => null);
   design.ApiAnnouncement.fill(() => null);
   MagicMomentProvider.fill(({ children }) => children);
-  GlobalDrawerProvider.fill(({ children }) => children);
   MFAModal.fill(CancelMFA);
 };
 

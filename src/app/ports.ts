@@ -9,6 +9,7 @@ import { badgesOf, getTabBadges } from '../navigation/tabs/useTabBadges';
 import { referralLinks } from '../platform/referralLinks';
 import { features } from './features';
 import { fillNotBuilt } from './notBuilt';
+import { fillUiActions } from './uiActions/fill';
 
 /** Fills what the lower layers ask of the higher ones. */
 export const fillPorts = () => {
@@ -33,4 +34,5 @@ export const fillPorts = () => {
   design.useCanGoBack.fill(useCanGoBack);
 
   fillNotBuilt();
+  fillUiActions();
 };

@@ -1,0 +1,66 @@
+import { type ComponentType, type PropsWithChildren, useEffect, useRef, useState } from 'react';
+
+import { settled } from '../../core/store/settled';
+import { ErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
+import type { JsonObject } from '../json';
+import { type DrawerControls, getGlobalDrawer } from './registry';
+import { GlobalDrawerContext } from './useGlobalDrawer';
+
+type Held = { Drawer: ComponentType<DrawerControls>; drawerId: string; props?: JsonObject; show: boolean };
+
+/** How long a drawer takes to slide away. */
+const CLOSING_TIME = 500;
+
+/** Stands in for a drawer that could not be drawn: nobody could close that one. */
+const Dropped = ({ onDrop }: { onDrop: () => void }) => {
+  useEffect(onDrop, [onDrop]);
+  return null;
+};
+
+/** Holds at most one drawer: a later one takes the place of an earlier one at once. */
+const useHeldDrawer = () => {
+  const [held, setHeld] = useState<Held | null>(null);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const opened = useRef(0);
+  useEffect(() => () => clearTimeout(closing.current), []);
+
+  const [actions] = useState(() => {
+    const open = async (drawerId: string, props?: JsonObject) => {
+      const opening = ++opened.current;
+      const Drawer = await getGlobalDrawer(drawerId);
+      if (!Drawer || opening !== opened.current) return;
+      clearTimeout(closing.current);
+      setHeld({ Drawer, drawerId, props, show: true });
+    };
+    const drop = () => setHeld(null);
+    return {
+      drop,
+      openDrawer: (drawerId: string, props?: JsonObject) => void settled(open(drawerId, props)),
+      closeDrawer: () => {
+        setHeld((drawer) => drawer && { ...drawer, show: false });
+        clearTimeout(closing.current);
+        closing.current = setTimeout(drop, CLOSING_TIME);
+      },
+    };
+  });
+  return { held, actions };
+};
+
+export const GlobalDrawerProvider = ({ children }: PropsWithChildren) => {
+  const { held, actions } = useHeldDrawer();
+  return (
+    <GlobalDrawerContext.Provider value={actions}>
+      {children}
+      {held && (
+        <ErrorBoundary
+          key={held.drawerId}
+          fallback={<Dropped onDrop={actions.drop} />}
+          context={{ drawer: { drawerId: held.drawerId } }}
+          tags={{ feature: 'global-drawer', service: 'Components' }}
+        >
+          <held.Drawer {...held.props} show={held.show} onDismiss={actions.closeDrawer} />
+        </ErrorBoundary>
+      )}
+    </GlobalDrawerContext.Provider>
+  );
+};

@@ -1,0 +1,24 @@
+import { createContext, useContext } from 'react';
+
+import { throwErrorSafe } from '../../core/reporting/errors';
+import type { JsonObject } from '../json';
+
+export type OpenDrawer = (drawerId: string, props?: JsonObject) => void;
+
+type GlobalDrawer = { openDrawer: OpenDrawer; closeDrawer: () => void };
+
+export const GlobalDrawerContext = createContext<GlobalDrawer | null>(null);
+
+const noDrawer: GlobalDrawer = { openDrawer: () => {}, closeDrawer: () => {} };
+
+/** Opens a drawer by its id, from anywhere and above every page. */
+export const useGlobalDrawer = () => {
+  const drawer = useContext(GlobalDrawerContext);
+  if (drawer) return drawer;
+  throwErrorSafe(
+    new Error(
+      'Cannot find global drawer context. Make sure you have GlobalDrawerProvider within the components tree above',
+    ),
+  );
+  return noDrawer;
+};

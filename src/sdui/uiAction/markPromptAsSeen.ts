@@ -1,0 +1,19 @@
+import { graphQLClient } from '../../core/graphql/client';
+import { refreshHomeScreen } from '../../core/graphql/refreshHomeScreen';
+import { settled } from '../../core/store/settled';
+import { generalAccountIdSelector } from '../../core/store/accountSelectors';
+import type { Thunk } from '../../core/store/types';
+import { SetPromptAsSeenDocument } from '../../graphql/generated/operations';
+
+/** The home then shows what comes after the prompt. */
+export const markPromptAsSeen =
+  (promptId: string): Thunk<Promise<void>> =>
+  (_, getState) => {
+    const accountId = generalAccountIdSelector(getState());
+    const variables = { promptId, ...(accountId && { accountId }) };
+    const mark = async () => {
+      await graphQLClient.mutate({ mutation: SetPromptAsSeenDocument, variables, errorPolicy: 'ignore' });
+      await refreshHomeScreen();
+    };
+    return settled(mark(), 'A prompt could not be marked as seen');
+  };

@@ -1,0 +1,54 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { trackEvent } from '../../core/analytics/facade';
+import { createStoreAt } from '../../core/analytics/testing';
+import { answer } from '../../core/testing';
+import { mergeJson } from '../json';
+import type { HandleUiAction, UiAction } from './types';
+import { SduiUiActionProvider, useHandleUiAction } from './uiAction';
+
+jest.mock('../../core/analytics/facade');
+jest.mock('../globalDrawer/useGlobalDrawer', () => ({ useGlobalDrawer: () => ({ openDrawer: () => {} }) }));
+
+const getHandler = async (handleUiAction?: HandleUiAction, store = createStoreAt()) => {
+  const wrapper = ({ children }: PropsWithChildren) =>
+    store.wrapper({
+      children: <SduiUiActionProvider handleUiAction={handleUiAction}>{children}</SduiUiActionProvider>,
+    });
+  const { result } = await renderHook(useHandleUiAction, { wrapper });
+  return result.current;
+};
+
+test('an action tells its event, with what the screen adds to it, and then does what the screen makes of it', async () => {
+  const own = jest.fn(() => 'done');
+  const handle = await getHandler(own);
+  const action: UiAction = {
+    __typename: 'DoNothingUiAction',
+    analyticsEvent: { eventName: 'tap', properties: { card: { id: 1, place: 2 }, kind: 'a' } },
+  };
+  const properties = { card: { place: 3 } };
+  expect(handle(action, properties, { amount: 1 })).toBe('done');
+  expect(trackEvent).toHaveBeenCalledWith('tap', { card: { id: 1, place: 3 }, kind: 'a' });
+  expect(own).toHaveBeenCalledWith(action, properties, { amount: 1 });
+});
+
+test('a prompt is marked as seen, also by an action that is of no use, and a failure stays without effect', async () => {
+  const calls = answer({ SetPromptAsSeen: { data: { setPromptAsSeen: { success: true } } } });
+  const handle = await getHandler();
+  handle({ __typename: 'DoNothingUiAction', promptSeenEvent: { promptId: 'p1' } });
+  await waitFor(() => expect(calls).toHaveLength(1));
+  expect(calls[0]!.body).toMatchObject({ variables: { promptId: 'p1', accountId: 'general' } });
+
+  const failing = answer({});
+  handle({ __typename: 'DoNothingUiAction', promptSeenEvent: { promptId: 'p2' } });
+  await waitFor(() => expect(failing.length).toBeGreaterThan(0));
+});
+
+test('what the service sends cannot reach into other objects', () => {
+  const sent = JSON.parse(
+    '{ "__proto__": { "a": 1 }, "constructor": { "prototype": { "a": 1 } }, "b": { "c": [1, 2] } }',
+  );
+  expect(mergeJson({ b: { c: [3, 4, 5], d: 6 } }, sent)).toEqual({ b: { c: [1, 2], d: 6 } });
+  expect(({} as { a?: number }).a).toBeUndefined();
+});

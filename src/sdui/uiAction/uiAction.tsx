@@ -1,0 +1,55 @@
+import { createContext, type PropsWithChildren, useCallback, useContext, useMemo } from 'react';
+
+import { trackEvent } from '../../core/analytics/facade';
+import { useDispatch } from '../../core/store/hooks';
+import type { Dispatch, StoreState } from '../../core/store/types';
+import { CustomUiActionId } from '../../graphql/generated/schema';
+import { openLink } from '../../navigation/openLink';
+import { useGlobalDrawer } from '../globalDrawer/useGlobalDrawer';
+import { mergeJson } from '../json';
+import { getEffect } from './kinds';
+import { markPromptAsSeen } from './markPromptAsSeen';
+import { isFetchingOnboardingState } from './ports';
+import type { HandleUiAction, UiAction } from './types';
+import { isCustomUiAction } from './validators';
+
+type Override = { handleUiAction?: HandleUiAction };
+
+const OverrideContext = createContext<Override>({});
+
+/** Runs the actions of everything beneath it in a screen's own way. What it does not take, it hands to the outer handler. */
+export const SduiUiActionProvider = ({ handleUiAction, children }: PropsWithChildren<Override>) => (
+  <OverrideContext.Provider value={useMemo(() => ({ handleUiAction }), [handleUiAction])}>
+    {children}
+  </OverrideContext.Provider>
+);
+
+/** The one way to run an action of the service: its event and its prompt first, then what it is for. */
+export const useHandleUiAction = (): HandleUiAction => {
+  const dispatch = useDispatch();
+  const { openDrawer } = useGlobalDrawer();
+  const { handleUiAction: override } = useContext(OverrideContext);
+  return useCallback(
+    (action, properties, parameters) => {
+      if (!action) return undefined;
+      const { analyticsEvent, promptSeenEvent } = action;
+      if (analyticsEvent?.eventName) {
+        void dispatch(trackEvent(analyticsEvent.eventName, mergeJson(analyticsEvent.properties, properties)));
+      }
+      if (promptSeenEvent?.promptId) void dispatch(markPromptAsSeen(promptSeenEvent.promptId));
+
+      if (override) return override(action, properties, parameters);
+      const effect = getEffect(action, { openDrawer, properties, parameters });
+      return effect && dispatch(effect);
+    },
+    [dispatch, openDrawer, override],
+  );
+};
+
+export const handleExternalLink = (uri: string, dispatch: Dispatch) => dispatch(openLink(uri));
+
+/** Whether a button with this action shows that it is waiting. */
+export const getLoadingStateForHandledUiAction = (state: StoreState, action: UiAction | null | undefined) =>
+  isCustomUiAction(action) &&
+  action.customActionId === CustomUiActionId.CONTINUE_ONBOARDING &&
+  isFetchingOnboardingState(state);
