@@ -53,3 +53,34 @@ test(
     expect(await drawer.count()).toBe(0);
   }),
 );
+
+test(
+  'a carousel tells which card it came to rest on',
+  inApp(async (page) => {
+    await openWidget(page, 'carousel?only=Whole');
+    await page.getByText('More about Cash').waitFor();
+    await page.getByText('Cash', { exact: true }).hover();
+    await page.mouse.wheel(300, 0);
+    await page.getByText('More about Bonds').waitFor();
+    expect(await page.getByLabel('2 of 3').isVisible()).toBe(true);
+  }),
+);
+
+test(
+  'a tab can be chosen or swiped to',
+  inApp(async (page) => {
+    await openWidget(page, 'tabs?only=Fixed');
+    const shows = (text: string) =>
+      page.waitForFunction((text) => {
+        const scene = [...document.querySelectorAll('div')].findLast((element) => element.textContent === text);
+        return scene && Math.abs(scene.getBoundingClientRect().x) < 30;
+      }, text);
+    await page.getByRole('tab', { name: 'Answers' }).click();
+    await shows('All about answers');
+    await page.getByText('All about answers').hover();
+    await page.mouse.wheel(-300, 0);
+    await shows('All about questions');
+    await page.getByRole('tab', { name: 'Questions', selected: true }).waitFor();
+    expect(await page.getByRole('tab', { selected: true }).count()).toBe(1);
+  }),
+);

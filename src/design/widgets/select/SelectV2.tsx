@@ -91,7 +91,7 @@ export const SelectV2 = ({
 };
 
 const styles = StyleSheet.create({
-  card: { minHeight: 72, paddingVertical: 20, justifyContent: 'center', width: '100%' },
+  card: { minHeight: 72, paddingVertical: 20, justifyContent: 'center', alignSelf: 'stretch' },
   bare: { paddingHorizontal: 0 },
   bordered: { paddingHorizontal: 16, borderRadius: 4 },
   // The card keeps its outer size when its border grows.

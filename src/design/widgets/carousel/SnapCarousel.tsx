@@ -1,0 +1,127 @@
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { type SnapHandle, SnapScroll, snapsHere } from './SnapScroll';
+
+export type SnapCarouselHandle = {
+  readonly currentIndex: number;
+  snapToItem: (index: number) => void;
+  snapToNext: () => void;
+  snapToPrev: () => void;
+};
+
+export type SnapCarouselProps<Item> = {
+  data: readonly Item[];
+  renderItem: (slide: { item: Item; index: number }) => ReactNode;
+  sliderWidth: number;
+  itemWidth: number;
+  itemHeight?: number;
+  slideStyle?: StyleProp<ViewStyle>;
+  contentContainerCustomStyle?: StyleProp<ViewStyle>;
+  firstItem?: number;
+  /** After the last card comes the first. */
+  loop?: boolean;
+  autoplay?: boolean;
+  autoplayInterval?: number;
+  activeSlideAlignment?: 'center' | 'start';
+  inactiveSlideScale?: number;
+  inactiveSlideOpacity?: number;
+  scrollEnabled?: boolean;
+  onSnapToItem?: (index: number) => void;
+  ref?: Ref<SnapCarouselHandle>;
+};
+
+// At both ends of a looping carousel: one card to rest on, one to be seen beside it.
+const COPIES = 2;
+
+/** The look of a card by how far it is from the middle. */
+const emphasis = (scrollX: Animated.Value, place: number, itemWidth: number, opacity: number, scale: number) => {
+  if (opacity === 1 && scale === 1) return undefined;
+  const inputRange = [place - 1, place, place + 1].map((near) => near * itemWidth);
+  const near = (inactive: number) =>
+    scrollX.interpolate({ inputRange, outputRange: [inactive, 1, inactive], extrapolate: 'clamp' });
+  return { opacity: near(opacity), transform: [{ scale: near(scale) }] };
+};
+
+/** Cards side by side that come to rest on one of them. */
+export const SnapCarousel = <Item,>({
+  data,
+  renderItem,
+  sliderWidth,
+  itemWidth,
+  itemHeight,
+  slideStyle,
+  contentContainerCustomStyle,
+  firstItem = 0,
+  loop = false,
+  autoplay = false,
+  autoplayInterval = 3000,
+  activeSlideAlignment = 'center',
+  inactiveSlideScale = 1,
+  inactiveSlideOpacity = 1,
+  scrollEnabled,
+  onSnapToItem,
+  ref,
+}: SnapCarouselProps<Item>) => {
+  const total = data.length;
+  const copies = loop && total > 1 ? COPIES : 0;
+  const [index, setIndex] = useState(firstItem);
+  const scroll = useRef<SnapHandle>(null);
+  const [scrollX] = useState(() => new Animated.Value((firstItem + copies) * itemWidth));
+
+  const indexAt = (place: number) => (place - copies + total) % total;
+  const settle = (place: number) => {
+    const reached = indexAt(place);
+    // From a copy to the card itself, which looks the same.
+    if (reached + copies !== place) scroll.current?.scrollTo(reached + copies, false);
+    if (reached === index) return;
+    setIndex(reached);
+    onSnapToItem?.(reached);
+  };
+  const snapToItem = (item: number) => scroll.current?.scrollTo(item + copies);
+  const snapToNext = () => snapToItem(copies ? index + 1 : Math.min(index + 1, total - 1));
+  const snapToPrev = () => snapToItem(copies ? index - 1 : Math.max(index - 1, 0));
+  useImperativeHandle(ref, () => ({ currentIndex: index, snapToItem, snapToNext, snapToPrev }));
+
+  const [touches, setTouches] = useState(0);
+  const advance = useEffectEvent(snapToNext);
+  useEffect(() => {
+    if (!autoplay) return;
+    const timer = setTimeout(() => advance(), autoplayInterval);
+    return () => clearTimeout(timer);
+    // A card that was just reached or touched gets the whole time.
+  }, [autoplay, autoplayInterval, index, touches]);
+
+  const spare = sliderWidth - itemWidth;
+  const padding = activeSlideAlignment === 'center' ? { paddingHorizontal: spare / 2 } : { paddingRight: spare };
+  return (
+    <View style={{ width: sliderWidth }}>
+      <SnapScroll
+        key={copies}
+        ref={scroll}
+        interval={itemWidth}
+        firstPlace={index + copies}
+        scrollX={scrollX}
+        onSettle={settle}
+        onTouched={() => setTouches((times) => times + 1)}
+        scrollEnabled={scrollEnabled}
+        contentContainerStyle={[padding, contentContainerCustomStyle]}
+      >
+        {Array.from({ length: total + 2 * copies }, (_, place) => (
+          <Animated.View
+            key={place}
+            aria-hidden={place < copies || place >= copies + total}
+            style={[
+              { width: itemWidth, height: itemHeight },
+              snapsHere(activeSlideAlignment),
+              slideStyle,
+              emphasis(scrollX, place, itemWidth, inactiveSlideOpacity, inactiveSlideScale),
+            ]}
+          >
+            {renderItem({ item: data[indexAt(place)]!, index: indexAt(place) })}
+          </Animated.View>
+        ))}
+      </SnapScroll>
+    </View>
+  );
+};

@@ -1,0 +1,100 @@
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type ScrollViewInstance,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { hasNativeDriver } from '../../../platform/animationDriver';
+
+export type SnapHandle = { scrollTo: (place: number, animated?: boolean) => void };
+
+type SnapScrollProps = {
+  /** From one resting place to the next. */
+  interval: number;
+  firstPlace?: number;
+  scrollX: Animated.Value;
+  onSettle: (place: number) => void;
+  onTouched?: () => void;
+  scrollEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Each styled with `snapsHere`. */
+  children?: ReactNode;
+  ref?: Ref<SnapHandle>;
+};
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+const isBrowser = Platform.OS === 'web';
+const restAfter = 80;
+
+// There the children tell where it may rest.
+const browserSnapping = isBrowser && ({ scrollSnapType: 'x mandatory' } as ViewStyle);
+export const snapsHere = (align: 'center' | 'start') => isBrowser && ({ scrollSnapAlign: align } as ViewStyle);
+
+/** Scrolls sideways and comes to rest at equal distances. */
+export const SnapScroll = ({
+  interval,
+  firstPlace = 0,
+  scrollX,
+  onSettle,
+  onTouched,
+  scrollEnabled = true,
+  style,
+  contentContainerStyle,
+  children,
+  ref,
+}: SnapScrollProps) => {
+  const scroll = useRef<ScrollViewInstance>(null);
+  const scrollTo = (place: number, animated = true) => scroll.current?.scrollTo({ x: place * interval, animated });
+  useImperativeHandle(ref, () => ({ scrollTo }));
+
+  const start = useEffectEvent(() => {
+    if (firstPlace) scrollTo(firstPlace, false);
+  });
+  useEffect(() => start(), []);
+
+  const settle = useEffectEvent((x: number) => onSettle(Math.round(x / interval)));
+  // The browser does not tell when scrolling has ended.
+  useEffect(() => {
+    if (!isBrowser) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const listener = scrollX.addListener(({ value }) => {
+      clearTimeout(timer);
+      timer = setTimeout(() => settle(value), restAfter);
+    });
+    return () => {
+      clearTimeout(timer);
+      scrollX.removeListener(listener);
+    };
+  }, [scrollX]);
+
+  return (
+    <Animated.ScrollView
+      ref={scroll}
+      horizontal
+      scrollEnabled={scrollEnabled}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      decelerationRate="fast"
+      snapToInterval={interval}
+      disableIntervalMomentum
+      onTouchStart={onTouched}
+      onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
+        useNativeDriver: hasNativeDriver,
+      })}
+      onMomentumScrollEnd={({ nativeEvent }: ScrollEvent) =>
+        onSettle(Math.round(nativeEvent.contentOffset.x / interval))
+      }
+      style={[browserSnapping, style]}
+      contentContainerStyle={contentContainerStyle}
+    >
+      {children}
+    </Animated.ScrollView>
+  );
+};

@@ -1,0 +1,91 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { type SnapHandle, SnapScroll, snapsHere } from '../carousel/SnapScroll';
+
+export type TabRoute = { key: string; title?: string };
+export type TabState<Route extends TabRoute = TabRoute> = { index: number; routes: Route[] };
+
+/** What a tab view tells its bar. */
+export type TabBarSlot<Route extends TabRoute = TabRoute> = {
+  navigationState: TabState<Route>;
+  /** The index of the tab that shows, with fractions while a finger moves it. */
+  position: Animated.AnimatedInterpolation<number>;
+  onIndexChange: (index: number) => void;
+};
+
+type TabViewProps<Route extends TabRoute> = {
+  navigationState: TabState<Route>;
+  onIndexChange: (index: number) => void;
+  renderScene: (scene: { route: Route }) => ReactNode;
+  renderTabBar?: (slot: TabBarSlot<Route>) => ReactNode;
+  /** "bottom" draws the bar after the scenes, so that one placed absolutely lies over them. */
+  tabBarPosition?: 'top' | 'bottom';
+  swipeEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  sceneContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Pages side by side, swiped or chosen in a bar. */
+export const TabView = <Route extends TabRoute>({
+  navigationState,
+  onIndexChange,
+  renderScene,
+  renderTabBar,
+  tabBarPosition = 'top',
+  swipeEnabled = true,
+  style,
+  sceneContainerStyle,
+}: TabViewProps<Route>) => {
+  const { index, routes } = navigationState;
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  const [scrollX] = useState(() => new Animated.Value(0));
+  const scroll = useRef<SnapHandle>(null);
+  const shown = useRef(index);
+  useEffect(() => {
+    if (shown.current !== index) scroll.current?.scrollTo(index);
+    shown.current = index;
+  }, [index]);
+
+  const settle = (reached: number) => {
+    if (reached === index) return;
+    shown.current = reached;
+    onIndexChange(reached);
+  };
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setSize({ width: layout.width, height: layout.height });
+  const last = Math.max(routes.length - 1, 1);
+  const position = scrollX.interpolate({ inputRange: [0, (width || 1) * last], outputRange: [0, last] });
+  const bar = renderTabBar?.({ navigationState, position, onIndexChange });
+  return (
+    <View style={[styles.fill, style]}>
+      {tabBarPosition === 'top' && bar}
+      <View style={styles.fill} onLayout={measure}>
+        {width > 0 && (
+          <SnapScroll
+            key={width}
+            ref={scroll}
+            interval={width}
+            firstPlace={index}
+            scrollX={scrollX}
+            onSettle={settle}
+            scrollEnabled={swipeEnabled}
+          >
+            {routes.map((route, place) => (
+              <View
+                key={route.key}
+                aria-hidden={place !== index}
+                style={[{ width, height }, snapsHere('start'), sceneContainerStyle]}
+              >
+                {renderScene({ route })}
+              </View>
+            ))}
+          </SnapScroll>
+        )}
+      </View>
+      {tabBarPosition === 'bottom' && bar}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
