@@ -40,15 +40,15 @@ const useDesignSystem = (useFendoFF: boolean) => {
     setFlag(useFendoFF);
     setters.setUseFendo_INTERNAL_ONLY(useFendoFF);
   }
-  return { ...design, ...setters };
+  return useMemo(() => ({ ...design, ...setters }), [design, setters]);
 };
 
 const DefaultProvider = ({ useFendoFF, children }: PropsWithChildren<{ useFendoFF: boolean }>) => {
   const hasAutomaticThemeMode = hasOSDarkMode();
   const stored = usePersistentStorage<ThemePreference>(PREFERENCE_KEY);
   const system = useSystemMode();
-  const { colorTheme, useFendo, setColorTheme_INTERNAL_ONLY, setUseFendo_INTERNAL_ONLY } = useDesignSystem(useFendoFF);
-  const colors = useCustomColorTheme(colorTheme, vdlColors_DEPRECATED);
+  const design = useDesignSystem(useFendoFF);
+  const colors = useCustomColorTheme(design.colorTheme, vdlColors_DEPRECATED);
   const setPreference = stored.setValue;
 
   const standard = hasAutomaticThemeMode ? 'automatic' : 'always-light';
@@ -57,28 +57,8 @@ const DefaultProvider = ({ useFendoFF, children }: PropsWithChildren<{ useFendoF
   useEffect(() => setStatusBarMode(mode), [mode]);
 
   const value = useMemo(
-    () => ({
-      mode,
-      colors,
-      colorTheme,
-      setColorTheme_INTERNAL_ONLY,
-      useFendo,
-      setUseFendo_INTERNAL_ONLY,
-      preference,
-      setPreference,
-      hasAutomaticThemeMode,
-    }),
-    [
-      mode,
-      colors,
-      colorTheme,
-      setColorTheme_INTERNAL_ONLY,
-      useFendo,
-      setUseFendo_INTERNAL_ONLY,
-      preference,
-      setPreference,
-      hasAutomaticThemeMode,
-    ],
+    () => ({ ...design, mode, colors, preference, setPreference, hasAutomaticThemeMode }),
+    [design, mode, colors, preference, setPreference, hasAutomaticThemeMode],
   );
   return <ThemeValueContext value={value}>{children}</ThemeValueContext>;
 };

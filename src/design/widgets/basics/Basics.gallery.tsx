@@ -1,7 +1,10 @@
 import { Row } from '../../foundations/layout/Layout';
 import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorText } from '../../foundations/text/Text';
+import { Divider } from './Divider';
+import { InfoBubble } from './InfoBubble';
 import { EmphasisLine, Line, VerticalLine } from './Line';
+import { VelorLink } from './VelorLink';
 import { VelorPadded } from './VelorPadded';
 import { Spinner } from './VelorSpinner';
 
@@ -17,10 +20,33 @@ const Lines = () => (
   </>
 );
 
+const explanation = (
+  <>
+    <InfoBubble.Header text="What it costs" />
+    <InfoBubble.Text text="Nothing while you hold it." />
+  </>
+);
+
 const Padded = () => (
   <VelorPadded>
     <VelorText.BodyOne>Kept off the edge by 20 points</VelorText.BodyOne>
   </VelorPadded>
 );
 
-export const examples = { Spinner, Lines, Padded };
+const Explanations = () => (
+  <>
+    <VelorText.BodyOne>
+      Before you go on, read the <VelorLink title="terms" href="https://example.com/terms" />.
+    </VelorText.BodyOne>
+    <Divider verticalSpacing={4} />
+    <Row style={{ gap: 20, height: 40 }}>
+      <InfoBubble text="See full disclosures">{explanation}</InfoBubble>
+      <Divider.H />
+      <InfoBubble shortDrawer>{explanation}</InfoBubble>
+      <Divider.H />
+      <InfoBubble.CTA text="Learn more">{explanation}</InfoBubble.CTA>
+    </Row>
+  </>
+);
+
+export const examples = { Spinner, Lines, Padded, Explanations };

@@ -49,7 +49,7 @@ export const ListItem = {
   Pencil: VelorPressable(PencilRow),
   Switch: memo(SwitchRow),
   Check: VelorPressable(CheckRow),
-  Selectable: VelorPressable(SelectableRow),
+  Selectable: memo(SelectableRow),
   Trigger: VelorPressable(TriggerRow),
   PressableRow: VelorPressable(ListRow),
 };

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Icon } from '../../../foundations/icons/Icon';
 import { VelorIcon } from '../../../foundations/icons/VelorIcon';
 import { Row } from '../../../foundations/layout/Layout';
+import { VelorPressable } from '../../../foundations/layout/Pressable';
 import { Spacer } from '../../../foundations/layout/Spacer';
 import { VelorText } from '../../../foundations/text/Text';
 import { ThemedSwitch } from '../../buttons/Toggle';
@@ -35,7 +36,9 @@ export const SwitchRow = ({ value = false, onChange, showSwitch = true, disabled
   </ListRow>
 );
 
-export const SelectableRow = ({ title, selected = false }: { title?: ReactNode; selected?: boolean }) => (
+type SelectableProps = { title?: ReactNode; selected?: boolean };
+
+const PressableSelectable = VelorPressable(({ title, selected = false }: SelectableProps) => (
   <ListItemBase paddingVertical={0}>
     <Row.SpaceBetween flex={1}>
       {selected ? (
@@ -46,6 +49,11 @@ export const SelectableRow = ({ title, selected = false }: { title?: ReactNode; 
       <VelorIcon.Radio selected={selected} />
     </Row.SpaceBetween>
   </ListItemBase>
+));
+
+/** One of several, of which one is chosen. */
+export const SelectableRow = (props: ComponentProps<typeof PressableSelectable>) => (
+  <PressableSelectable role="radio" aria-checked={Boolean(props.selected)} {...props} />
 );
 
 export const TriggerRow = ({ title, active, isPressable }: Pressable & { title?: string; active?: boolean }) => (
