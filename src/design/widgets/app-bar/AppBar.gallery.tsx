@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { VelorText } from '../../foundations/text/Text';
 import { AppBar } from './AppBar';
 
@@ -7,6 +9,7 @@ const cta = <AppBar.CTA text="Edit" onPress={nothing} />;
 
 export const examples = {
   BackRow: () => <AppBar.BackRow onBackPress={nothing} CTA={help} />,
+  ConnectedBackRow: () => <AppBar.ConnectedBackRow CTA={help} />,
   CloseRow: () => <AppBar.CloseRow onClosePress={nothing} CTA={help} />,
   MultiRow: () => <AppBar.MultiRow title="Linked banks" subtitle="Two accounts" CTA={cta} BackRowCTA={help} />,
   LongTitle: () => <AppBar.MultiRow title="Tell us where your retirement savings are now" CTA={cta} />,
@@ -14,6 +17,11 @@ export const examples = {
   CloseMultiRow: () => <AppBar.CloseMultiRow title="Linked banks" onClosePress={nothing} />,
   CompactRow: () => <AppBar.CompactRow title="Linked banks" CTA={cta} />,
   CompactTitleBackRow: () => <AppBar.CompactTitleBackRow title="Linked banks" />,
+  Content: () => (
+    <View style={{ backgroundColor: 'black' }}>
+      <AppBar.Content onShare={nothing} />
+    </View>
+  ),
   LogoRow: () => <AppBar.LogoRow Button={cta} />,
   AppBarExitCTA: () => <AppBar.AppBarExitCTA text="Exit" onPress={nothing} />,
   CenteredTitleRow: () => (

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { View } from 'react-native';
 
 import { VelorText } from '../../foundations/text/Text';
@@ -43,4 +43,30 @@ const DashM = () => (
   </Screen>
 );
 
-export const examples = { Plain, Gradient, Black, DashA, DashB, DashM };
+const Custom = () => {
+  const [showContent, setShowContent] = useState(true);
+  return (
+    <Screen>
+      <VelorText.Button onPress={() => setShowContent(!showContent)}>Show or hide</VelorText.Button>
+      <VelorBackground.Custom showContent={showContent} backgroundColor="#9CA9F6">
+        {text}
+      </VelorBackground.Custom>
+    </Screen>
+  );
+};
+const Video = () => (
+  <Screen>
+    <Background.Video source={{ uri: '' }} fallbackImageSource={{ uri: '/pictures/photo/lake.png' }}>
+      <VelorText.BodyOne color="text.onMedia">The picture stands in for the video</VelorText.BodyOne>
+    </Background.Video>
+  </Screen>
+);
+const Gif = () => (
+  <Screen>
+    <Background.Gif uri="/pictures/photo/hills.png">
+      <VelorText.BodyOne color="text.onMedia">A picture from the web</VelorText.BodyOne>
+    </Background.Gif>
+  </Screen>
+);
+
+export const examples = { Plain, Gradient, Black, DashA, DashB, DashM, Custom, Video, Gif };

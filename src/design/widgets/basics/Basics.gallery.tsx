@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { Row } from '../../foundations/layout/Layout';
 import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorText } from '../../foundations/text/Text';
@@ -5,6 +7,8 @@ import { Divider } from './Divider';
 import { InfoBubble } from './InfoBubble';
 import { EmphasisLine, Line, VerticalLine } from './Line';
 import { VelorLink } from './VelorLink';
+import { Disclosures } from './Disclosures';
+import { Scrim } from './Scrim';
 import { VelorPadded } from './VelorPadded';
 import { Spinner } from './VelorSpinner';
 
@@ -49,4 +53,19 @@ const Explanations = () => (
   </>
 );
 
-export const examples = { Spinner, Lines, Padded, Explanations };
+const Scrims = () => (
+  <View style={{ height: 200, backgroundColor: '#5E8BFF' }}>
+    <Scrim topHeight={60}>
+      <VelorText.Heading2 color="text.onMedia">Readable on a picture</VelorText.Heading2>
+    </Scrim>
+  </View>
+);
+
+const LegalLinks = () => (
+  <>
+    <Disclosures />
+    <Disclosures buttonText="Legal Disclosures" useLinkStyle overrideDisclosure="Rates can change at any time." />
+  </>
+);
+
+export const examples = { Spinner, Lines, Padded, Explanations, Scrims, LegalLinks };

@@ -61,6 +61,7 @@ const PresentSheet = ({ show, onDismiss, opacity = 'off', modalStyle, label, chi
       transparent
       animationType="none"
       statusBarTranslucent={opacity === 'on'}
+      navigationBarTranslucent={opacity === 'on'}
       onRequestClose={onDismiss}
       aria-label={label}
     >
