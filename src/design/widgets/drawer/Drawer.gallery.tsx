@@ -39,6 +39,11 @@ export const examples = {
       {texts(16)}
     </Drawer>
   )),
+  Full: opener('full', (controls) => (
+    <Drawer {...controls} title="What it costs" closeButtonType="X" styleOverride={{ height: '100%' }}>
+      {texts(2)}
+    </Drawer>
+  )),
   Short: opener('short', (controls) => <Drawer.Short {...controls}>{texts(2)}</Drawer.Short>),
   Floating: opener('floating', (controls) => (
     <Drawer.Floating {...controls} opacity="on">

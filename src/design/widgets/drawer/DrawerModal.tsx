@@ -42,7 +42,10 @@ export const DrawerModal = ({
   children,
 }: DrawerModalProps) => {
   const backgroundColor = useColorSetting_DEPRECATED('background');
-  const maxHeight = useScreenHeight() * 0.9;
+  const screenHeight = useScreenHeight();
+  // A caller that sets the height itself may fill the screen.
+  const hasOwnHeight = StyleSheet.flatten(styleOverride)?.height !== undefined;
+  const maxHeight = hasOwnHeight ? undefined : screenHeight * 0.9;
   const scrolling = useScrollingWhenNeeded();
 
   const isPinned = Boolean(eyebrow || title || subtitle);
@@ -55,15 +58,15 @@ export const DrawerModal = ({
   // The space above a pinned header stays with it.
   const { paddingTop } = contentStyle;
 
+  const label = (typeof title === 'string' && title) || eyebrow || undefined;
   return (
-    <SheetModal show={show} onDismiss={onDismiss} opacity="on" label={typeof title === 'string' ? title : eyebrow}>
+    <SheetModal show={show} onDismiss={onDismiss} opacity="on" label={label}>
       <View testID="drawer" style={[pinnedDrawerStyle, { maxHeight, backgroundColor }, styleOverride]}>
         <ScrollView
           {...scrolling}
           alwaysBounceHorizontal={false}
           keyboardShouldPersistTaps="handled"
           stickyHeaderIndices={isPinned ? [0] : undefined}
-          style={styles.scroll}
           contentContainerStyle={[contentStyle, isPinned && { paddingTop: 0 }]}
         >
           {(isPinned || Boolean(header)) && (
@@ -97,5 +100,3 @@ const useScrollingWhenNeeded = () => {
     onContentSizeChange: (_width: number, height: number) => setContent(height),
   };
 };
-
-const styles = StyleSheet.create({ scroll: { flexGrow: 0 } });
