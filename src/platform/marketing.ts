@@ -1,4 +1,4 @@
-import type { Attribution, ReferralLinks, Replay } from './marketing.types';
+import type { Attribution, Replay } from './marketing.types';
 
 // No vendor's package is linked into the app. It goes in here, behind the same few functions.
 
@@ -9,5 +9,3 @@ export const attribution: Attribution = {
   setCustomerUserId: async () => {},
   logEvent: async () => {},
 };
-
-export const referralLinks: ReferralLinks = { setIdentity: () => {} };

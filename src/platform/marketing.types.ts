@@ -12,8 +12,3 @@ export interface Attribution {
   setCustomerUserId: (userId: string) => Promise<unknown>;
   logEvent: (name: string, values: Values) => Promise<unknown>;
 }
-
-/** Tells who invited whom. */
-export interface ReferralLinks {
-  setIdentity: (userId: string) => void;
-}

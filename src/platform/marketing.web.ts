@@ -1,4 +1,4 @@
-import type { Attribution, ReferralLinks, Replay } from './marketing.types';
+import type { Attribution, Replay } from './marketing.types';
 import { tellStandIn } from './standIn';
 
 export const replay: Replay = {
@@ -10,8 +10,4 @@ export const attribution: Attribution = {
   start: ({ appId }) => tellStandIn('attribution', 'start', { appId }),
   setCustomerUserId: async (userId) => tellStandIn('attribution', 'setCustomerUserId', { userId }),
   logEvent: async (name, values) => tellStandIn('attribution', 'logEvent', { name, values }),
-};
-
-export const referralLinks: ReferralLinks = {
-  setIdentity: (userId) => tellStandIn('referral-links', 'setIdentity', { userId }),
 };

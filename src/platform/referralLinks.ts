@@ -7,6 +7,7 @@ import type { ReferralLinks } from './referralLinks.types';
  * yet: what only its service knows, the link of the install above all, is missing here.
  */
 export const referralLinks: ReferralLinks = {
+  setIdentity: () => {},
   setTimeToLive: () => {},
   subscribe: (listener) => {
     const open = (link?: string | null) => {

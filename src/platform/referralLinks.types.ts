@@ -19,6 +19,8 @@ export type ShareableLink = {
 
 /** The service that makes referral links and tells which link opened or installed the app. */
 export interface ReferralLinks {
+  /** Tells the service who follows and shares links from now on. */
+  setIdentity: (userId: string) => void;
   /** How many milliseconds the service keeps what it knows about a link. */
   setTimeToLive: (milliseconds: number) => void;
   subscribe: (listener: (event: { error?: unknown; params?: LinkParams | null }) => void) => void;

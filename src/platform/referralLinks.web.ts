@@ -18,6 +18,7 @@ const takeLink = (): LinkParams | undefined => {
 let waiting = takeLink();
 
 export const referralLinks: ReferralLinks = {
+  setIdentity: (userId) => tell('setIdentity', { userId }),
   setTimeToLive: () => {},
   subscribe: (listener) => {
     const deliver = (params = takeLink()) => {

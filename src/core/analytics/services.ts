@@ -1,10 +1,12 @@
 import { Linking } from 'react-native';
 
-import { attribution, referralLinks, replay } from '../../platform/marketing';
+import { attribution, replay } from '../../platform/marketing';
 import { os } from '../../platform/os';
+import { referralLinks } from '../../platform/referralLinks';
 import {
   analyticsUrl,
   APPSFLYER_DEV_KEY,
+  baseUrl,
   IOS_APP_ID,
   SEGMENT_ANDROID_WRITE_KEY,
   SEGMENT_IOS_WRITE_KEY,
@@ -28,7 +30,8 @@ const withoutDetails = (link: string) => link.split(/[?#]/)[0]!.split('/').slice
 export const makeAnalyticsClient = () => {
   const client = new AnalyticsClient({ send });
   const trackLink = (link?: string | null) => {
-    if (link) client.track('Deep Link Opened', { url: withoutDetails(link) });
+    // In the browser the page itself counts as the first link.
+    if (link && !link.startsWith(baseUrl)) client.track('Deep Link Opened', { url: withoutDetails(link) });
   };
   Linking.addEventListener('url', ({ url }) => trackLink(url));
   void Linking.getInitialURL().then(trackLink, () => {});
