@@ -4,8 +4,8 @@ import type { LocalIconId } from '../../graphql/generated/schema';
 import { VelorText } from '../foundations/text/Text';
 import { AssetClassHeaderBackground } from './AssetClassHeaderBackground';
 import { SduiGradient } from './SduiGradient';
-import { SduiImage } from './SduiImage';
 import { LocalIconComponents, SduiIcon } from './SduiIcon';
+import { SduiImage } from './SduiImage';
 
 const drawing = (color: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="200" height="100"><circle cx="150" cy="50" r="45" fill="${color}"/></svg>`)}`;

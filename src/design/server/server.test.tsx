@@ -4,8 +4,8 @@ import { Text } from 'react-native';
 import { throwErrorSafe } from '../../core/reporting/errors';
 import { ThemeContext } from '../foundations/theme/Context';
 import type { ThemeMode } from '../foundations/theme/types';
-import { getRenderableIcon, LocalIconComponents, SduiIcon, type ServerIcon } from './SduiIcon';
 import { endsOfAngle, SduiGradient } from './SduiGradient';
+import { getRenderableIcon, LocalIconComponents, SduiIcon, type ServerIcon } from './SduiIcon';
 import { type ServerImage, useSduiImageAssetUri } from './SduiImage';
 import { getColorProps } from './uiColor';
 

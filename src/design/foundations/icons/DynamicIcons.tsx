@@ -1,4 +1,5 @@
 import { type ComponentType, memo } from 'react';
+import { Linking } from 'react-native';
 import { Circle } from 'react-native-svg';
 
 import { Drawing, Glyph, type GlyphName, type IconProps } from './Glyph';
@@ -8,19 +9,32 @@ type DynamicIconProps = Omit<IconProps, 'width' | 'height' | 'color' | 'fill'> &
   width?: number;
   height?: number;
   color?: string;
+  /** Opened by a press when there is no `onPress`. */
+  href?: string;
 };
 
 const createDynamicIcon = (Picture: ComponentType<IconProps>, defaultWidth: number, defaultHeight: number) =>
-  memo(({ width = defaultWidth, height = defaultHeight, color = '#202124', style, ...props }: DynamicIconProps) => (
-    // A pressable icon keeps its own size whatever its style says.
-    <Picture
-      {...props}
-      width={width}
-      height={height}
-      fill={color}
-      style={props.onPress ? [style, { width, height }] : style}
-    />
-  ));
+  memo(
+    ({
+      width = defaultWidth,
+      height = defaultHeight,
+      color = '#202124',
+      style,
+      href,
+      onPress = href ? () => void Linking.openURL(href) : undefined,
+      ...props
+    }: DynamicIconProps) => (
+      // A pressable icon keeps its own size whatever its style says.
+      <Picture
+        {...props}
+        width={width}
+        height={height}
+        fill={color}
+        onPress={onPress}
+        style={onPress ? [style, { width, height }] : style}
+      />
+    ),
+  );
 
 // Glyphs have a margin around them. Icons that are much wider than high, or the reverse, are cut to their shape.
 const glyph = (name: GlyphName, width: number, height: number, cut?: string) =>

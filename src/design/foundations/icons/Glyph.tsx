@@ -1,4 +1,4 @@
-import type { Insets } from 'react-native';
+import { type Insets, Platform } from 'react-native';
 import { Path, type PathProps, Svg, type SvgProps } from 'react-native-svg';
 
 import { PressableOpacityV2 } from '../layout/Pressable';
@@ -26,6 +26,9 @@ export const GlyphPath = ({ glyph, size, left = 0, top = 0, turn = 0, strokeWidt
   );
 };
 
+// The browser draws what has no position below everything that has one.
+const inOrder = Platform.OS === 'web' && ({ position: 'relative' } as const);
+
 /** The surface every icon is drawn on. With `onPress` it is a button of its own, and needs an `accessibilityLabel`. */
 export const Drawing = ({
   onPress,
@@ -36,7 +39,7 @@ export const Drawing = ({
   fill = 'none',
   ...props
 }: IconProps) => {
-  if (!onPress) return <Svg {...props} fill={fill} testID={testID} style={style} />;
+  if (!onPress) return <Svg {...props} fill={fill} testID={testID} style={[inOrder, style]} />;
   return (
     <PressableOpacityV2
       onPress={onPress}

@@ -29,7 +29,7 @@ const makeGeneralIcon = (name: keyof typeof DynamicIcons, defaultHeight: number,
 };
 
 type ColorKeyProps = Size & { color?: LegacyColor };
-type DrawnProps = Omit<IconProps, 'color' | 'height' | 'width'> & ColorKeyProps;
+type DrawnProps = Omit<IconProps, 'color' | 'height' | 'width'> & ColorKeyProps & { isPressable?: boolean };
 
 const PlayIconV2 = ({ color }: { color: LegacyColor }) => (
   <VelorIcon.Play width={24} height={24} fill={useColorSetting_DEPRECATED(color)} />
@@ -40,7 +40,7 @@ const PlayVideoCircleV2 = ({ color, height = 24, width = 24 }: Size & { color: L
 );
 
 const hollowVideoIcon = (glyph: GlyphName) =>
-  memo(({ color = 'white', height = 60, width = height, ...props }: DrawnProps) => (
+  memo(({ color = 'white', height = 60, width = height, isPressable: _isPressable, ...props }: DrawnProps) => (
     <Glyph {...props} glyph={glyph} height={height} width={width} fill={useColorSetting_DEPRECATED(color)} />
   ));
 

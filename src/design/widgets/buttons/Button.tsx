@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { plainText } from '../../foundations/text/plainText';
 import { useColor } from '../../foundations/theme/colors';
 import { Spinner } from '../basics/VelorSpinner';
 import { ButtonBox, type ButtonBoxProps, centredRow } from './ButtonBox';
@@ -36,7 +37,7 @@ export const Button = ({
   const hidesBorder = pressed && look.hideBorderOnPress;
   const state = useMemo(() => ({ variant, loading, disabled, pressed }), [variant, loading, disabled, pressed]);
   const callerStyle = useMemo(() => (typeof style === 'function' ? style(state) : style), [style, state]);
-  const text = typeof children === 'string' ? children : undefined;
+  const text = plainText(children);
   return (
     <ButtonContext.Provider value={state}>
       <ButtonBox

@@ -1,6 +1,7 @@
 import { Children, isValidElement, type ReactElement, type ReactNode, useMemo, useState } from 'react';
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 
+import { plainText } from '../../foundations/text/plainText';
 import { useMakeTextStyles } from '../../foundations/text/textStyles';
 import { useColor } from '../../foundations/theme/colors';
 import type { ColorToken } from '../../foundations/theme/palettes';
@@ -56,7 +57,7 @@ export const Input = ({
         focusedColor="states.selected"
         backgroundColor={useColor('surface.Z0')}
         fieldProps={{
-          accessibilityLabel: typeof label === 'string' ? label : undefined,
+          accessibilityLabel: plainText(label),
           ...props,
           ...field.fieldProps,
           value,

@@ -42,7 +42,7 @@ export const SelectableOptionList = <T,>(props: SelectableOptionListProps<T>) =>
   const separator = () => (noBorders ? <Divider /> : <Spacer.V spacing={4} />);
 
   return (
-    <View>
+    <View role={props.multi ? 'group' : 'radiogroup'}>
       <FlatList
         data={options}
         keyExtractor={(_, index) => String(index)}

@@ -1,3 +1,11 @@
+import {
+  AlternateButton,
+  AsyncButton,
+  BorderButton,
+  DestructiveButton,
+  PrimaryButton,
+  TertiaryButton,
+} from './ActionButtons';
 import { CircleArrowButton, CircleIconButton, CircleVideoButton } from './CircleButtons';
 import {
   BackArrowButton,
@@ -7,17 +15,7 @@ import {
   IconButton,
   PillButton,
 } from './ShapedButtons';
-import {
-  AlternateButton,
-  AsyncButton,
-  BorderButton,
-  CTAText,
-  DestructiveButton,
-  LinkButton,
-  PrimaryButton,
-  TertiaryButton,
-  TextButton,
-} from './TextButtons';
+import { CTAText, LinkButton, TextButton } from './TextButtons';
 
 export const Buttons = {
   Async_DEPRECATED: AsyncButton,

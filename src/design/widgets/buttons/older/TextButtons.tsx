@@ -1,12 +1,12 @@
-import type { ComponentType, ReactElement, ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
+import { byDesign } from '../../../foundations/byDesign';
 import { VelorIcon } from '../../../foundations/icons/VelorIcon';
 import { firmFlex, Row } from '../../../foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../foundations/layout/Pressable';
 import { Spacer } from '../../../foundations/layout/Spacer';
 import { VelorText, VelorUnderline } from '../../../foundations/text/Text';
-import { byDesign } from '../../../foundations/byDesign';
 import { useColor, useColorSetting_DEPRECATED } from '../../../foundations/theme/colors';
 import type { LegacyColor } from '../../../foundations/theme/legacyColors';
 import type { ColorToken } from '../../../foundations/theme/palettes';
@@ -14,182 +14,10 @@ import { Spinner } from '../../basics/VelorSpinner';
 import { Button } from '../Button';
 import { type ButtonBoxProps, centredRow } from '../ButtonBox';
 import { ButtonIcon, ButtonLabel } from '../ButtonParts';
-import { PressableHighlight } from './PressableHighlight';
 
 type PressProps = Pick<ButtonBoxProps, 'onPress' | 'testID'> & { text?: string };
 
 const ignore = () => {};
-
-/** An element before the label, a little apart. */
-const withLeft = (LeftComponent: ReactElement | undefined, label: ReactNode) =>
-  LeftComponent ? (
-    <>
-      {LeftComponent}
-      <Spacer.H spacing={2} />
-      {label}
-    </>
-  ) : (
-    label
-  );
-
-export type PrimaryButtonProps = PressProps & {
-  active?: boolean;
-  loading?: boolean;
-  pressed?: boolean;
-  stretch?: boolean;
-  marginLeft?: number;
-  vdlBackground?: ColorToken;
-  borderColor?: string;
-  borderColorV2?: ColorToken;
-  color?: ColorToken;
-  disabledStyle?: boolean;
-  LeftComponent?: ReactElement;
-  styleOverrides?: StyleProp<ViewStyle>;
-};
-
-export const PrimaryButton = byDesign<PrimaryButtonProps>(
-  ({
-    text,
-    active = false,
-    loading = false,
-    vdlBackground = active ? 'button.primary' : 'states.inactive',
-    borderColor = 'transparent',
-    borderColorV2,
-    color = 'text.onButton.primary',
-    disabledStyle = false,
-    LeftComponent,
-    styleOverrides,
-    ...props
-  }) => {
-    const tokenBorder = useColor(borderColorV2 ?? 'transparent');
-    const look = { borderColor: borderColorV2 ? tokenBorder : borderColor, opacity: disabledStyle ? 0.6 : 1 };
-    return (
-      <PressableHighlight
-        {...props}
-        accessibilityLabel={text}
-        active={active}
-        busy={loading}
-        vdlBackground={vdlBackground}
-        borderRadius={3}
-        buttonStyle={[styles.main, styles.outlined, look, styleOverrides]}
-      >
-        {withLeft(
-          LeftComponent,
-          loading ? <Spinner size="small" /> : <VelorText.Button color={color}>{text}</VelorText.Button>,
-        )}
-      </PressableHighlight>
-    );
-  },
-  ({ text, active, onPress, testID, loading, color, stretch, LeftComponent, styleOverrides }) => (
-    <Button
-      accessibilityLabel={text}
-      disabled={!active}
-      onPress={onPress}
-      testID={testID}
-      loading={loading}
-      variant={color === 'states.error' || color === 'states.danger' ? 'destructive' : 'primary'}
-      style={[stretch && styles.stretch, styleOverrides]}
-    >
-      {withLeft(LeftComponent, <ButtonLabel>{text}</ButtonLabel>)}
-    </Button>
-  ),
-);
-
-type AlternateButtonProps = PressProps & {
-  stretch?: boolean;
-  marginLeft?: number;
-  color?: ColorToken;
-  borderColor?: string;
-  backgroundColorSetting?: LegacyColor;
-  LeftComponent?: ReactElement;
-  styleOverrides?: StyleProp<ViewStyle>;
-  fendoStyle?: StyleProp<ViewStyle>;
-};
-
-export const AlternateButton = byDesign<AlternateButtonProps>(
-  ({
-    text,
-    color = 'text.onButton.secondary',
-    borderColor,
-    backgroundColorSetting = 'button.alternate.background',
-    LeftComponent,
-    styleOverrides,
-    fendoStyle: _fendoStyle,
-    ...props
-  }) => {
-    const labelColor = useColor(color);
-    return (
-      <PressableHighlight
-        {...props}
-        active
-        velorBackground={backgroundColorSetting}
-        borderRadius={3}
-        buttonStyle={[styles.main, styles.outlined, { borderColor: borderColor || labelColor }, styleOverrides]}
-      >
-        {withLeft(LeftComponent, <VelorText.Button color={color}>{text}</VelorText.Button>)}
-      </PressableHighlight>
-    );
-  },
-  ({ text, onPress, testID, stretch, fendoStyle, LeftComponent }) => (
-    <Button variant="secondary" onPress={onPress} testID={testID} style={[stretch && styles.stretch, fendoStyle]}>
-      {withLeft(LeftComponent, <ButtonLabel>{text}</ButtonLabel>)}
-    </Button>
-  ),
-);
-
-type AsyncButtonProps = PressProps & {
-  status: 'disabled' | 'pressed' | 'active';
-  alternate?: boolean;
-  borderColor?: string;
-};
-
-/** For one request at a time: takes presses only while its status is "active". */
-export const AsyncButton = ({ status, alternate, onPress, ...props }: AsyncButtonProps) => {
-  if (!['disabled', 'pressed', 'active'].includes(status)) return null;
-  const active = status === 'active';
-  const pressed = status === 'pressed';
-  if (alternate) return <AlternateButton {...props} onPress={active ? onPress : ignore} />;
-  return <PrimaryButton {...props} onPress={onPress} active={active} pressed={pressed} loading={pressed} />;
-};
-
-export const BorderButton = (props: PrimaryButtonProps) => (
-  <PrimaryButton
-    vdlBackground="transparent"
-    color="text.onButton.secondary"
-    borderColor={useColorSetting_DEPRECATED('button.alternate.borderColor')}
-    {...props}
-  />
-);
-
-export const DestructiveButton = ({ text, onPress }: PressProps) => (
-  <PrimaryButton
-    active
-    text={text}
-    onPress={onPress}
-    color="states.error"
-    borderColorV2="surface.divider"
-    vdlBackground="transparent"
-  />
-);
-
-type TertiaryButtonProps = PressProps & {
-  style?: StyleProp<ViewStyle>;
-  fendoStyle?: StyleProp<ViewStyle>;
-  textColor?: ColorToken;
-};
-
-export const TertiaryButton = byDesign<TertiaryButtonProps>(
-  ({ text, onPress, testID, style, textColor = 'text.primary' }) => (
-    <PressableOpacityV2 onPress={onPress} testID={testID} style={[styles.main, style]}>
-      <VelorText.Button color={textColor}>{text}</VelorText.Button>
-    </PressableOpacityV2>
-  ),
-  ({ text, onPress, testID, fendoStyle }) => (
-    <Button variant="tertiary" onPress={onPress} testID={testID} style={fendoStyle}>
-      {text}
-    </Button>
-  ),
-);
 
 const icons = {
   InfoCircle: VelorIcon.InformationCircle,
@@ -342,8 +170,6 @@ export const LinkButton = ({ text, onPress, testID }: PressProps & { velorColor?
 );
 
 const styles = StyleSheet.create({
-  main: { ...centredRow, height: 48, paddingHorizontal: 16 },
-  outlined: { borderWidth: 1 },
   stretch: { flex: 1 },
   text: { ...centredRow, alignSelf: 'stretch' },
   fendoText: { marginHorizontal: 0 },

@@ -7,10 +7,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useThrottle } from '../../../foundations/layout/useThrottle';
-import { Spacer } from '../../../foundations/layout/Spacer';
-import { VelorText } from '../../../foundations/text/Text';
 import { byDesign } from '../../../foundations/byDesign';
+import { Spacer } from '../../../foundations/layout/Spacer';
+import { useThrottle } from '../../../foundations/layout/useThrottle';
+import { VelorText } from '../../../foundations/text/Text';
 import { useColor, useLightOrDark } from '../../../foundations/theme/colors';
 import type { ColorToken } from '../../../foundations/theme/palettes';
 import { Button } from '../Button';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
+import { byDesign } from '../../../foundations/byDesign';
 import { VelorTextStyles } from '../../../foundations/text/styles.data';
 import { VelorText } from '../../../foundations/text/Text';
-import { byDesign } from '../../../foundations/byDesign';
 import { useColor, useColorSetting_DEPRECATED } from '../../../foundations/theme/colors';
 import { FieldAction, FieldBox, FieldLabel, FieldNote, fieldStyle, useGroupedField } from '../FieldBox';
 import { Input, InputActionElement, InputErrorText, InputLabel, type InputProps, InputSubText } from '../Input';
