@@ -1,22 +1,29 @@
 import type { DocumentNode } from 'graphql';
 
-import { FaqSection_QueryDocument } from './generated/graphqlTypedDocuments';
+import { DocumentsTest_QueryDocument } from './generated/graphqlTypedDocuments';
 import { OnboardingStateDocument, StrategyScreenDocument } from './generated/operations';
 import { getFragmentData, graphql } from './generated/typed';
-import { FAQSection_Query } from './typed/declarations';
+
+const DocumentsTest_Query = graphql(`
+  query DocumentsTest_Query {
+    faqs {
+      ...FAQList_FaqListFragment
+    }
+  }
+`);
 
 const definitions = (document: unknown) =>
   (document as DocumentNode).definitions.map((definition) => 'name' in definition && definition.name?.value);
 
 test('a declared text finds the one document of its name, any other text nothing', () => {
-  expect(FAQSection_Query).toBe(FaqSection_QueryDocument);
-  expect(definitions(FAQSection_Query)).toEqual([
-    'FAQSection_Query',
+  expect(DocumentsTest_Query).toBe(DocumentsTest_QueryDocument);
+  expect(definitions(DocumentsTest_Query)).toEqual([
+    'DocumentsTest_Query',
     'RichText_ContentfulRichTextFragment',
     'FAQList_FaqListFragment',
   ]);
-  expect(graphql('query FAQSection_Query { faqs }')).toEqual({});
-  expect(getFragmentData(FAQSection_Query, null)).toBeNull();
+  expect(graphql('query DocumentsTest_Query { faqs }')).toEqual({});
+  expect(getFragmentData(DocumentsTest_Query, null)).toBeNull();
 });
 
 test('a document holds each fragment that it reaches once, also one of its own name', () => {

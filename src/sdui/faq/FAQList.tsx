@@ -1,0 +1,62 @@
+import { useState } from 'react';
+
+import { useTrackEvent } from '../../core/analytics/facade';
+import { Spacer } from '../../design/foundations/layout/Spacer';
+import { VelorText } from '../../design/foundations/text/Text';
+import { Buttons } from '../../design/widgets/buttons/older/Buttons';
+import { Drawer } from '../../design/widgets/drawer/Drawer';
+import { List } from '../../design/widgets/list/List';
+import { ListItem } from '../../design/widgets/list/ListItem';
+import { type FragmentType, getFragmentData, graphql } from '../../graphql/generated/typed';
+import { RichTextRenderer } from '../richText/RichTextRenderer';
+
+export const FAQList_FaqListFragment = graphql(`
+  fragment FAQList_FaqListFragment on FaqList {
+    faqs {
+      id
+      questionTitle
+      richText {
+        ...RichText_ContentfulRichTextFragment
+      }
+    }
+  }
+`);
+
+type FAQListProps = { faqList: FragmentType<typeof FAQList_FaqListFragment> };
+
+/** Questions that open their answers. */
+export const FAQList = ({ faqList }: FAQListProps) => {
+  const trackEvent = useTrackEvent();
+  // The question outlives its drawer, which shows it until it has slid away.
+  const [selected, setSelected] = useState('');
+  const drawer = Drawer.useToggle();
+  const faqs = getFragmentData(FAQList_FaqListFragment, faqList).faqs ?? [];
+  const answer = faqs.find((faq) => faq?.questionTitle === selected)?.richText;
+
+  const select = (title: string) => {
+    void trackEvent('faq--tap', { component_id: title });
+    setSelected(title);
+    drawer.toggle();
+  };
+
+  return (
+    <>
+      <Spacer.V spacing={2} />
+      <List useDivider={-1}>
+        {faqs.map(
+          (faq) =>
+            faq?.questionTitle && (
+              <ListItem.Text key={faq.id} title={faq.questionTitle} onPress={() => select(faq.questionTitle!)} />
+            ),
+        )}
+      </List>
+      <Drawer.Short show={drawer.isOpen} onDismiss={drawer.toggle}>
+        <VelorText.Heading2>{selected}</VelorText.Heading2>
+        <Spacer.V spacing={2.5} />
+        {answer && <RichTextRenderer richText={answer} />}
+        <Spacer.V spacing={8} />
+        <Buttons.Alternate text="Dismiss" onPress={drawer.toggle} />
+      </Drawer.Short>
+    </>
+  );
+};

@@ -1,0 +1,41 @@
+import { throwErrorSafe } from '../../core/reporting/errors';
+import { Spacer } from '../../design/foundations/layout/Spacer';
+import { VelorText } from '../../design/foundations/text/Text';
+import type { FaqTopic } from '../../graphql/generated/schema';
+import { graphql } from '../../graphql/generated/typed';
+import { useQuery } from '../../graphql/hooks';
+import { FAQList } from './FAQList';
+
+export const FAQSection_Query = graphql(`
+  query FAQSection_Query($topic: FaqTopic) {
+    faqs(topic: $topic) {
+      id
+      ...FAQList_FaqListFragment
+    }
+  }
+`);
+
+type FAQSectionProps = { topic: FaqTopic; variant?: 'centered' };
+
+/** What is often asked about a topic. Nothing shows until the service has answered. */
+export const FAQSection = ({ topic, variant }: FAQSectionProps) => {
+  const { data, error } = useQuery(FAQSection_Query, { variables: { topic } });
+  if (!data?.faqs) return null;
+  if (error) {
+    throwErrorSafe(new Error(`Error loading FAQs for topic ${topic}`));
+    return null;
+  }
+  return (
+    <>
+      {variant === 'centered' ? (
+        <VelorText.Heading2 color="text.primary" centered>
+          FAQs
+        </VelorText.Heading2>
+      ) : (
+        <VelorText.Heading3 color="text.primary">FAQs</VelorText.Heading3>
+      )}
+      <FAQList faqList={data.faqs} />
+      <Spacer.V spacing={10} />
+    </>
+  );
+};
