@@ -6,6 +6,7 @@ import * as ports from '../core/ports';
 import type { StoreState, Thunk } from '../core/store/types';
 import * as design from '../design/ports';
 import { MagicMomentProvider, MFAModal } from '../navigation/slots';
+import * as web from '../navigation/web/ports';
 
 // What areas that do not exist yet are asked for. A load ends at once, a read answers what an empty list would,
 // a command opens the page that is missing. Each line goes when its area comes.
@@ -38,6 +39,8 @@ export const fillNotBuilt = () => {
   design.openChat.fill(load);
   design.BackgroundVideo.fill(() => null);
   design.ApiAnnouncement.fill(() => null);
+  web.startFundingFlow.fill(startFundingFlow);
+  web.goToWithdraw.fill(() => goto('MoneyMovements/Withdraw'));
   MagicMomentProvider.fill(({ children }) => children);
   MFAModal.fill(CancelMFA);
 };
@@ -52,8 +55,15 @@ const CancelMFA = ({ params, onExit }: ComponentProps<typeof MFAModal>) => {
 };
 
 // Onboarding
+export const fetchAccountRequestForCurrent = load;
+export const clearAccountRequest = nothing;
 export const checkVerificationEmail = () => goto('VerifyEmail');
 export const verifyEmail = (_email: string, _token: string) => goto('VerifyEmail');
+
+// Home
+export const fetchCTA = load;
+export const fetchQuote = load;
+export const fetchBalance = load;
 
 // Strategies
 export const fetchStrategyInfoSlim = load;
@@ -66,9 +76,13 @@ export const startFundingFlow = (_flowType: string, _state: Params = {}) => goto
 export const getFundingState = (_state: StoreState): { accountId?: string; ira?: { rolloverType?: string } } => ({});
 
 // Banks
+export const fetchRecurringTransfers = load;
+export const resetRecurringTransfers = nothing;
 export const gotoVerifyMicroDeposit = () => goto('BankingMicroDepositConfirm');
 
 // Referrals
+export const fetchReferrals = load;
+export const loadGifts = load;
 export const handleDeepLinkToReward = (_rewardId?: string) => goto('ReferralDashboard');
 
 // Support

@@ -6,11 +6,13 @@ import { screenTracking } from '../navigation/screenTracking';
 import { slicesInOrder } from '../navigation/slices';
 import { createNavigation } from '../navigation/standalone';
 import { createRootNavigator } from '../navigation/tree';
+import { registerEventHandlers } from './eventHandlers';
 import { features } from './features';
 import { fillPorts } from './ports';
 
 fillPorts();
 checkPorts();
+registerEventHandlers();
 
 const rootNavigator = createRootNavigator(features);
 

@@ -1,4 +1,31 @@
-/** A page from outside, as large as its parent. */
-export const WebPage = ({ uri }: { uri: string }) => (
-  <iframe src={uri} title={uri} sandbox="allow-forms allow-scripts" style={{ border: 'none', flex: 1 }} />
-);
+import { useEffect, useRef, useState } from 'react';
+
+import type { WebPageProps } from './WebPage.types';
+
+/** A page of the web, as large as its parent. Where its links lead is out of sight here. */
+export const WebPage = ({ uri, mayLoad, onMessage, loading }: WebPageProps) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoaded, setIsLoaded] = useState(false);
+  useEffect(() => {
+    const receive = ({ source, data, origin }: MessageEvent) => {
+      if (source === frame.current?.contentWindow) onMessage?.({ data, url: origin });
+    };
+    addEventListener('message', receive);
+    return () => removeEventListener('message', receive);
+  }, [onMessage]);
+  useEffect(() => {
+    if (frame.current && (mayLoad?.(uri) ?? true)) frame.current.src = uri;
+  }, [uri, mayLoad]);
+  return (
+    <>
+      {!isLoaded && loading}
+      <iframe
+        ref={frame}
+        title={uri}
+        sandbox="allow-forms allow-scripts allow-same-origin"
+        onLoad={() => setIsLoaded(true)}
+        style={{ border: 'none', flex: 1 }}
+      />
+    </>
+  );
+};

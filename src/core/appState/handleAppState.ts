@@ -12,7 +12,7 @@ import type { StoreState, Thunk } from '../store/types';
 import { isSurelyOnboarding } from '../user/onboarding';
 import { hasLock, isLoggedIn } from '../user/selectors';
 import { user } from '../user/user';
-import { disableSafeBackground, gotoSplash, setAppState, setForcePinCheck } from './state';
+import { disableSafeBackground, gotoSplash, setIsInAppBrowserOpen, setAppState, setForcePinCheck } from './state';
 
 const AWAY_LIMIT = 15_000;
 const SAFE_AWAY_LIMIT = 300_000;
@@ -82,6 +82,7 @@ export const handleAppState =
     if (next === 'active') {
       isSplashDue = false;
       if (safeBackground) dispatch(disableSafeBackground());
+      if (isInAppBrowserOpen) dispatch(setIsInAppBrowserOpen(false));
       const needsUnlock = (hasLock(before) && tooLong) || (forcePinCheck && route !== 'CheckPin');
       // The phone's own biometric prompt makes the app inactive and active again: that is no second return.
       if (hide && needsUnlock && !isUnlockPending()) dispatch(unlock());

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { graphQLClient } from '../../core/graphql/client';
 import { generalLogger } from '../../core/reporting/loggers';
+import { settled } from '../../core/store/settled';
 import { watchConnection } from '../../platform/connection';
 import { OutOfReach } from '../../platform/OutOfReach';
 import { BoundaryTemplate } from './BoundaryTemplate';
@@ -10,7 +11,7 @@ import { BoundaryTemplate } from './BoundaryTemplate';
 /** What pages could not load while there was no connection. */
 const retryFailedQueries = () => {
   for (const query of graphQLClient.getObservableQueries('active')) {
-    if (query.getCurrentResult().error) query.refetch().catch(() => {});
+    if (query.getCurrentResult().error) void settled(query.refetch());
   }
 };
 

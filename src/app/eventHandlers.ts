@@ -1,0 +1,144 @@
+import { admin } from '../core/accounts/admin';
+import { fetchAccount, refreshCurrentAccount } from '../core/accounts/current';
+import { setGeneralAccountId } from '../core/accounts/currentState';
+import { graphQLClient } from '../core/graphql/client';
+import { isWatched, refetchActive } from '../core/graphql/refetchActive';
+import { selectOnboardingAccountId } from '../core/ports';
+import { generalAccountIdSelector } from '../core/store/accountSelectors';
+import { eventBus } from '../core/store/eventBus';
+import { settled } from '../core/store/settled';
+import type { StoreAction, Thunk } from '../core/store/types';
+import { user } from '../core/user/user';
+import {
+  BlendedHomeOverviewDocument,
+  BlendedHomePerformanceDocument,
+} from '../graphql/generated/graphqlTypedDocuments';
+import {
+  AccountsDocument,
+  AssetTypesDocument,
+  HomeScreenDocument,
+  StrategyReports2Document,
+} from '../graphql/generated/operations';
+import * as areas from './notBuilt';
+
+// What is fetched again when something has changed: the one place that decides it.
+
+/** Ends when all loads have ended. */
+const all =
+  (...loads: StoreAction[]): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    await Promise.all(loads.map((load) => dispatch(load)));
+  };
+
+/** Starts the loads and goes on; each failure is only logged. */
+const start =
+  (...loads: StoreAction[]): Thunk =>
+  (dispatch) => {
+    for (const load of loads) void settled(dispatch(load));
+  };
+
+const balances = [
+  'BlendedHomeOverview',
+  'BlendedHomePerformance',
+  'BlendedHomeAccountViewCore',
+  'BlendedHomeAccountViewPerformance',
+  'strategyReports2',
+  'HoldingsHub',
+  'TopMovers',
+];
+
+/** Balances on the screen change at once, others when they are next shown. */
+const refreshBalances = () => {
+  if (!isWatched('strategyReports2')) graphQLClient.cache.evict({ fieldName: 'strategyReports2' });
+  return refetchActive(...balances);
+};
+
+const refreshHomeScreen = () => {
+  for (const fieldName of ['uiHomeScreen', 'homeNotifications']) graphQLClient.cache.evict({ fieldName });
+  return refetchActive('HomeScreen', 'HomeNotifications');
+};
+
+export const refreshUserAndAccount = (): Thunk<Promise<void>> => (dispatch) => {
+  dispatch(start(refreshBalances));
+  return dispatch(
+    all(
+      areas.fetchCTA(),
+      refreshCurrentAccount(),
+      user.fetchUser(),
+      admin.fetchAccounts(),
+      admin.fetchProfiles(),
+      areas.fetchRecurringTransfers(),
+      areas.fetchQuote(),
+      () => refetchActive('IdvRequirements'),
+      refreshHomeScreen,
+    ),
+  );
+};
+
+const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const accountId = generalAccountIdSelector(getState());
+  if (!accountId) return;
+  const variables = { accountId };
+  await dispatch(
+    all(
+      () => graphQLClient.query({ query: HomeScreenDocument, variables }),
+      () => graphQLClient.query({ query: AssetTypesDocument, variables }),
+      areas.fetchAccountRequestForCurrent(),
+      areas.fetchQuote(),
+      areas.fetchStrategyInfoSlim(),
+      areas.fetchRecurringTransfers(),
+    ),
+  );
+};
+
+const onAccountCreated =
+  (accountId: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(fetchAccount(accountId));
+    dispatch(
+      start(
+        () => graphQLClient.query({ query: StrategyReports2Document, variables: { accountId } }),
+        refreshBalances,
+        areas.fetchReferrals(),
+        selectOnboardingAccountId(accountId),
+        setGeneralAccountId(accountId),
+        loadCurrentAccountData(),
+        areas.loadGifts(),
+      ),
+    );
+    await dispatch(admin.fetchAccounts());
+  };
+
+const loadUserData = () =>
+  start(
+    () =>
+      graphQLClient.query({
+        query: BlendedHomeOverviewDocument,
+        variables: { accountCapitalOptions: { includeUnfundedStrategies: true } },
+        fetchPolicy: 'network-only',
+      }),
+    () => graphQLClient.query({ query: BlendedHomePerformanceDocument, fetchPolicy: 'network-only' }),
+    () => graphQLClient.query({ query: AccountsDocument }),
+    areas.fetchCTA(),
+    areas.fetchQuote(),
+    areas.fetchReferrals(),
+    areas.fetchStrategyInfoSlim(),
+    admin.fetchBanks(),
+    areas.fetchRecurringTransfers(),
+  );
+
+const onBankLinked = () => start(refreshCurrentAccount(), admin.fetchBanks());
+
+export const registerEventHandlers = () => {
+  eventBus.register('account/created', onAccountCreated);
+  eventBus.register('bank/linked', onBankLinked);
+  eventBus.register('bank/plaid-linked', onBankLinked);
+  eventBus.register('transfer/created', refreshUserAndAccount);
+  eventBus.register('transfer/canceled', refreshUserAndAccount);
+  eventBus.register('account/current/close', refreshUserAndAccount);
+  eventBus.register('pin/created', () => start(user.fetchUser()));
+  eventBus.register('account/tab/load', () => start(areas.fetchRecurringTransfers(), areas.fetchBalance()));
+  eventBus.register('user/load', loadUserData);
+  eventBus.register('account/current/load', loadCurrentAccountData);
+  eventBus.register('account/reset', () => start(areas.resetRecurringTransfers(), areas.clearAccountRequest()));
+};

@@ -1,0 +1,55 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { settings } from '../../core/config/settings';
+import { Spinner } from '../../design/widgets/basics/VelorSpinner';
+import { WebPage } from '../../platform/WebPage';
+import { useOpenLink } from '../openLink';
+import { useOnMessage } from './useOnMessage';
+
+/** Pages made for phones can't be zoomed. */
+const VIEWPORT = `(() => {
+  const meta = document.createElement('meta');
+  meta.name = 'viewport';
+  meta.content = 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=0';
+  document.head.appendChild(meta);
+})(); true;`;
+
+const EMPTY_FRAMES = ['about:blank', 'about:srcdoc'];
+
+/** Partners' pages and everything that is no web page open outside. */
+const belongsInside = (url: string) =>
+  !settings.partnerDomains.some((domain) => url.includes(domain)) &&
+  (/^https?:/i.test(url) || EMPTY_FRAMES.includes(url));
+
+/** A page of the web inside the app, which may ask the app to go elsewhere. */
+export const VelorWebView = ({ url }: { url: string }) => {
+  const { onMessage } = useOnMessage();
+  const openLink = useOpenLink();
+  const mayLoad = useCallback(
+    (address: string) => {
+      const isInside = belongsInside(address);
+      if (!isInside) void openLink(address);
+      return isInside;
+    },
+    [openLink],
+  );
+  return (
+    <SafeAreaView style={styles.fill}>
+      <WebPage
+        uri={url}
+        mayLoad={mayLoad}
+        onMessage={onMessage}
+        script={VIEWPORT}
+        loading={
+          <View style={styles.loading}>
+            <Spinner />
+          </View>
+        }
+      />
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, loading: { alignItems: 'center' } });

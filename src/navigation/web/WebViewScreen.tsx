@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useColor } from '../../design/foundations/theme/colors';
+import { AppBar } from '../../design/widgets/app-bar/AppBar';
+import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
+import type { ScreenProps } from '../router/navigator';
+import { VelorWebView } from './VelorWebView';
+
+const Header = ({ title }: { title: string }) => (
+  <View style={[styles.header, { borderColor: useColor('surface.divider') }]}>
+    <VelorPadded horizontalOnly useFlex={false}>
+      <AppBar.CompactRow title={title} />
+    </VelorPadded>
+  </View>
+);
+
+export const WebViewScreen = ({ navigation }: ScreenProps<{ url: string; appBar?: { title: string } }>) => {
+  const url = navigation.getParam('url');
+  const appBar = navigation.getParam('appBar');
+  return (
+    <SafeAreaView style={styles.fill}>
+      {appBar && <Header title={appBar.title} />}
+      {url && <VelorWebView url={url} />}
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: { paddingBottom: 8, borderBottomWidth: 1 },
+});

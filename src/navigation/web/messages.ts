@@ -1,0 +1,46 @@
+import { webViewConfig } from '../../core/config/config';
+import { back, goto, resetToHomeAction } from '../../core/navigation/commands';
+import type { Params } from '../../core/navigation/types';
+import type { StoreAction } from '../../core/store/types';
+import type { WebMessage } from '../../platform/WebPage.types';
+import { goToWithdraw, startFundingFlow } from './ports';
+
+export const goToWebView = (url: string, params: Params = {}) => goto('WebViewScreen', { url, ...params });
+
+const actions: Record<string, (message: Params) => StoreAction> = {
+  go_back: () => back(),
+  go_home: resetToHomeAction,
+  // One page opens on top of another.
+  go_to_webview: ({ url }) => goto('WebViewScreen', { url }, { push: true }),
+  go_to_invest: () =>
+    goto(
+      'WebViewScreen',
+      { url: `${webViewConfig.host}/_webview/funding/default`, appBar: { title: 'Invest' } },
+      { push: true },
+    ),
+  go_to_deposit: () =>
+    startFundingFlow('single-strategy-flow', { destinations: [{ amount: 0, destination: 'cash', percent: 100 }] }),
+  go_to_withdraw: goToWithdraw,
+  go_to_rollover: () => goto('FundingV3/IRA/RolloverExternalAccountSelector'),
+  show_transfer: ({ accountId, movementId }) =>
+    goto('Transaction/DetailV2', { accountId, movementId, exitVariant: 'home' }),
+};
+
+const originOf = (url: string) => {
+  try {
+    return new URL(url).origin;
+  } catch {
+    return undefined;
+  }
+};
+
+/** What a page asks the app to do. Only pages of the product's own web client may ask. */
+export const actionFor = ({ data, url }: WebMessage): StoreAction | undefined => {
+  const origin = originOf(url);
+  if (!origin || origin !== originOf(webViewConfig.host)) return undefined;
+  const message: Params = JSON.parse(data);
+  const type = String(message.type);
+  const action = Object.hasOwn(actions, type) ? actions[type] : undefined;
+  if (!action) throw new Error(`Got unsupported webview message type: ${type}`);
+  return action(message);
+};
