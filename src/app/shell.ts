@@ -2,14 +2,17 @@ import { Maintenance } from '../navigation/blocking/Maintenance';
 import { VersionUpgrade } from '../navigation/blocking/VersionUpgrade';
 import { BlockUserAccountRestricted } from '../navigation/boundaries/BlockUserAccountRestricted';
 import { type Feature, signedInTabScreens } from '../navigation/feature';
-import { WebViewScreen } from '../navigation/web/WebViewScreen';
+import { lazyScreen } from '../navigation/lazyScreen';
 import { SplashPage } from './SplashPage';
 
 /** The pages that belong to no area: what is shown while the app can't be used, and pages of the web. */
 export const shell: Feature = {
   routes: {
     main: { Maintenance, Splash: SplashPage, VersionUpgrade },
-    signedIn: { 13: { RestrictedUser: BlockUserAccountRestricted }, 16: { WebViewScreen } },
+    signedIn: {
+      13: { RestrictedUser: BlockUserAccountRestricted },
+      16: { WebViewScreen: lazyScreen(() => import('../navigation/web/WebViewScreen'), 'WebViewScreen') },
+    },
   },
   routeNames: { signedIn: { 7: signedInTabScreens, 9: ['__Tabs'], 16: ['RestrictedUser', 'WebViewScreen'] } },
 };

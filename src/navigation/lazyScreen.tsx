@@ -1,23 +1,57 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { createElement, Suspense, use, useState } from 'react';
 
-import { gotoHomeTab } from '../core/navigation/places';
-import { useDispatch } from '../core/store/hooks';
 import { FullScreenError } from '../design/widgets/error-pages/FullScreenError';
 import { whenIdle } from '../platform/whenIdle';
 import { ErrorBoundary } from './boundaries/ErrorBoundary';
-import type { Screen } from './router/navigator';
+import type { Screen, ScreenProps } from './router/navigator';
 
 const waiting = new Set<() => Promise<unknown>>();
 
-/** Loads the code of all pages, one after another, so that none has to wait for it when it is opened. */
+/** Loads the code of all pages, one after another whenever there is time, so that none is waited for. */
 export const preloadScreens = () => {
   const [load] = waiting;
   if (!load) return;
   waiting.delete(load);
-  whenIdle(
-    () =>
-      void load()
-        .catch(() => {})
-        .finally(preloadScreens),
-  );
+  whenIdle(() => void load().then(preloadScreens, preloadScreens));
+};
+
+const failure = { name: 'Page failed', message: 'A page could not be drawn or its code not be loaded' };
+
+/**
+ * A page whose code is loaded when it is first opened: `lazyScreen(() => import('./Holding'), 'Holding')`.
+ * What goes wrong in it stays in it, and can be tried again.
+ */
+export const lazyScreen = <Name extends string>(load: () => Promise<Record<Name, Screen>>, name: Name): Screen => {
+  let loading: Promise<Screen> | undefined;
+  let loaded: Screen | undefined;
+  const loadOnce = () => {
+    loading ??= load().then(
+      (module) => (loaded = module[name]),
+      (error: unknown) => {
+        loading = undefined;
+        throw error;
+      },
+    );
+    return loading;
+  };
+  waiting.add(loadOnce);
+
+  const Content = (props: ScreenProps) => createElement(loaded ?? use(loadOnce()), props);
+
+  const LazyScreen = (props: ScreenProps) => {
+    const [attempt, setAttempt] = useState(0);
+    const tryAgain = () => setAttempt((last) => last + 1);
+    return (
+      <ErrorBoundary
+        key={attempt}
+        context={{ app: { screen: name } }}
+        fallback={<FullScreenError error={failure} refetch={tryAgain} />}
+      >
+        <Suspense>
+          <Content {...props} />
+        </Suspense>
+      </ErrorBoundary>
+    );
+  };
+  return LazyScreen;
 };

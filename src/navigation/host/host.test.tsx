@@ -1,0 +1,69 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text, View } from 'react-native';
+
+import type { NavAction } from '../../core/navigation/types';
+import { createNavReducer } from '../router/createNavReducer';
+import type { Navigator, RouteMap, ScreenProps } from '../router/navigator';
+import type { NavigationSource } from './HostContext';
+import { NavigationHost } from './NavigationHost';
+
+jest.mock('../../platform/errorReporter');
+jest.useFakeTimers();
+
+const Page = ({ navigation: { state, goBack, getParam } }: ScreenProps<{ note?: string }>) => (
+  <View>
+    <Text>{`${state.routeName} ${getParam('note') ?? ''}`.trim()}</Text>
+    <Text onPress={goBack}>{`Leave ${state.routeName}`}</Text>
+  </View>
+);
+const pages = (...names: string[]): RouteMap => Object.fromEntries(names.map((name) => [name, Page]));
+
+const inside: Navigator = { kind: 'stack', initial: 'Home', routes: pages('Home', 'Strategy') };
+const main: Navigator = { kind: 'switch', initial: 'Splash', routes: { ...pages('Splash'), Inside: inside } };
+const root: Navigator = { kind: 'stack', initial: 'Main', modal: true, routes: { Main: main, ...pages('Modal') } };
+
+const open = async () => {
+  const reduce = createNavReducer(root);
+  const listeners = new Set<() => void>();
+  let state = reduce(undefined, { type: 'start' });
+  const source: NavigationSource = {
+    root,
+    getState: () => state,
+    dispatch: (action) => {
+      state = reduce(state, action);
+      for (const listener of listeners) listener();
+    },
+    subscribe: (listener) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+  await render(<NavigationHost {...source} />);
+  const go = (routeName: string, params = {}) =>
+    act(async () => void source.dispatch({ type: 'Navigation/NAVIGATE', routeName, params } as NavAction));
+  return go;
+};
+
+test('pages follow the state, keep what is beneath them, and get their parameters', async () => {
+  const go = await open();
+  expect(screen.getByText('Splash')).toBeOnTheScreen();
+  await go('Home');
+  await go('Strategy', { note: 'first' });
+  expect(screen.getByText('Strategy first')).toBeOnTheScreen();
+  expect(screen.queryByText('Splash')).toBeNull();
+  await go('Strategy', { note: 'second' });
+  expect(screen.getByText('Strategy second')).toBeOnTheScreen();
+  await go('Modal');
+  expect(screen.getByText('Strategy second', { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
+test('a page takes no presses in its first moment, when they are meant for the one before', async () => {
+  const go = await open();
+  await go('Home');
+  await go('Strategy');
+  await act(async () => fireEvent.press(screen.getByText('Leave Strategy')));
+  expect(screen.getByText('Strategy')).toBeOnTheScreen();
+  await act(async () => jest.advanceTimersByTime(300));
+  await act(async () => fireEvent.press(screen.getByText('Leave Strategy')));
+  expect(screen.queryByText('Strategy')).toBeNull();
+});

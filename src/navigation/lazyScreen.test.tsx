@@ -1,0 +1,41 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { createStoreAt } from '../core/analytics/testing';
+import { useActiveNavigationRoutes, useCanGoBack } from '../design/ports';
+import { lazyScreen } from './lazyScreen';
+import type { ScreenProps } from './router/navigator';
+
+jest.mock('../platform/errorReporter');
+beforeAll(() => {
+  useCanGoBack.fill(() => false);
+  useActiveNavigationRoutes.fill(() => []);
+});
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  globalThis.fetch = jest.fn(() => new Promise<never>(() => {}));
+});
+
+const navigation = {} as ScreenProps['navigation'];
+
+test('a page whose code could not be loaded, or that fails, can be tried again', async () => {
+  let trouble = 'no connection';
+  const Page = () => {
+    if (trouble) throw new Error(trouble);
+    return <Text>The page</Text>;
+  };
+  const Screen = lazyScreen(async () => {
+    if (trouble === 'no connection') throw new Error(trouble);
+    return { Page };
+  }, 'Page');
+  const tryAgain = async () => userEvent.press(await screen.findByText('Continue'));
+
+  await render(<Screen navigation={navigation} />, { wrapper: createStoreAt().wrapper });
+  await screen.findByText('Something went wrong');
+  trouble = 'a fault in the page';
+  await tryAgain();
+  await screen.findByText('Something went wrong');
+  trouble = '';
+  await tryAgain();
+  expect(await screen.findByText('The page')).toBeOnTheScreen();
+});
