@@ -1,5 +1,5 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { VelorText } from '../design/foundations/text/Text';
 
 import { createStoreAt } from '../core/analytics/testing';
 import { useActiveNavigationRoutes, useCanGoBack } from '../design/ports';
@@ -22,7 +22,7 @@ test('a page whose code could not be loaded, or that fails, can be tried again',
   let trouble = 'no connection';
   const Page = () => {
     if (trouble) throw new Error(trouble);
-    return <Text>The page</Text>;
+    return <VelorText.BodyOne>The page</VelorText.BodyOne>;
   };
   const Screen = lazyScreen(async () => {
     if (trouble === 'no connection') throw new Error(trouble);

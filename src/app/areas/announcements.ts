@@ -27,7 +27,7 @@ const tryTreasuryDividendPaymentReceived: LinkMatcher = ({ route }) => {
   return announceOnHome(() => ({
     announcementId: `treasuryDividendPayment_from_push_${new Date().toISOString()}`,
     announcementDrawerId: 'TREASURY_DIVIDEND_PAYMENT',
-    announcementDrawerProps: { amount: numberFormat.toValidValue(Number.parseFloat(amount)) },
+    announcementDrawerProps: { amount: numberFormat.toValidValue(Number.parseFloat(amount) || 0) },
   }));
 };
 

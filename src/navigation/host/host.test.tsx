@@ -1,7 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text, View } from 'react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { View } from 'react-native';
 
 import type { NavAction } from '../../core/navigation/types';
+import { VelorText } from '../../design/foundations/text/Text';
 import { createNavReducer } from '../router/createNavReducer';
 import type { Navigator, RouteMap, ScreenProps } from '../router/navigator';
 import type { NavigationSource } from './HostContext';
@@ -12,8 +13,8 @@ jest.useFakeTimers();
 
 const Page = ({ navigation: { state, goBack, getParam } }: ScreenProps<{ note?: string }>) => (
   <View>
-    <Text>{`${state.routeName} ${getParam('note') ?? ''}`.trim()}</Text>
-    <Text onPress={goBack}>{`Leave ${state.routeName}`}</Text>
+    <VelorText.BodyOne>{`${state.routeName} ${getParam('note') ?? ''}`.trim()}</VelorText.BodyOne>
+    <VelorText.BodyOne onPress={goBack}>{`Leave ${state.routeName}`}</VelorText.BodyOne>
   </View>
 );
 const pages = (...names: string[]): RouteMap => Object.fromEntries(names.map((name) => [name, Page]));
@@ -58,12 +59,13 @@ test('pages follow the state, keep what is beneath them, and get their parameter
 });
 
 test('a page takes no presses in its first moment, when they are meant for the one before', async () => {
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
   const go = await open();
   await go('Home');
   await go('Strategy');
-  await act(async () => fireEvent.press(screen.getByText('Leave Strategy')));
+  await user.press(screen.getByText('Leave Strategy'));
   expect(screen.getByText('Strategy')).toBeOnTheScreen();
   await act(async () => jest.advanceTimersByTime(300));
-  await act(async () => fireEvent.press(screen.getByText('Leave Strategy')));
+  await user.press(screen.getByText('Leave Strategy'));
   expect(screen.queryByText('Strategy')).toBeNull();
 });

@@ -1,0 +1,157 @@
+import { trackEvent } from '../core/analytics/facade';
+import { _getCurrentRoute } from '../core/navigation/queries';
+import { resetApp } from '../core/store/appReset';
+import { answer, makeUser } from '../core/testing';
+import { user } from '../core/user/user';
+import { handleIncomingDeepLink } from '../navigation/links/incoming';
+import { parsePath } from '../navigation/links/parse';
+import { getAction } from '../navigation/links/router';
+import { takeOver } from '../navigation/lockedReducer';
+import { rootStore } from './store';
+
+jest.mock('../core/analytics/facade');
+jest.mock('../platform/errorReporter');
+
+const { dispatch, getState } = rootStore;
+const start = getState().nav;
+const PREFIX = 'velorinvest://velornative';
+
+const current = () => {
+  const route = _getCurrentRoute(getState().nav);
+  return [route?.routeName, route?.params ?? {}];
+};
+
+const follow = async (path: string, data?: Record<string, unknown>) => {
+  const action = getAction(PREFIX + path, data);
+  if (!action) return null;
+  await dispatch(action);
+  return current();
+};
+
+beforeEach(() => {
+  answer({ 'GET /user/v2/profiles': { success: true, profiles: [] } });
+  dispatch(resetApp());
+  dispatch(user.setState('user', makeUser()));
+  dispatch(takeOver(start));
+  dispatch({ type: 'Navigation/NAVIGATE', routeName: '__SignedIn' });
+});
+
+const meeting =
+  'meeting_start_time=2026-03-02T10%3A00%3A00-05%3A00&account_provider=Old%20Bank&assigned_to=100%&inviteeUuid=7';
+
+test.each<[string, string, object?, object?]>([
+  ['/bank/b1/verify', 'BankingMicroDepositConfirm'],
+  ['/plaid-bank/b1', 'BankingPlaidStart'],
+  ['/content/42', 'Content/UniversalContent', { universalContentId: '42', entryPoint: 'deeplink' }],
+  ['/create-account/ira', 'OnboardAccountType'],
+  ['/diversify/info', 'PortfolioRecommendation/Intro', { previousScreen: 'HomeScreen' }],
+  ['/account/financial-profile', 'AccountAdmin'],
+  ['/referrals', 'Rewards'],
+  ['/rewards', 'Rewards'],
+  ['/referrals/rewards/r1', 'ReferralDashboard'],
+  ['/ask-velor', 'Content/MivoFeed'],
+  ['/ask-velor/q1', 'Content/MivoQuestionViewer', { questionId: 'q1' }],
+  ['/verified-email', 'VerifyEmail'],
+  ['/inbox?x=1', 'Inbox'],
+  ['/strategy/cash', 'Strategy/CashV2'],
+  ['/announcement/cash', 'GlobalModal', { modalType: 'CashAPYAnnouncement' }],
+  ['/announcement/income', 'GlobalModal', { modalType: 'DistributionAnnouncement' }],
+  ['/announcement/pricing', 'Fees'],
+  ['/announcement/treasury_gtm', 'TreasuryGTM'],
+  ['/announcement/ark', 'GlobalModal', { modalType: 'GTMAnnouncement' }],
+  ['/announcement/gtm', 'Home'],
+  ['/onboard/magic-moment', 'Login/IntroTour'],
+  ['/documents', 'Upload/RequiredList'],
+  ['/invest', 'FundingV3/AccountPicker'],
+  ['/account', 'AccountLanding'],
+  ['/transfers', 'AccountTransfer'],
+  [
+    `/booked-401k-rollover-meeting?${meeting}`,
+    'IRARolloverNavigateToScreen',
+    {
+      retirementType: 'EMPLOYER_SPONSORED_401K',
+      accountId: 'unknown accountId',
+      params: {
+        bookedMeetingInfo: {
+          dateOfMeeting: new Date('2026-03-02T15:00:00Z'),
+          accountProvider: 'Old Bank',
+          assignedTo: '100%',
+          inviteeUuid: '7',
+        },
+      },
+    },
+  ],
+  ['/rollover/initiate', 'FundingV3/IRA/RolloverExternalAccountSelector'],
+  ['/promo-nudge', 'GlobalModal', { modalType: 'PromoNudge' }],
+  ['/promocode/SAVE', 'PromoCodes/Validate', { promoCode: 'SAVE' }],
+  ['/target-portfolio', 'FundingV3/AccountPicker'],
+  ['/push-notification-settings', 'AccountPushNotifications'],
+  ['/Upcoming-Investment', 'GlobalModal', { modalType: 'UpcomingInvestmentNotif' }],
+  ['/user/verify', 'VerifyEmail', {}, { email: 'ada@example.com', token: 't' }],
+  ['/activity-center', 'ActivityCenter'],
+])('%s leads to %s', async (path, routeName, params = {}, data?) => {
+  expect(await follow(path, data as Record<string, unknown>)).toEqual([routeName, params]);
+});
+
+test('links of notifications leave their announcement on the home page', async () => {
+  const announced = () => getState().user.pushNotificationFeatureAnnouncement;
+  expect(await follow('/treasuryDividendPayment/25.127 dollars')).toEqual(['Home', {}]);
+  expect(announced()?.announcementDrawerProps).toEqual({ amount: 25.13 });
+  await follow('/treasuryDividendPayment/abc');
+  expect(announced()?.announcementDrawerProps).toEqual({ amount: 0 });
+  await follow('/yieldboxMonthlySummary/a1');
+  expect(announced()).toMatchObject({ announcementId: 'a1', announcementDrawerId: 'YIELDBOX_MONTHLY_SUMMARY' });
+  await follow('/rollover/completed', { userRolloverId: 'u1' });
+  expect(getState().user.user?.featureAnnouncement).toMatchObject({ announcementId: 'u1' });
+});
+
+test('what is no link of the app, or not whole, leads nowhere and breaks nothing', () => {
+  const broken = [
+    'https://example.com/inbox',
+    `${PREFIX}x/inbox`,
+    PREFIX,
+    `${PREFIX}?a=1`,
+    ...['/Inbox', '/account/', '/rollover/completed', '/user/verify', '/constructor', '/__proto__/toString'].map(
+      (path) => PREFIX + path,
+    ),
+    `${PREFIX}/booked-401k-rollover-meeting?${meeting.replace('2026-03-02T10', 'soon')}`,
+    `${PREFIX}/booked-401k-rollover-meeting?${meeting}&assigned_to=0`,
+    `${PREFIX}/%?%=%&=&&?`,
+  ];
+  for (const link of broken) expect([link, getAction(link)]).toEqual([link, null]);
+});
+
+test('values of a query are read as what they look like', () => {
+  const { query } = parsePath('/x?a=&b=false&c=-1.5e2&d=x&e&f=0x10&__proto__=1&c=12');
+  expect(Object.entries(query)).toEqual([
+    ['a', 0],
+    ['b', false],
+    ['c', 12],
+    ['d', 'x'],
+    ['e', undefined],
+    ['f', '0x10'],
+    ['__proto__', 1],
+  ]);
+});
+
+test('a link waits until the investor was led to the first screen; reports never hold the token in it', async () => {
+  const link = `${PREFIX}/inbox?token=secret`;
+  dispatch(handleIncomingDeepLink(link));
+  expect(current()[0]).toBe('Home');
+  expect(getState().user.initialDeepLinkAction).toMatchObject({ link });
+  dispatch(user.setHandledUser(true));
+  dispatch(handleIncomingDeepLink(link));
+  expect(current()[0]).toBe('Inbox');
+  dispatch(handleIncomingDeepLink(`${PREFIX}/nowhere`));
+
+  const events = jest.mocked(trackEvent).mock.calls.map(([name]) => name);
+  expect(events).toEqual(
+    expect.arrayContaining([
+      'deep-link-user-unhandled',
+      'deep-link-user-handled',
+      'processed-deep-link',
+      'missing-link',
+    ]),
+  );
+  expect(JSON.stringify(jest.mocked(trackEvent).mock.calls)).not.toContain('secret');
+});
