@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
+import { tapsWithKeyboard } from '../../design/widgets/simple-page/VelorScroll';
+import { shouldRenderElement } from './core/rules';
+import { FormElementList } from './elements/FormElementList';
+import { useJsonForm } from './FormContext';
+import { renderFormElement } from './FormElement';
+import { FormPageHeader } from './FormPageHeader';
+import type { FormStep } from './types';
+
+/** How long a page takes to slide in. */
+export const slideTime = 300;
+
+/** An input that gets the focus while its page is still outside would drag the pages into a wrong place. */
+const useHasArrived = (isCurrent: boolean) => {
+  const [hasArrived, setHasArrived] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasArrived(isCurrent), slideTime);
+    return () => clearTimeout(timer);
+  }, [isCurrent]);
+  return isCurrent && hasArrived;
+};
+
+export const FormPage = ({ step }: { step: FormStep }) => {
+  const { stepCurrent, getFormValues, renderStepContent } = useJsonForm();
+  const values = getFormValues();
+  const all = step.elements ?? [];
+  return (
+    <TextInputGroup autoFocus={useHasArrived(step === stepCurrent)}>
+      <FormElementList
+        scrollEnabled
+        elements={all.filter((element) => shouldRenderElement(element, values))}
+        renderElement={renderFormElement}
+        // An element keeps its place, and the focus, when another appears before it.
+        keyExtractor={(element) => String(all.indexOf(element as (typeof all)[number]))}
+        ListHeaderComponent={<FormPageHeader step={step} />}
+        stickyHeaderIndices={stickyHeader}
+        ListFooterComponent={<>{renderStepContent(step)}</>}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps={tapsWithKeyboard}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      />
+    </TextInputGroup>
+  );
+};
+
+const stickyHeader = [0];
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingBottom: 24 } });

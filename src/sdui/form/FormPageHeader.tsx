@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Spacer } from '../../design/foundations/layout/Spacer';
+import { touches } from '../../design/foundations/layout/touches';
+import { VelorText } from '../../design/foundations/text/Text';
+import { useColorSetting_DEPRECATED } from '../../design/foundations/theme/colors';
+import { BackButton } from '../../design/widgets/buttons/BackButton';
+import { Buttons } from '../../design/widgets/buttons/older/Buttons';
+import { useJsonForm } from './FormContext';
+import type { FormStep } from './types';
+
+/** Without a step there is only the way back. */
+export const FormPageHeader = ({ step }: { step?: FormStep }) => {
+  const { handleBack, handleSkip } = useJsonForm();
+  const { title, subtitle, skippable, skipCtaCopy } = step ?? {};
+  return (
+    <View style={[styles.gap, touches.content]}>
+      <View style={[styles.header, { backgroundColor: useColorSetting_DEPRECATED('background') }]}>
+        <View style={styles.buttons}>
+          <BackButton onPress={handleBack} />
+          {skippable && <Buttons.Text text={skipCtaCopy || 'Skip'} textColor="text.tertiary" onPress={handleSkip} />}
+        </View>
+        {title ? <VelorText.Heading2>{title}</VelorText.Heading2> : null}
+        {subtitle ? (
+          <>
+            <Spacer.V spacing={2} />
+            <VelorText.BodyOne color="text.secondary">{subtitle}</VelorText.BodyOne>
+          </>
+        ) : null}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The label of an input below reaches up into the gap.
+  gap: { paddingBottom: 12 },
+  header: { paddingBottom: 12 },
+  buttons: { height: 44, marginBottom: 8, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

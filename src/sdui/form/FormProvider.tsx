@@ -1,0 +1,112 @@
+import { type ComponentType, type PropsWithChildren, type ReactNode, useState } from 'react';
+
+import { getPresentSteps, getStepReferences } from './core/steps';
+import { type FormContext, JsonFormContext } from './FormContext';
+import { useCanAutoProgress, useDynamicSteps, useFormValues, useIsStepValid, useValidate } from './hooks';
+import type { Answer, FormStep, FormValues } from './types';
+
+/** What a host gets to do something before the next step. It may call `goToNextStep` at once, later or not at all. */
+export type NextStepRequest = {
+  stepCurrent: FormStep;
+  getFormValue: FormContext['getFormValue'];
+  /** Never leads on by itself. */
+  setFormValue: (answer: Answer) => void;
+  /** The form shows itself as loading while this is set. */
+  setIsWaitingForNext: (isWaiting: boolean) => void;
+  goToNextStep: () => void;
+};
+
+export type FormProviderProps = {
+  questions: FormStep[];
+  /** A JSON Schema for all answers. */
+  schema?: unknown;
+  initialValues?: unknown;
+  loading?: boolean;
+  onComplete: (values: FormValues) => void;
+  /** Gets the position that back was pressed at: at 0 the form is to be left. */
+  onBack?: (position: number) => void;
+  handleNext?: (request: NextStepRequest) => void;
+  renderStepContent?: (step: FormStep) => ReactNode;
+};
+
+const drawNothing = () => null;
+
+export const JsonFormContextProvider = ({
+  questions,
+  schema,
+  initialValues,
+  loading = false,
+  onComplete,
+  onBack,
+  handleNext: askHost = ({ goToNextStep }) => goToNextStep(),
+  renderStepContent = drawNothing,
+  children,
+}: PropsWithChildren<FormProviderProps>) => {
+  const { getLatestFormValues, getFormValue, setFormValue } = useFormValues(initialValues);
+  const values = getLatestFormValues();
+  const [position, setPosition] = useState(0);
+  const [isWaitingForNext, setIsWaitingForNext] = useState(false);
+
+  const steps = useDynamicSteps(questions, values);
+  const errors = useValidate(values, schema);
+  const lastPosition = Math.max(steps.length - 1, 0);
+  const stepCurrentIndex = Math.min(position, lastPosition);
+  // A host that loads its steps again may have none for a moment.
+  if (steps.length && position > lastPosition) setPosition(lastPosition);
+  const stepCurrent = steps[stepCurrentIndex];
+  const stepIsValid = useIsStepValid(stepCurrent, errors);
+  const isLastStep = stepCurrentIndex === lastPosition;
+  const canAutoProgress = useCanAutoProgress({ step: stepCurrent, getFormValue, isLastStep });
+
+  // Whatever asks twice to leave one step leaves it once.
+  const moveTo = (target: number) => setPosition((now) => (now === stepCurrentIndex ? target : now));
+
+  const handleNext = () => {
+    if (!stepCurrent) return;
+    // An answer that was just given or cleared may have changed which steps follow.
+    const isLast = () => stepCurrentIndex >= getPresentSteps(questions, getLatestFormValues()).length - 1;
+    if (isLast()) return onComplete(getLatestFormValues());
+    const goToNextStep = () => {
+      if (!isLast()) moveTo(stepCurrentIndex + 1);
+    };
+    askHost({ stepCurrent, getFormValue, setFormValue, setIsWaitingForNext, goToNextStep });
+  };
+
+  const form: FormContext = {
+    errors,
+    isLoading: loading || isWaitingForNext,
+    canAutoProgress,
+    stepCurrent,
+    stepCurrentIndex,
+    stepCount: steps.length,
+    stepIsValid,
+    steps,
+    handleNext,
+    handleBack: () => {
+      moveTo(Math.max(stepCurrentIndex - 1, 0));
+      onBack?.(stepCurrentIndex);
+    },
+    handleSkip: () => {
+      if (!stepCurrent) return;
+      for (const fieldRef of getStepReferences(stepCurrent)) setFormValue({ fieldRef, value: undefined });
+      handleNext();
+    },
+    getFormValue,
+    getFormValues: getLatestFormValues,
+    setFormValue: (answer) => {
+      if (canAutoProgress) moveTo(stepCurrentIndex + 1);
+      setFormValue(answer);
+    },
+    renderStepContent,
+  };
+  return <JsonFormContext.Provider value={form}>{children}</JsonFormContext.Provider>;
+};
+
+export const withFormProvider = <Props extends object>(Form: ComponentType<Props>) => {
+  const WithFormProvider = (props: Props & FormProviderProps) => (
+    <JsonFormContextProvider {...props}>
+      <Form {...props} />
+    </JsonFormContextProvider>
+  );
+  return WithFormProvider;
+};

@@ -1,0 +1,30 @@
+import { type OutputUnit, type Schema, Validator } from '@cfworker/json-schema';
+
+import { isRecord } from './pointer';
+import { reportOnce } from './reportOnce';
+import { prune } from './values';
+
+const validators = new WeakMap<object, Validator>();
+
+const makeValidator = (schema: Schema | boolean) => new Validator(schema, '2019-09', false);
+
+const validatorOf = (schema: unknown) => {
+  if (typeof schema === 'boolean') return makeValidator(schema);
+  if (!isRecord(schema)) throw new Error('it is no object');
+  const known = validators.get(schema);
+  if (known) return known;
+  // The validator writes into its schema, but what the GraphQL client gives is frozen.
+  const validator = makeValidator(JSON.parse(JSON.stringify(schema)));
+  validators.set(schema, validator);
+  return validator;
+};
+
+/** Everything that is wrong with the value; undefined where the schema itself can't be used. */
+export const findErrors = (schema: unknown, value: unknown): OutputUnit[] | undefined => {
+  try {
+    return validatorOf(schema).validate(prune(value, (item) => item === undefined)).errors;
+  } catch (error) {
+    reportOnce(`A form's schema can't be used: ${error instanceof Error ? error.message : String(error)}`);
+    return undefined;
+  }
+};

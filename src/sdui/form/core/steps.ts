@@ -1,0 +1,16 @@
+import type { FormElement, FormStep, FormValues } from '../types';
+import { validateRule } from './rules';
+
+/** The steps that take part with these answers. */
+export const getPresentSteps = (steps: FormStep[], values: FormValues) =>
+  steps.filter(({ rule }) => !rule || validateRule(rule, values));
+
+/** The places of everything that an element asks. */
+const referencesOf = (element: FormElement) => [
+  ...('ref' in element ? [element.ref] : []),
+  ...(element.__typename === 'UiFormSelectWithDropdownComponent'
+    ? (element.options ?? []).flatMap(({ dropdown }) => (dropdown ? [dropdown.ref] : []))
+    : []),
+];
+
+export const getStepReferences = (step: FormStep) => (step.elements ?? []).flatMap(referencesOf);

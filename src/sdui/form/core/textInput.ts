@@ -1,0 +1,62 @@
+import type { KeyboardTypeOptions, ReturnKeyTypeOptions } from 'react-native';
+
+import { numberFormat } from '../../../core/format/numberFormat';
+import { InputType } from '../../../graphql/generated/schema';
+
+type Format = (text: string) => string | number;
+
+/** Whole dollars with commas and the cents as typed, so that the amount stays the same while it is edited. */
+export const formatCurrency: Format = (text) => {
+  const typed = text.replace(/[$,]/g, '');
+  const cents = /^[^1-9.]*\.(\d{0,2})/.exec(typed);
+  if (cents) return `$0.${cents[1]}`;
+  const [, dollars, rest = ''] = /([1-9]\d*)(\.\d{0,2})?/.exec(typed) ?? [];
+  return dollars ? `$${numberFormat.formatWithCommas(Number(dollars), 0)}${rest}` : '';
+};
+
+export const formatSSN: Format = (text) => {
+  const digits = text.replace(/\D/g, '');
+  return [digits.slice(0, 3), digits.slice(3, 5), digits.slice(5, 9)].filter(Boolean).join('-');
+};
+
+/** A slash at the end stays: it was typed, or left behind by deleting. */
+export const formatDate: Format = (text) => {
+  if (text.endsWith('/')) return text;
+  const typed = text.replaceAll('/', '');
+  return [typed.slice(0, 2), typed.slice(2, 4), typed.slice(4)].filter(Boolean).join('/');
+};
+
+const formatNumber: Format = (text) => {
+  const number = Number(text);
+  return Number.isFinite(number) && number !== 0 ? number : '';
+};
+
+type Kind = {
+  keyboardType: KeyboardTypeOptions;
+  returnKeyType?: ReturnKeyTypeOptions;
+  maxLength?: number;
+  isSecure?: boolean;
+  format?: Format;
+};
+
+const kinds: Record<InputType, Kind> = {
+  CURRENCY: { keyboardType: 'decimal-pad', returnKeyType: 'done', format: formatCurrency },
+  DATE: { keyboardType: 'number-pad', returnKeyType: 'done', maxLength: 10, format: formatDate },
+  EMAIL: { keyboardType: 'email-address' },
+  NUMBER: { keyboardType: 'number-pad', returnKeyType: 'done', format: formatNumber },
+  PASSWORD: { keyboardType: 'visible-password', isSecure: true },
+  PHONE: { keyboardType: 'phone-pad' },
+  SSN: { keyboardType: 'number-pad', returnKeyType: 'done', maxLength: 11, isSecure: true, format: formatSSN },
+  TEXT: { keyboardType: 'default' },
+};
+
+type Type = InputType | null | undefined;
+
+/** Kinds that a later service may know are plain texts. */
+const kindOf = (type: Type) => kinds[type && Object.hasOwn(kinds, type) ? type : InputType.TEXT];
+
+export const getKeyboardType = (type: Type) => kindOf(type).keyboardType;
+export const getReturnKeyType = (type: Type) => kindOf(type).returnKeyType;
+export const getMaxLength = (type: Type) => kindOf(type).maxLength;
+export const getIsSecureText = (type: Type) => kindOf(type).isSecure ?? false;
+export const formatInputValue = (type: Type, text: string) => kindOf(type).format?.(text) ?? text;

@@ -1,0 +1,50 @@
+import type { FormErrors, FormStep, FormValues } from '../types';
+import { decodeReference } from './pointer';
+import { findErrors } from './schema';
+import { isEmpty, prune } from './values';
+
+/** Errors of these only say that there are others, which are in the list too. */
+const wrappers = new Set([
+  '$ref',
+  '$recursiveRef',
+  'allOf',
+  'anyOf',
+  'if',
+  'dependentSchemas',
+  'properties',
+  'patternProperties',
+  'additionalProperties',
+  'unevaluatedProperties',
+  'propertyNames',
+  'items',
+  'prefixItems',
+  'additionalItems',
+  'unevaluatedItems',
+]);
+
+const missingProperty = (message: string) => /required property "([^]*)"\.$/.exec(message)?.[1];
+
+/** The errors of all answers. What is empty counts as missing. */
+export const validate = (values: FormValues, schema: unknown): FormErrors => {
+  if (schema === undefined || schema === null) return new Map();
+  const errors = findErrors(schema, prune(values, isEmpty)) ?? [];
+  return new Map(
+    errors
+      .filter(({ keyword }) => !wrappers.has(keyword))
+      .map(({ keyword, instanceLocation, error }) => {
+        const missing = keyword === 'required' ? missingProperty(error) : undefined;
+        const path = decodeReference(instanceLocation) ?? [];
+        return [(missing === undefined ? path : [...path, missing]).join('.'), error];
+      }),
+  );
+};
+
+/** An error of an object is one of everything in it. */
+const hasError = (reference: string | null, errors: FormErrors) => {
+  const path = decodeReference(reference) ?? [];
+  return path.some((_, place) => Boolean(errors.get(path.slice(0, place + 1).join('.'))));
+};
+
+/** Elements that their rules hide count too. */
+export const isStepValid = (step: FormStep | undefined, errors: FormErrors) =>
+  step !== undefined && !step.elements?.some((element) => 'ref' in element && hasError(element.ref, errors));

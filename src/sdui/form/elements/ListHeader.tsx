@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
+import { Divider } from '../../../design/widgets/basics/Divider';
+import { VDLCallout, VDLCalloutContainer } from '../../../design/widgets/feedback/VDLCallout';
+
+export const Separator = () => <Spacer.V spacing={4} />;
+
+/** Stays above the options of a drawer while they scroll. */
+export const ListHeader = ({ title, disclaimer }: { title: string; disclaimer?: string | null }) => (
+  <View style={{ backgroundColor: useColorSetting_DEPRECATED('background') }}>
+    <VelorText.SubtitleOne role="heading" centered>
+      {title}
+    </VelorText.SubtitleOne>
+    <Separator />
+    {disclaimer ? (
+      <>
+        <VDLCallout kind="info">
+          <VDLCalloutContainer style={styles.disclaimer}>
+            <VelorText.BodyTwo>{disclaimer}</VelorText.BodyTwo>
+          </VDLCalloutContainer>
+        </VDLCallout>
+        <Separator />
+      </>
+    ) : null}
+    <Divider />
+  </View>
+);
+
+const styles = { disclaimer: { flexShrink: 1 } };

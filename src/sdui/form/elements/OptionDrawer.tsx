@@ -1,0 +1,58 @@
+import { Fragment } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+
+import { Divider } from '../../../design/widgets/basics/Divider';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { SelectV2 } from '../../../design/widgets/select/SelectV2';
+import { ListHeader } from './ListHeader';
+
+type OptionDrawerProps = {
+  show: boolean;
+  onDismiss: () => void;
+  title?: string | null;
+  disclaimer?: string | null;
+  options: { title: string | null; value: string | null }[] | null | undefined;
+  /** The answer. */
+  chosen: unknown;
+  /** Called for any other option, after which the drawer closes. */
+  onChoose: (value: string | null) => void;
+  /** Called for the option that is the answer. */
+  onClear: () => void;
+};
+
+/** One answer out of a list that rises from the bottom. */
+export const OptionDrawer = ({
+  show,
+  onDismiss,
+  title,
+  disclaimer,
+  options,
+  chosen,
+  onChoose,
+  onClear,
+}: OptionDrawerProps) => {
+  const maxHeight = useWindowDimensions().height * 0.55;
+  const press = (value: string | null) => {
+    if (value === chosen) return onClear();
+    onChoose(value);
+    onDismiss();
+  };
+  return (
+    <Drawer show={show} onDismiss={onDismiss}>
+      <ScrollView stickyHeaderIndices={[0]} nestedScrollEnabled style={{ maxHeight }}>
+        <ListHeader title={title ?? ''} disclaimer={disclaimer} />
+        {options?.map((option, place) => (
+          <Fragment key={place}>
+            {place > 0 && <Divider />}
+            <SelectV2
+              noBorders
+              title={option.title ?? ''}
+              selected={option.value === chosen}
+              onPress={() => press(option.value)}
+            />
+          </Fragment>
+        ))}
+      </ScrollView>
+    </Drawer>
+  );
+};

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
+import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
+import { formatInputValue, getIsSecureText, getKeyboardType, getMaxLength, getReturnKeyType } from '../core/textInput';
+import { useJsonForm } from '../FormContext';
+import type { FormElementOf } from '../types';
+
+type Props = { element: FormElementOf<'UiFormTextInputComponent'> };
+
+export const useUiTextInput = ({ ref, type, label, placeholder }: Props['element']) => {
+  const { getFormValue, setFormValue } = useJsonForm();
+  return {
+    value: getFormValue(ref),
+    label: label ?? '',
+    placeholder: placeholder ?? '',
+    maxLength: getMaxLength(type),
+    keyboardType: getKeyboardType(type),
+    returnKeyType: getReturnKeyType(type),
+    secureTextEntry: getIsSecureText(type),
+    handleTextChange: (text: string) => setFormValue({ fieldRef: ref, value: formatInputValue(type, text) }),
+  };
+};
+
+export const UiTextInput = ({ element }: Props) => {
+  const { value, keyboardType, secureTextEntry, handleTextChange, ...input } = useUiTextInput(element);
+  const [isShown, setIsShown] = useState(false);
+  const isMasked = secureTextEntry && !isShown;
+  return (
+    <TextInputV2_DEPRECATED
+      {...input}
+      value={typeof value === 'string' || typeof value === 'number' ? String(value) : ''}
+      onChangeText={handleTextChange}
+      // A keyboard for visible passwords would unmask the text.
+      keyboardType={isMasked && keyboardType === 'visible-password' ? 'default' : keyboardType}
+      autoCapitalize={element.type === 'EMAIL' || secureTextEntry ? 'none' : undefined}
+      secureTextEntry={isMasked}
+      RightItem={
+        secureTextEntry && (
+          <VelorIcon.Eye
+            width={24}
+            height={24}
+            isEyeOpen={isMasked}
+            accessibilityLabel={isMasked ? 'Show' : 'Hide'}
+            onPress={() => setIsShown(isMasked)}
+          />
+        )
+      }
+    />
+  );
+};
