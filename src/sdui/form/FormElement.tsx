@@ -3,6 +3,7 @@ import { type ComponentType, useEffect } from 'react';
 import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { generalLogger } from '../../core/reporting/loggers';
 import { ErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
+import { ownValue } from '../json';
 import { isHiddenFromReplay } from './core/privacy';
 import type { RenderElement } from './elements/FormElementList';
 import { UiDropdownSelect } from './elements/UiDropdownSelect';
@@ -31,9 +32,7 @@ const components: { [K in Kind]: ComponentType<{ element: FormElementOf<K> }> | 
 
 const FormElementView = ({ element }: { element: FormElement }) => {
   const kind = element.__typename;
-  const Component = Object.hasOwn(components, kind)
-    ? (components[kind] as ComponentType<{ element: FormElement }> | undefined)
-    : undefined;
+  const Component = ownValue<unknown>(components, kind) as ComponentType<{ element: FormElement }> | undefined;
   useEffect(() => {
     if (!Component) generalLogger.warn('JsonForm::FormElement: Unregistered component', kind);
   }, [Component, kind]);

@@ -1,3 +1,4 @@
+import { isJsonObject, ownValue } from '../../json';
 import { reportOnce } from './reportOnce';
 
 export type Path = string[];
@@ -21,18 +22,11 @@ export const decodeReference = (reference: string | null | undefined): Path | un
   return path;
 };
 
-type Container = Record<string, unknown> | unknown[];
-
-const isContainer = (value: unknown): value is Container => typeof value === 'object' && value !== null;
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  isContainer(value) && !Array.isArray(value);
-
 const isPosition = (segment: string) => /^(0|[1-9]\d*)$/.test(segment);
 
 const childOf = (container: unknown, segment: string) => {
   if (Array.isArray(container)) return isPosition(segment) ? container[Number(segment)] : undefined;
-  return isRecord(container) && Object.hasOwn(container, segment) ? container[segment] : undefined;
+  return isJsonObject(container) ? ownValue(container, segment) : undefined;
 };
 
 export const valueAt = (values: unknown, path: Path): unknown => path.reduce(childOf, values);
@@ -44,11 +38,11 @@ export const valueAt = (values: unknown, path: Path): unknown => path.reduce(chi
 export const withValueAt = (values: unknown, path: Path, value: unknown): unknown => {
   const [segment, ...rest] = path;
   if (segment === undefined) return value;
-  const container = isContainer(values) ? values : isPosition(segment) ? [] : {};
+  const container = isJsonObject(values) || Array.isArray(values) ? values : isPosition(segment) ? [] : {};
   const before = childOf(container, segment);
   const after = withValueAt(before, rest, value);
   if (after === before) return values;
-  if (isRecord(container)) {
+  if (isJsonObject(container)) {
     const { [segment]: _, ...others } = container;
     return after === undefined ? others : { ...container, [segment]: after };
   }

@@ -1,6 +1,6 @@
 import { type OutputUnit, type Schema, Validator } from '@cfworker/json-schema';
 
-import { isRecord } from './pointer';
+import { isJsonObject } from '../../json';
 import { reportOnce } from './reportOnce';
 import { prune } from './values';
 
@@ -10,7 +10,7 @@ const makeValidator = (schema: Schema | boolean) => new Validator(schema, '2019-
 
 const validatorOf = (schema: unknown) => {
   if (typeof schema === 'boolean') return makeValidator(schema);
-  if (!isRecord(schema)) throw new Error('it is no object');
+  if (!isJsonObject(schema)) throw new Error('it is no object');
   const known = validators.get(schema);
   if (known) return known;
   // The validator writes into its schema, but what the GraphQL client gives is frozen.

@@ -1,7 +1,8 @@
 import type { KeyboardTypeOptions, ReturnKeyTypeOptions } from 'react-native';
 
 import { numberFormat } from '../../../core/format/numberFormat';
-import { InputType } from '../../../graphql/generated/schema';
+import type { InputType } from '../../../graphql/generated/schema';
+import { ownValue } from '../../json';
 
 type Format = (text: string) => string | number;
 
@@ -53,7 +54,7 @@ const kinds: Record<InputType, Kind> = {
 type Type = InputType | null | undefined;
 
 /** Kinds that a later service may know are plain texts. */
-const kindOf = (type: Type) => kinds[type && Object.hasOwn(kinds, type) ? type : InputType.TEXT];
+const kindOf = (type: Type) => (type && ownValue(kinds, type)) || kinds.TEXT;
 
 export const getKeyboardType = (type: Type) => kindOf(type).keyboardType;
 export const getReturnKeyType = (type: Type) => kindOf(type).returnKeyType;

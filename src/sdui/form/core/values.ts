@@ -1,24 +1,13 @@
 import { deepCompareStrict } from '@cfworker/json-schema';
 
+import { isJsonObject, mergeJson } from '../../json';
 import type { Answer, FormValues } from '../types';
-import { decodeReference, isRecord, valueAt, withValueAt } from './pointer';
-
-const reserved = new Set(['__proto__', 'prototype', 'constructor']);
-
-/** Adds what the answers lack. A list that is there is an answer and stays as it is. */
-export const mergeBeneath = (values: unknown, initialValues: unknown): unknown => {
-  if (!isRecord(initialValues)) return values === undefined ? initialValues : values;
-  if (values !== undefined && !isRecord(values)) return values;
-  const missing = Object.entries(initialValues)
-    .filter(([key]) => !reserved.has(key))
-    .map(([key, initial]) => [key, mergeBeneath(valueAt(values, [key]), initial)]);
-  return { ...values, ...Object.fromEntries(missing) };
-};
+import { decodeReference, valueAt, withValueAt } from './pointer';
 
 /** Leaves out, at every depth, what counts as nothing; what follows in a list closes up. */
 export const prune = (value: unknown, isNothing: (value: unknown) => boolean): unknown => {
   if (Array.isArray(value)) return value.map((item) => prune(item, isNothing)).filter((item) => !isNothing(item));
-  if (!isRecord(value)) return value;
+  if (!isJsonObject(value)) return value;
   const entries = Object.entries(value).map(([key, item]) => [key, prune(item, isNothing)] as const);
   return Object.fromEntries(entries.filter(([, item]) => !isNothing(item)));
 };
@@ -33,7 +22,7 @@ export const isEmpty = (value: unknown) =>
 /** Holds the answers of one form. What was written last can be read at once, before anything is drawn again. */
 export const createFormValues = (initialValues: unknown) => {
   let seen = initialValues;
-  let latest = mergeBeneath({}, initialValues) as FormValues;
+  let latest: FormValues = mergeJson(initialValues);
   const listeners = new Set<() => void>();
 
   const setFormValues = (values: FormValues) => {
@@ -54,16 +43,19 @@ export const createFormValues = (initialValues: unknown) => {
     setFormValue: ({ fieldRef, value }: Answer) => {
       const path = decodeReference(fieldRef);
       const values = path && withValueAt(latest, path, value);
-      if (isRecord(values)) setFormValues(values);
+      if (isJsonObject(values)) setFormValues(values);
     },
 
     setFormValues,
 
-    /** Hosts make the object anew at each drawing: only other content is news. */
+    /**
+     * Adds what the answers lack; a list that is there is an answer and stays as it is. Hosts make the object anew at
+     * each drawing: only other content is news.
+     */
     takeInitialValues: (values: unknown) => {
       if (deepCompareStrict(values, seen)) return;
       seen = values;
-      const merged = mergeBeneath(latest, values) as FormValues;
+      const merged = mergeJson(values, latest);
       if (!deepCompareStrict(merged, latest)) setFormValues(merged);
     },
 

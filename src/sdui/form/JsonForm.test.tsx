@@ -1,0 +1,246 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+
+import { render } from '../../design/testing/render';
+import { pressBack } from '../../navigation/backPress';
+import { JsonForm } from './JsonForm';
+import {
+  dropdown,
+  exampleSchema,
+  exampleSteps,
+  helpDrawer,
+  legal,
+  option,
+  rule,
+  select,
+  step,
+  text,
+  textInput,
+} from './testing/exampleForm';
+
+const mockEvents: unknown[] = [];
+jest.mock('../../core/analytics/facade', () => {
+  const track = (...event: unknown[]) => mockEvents.push(event);
+  return { useTrackEvent: () => track, screen: (...event: unknown[]) => ({ type: 'screen', sent: track(...event) }) };
+});
+jest.mock('../../core/rest/client', () => ({ POST: async () => ({}) }));
+
+beforeEach(() => {
+  mockEvents.length = 0;
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+/** Until pages and drawers stand still and buttons take the next press. */
+const settle = async () => {
+  // What a press changes starts timers of its own.
+  for (const time of [0, 1000]) await act(async () => jest.advanceTimersByTime(time));
+};
+
+const press = async (target: ReturnType<typeof screen.getByText>) => {
+  await fireEvent.press(target);
+  await settle();
+};
+const pressText = (shown: string) => press(screen.getByText(shown));
+const type = (label: string, typed: string) => fireEvent.changeText(screen.getByLabelText(label), typed);
+
+const show = async (props: Partial<ComponentProps<typeof JsonForm>>) => {
+  const onComplete = jest.fn();
+  const onBack = jest.fn();
+  const form = (changed: typeof props = {}) => (
+    <JsonForm questions={exampleSteps} onComplete={onComplete} onBack={onBack} {...props} {...changed} />
+  );
+  const { rerender } = await render(form());
+  await settle();
+  return { onComplete, onBack, change: (changed: typeof props) => rerender(form(changed)) };
+};
+
+test('a form is filled page by page and hands over exactly what its pages show', async () => {
+  const { onComplete } = await show({ schema: exampleSchema, title: 'Your profile' });
+  expect(screen.queryByText('Next')).toBeNull();
+  await pressText('Employed');
+
+  expect(screen.getByText('2 of 6')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  expect(screen.queryByLabelText('Yearly payments for debts')).toBeNull();
+  await type('Employer', 'Mills');
+  await type('Yearly income', '85000.5');
+  expect(screen.getByLabelText('Yearly income')).toHaveProp('value', '$85,000.5');
+  await type('Yearly payments for debts', '300');
+  await pressText('Next');
+
+  await type('Street', '12 Main Street');
+  await press(screen.getByRole('button', { name: 'State, Choose your state' }));
+  await pressText('Arizona');
+  await type('Birthday', '12311990');
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await type('Social security number', '123456789');
+  expect(screen.getByLabelText('Social security number')).toHaveProp('secureTextEntry', true);
+  await press(screen.getByRole('button', { name: 'Show' }));
+  expect(screen.getByLabelText('Social security number')).toHaveProp('secureTextEntry', false);
+  await pressText('Next');
+
+  await pressText('Stocks');
+  await pressText('Bonds');
+  await pressText('None of these');
+  expect(screen.getByRole('checkbox', { name: /Stocks/ })).not.toBeChecked();
+  await pressText('Bonds');
+  await pressText('Next');
+
+  await pressText('Homes');
+  await pressText('Less than $10,000');
+  await pressText('Cash');
+  await pressText('$10,000 or more');
+  await pressText('Homes');
+  await press(screen.getByRole('radio', { name: 'Less than $10,000', checked: true }));
+  await fireEvent(screen.getByTestId('drawer-backdrop'), 'responderRelease');
+  await settle();
+  expect(screen.getByRole('checkbox', { name: /Homes/ })).not.toBeChecked();
+  await pressText('Next');
+  await pressText('I Agree');
+
+  expect(onComplete).toHaveBeenCalledTimes(1);
+  expect(onComplete).toHaveBeenCalledWith({
+    employment: 'employed',
+    work: { employer: 'Mills', income: '$85,000.5', debts: '$300' },
+    address: { street: '12 Main Street', state: 'Arizona' },
+    birthday: '12/31/1990',
+    ssn: '123-45-6789',
+    investments: ['bonds'],
+    savings: { kinds: ['cash'], cash: 'much' },
+    agreed: true,
+  });
+});
+
+test('back keeps the answers, and a changed answer changes which steps follow', async () => {
+  const { onBack } = await show({});
+  await pressText('Employed');
+  await press(screen.getByRole('button', { name: 'Back' }));
+  expect(onBack).toHaveBeenLastCalledWith(1);
+  expect(screen.getByRole('radio', { name: 'Employed', checked: true })).toBeOnTheScreen();
+
+  await pressText('Retired');
+  expect(screen.getByText('1 of 5')).toBeOnTheScreen();
+  await pressText('Next');
+  expect(screen.getByText('Tell us about you')).toBeOnTheScreen();
+
+  // The phone's own button does the same.
+  const pressOnPhone = () => act(async () => pressBack()(jest.fn() as never, () => ({}) as never));
+  await pressOnPhone();
+  expect(screen.getByText('What do you do for a living?')).toBeOnTheScreen();
+  await pressOnPhone();
+  expect(onBack).toHaveBeenLastCalledWith(0);
+  expect(screen.getByText('What do you do for a living?')).toBeOnTheScreen();
+});
+
+test('skipping clears everything that the step asks, also on the last one', async () => {
+  const { onComplete } = await show({
+    questions: exampleSteps.slice(4, 5),
+    initialValues: { savings: { kinds: ['cash'], cash: 'much' }, age: 40 },
+  });
+  await pressText('Not now');
+  expect(onComplete).toHaveBeenCalledWith({ savings: {}, age: 40 });
+});
+
+test('the host may look at a step before the next one comes, and is asked once', async () => {
+  const handleNext = jest.fn();
+  await show({
+    questions: [step('A', [text({ text: 'First', style: 'BODY' })]), step('B', []), step('C', [])],
+    handleNext,
+  });
+  await pressText('Next');
+  const { stepCurrent, setIsWaitingForNext, setFormValue, getFormValue, goToNextStep } = handleNext.mock.calls[0][0];
+  expect(stepCurrent.id).toBe('A');
+  await act(async () => setIsWaitingForNext(true));
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await act(async () => {
+    setFormValue({ fieldRef: '#/checked', value: true });
+    expect(getFormValue('#/checked')).toBe(true);
+    setIsWaitingForNext(false);
+    goToNextStep();
+    goToNextStep();
+  });
+  expect(screen.getByText('2 of 3')).toBeOnTheScreen();
+});
+
+test('an agreement can be declined only where it is optional', async () => {
+  const agreement = (optional: boolean) => [
+    step('OnboardLegalAgreements', [legal({ ref: '#/agreed', optional, agreements: [] })]),
+  ];
+  const { onComplete, change } = await show({ questions: agreement(true) });
+  await pressText('Skip');
+  expect(onComplete).toHaveBeenLastCalledWith({ agreed: false });
+  await change({ questions: agreement(true), loading: true });
+  expect(screen.queryByText('Skip')).toBeNull();
+  expect(screen.getByRole('button', { name: 'I Agree' })).toBeDisabled();
+  await change({ questions: agreement(false) });
+  expect(screen.queryByText('Skip')).toBeNull();
+});
+
+test('help opens over the page, and closes with its text or, without one, a cross', async () => {
+  const help = (drawerDismissBtnText: string | null) => [
+    step('OnboardAddress', [
+      helpDrawer({
+        tipText: 'Why?',
+        drawerDismissBtnText,
+        drawerElements: [textInput({ ref: '#/nickname', label: 'Nickname' })],
+      }),
+    ]),
+  ];
+  const { onComplete, change } = await show({ questions: help(null) });
+  await pressText('Why?');
+  expect(mockEvents).toContainEqual(['OnboardAddressBottomSheet-rendered']);
+  await type('Nickname', 'Lady A');
+  await press(screen.getByRole('button', { name: 'Close' }));
+  await change({ questions: help('Got it') });
+  await pressText('Why?');
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  await pressText('Got it');
+  expect(screen.queryByText('Got it')).toBeNull();
+  await pressText('Continue');
+  expect(onComplete).toHaveBeenCalledWith({ nickname: 'Lady A' });
+});
+
+test('whatever is wrong with one element, the rest of the form stands', async () => {
+  const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const broken = { first: 'Ada' } as never;
+  await show({
+    questions: [
+      step('Name', [
+        dropdown({ ref: '#/a', label: 'State', options: broken }),
+        { __typename: 'UiFormColorComponent' } as never,
+        { __typename: 'constructor' } as never,
+        select({ ref: null, options: null }),
+        text({ text: 'Hidden', style: 'BODY', rule: rule('#/a', {}) } as never),
+        textInput({ ref: '#/name', label: 'Name', type: 'LATER' as never }),
+      ]),
+    ],
+  });
+  await type('Name', 'Ada');
+  expect(screen.getByLabelText('Name')).toHaveProp('value', 'Ada');
+  expect(screen.queryByText('Hidden')).toBeNull();
+  expect(screen.queryByText('State')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
+  error.mockRestore();
+});
+
+test('each position is told of once as a screen, and what is typed is kept out of recordings', async () => {
+  const steps = [
+    step('First', [select({ ref: '#/a', options: [option('yes')] })]),
+    step('Second', [textInput({ ref: '#/b', label: 'Code' })]),
+  ];
+  await show({ questions: steps });
+  expect(mockEvents).toEqual([['First-rendered'], ['First', { stepIndex: 0 }]]);
+  await pressText('yes');
+  expect(mockEvents.slice(2)).toEqual([['Second', { stepIndex: 1 }]]);
+  const hidden = screen.container.queryAll((element) => element.props.fsClass === 'fs-exclude');
+  expect(hidden).toHaveLength(1);
+  expect(within(hidden[0]!).getByLabelText('Code')).toBeOnTheScreen();
+});
+
+test('without any step there is only the way back', async () => {
+  const { onBack } = await show({ questions: [] });
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+  await press(screen.getByRole('button', { name: 'Back' }));
+  expect(onBack).toHaveBeenCalledWith(0);
+});
