@@ -5,9 +5,10 @@ import { touches } from '../../design/foundations/layout/touches';
 import { VelorText } from '../../design/foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../design/foundations/theme/colors';
 import { BackButton } from '../../design/widgets/buttons/BackButton';
-import { Buttons } from '../../design/widgets/buttons/older/Buttons';
 import { useJsonForm } from './FormContext';
 import type { FormStep } from './types';
+
+const touchArea = { top: 12, bottom: 12, left: 12, right: 12 };
 
 /** Without a step there is only the way back. */
 export const FormPageHeader = ({ step }: { step?: FormStep }) => {
@@ -18,7 +19,11 @@ export const FormPageHeader = ({ step }: { step?: FormStep }) => {
       <View style={[styles.header, { backgroundColor: useColorSetting_DEPRECATED('background') }]}>
         <View style={styles.buttons}>
           <BackButton onPress={handleBack} />
-          {skippable && <Buttons.Text text={skipCtaCopy || 'Skip'} textColor="text.tertiary" onPress={handleSkip} />}
+          {skippable && (
+            <VelorText.Button color="text.tertiary" hitSlop={touchArea} onPress={handleSkip}>
+              {skipCtaCopy || 'Skip'}
+            </VelorText.Button>
+          )}
         </View>
         {title ? <VelorText.Heading2>{title}</VelorText.Heading2> : null}
         {subtitle ? (

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { screen } from '../../core/analytics/facade';
@@ -26,9 +26,10 @@ const Pager = () => {
   const { steps, stepCurrent, stepCurrentIndex } = useJsonForm();
   const { width } = useWindowDimensions();
   const position = useTween(stepCurrentIndex, { duration: slideTime });
+  const translateX = useMemo(() => Animated.multiply(position, -width), [position, width]);
   return (
     <View style={styles.window}>
-      <Animated.View style={[styles.pages, { transform: [{ translateX: Animated.multiply(position, -width) }] }]}>
+      <Animated.View style={[styles.pages, { width: width * steps.length, transform: [{ translateX }] }]}>
         {steps.map((step) => (
           <Page key={step.stepId ?? step.id} isAway={step !== stepCurrent}>
             <FormPage step={step} />

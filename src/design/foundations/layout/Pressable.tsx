@@ -2,6 +2,7 @@ import { type ComponentType, memo, type PropsWithChildren, useCallback } from 'r
 import {
   type GestureResponderEvent,
   type Insets,
+  type KeyDownEvent,
   Platform,
   Pressable,
   type PressableProps,
@@ -46,6 +47,19 @@ export const HitArea = ({ hitSlop }: { hitSlop?: Insets }) => {
   );
 };
 
+const choices: unknown[] = ['checkbox', 'radio', 'switch'];
+
+/** In the browser the space bar presses buttons, but not what is ticked or chosen. */
+const pressWithSpace = (role: unknown, press: (event: never) => void) =>
+  Platform.OS === 'web' &&
+  choices.includes(role) && {
+    onKeyDown: (event: KeyDownEvent) => {
+      if (event.nativeEvent.key !== ' ') return;
+      event.preventDefault();
+      press(event as never);
+    },
+  };
+
 /** The press target under everything that dims while it is pressed. */
 export const PressableOpacityV2 = ({
   active = true,
@@ -70,6 +84,7 @@ export const PressableOpacityV2 = ({
     <Pressable
       role={onPress && 'button'}
       {...rest}
+      {...(active && pressWithSpace(rest.role, press))}
       disabled={!active}
       onPress={press}
       hitSlop={hitSlop}

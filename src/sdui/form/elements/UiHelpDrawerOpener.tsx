@@ -23,7 +23,7 @@ export const UiHelpDrawerOpener = ({ element, renderElement }: Props) => {
   return (
     <>
       <Row.JustifyEnd>
-        <Buttons.Text text={tipText ?? ''} onPress={open} />
+        <VelorText.Button onPress={open}>{tipText}</VelorText.Button>
       </Row.JustifyEnd>
       <Drawer.Short show={isOpen} onDismiss={toggle}>
         <Row.SpaceBetween>
