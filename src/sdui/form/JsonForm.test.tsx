@@ -224,18 +224,33 @@ test('whatever is wrong with one element, the rest of the form stands', async ()
   error.mockRestore();
 });
 
-test('each position is told of once as a screen, and what is typed is kept out of recordings', async () => {
-  const steps = [
-    step('First', [select({ ref: '#/a', options: [option('yes')] })]),
-    step('Second', [textInput({ ref: '#/b', label: 'Code' })]),
-  ];
-  await show({ questions: steps });
+test('each position is told of once as a screen', async () => {
+  await show({ questions: [step('First', [select({ ref: '#/a', options: [option('yes')] })]), step('Second', [])] });
   expect(mockEvents).toEqual([['First-rendered'], ['First', { stepIndex: 0 }]]);
   await pressText('yes');
   expect(mockEvents.slice(2)).toEqual([['Second', { stepIndex: 1 }]]);
-  const hidden = screen.container.queryAll((element) => element.props.fsClass === 'fs-exclude');
-  expect(hidden).toHaveLength(1);
-  expect(within(hidden[0]!).getByLabelText('Code')).toBeOnTheScreen();
+});
+
+test('what is typed and what is personal stays out of recordings, also in a drawer', async () => {
+  const states = [option('Utah'), option('Ohio')];
+  await show({
+    questions: [
+      step('Address', [
+        textInput({ ref: '#/a', label: 'Street' }),
+        dropdown({ ref: '#/address/state', label: 'State', options: states }),
+        text({ text: 'Where you live', style: 'BODY' }),
+      ]),
+    ],
+  });
+  await press(screen.getByRole('button', { name: 'State' }));
+  const isHidden = (around: typeof screen.container, shown: string) =>
+    around
+      .queryAll((element) => element.props.fsClass === 'fs-exclude')
+      .some((view) => within(view).queryByText(shown) ?? within(view).queryByLabelText(shown));
+  expect(isHidden(screen.container, 'Street')).toBe(true);
+  expect(isHidden(screen.container, 'Where you live')).toBe(false);
+  // Recorders see the drawer alone.
+  expect(isHidden(screen.getByTestId('drawer'), 'Utah')).toBe(true);
 });
 
 test('without any step there is only the way back', async () => {

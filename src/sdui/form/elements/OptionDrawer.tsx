@@ -1,12 +1,17 @@
 import { Fragment } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { SelectV2 } from '../../../design/widgets/select/SelectV2';
+import { isHiddenFromReplay } from '../core/privacy';
+import type { FormElement } from '../types';
 import { ListHeader } from './ListHeader';
 
 type OptionDrawerProps = {
+  /** Whose answer it is. */
+  element: FormElement;
   show: boolean;
   onDismiss: () => void;
   title?: string | null;
@@ -22,6 +27,7 @@ type OptionDrawerProps = {
 
 /** One answer out of a list that rises from the bottom. */
 export const OptionDrawer = ({
+  element,
   show,
   onDismiss,
   title,
@@ -39,20 +45,23 @@ export const OptionDrawer = ({
   };
   return (
     <Drawer show={show} onDismiss={onDismiss}>
-      <ScrollView stickyHeaderIndices={[0]} nestedScrollEnabled style={{ maxHeight }}>
-        <ListHeader title={title ?? ''} disclaimer={disclaimer} />
-        {options?.map((option, place) => (
-          <Fragment key={place}>
-            {place > 0 && <Divider />}
-            <SelectV2
-              noBorders
-              title={option.title ?? ''}
-              selected={option.value === chosen}
-              onPress={() => press(option.value)}
-            />
-          </Fragment>
-        ))}
-      </ScrollView>
+      {/* Recorders see a drawer outside of the element that has opened it. */}
+      <FullStoryView name={element.__typename} exclude={isHiddenFromReplay(element)}>
+        <ScrollView stickyHeaderIndices={[0]} nestedScrollEnabled style={{ maxHeight }}>
+          <ListHeader title={title ?? ''} disclaimer={disclaimer} />
+          {options?.map((option, place) => (
+            <Fragment key={place}>
+              {place > 0 && <Divider />}
+              <SelectV2
+                noBorders
+                title={option.title ?? ''}
+                selected={option.value === chosen}
+                onPress={() => press(option.value)}
+              />
+            </Fragment>
+          ))}
+        </ScrollView>
+      </FullStoryView>
     </Drawer>
   );
 };

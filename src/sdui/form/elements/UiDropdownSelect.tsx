@@ -47,6 +47,7 @@ export const UiDropdownSelect = ({ element }: { element: FormElementOf<'UiDropdo
         <VelorIcon.ChevronDown width={20} height={20} />
       </PressableOpacityV2>
       <OptionDrawer
+        element={element}
         show={isOpen}
         onDismiss={toggle}
         title={label}

@@ -12,7 +12,8 @@ type Option = NonNullable<Props['element']['options']>[number];
 
 const none = DESELECT_ALL_OPTIONS_VALUES;
 
-export const UiFormSelectWithDropdown = ({ element: { ref, options } }: Props) => {
+export const UiFormSelectWithDropdown = ({ element }: Props) => {
+  const { ref, options } = element;
   const { getFormValue, setFormValue } = useJsonForm();
   const [isOpen, setIsOpen] = useState(false);
   // Stays while the drawer slides out.
@@ -50,6 +51,7 @@ export const UiFormSelectWithDropdown = ({ element: { ref, options } }: Props) =
         </Fragment>
       ))}
       <OptionDrawer
+        element={element}
         show={isOpen}
         onDismiss={() => setIsOpen(false)}
         title={dropdown?.dropdownTitle}
