@@ -7,6 +7,7 @@ import type { StoreState, Thunk } from '../core/store/types';
 import * as design from '../design/ports';
 import { MagicMomentProvider, MFAModal } from '../navigation/slots';
 import * as web from '../navigation/web/ports';
+import * as atoms from '../sdui/atoms/ports';
 
 // What areas that do not exist yet are asked for. A load ends at once, a read answers what an empty list would,
 // a command opens the page that is missing. Each line goes when its area comes.
@@ -43,6 +44,10 @@ export const fillNotBuilt = () => {
   web.goToWithdraw.fill(() => goto('MoneyMovements/Withdraw'));
   MagicMomentProvider.fill(({ children }) => children);
   MFAModal.fill(CancelMFA);
+  atoms.ControlledVideo.fill(() => null);
+  atoms.PlayButtonChip.fill(() => null);
+  atoms.StrategySummaries.fill(() => null);
+  atoms.useContentInteractionContextTrackTap.fill(() => () => {});
 };
 
 /** Without a form for the code the operation ends, and its screen is told so. */

@@ -6,7 +6,9 @@ import { customActions } from './customActions';
 import * as notBuilt from './notBuilt';
 
 /** The drawers that any page and the service can open by their ids. */
-const globalDrawers: GlobalDrawers = {};
+const globalDrawers: GlobalDrawers = {
+  richTextDrawer: async () => (await import('../../sdui/richText/RichTextDrawer')).RichTextDrawer,
+};
 
 /** Brings what the service describes together with the areas that it reaches. */
 export const fillUiActions = () => {

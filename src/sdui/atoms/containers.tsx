@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Row } from '../../design/foundations/layout/Layout';
+import { SduiImageBackground } from '../../design/server/SduiImage';
+import type { AtomProps, TileAtom, WithAtoms } from './types';
+
+const DEFAULT_ROW_HEIGHT = 300;
+
+export const AtomRow = ({ section: { atoms, justifyContent }, AtomList }: AtomProps<'AtomRow'> & WithAtoms) => {
+  const rows = { CENTER: Row.JustifyCenter, SPACE_BETWEEN: Row.SpaceBetween };
+  const Justified = rows[justifyContent ?? 'SPACE_BETWEEN'] ?? Row;
+  return (
+    <Justified>
+      <AtomList atoms={atoms} />
+    </Justified>
+  );
+};
+
+/** A square that holds atoms on a picture. */
+export const AtomTile = ({
+  section,
+  maxWidth = 100,
+  AtomList,
+}: { section: TileAtom; maxWidth?: number } & WithAtoms) => (
+  <View style={[styles.tile, { maxWidth: `${maxWidth}%` }]}>
+    {section.backgroundImage && <SduiImageBackground imageAsset={section.backgroundImage} resizeMode="cover" />}
+    <AtomList atoms={section.atoms} />
+  </View>
+);
+
+export const AtomTileRow = ({ section, AtomList }: AtomProps<'AtomRow_TileRow'> & WithAtoms) => {
+  const { leftTile, rightTile, maxHeight } = section;
+  return (
+    <View style={[styles.tiles, { maxHeight: maxHeight || DEFAULT_ROW_HEIGHT }]}>
+      {leftTile && <AtomTile section={leftTile} maxWidth={49} AtomList={AtomList} />}
+      {rightTile && <AtomTile section={rightTile} maxWidth={49} AtomList={AtomList} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 'auto',
+    width: '100%',
+    aspectRatio: 1,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  tiles: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'stretch', maxWidth: '100%' },
+});

@@ -1,0 +1,64 @@
+import { act, renderHook, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { VelorText } from '../../design/foundations/text/Text';
+import { Surroundings } from '../../design/testing/Surroundings';
+import { GlobalDrawerProvider } from './GlobalDrawerProvider';
+import { type DrawerControls, getGlobalDrawers } from './registry';
+import { useGlobalDrawer } from './useGlobalDrawer';
+
+const drawer = (name: string) =>
+  function TestDrawer({ show, onDismiss, note = '' }: DrawerControls & { note?: string }) {
+    return <VelorText.BodyOne onPress={onDismiss}>{`${name} ${note}${show ? 'open' : 'closing'}`}</VelorText.BodyOne>;
+  };
+
+const Broken = () => {
+  throw new Error('broken');
+};
+
+let drawers: ReturnType<typeof useGlobalDrawer>;
+
+const open = (...drawer: Parameters<typeof drawers.openDrawer>) => act(async () => drawers.openDrawer(...drawer));
+const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  getGlobalDrawers.fill(() => ({ a: async () => drawer('A'), b: async () => drawer('B'), broken: async () => Broken }));
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Surroundings>
+      <GlobalDrawerProvider>{children}</GlobalDrawerProvider>
+    </Surroundings>
+  );
+  drawers = (await renderHook(useGlobalDrawer, { wrapper })).result.current;
+});
+afterEach(() => jest.useRealTimers());
+
+test('one drawer shows at a time, until it has slid away', async () => {
+  await open('a', { note: 'now ', show: false });
+  expect(screen.getByText('A now open')).toBeOnTheScreen();
+  await open('A');
+  await open('constructor');
+  expect(screen.getByText('A now open')).toBeOnTheScreen();
+  await open('b');
+  expect(screen.queryByText(/^A/)).toBeNull();
+  await act(async () => drawers.closeDrawer());
+  expect(screen.getByText('B closing')).toBeOnTheScreen();
+  await wait(500);
+  expect(screen.queryByText(/^B/)).toBeNull();
+});
+
+test('a drawer that opens while another closes stays', async () => {
+  await open('a');
+  await act(async () => drawers.closeDrawer());
+  await wait(400);
+  await open('b');
+  await wait(500);
+  expect(screen.getByText('B open')).toBeOnTheScreen();
+});
+
+test('after a drawer that could not be drawn the next one opens', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await open('broken');
+  await open('a');
+  expect(screen.getByText('A open')).toBeOnTheScreen();
+});

@@ -1,0 +1,30 @@
+import type { ApolloClient } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import type { PropsWithChildren } from 'react';
+
+import { graphQLClient } from '../../core/graphql/client';
+import { GlobalDrawerProvider } from '../globalDrawer/GlobalDrawerProvider';
+import { getGlobalDrawers } from '../globalDrawer/registry';
+import { RichTextDrawer } from '../richText/RichTextDrawer';
+import {
+  ControlledVideo,
+  PlayButtonChip,
+  StrategySummaries,
+  useContentInteractionContextTrackTap,
+} from '../atoms/ports';
+
+getGlobalDrawers.fill(() => ({ richTextDrawer: async () => RichTextDrawer }));
+ControlledVideo.fill(() => null);
+PlayButtonChip.fill(() => null);
+StrategySummaries.fill(() => null);
+useContentInteractionContextTrackTap.fill(() => () => {});
+
+/** What the drawings of the service's data need around them, without the areas that they lead to. */
+export const SduiSurroundings = ({
+  client = graphQLClient,
+  children,
+}: PropsWithChildren<{ client?: ApolloClient }>) => (
+  <ApolloProvider client={client}>
+    <GlobalDrawerProvider>{children}</GlobalDrawerProvider>
+  </ApolloProvider>
+);
