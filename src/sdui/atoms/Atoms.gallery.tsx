@@ -49,7 +49,11 @@ const MalformedAtoms = draw([
 /** Only on demand, since each drawing is reported. */
 const Malformed = () => {
   const [isShown, setIsShown] = useState(false);
-  return isShown ? <MalformedAtoms /> : <VelorText.Button onPress={() => setIsShown(true)}>Draw malformed atoms</VelorText.Button>;
+  return isShown ? (
+    <MalformedAtoms />
+  ) : (
+    <VelorText.Button onPress={() => setIsShown(true)}>Draw malformed atoms</VelorText.Button>
+  );
 };
 
 export const examples = {
