@@ -8,13 +8,20 @@ export type BoundaryProps = {
   fallback?: ReactNode;
   tags?: Record<string, string>;
   context?: Record<string, Record<string, unknown>>;
+  /** What the area is drawn from: when that changes, it gets another chance. */
+  source?: unknown;
 };
 
+type BoundaryState = { hasError: boolean; source?: unknown };
+
 /** Keeps a failure while drawing from taking more than this area with it. */
-export class ErrorBoundary extends Component<PropsWithChildren<BoundaryProps>, { hasError: boolean }> {
+export class ErrorBoundary extends Component<PropsWithChildren<BoundaryProps>, BoundaryState> {
   static getDerivedStateFromError = () => ({ hasError: true });
 
-  override state = { hasError: false };
+  static getDerivedStateFromProps = ({ source }: BoundaryProps, state: BoundaryState) =>
+    source === state.source ? null : { source, hasError: false };
+
+  override state: BoundaryState = { hasError: false };
 
   override componentDidCatch(error: Error, info: ErrorInfo) {
     const { tags, context } = this.props;

@@ -41,7 +41,7 @@ export const ServerSection = <Section extends Kind, Shared extends object = obje
   if (Section === undefined) throwErrorSafe(new UnreachableCaseError(__typename, unknownMessage));
   if (!Section) return null;
   return (
-    <ErrorBoundary tags={{ feature: `${feature}-${__typename}`, service: 'Components' }}>
+    <ErrorBoundary source={section} tags={{ feature: `${feature}-${__typename}`, service: 'Components' }}>
       <Section {...shared} section={section} />
     </ErrorBoundary>
   );
