@@ -3,6 +3,7 @@ import { fetchAccount, refreshCurrentAccount } from '../core/accounts/current';
 import { setGeneralAccountId } from '../core/accounts/currentState';
 import { graphQLClient } from '../core/graphql/client';
 import { isWatched, refetchActive } from '../core/graphql/refetchActive';
+import { refreshHomeScreen } from '../core/graphql/refreshHomeScreen';
 import { selectOnboardingAccountId } from '../core/ports';
 import { generalAccountIdSelector } from '../core/store/accountSelectors';
 import { eventBus } from '../core/store/eventBus';
@@ -53,11 +54,6 @@ const refreshBalances = () => {
   return refetchActive(...balances);
 };
 
-const refreshHomeScreen = () => {
-  for (const fieldName of ['uiHomeScreen', 'homeNotifications']) graphQLClient.cache.evict({ fieldName });
-  return refetchActive('HomeScreen', 'HomeNotifications');
-};
-
 export const refreshUserAndAccount = (): Thunk<Promise<void>> => (dispatch) => {
   dispatch(start(refreshBalances));
   return dispatch(
@@ -70,7 +66,7 @@ export const refreshUserAndAccount = (): Thunk<Promise<void>> => (dispatch) => {
       areas.fetchRecurringTransfers(),
       areas.fetchQuote(),
       () => refetchActive('IdvRequirements'),
-      refreshHomeScreen,
+      () => refreshHomeScreen(true),
     ),
   );
 };

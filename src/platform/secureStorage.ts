@@ -1,8 +1,11 @@
-import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+
+// What still runs after an iPhone was locked can read them too: else a request then goes out signed out.
+const access = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /** Texts that only this app on this device can read. */
 export const secureStorage = {
   getItem: (key: string): Promise<string | null> => getItemAsync(key),
-  setItem: (key: string, value: string): Promise<void> => setItemAsync(key, value),
+  setItem: (key: string, value: string): Promise<void> => setItemAsync(key, value, access),
   removeItem: (key: string): Promise<void> => deleteItemAsync(key),
 };

@@ -28,7 +28,7 @@ test('calls go out at the start, by twenty, after thirty seconds and when the ap
   await jest.advanceTimersByTimeAsync(30_000);
   expect(sizes()).toEqual([]);
   const [, changeState] = listen.mock.lastCall!;
-  changeState('background');
+  for (const state of ['inactive', 'active', 'inactive', 'background'] as const) changeState(state);
   await jest.advanceTimersByTimeAsync(0);
   expect(sizes()).toEqual([3]);
 });

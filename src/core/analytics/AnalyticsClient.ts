@@ -29,9 +29,15 @@ export class AnalyticsClient {
   constructor({ send }: Options) {
     this.send = send;
     setInterval(() => void this.flush(), FLUSH_INTERVAL);
+    // Between the two a phone can be "inactive", also for a glance at its notifications.
+    let isAway = false;
     AppState.addEventListener('change', (state) => {
-      if (state === 'active') this.track('Application Opened', { from_background: true });
+      if (state === 'active' && isAway) {
+        isAway = false;
+        this.track('Application Opened', { from_background: true });
+      }
       if (state !== 'background') return;
+      isAway = true;
       this.track('Application Backgrounded', {});
       void this.flush();
     });

@@ -68,8 +68,7 @@ export class Logger {
     if (level === 'error') errorReporter.captureException(text, { tags: { fromLogger: true } });
     else {
       // Errors of libraries hold whole replies.
-      const data = values.map((value) => (value instanceof Error ? withPlainErrors(value) : value));
-      errorReporter.addBreadcrumb({ message: text, level, data: { data } });
+      errorReporter.addBreadcrumb({ message: text, level, data: { data: withPlainErrors(values) } });
     }
   }
 }

@@ -24,7 +24,7 @@ describe('loggers', () => {
     useEnvironment('prod');
     const scanner = generalLogger.createChildLogger('Documents').createChildLogger('Scanner');
     scanner.warn('Odd', { page: 1 }, 2);
-    scanner.log('Failed', Object.assign(new Error('Odd'), { reply: 'secret' }));
+    scanner.log('Failed', { error: Object.assign(new Error('Odd'), { reply: 'secret' }) });
     scanner.error('Broken', { token: 'secret' });
     expect(breadcrumb.mock.calls).toEqual([
       [
@@ -38,7 +38,7 @@ describe('loggers', () => {
         {
           message: 'Velor::Info::General::Documents::Scanner: Failed',
           level: 'info',
-          data: { data: [{ name: 'Error', message: 'Odd', stack: expect.any(String) }] },
+          data: { data: [{ error: { name: 'Error', message: 'Odd', stack: expect.any(String) } }] },
         },
       ],
     ]);
