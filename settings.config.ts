@@ -64,7 +64,8 @@ const schema = z.object({
     .default(['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight'].map((name) => `partner-${name}.example`)),
   appStoreId: text('0000000000'),
   appStoreSlug: text('velor'),
-  androidApplicationId: text('com.example.velor'),
+  /** On both phones. */
+  applicationId: text('com.example.velor'),
   supportEmail: z.email().default('support@velorinvest.example'),
   rolloverEmail: z.email().default('rollovers@velorinvest.example'),
   /** The form that opens when the phone is shaken. Empty: shaking does nothing. */

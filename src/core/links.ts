@@ -5,13 +5,13 @@ import { useFeatureFlag } from './flags/reads';
 
 // Agreements, disclosures, help pages and addresses that screens open.
 
-const { sites, appStoreSlug, androidApplicationId, supportEmail, rolloverEmail } = settings;
+const { sites, appStoreSlug, applicationId, supportEmail, rolloverEmail } = settings;
 const disclosures = `${documentsUrl}/disclosures`;
 const videos = `${documentsUrl}/library/video`;
 const retirementPlans = `${sites.taxAuthority}/retirement-plans`;
 
 export const APP_STORE_LINK = `${sites.appStore}/us/app/${appStoreSlug}/id${IOS_APP_ID}`;
-export const PLAY_STORE_LINK = `${sites.playStore}/store/apps/details?id=${androidApplicationId}`;
+export const PLAY_STORE_LINK = `${sites.playStore}/store/apps/details?id=${applicationId}`;
 
 export const SITE_URL = sites.main;
 export const DISCLOSURES_URL = `${sites.main}/disclosures/`;

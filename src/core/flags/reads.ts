@@ -2,9 +2,9 @@ import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 
 import { selectExposureClientContext } from '../analytics/context';
 import { trackEvent } from '../analytics/facade';
-import { useSelector } from '../store/hooks';
+import { useStore } from '../store/hooks';
 import type { Thunk } from '../store/types';
-import { featureFlagsCache, type FlagReadOptions, type FlagValue, type ValueOf } from './cache';
+import { type ClientContext, featureFlagsCache, type FlagReadOptions, type FlagValue, type ValueOf } from './cache';
 import type { FlagKey } from './keys';
 
 /** Gives the value of a flag at once, and notes that the user got it here. */
@@ -57,10 +57,20 @@ export const useFeatureFlag = <Default extends FlagValue>(
     [held, key, defaultValue, allowUninitialized],
   );
   const result = useSyncExternalStore(subscribe, held.get);
-  const clientContext = useSelector(selectExposureClientContext);
+  const { getState, subscribe: followStore } = useStore();
   useEffect(() => {
-    if (!skipExposure) void featureFlagsCache.trackExposure(key, result, clientContext);
-  }, [key, result, clientContext, skipExposure]);
+    if (skipExposure) return undefined;
+    let told: ClientContext | undefined;
+    // Not read while drawing: else each change of the screen would draw every component that reads a flag.
+    const track = () => {
+      const clientContext = selectExposureClientContext(getState());
+      if (clientContext === told) return;
+      told = clientContext;
+      void featureFlagsCache.trackExposure(key, result, clientContext);
+    };
+    track();
+    return followStore(track);
+  }, [key, result, skipExposure, getState, followStore]);
   return result.value;
 };
 

@@ -9,16 +9,7 @@ import { login } from './login';
 import { Logout } from './logout';
 
 jest.mock('../../platform/alert');
-jest.mock('../../platform/secureStorage', () => {
-  const held = new Map<string, string>();
-  return {
-    secureStorage: {
-      getItem: async (key: string) => held.get(key) ?? null,
-      setItem: async (key: string, value: string) => void held.set(key, value),
-      removeItem: async (key: string) => void held.delete(key),
-    },
-  };
-});
+jest.mock('../../platform/secureStorage');
 jest.mock('../analytics/facade');
 jest.mock('../socket/socket');
 

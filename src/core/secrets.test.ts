@@ -1,0 +1,85 @@
+import * as Sentry from '@sentry/react-native';
+
+import { ResendMfaDocument } from '../graphql/generated/operations';
+import { withPlainErrors } from '../platform/plainErrors';
+import { admin } from './accounts/admin';
+import { analyticsClient, attribution, replay } from './analytics/testServices';
+import { graphQLClient } from './graphql/client';
+import { throwErrorSafe } from './reporting/errors';
+import { login } from './signIn/login';
+import { updatePin } from './signIn/pin';
+import { getToken } from './storage/token';
+import { eventBus } from './store/eventBus';
+import { answer, makeAccount, makeUser, startCore } from './testing';
+
+jest.mock('../platform/alert');
+jest.mock('../platform/secureStorage');
+jest.mock('./socket/socket');
+jest.mock('./config/config', () => ({ ...jest.requireActual('./config/config'), LOGGER_ENV: 'prod' }));
+
+const toToken = (claims: object) => `e30.${btoa(JSON.stringify(claims))}.signature`;
+const secrets = {
+  password: 'open-sesame',
+  loginCode: '482910',
+  withdrawalCode: '739105',
+  pin: '4711',
+  mfaToken: toToken({ verifyMFA: { format: 'Sms' } }),
+  withdrawalToken: toToken({ verifyMFA: { format: 'Email' } }),
+  userToken: toToken({ userId: 'ada' }),
+  accountNumber: '3PB88123',
+};
+const account = makeAccount({ accountNumber: secrets.accountNumber });
+
+const refuse = (code: string, more = {}) => ({ errors: [{ message: 'No', extensions: { code, ...more } }] });
+
+test('no token, code or account number goes to the error reporter or to analytics', async () => {
+  const core = startCore();
+  eventBus.register('user/load', () => () => undefined);
+  eventBus.register('account/current/load', () => () => undefined);
+  const calls = answer({
+    Login: { data: { login: { __typename: 'TokenResponse', token: secrets.mfaToken } } },
+    VerifyLoginMFA: refuse('MFA_VERIFICATION_FAILED', { token: secrets.mfaToken }),
+  });
+  await core.dispatch(login.login('ada@example.com', secrets.password));
+  await expect(core.dispatch(login.verifyLoginMFA(secrets.loginCode))).rejects.toThrow('No');
+
+  answer({
+    VerifyLoginMFA: { data: { verifyLoginMFA: { __typename: 'TokenResponse', token: secrets.userToken } } },
+    'GET /user': { success: true, user: makeUser() },
+    'GET /user/default-account': { account },
+    'GET /user/v2/accounts': { success: true, accounts: [account] },
+    // Without `success`, which is noted down.
+    'GET /user/v2/banks': { banks: [{ accountNumber: secrets.accountNumber }] },
+  });
+  await core.dispatch(login.verifyLoginMFA(secrets.loginCode));
+  expect(await getToken()).toBe(secrets.userToken);
+  await core.dispatch(admin.fetchBanks());
+  admin.getValidNewAccountTypes(core.getState());
+  core.dispatch(updatePin(secrets.pin));
+
+  const asked = graphQLClient.subscribeMFARequired(({ mfaToken, confirm, cancel }) => {
+    void confirm(mfaToken, secrets.withdrawalCode).catch(cancel);
+  });
+  const held = answer({ ResendMFA: refuse('MFA_REQUIRED', { mfaToken: secrets.withdrawalToken }) });
+  const failure: unknown = await graphQLClient
+    .mutate({ mutation: ResendMfaDocument, variables: { token: secrets.withdrawalToken } })
+    .catch((error: unknown) => error);
+  asked.unsubscribe();
+  throwErrorSafe(failure);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+
+  const reports = [...calls, ...held].filter(({ call }) => call === 'POST /error');
+  const told = [
+    ...Object.values(Sentry),
+    ...Object.values(analyticsClient),
+    ...Object.values(attribution),
+    replay.event,
+  ]
+    .filter((call) => jest.isMockFunction(call))
+    .flatMap((call) => (call as unknown as jest.Mock).mock.calls);
+  const text = JSON.stringify(withPlainErrors([told, reports]));
+  for (const trace of ['Cannot find success', 'get accounts list', 'Skipping error retry', 'login-success', '/error']) {
+    expect(text).toContain(trace);
+  }
+  for (const secret of Object.values(secrets)) expect(text).not.toContain(secret);
+});

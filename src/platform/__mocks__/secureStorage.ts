@@ -1,0 +1,8 @@
+const held = new Map<string, string>();
+
+/** Keeps texts for one test file. */
+export const secureStorage = {
+  getItem: jest.fn(async (key: string) => held.get(key) ?? null),
+  setItem: jest.fn(async (key: string, value: string) => void held.set(key, value)),
+  removeItem: jest.fn(async (key: string) => void held.delete(key)),
+};
