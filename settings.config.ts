@@ -62,6 +62,19 @@ const schema = z.object({
   partnerDomains: z
     .array(z.string())
     .default(['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight'].map((name) => `partner-${name}.example`)),
+  /**
+   * Where newer code for this build comes from, and the certificate (a PEM file) that it must be signed with.
+   * A build without it takes none.
+   */
+  updates: z
+    .object({
+      url: z.url(),
+      codeSigningCertificate: z.string().min(1),
+      codeSigningMetadata: z
+        .object({ keyid: text('main'), alg: z.literal('rsa-v1_5-sha256').default('rsa-v1_5-sha256') })
+        .prefault({}),
+    })
+    .optional(),
   appStoreId: text('0000000000'),
   appStoreSlug: text('velor'),
   /** On both phones. */
