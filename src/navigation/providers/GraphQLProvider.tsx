@@ -11,13 +11,18 @@ import { MFAModal } from '../slots';
 /** The GraphQL client, and above every page the question for a second factor when an operation waits for one. */
 export const GraphQLProvider = ({ children }: PropsWithChildren) => {
   const modal = useStandaloneModal(MFAModal);
-  const { open } = modal;
+  const { open, close } = modal;
   // What waits behind a lock is still there after the unlock.
   const isLocked = useSyncExternalStore(onUnlockPendingChange, isUnlockPending);
   useEffect(() => {
     const subscription = graphQLClient.subscribeMFARequired((mfaContext) => open({ mfaContext }));
-    return () => subscription.unsubscribe();
-  }, [open]);
+    // A log-out gives up what waits. The question for it would tell the next user of it.
+    const stopWatchingLogOut = graphQLClient.onClearStore(async () => close());
+    return () => {
+      subscription.unsubscribe();
+      stopWatchingLogOut();
+    };
+  }, [open, close]);
   return (
     <ApolloProvider client={graphQLClient}>
       {children}
