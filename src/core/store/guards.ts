@@ -1,4 +1,7 @@
+import { BooleanFilter } from '../BooleanFilter';
+
 /** A filter that drops empty places: `list.filter(Defined)`. */
 export const Defined = <T>(value: T | null | undefined): value is T => value != null;
 
-export const Truthy = <T>(value: T | null | undefined | false | 0 | ''): value is T => Boolean(value);
+/** What older areas call it. */
+export const Truthy = BooleanFilter;
