@@ -14,6 +14,7 @@ export const errorReporter: ErrorReporter = {
       sendDefaultPii: false,
       ignoreErrors: ['SessionEnded'],
       beforeBreadcrumb: withoutQueries,
+      beforeSend: withoutQueries,
       beforeSendSpan: withoutQueries,
       beforeSendTransaction: withoutQueries,
     }),
