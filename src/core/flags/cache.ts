@@ -8,6 +8,7 @@ import type { Params } from '../navigation/types';
 import { promiseTimeout } from '../promiseTimeout';
 import { throwErrorSafe } from '../reporting/errors';
 import { featureFlagsLogger } from '../reporting/loggers';
+import { settled } from '../store/settled';
 import { allActiveFlagKeys, type FlagKey } from './keys';
 import { UI_TEST_FLAG_DEFAULTS } from './uiTestDefaults';
 
@@ -130,11 +131,8 @@ export class FeatureFlagsCache {
     const exposures = this.exposureBatch;
     if (!exposures.length) return;
     this.exposureBatch = [];
-    try {
-      await graphQLClient.mutate({ mutation: FeatureFlagExposuresDocument, variables: { exposures } });
-    } catch (error) {
-      featureFlagsLogger.error('Failed to track feature flag exposure for batch', exposures, error);
-    }
+    const sending = graphQLClient.mutate({ mutation: FeatureFlagExposuresDocument, variables: { exposures } });
+    await settled(sending, 'Failed to track feature flag exposure for batch', featureFlagsLogger);
   }
 }
 

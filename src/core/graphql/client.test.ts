@@ -4,6 +4,7 @@ import { defer } from 'rxjs';
 import { errorReporter } from '../../platform/errorReporter';
 import { ConfigDocument, ResendMfaDocument } from '../../graphql/generated/operations';
 import { graphQLLogger } from '../reporting/loggers';
+import { SessionEnded, startSession } from '../session';
 import { GraphQLClient } from './client';
 import { graphQLErrors, isMFACancelledError, networkError, RetryableGraphQLError, velorErrorCode } from './errors';
 import type { MFAContext } from './links/mfa';
@@ -109,6 +110,18 @@ test('the headers tell who asks, and keep what the caller adds', async () => {
     }),
   ]);
   expect(graphQLErrors(error)).toHaveLength(1);
+});
+
+test('what a mutation answers after a log-out reaches neither its caller nor the next user', async () => {
+  let reply = (_answer: Answer) => {};
+  const { client, sent } = start(new Promise<Answer>((resolve) => (reply = resolve)));
+  const outcome = failed(mutate(client));
+  while (!sent.length) await Promise.resolve();
+  startSession();
+  await client.clearStore();
+  reply(accepted);
+  expect(await outcome).toBeInstanceOf(SessionEnded);
+  expect(client.cache.extract()).toEqual({});
 });
 
 describe('an operation that needs a second factor', () => {
