@@ -1,0 +1,73 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { screen as reportScreen } from '../core/analytics/facade';
+import { featureFlagsCache } from '../core/flags/cache';
+import { goto } from '../core/navigation/commands';
+import { _getCurrentRoute } from '../core/navigation/queries';
+import { resetApp } from '../core/store/appReset';
+import { answer, makeUser } from '../core/testing';
+import { updatePin } from '../core/signIn/pin';
+import { user } from '../core/user/user';
+import { handleIncomingDeepLink } from '../navigation/links/incoming';
+import { takeOver } from '../navigation/lockedReducer';
+import { navigation, rootStore } from './store';
+
+jest.mock('../core/analytics/facade');
+jest.mock('../core/socket/socket');
+jest.mock('../platform/errorReporter');
+
+const { dispatch, getState } = rootStore;
+const start = getState().nav;
+const route = () => _getCurrentRoute(navigation.getState())?.routeName;
+
+const loadFlags = (standalone: boolean) => {
+  featureFlagsCache.flags = new Map([['native-reduxless-nav', { value: standalone }]]);
+  featureFlagsCache.flagsChanged.next();
+};
+
+beforeEach(() => {
+  loadFlags(false);
+  dispatch(resetApp());
+  dispatch(takeOver(start));
+});
+
+test.each([false, true])('a link that comes before the unlock is followed after it (standalone: %s)', async (on) => {
+  loadFlags(on);
+  answer({ 'POST /user/check-pin': { success: true } });
+  dispatch(user.setState('user', makeUser({ hasPin: true })));
+  await dispatch(user.handleUser(makeUser({ hasPin: true }), true, false));
+  expect(route()).toBe('CheckPin');
+
+  dispatch(handleIncomingDeepLink('velorinvest://velornative/inbox'));
+  dispatch(goto('Home'));
+  expect(route()).toBe('CheckPin');
+
+  dispatch(updatePin('1234'));
+  await waitFor(() => expect(route()).toBe('Inbox'));
+  expect(getState().appState.showSplash).toBe(false);
+});
+
+test('when the navigators change places, the one goes on where the other stood', () => {
+  const redraw = jest.fn();
+  navigation.subscribe(redraw);
+  dispatch(goto('Strategy', { strategyKey: 'uplands' }));
+  const before = navigation.getState();
+
+  loadFlags(true);
+  expect(navigation.getState()).toBe(before);
+  redraw.mockClear();
+  jest.mocked(reportScreen).mockClear();
+  dispatch(goto('Banks'));
+  expect(redraw).toHaveBeenCalled();
+  expect(reportScreen).toHaveBeenCalledWith('Banks', { previous_screen: 'Strategy' });
+  expect(getState().nav).toBe(before);
+
+  // Flags that could not be loaded change nothing on the screen, so nothing behind it either.
+  featureFlagsCache.flags = new Map();
+  dispatch(goto('Fees'));
+  expect(route()).toBe('Fees');
+
+  loadFlags(false);
+  expect(route()).toBe('Fees');
+  expect(_getCurrentRoute(getState().nav)?.routeName).toBe('Fees');
+});
