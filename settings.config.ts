@@ -56,6 +56,13 @@ const schema = z.object({
   shareLink: z
     .object({ title: text('Velor: invest like the few'), contentDescription: text('Money managed by experts.') })
     .prefault({}),
+  /** Pictures behind the page for accounts under review. Without them it stands on the colour of all pages. */
+  reviewBackgrounds: z
+    .object({
+      light: z.union([z.literal(''), z.url()]).default(''),
+      dark: z.union([z.literal(''), z.url()]).default(''),
+    })
+    .prefault({}),
   /** Links on this host are referral links. */
   shareLinkHost: text('share.velorinvest.example'),
   /** Sites of partners, which open outside the app's own web pages. */

@@ -5,7 +5,7 @@ import { TemplateElements, Templates } from '../design/widgets/page/templates';
 import { VelorText } from '../design/foundations/text/Text';
 import type { Slice } from '../navigation/feature';
 import { useCanGoBack } from '../navigation/hooks';
-import type { RouteMap, ScreenProps } from '../navigation/router/navigator';
+import type { RouteMap, ScreenOptions, ScreenProps } from '../navigation/router/navigator';
 
 /** Stands in for every page that does not exist yet. */
 const NotBuiltPage = ({ navigation: { state } }: ScreenProps) => (
@@ -22,8 +22,8 @@ const NotBuiltPage = ({ navigation: { state } }: ScreenProps) => (
   </PageContainer>
 );
 
-export const notBuiltPages = (names: readonly string[]): RouteMap =>
-  Object.fromEntries(names.map((name) => [name, NotBuiltPage]));
+export const notBuiltPages = (names: readonly string[], navigationOptions: ScreenOptions = {}): RouteMap =>
+  Object.fromEntries(names.map((name) => [name, { screen: NotBuiltPage, navigationOptions }]));
 
 /** The state that an area's slice will start with. */
 export const notBuiltSlice = (at: number): Slice => ({ at, reducer: (state = baseInitialState) => state });

@@ -13,7 +13,7 @@ export const signIn: Feature = {
   routes: {
     main: notBuiltPages(lockScreens),
     signedOut: notBuiltPages(loginScreens),
-    account: notBuiltPages(['CreatePin', 'ConfirmPin']),
+    account: { ...notBuiltPages(['CreatePin'], { gestureEnabled: false }), ...notBuiltPages(['ConfirmPin']) },
   },
   routeNames: { elsewhere: loginScreens },
   links: { 20: tryMagicMoment },

@@ -2,6 +2,11 @@ import type { Feature } from '../../navigation/feature';
 import { notBuiltPages } from '../NotBuiltPage';
 
 export const tour: Feature = {
-  routes: { signedIn: { 13: notBuiltPages(['MagicMoment/ChapterViewer']), 16: notBuiltPages(['FullScreenVideo']) } },
+  routes: {
+    signedIn: {
+      13: notBuiltPages(['MagicMoment/ChapterViewer'], { gestureEnabled: false }),
+      16: notBuiltPages(['FullScreenVideo']),
+    },
+  },
   routeNames: { signedIn: { 9: ['MagicMoment/ChapterViewer'], 16: ['FullScreenVideo'] } },
 };

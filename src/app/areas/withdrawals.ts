@@ -18,6 +18,11 @@ const moneyMovementScreens = ['MoneyMovements/Withdraw'];
 
 export const withdrawals: Feature = {
   slices: { withdrawal: notBuiltSlice(31) },
-  routes: { signedIn: { 9: notBuiltPages(withdrawalScreens), 19: notBuiltPages(moneyMovementScreens) } },
+  routes: {
+    signedIn: {
+      9: { ...notBuiltPages(withdrawalScreens), ...notBuiltPages(['Withdrawal/Confirm'], { gestureEnabled: false }) },
+      19: notBuiltPages(moneyMovementScreens),
+    },
+  },
   routeNames: { signedIn: { 13: withdrawalScreens, 19: moneyMovementScreens } },
 };

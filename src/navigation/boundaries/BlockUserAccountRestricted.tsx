@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { settings } from '../../core/config/settings';
 import { gotoDocumentsUpload } from '../../core/navigation/places';
-import { getPublicAWSUrl } from '../../core/rest/contentUrls';
 import { useDispatch } from '../../core/store/hooks';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';
@@ -15,9 +15,9 @@ import { Buttons } from '../../design/widgets/buttons/older/Buttons';
 import { BoundaryContent } from './BoundaryContent';
 
 const Backdrop = () => {
-  const mode = useLightOrDark('light', 'dark');
-  const source = getPublicAWSUrl(`backgrounds/error-${mode}.png`);
-  return <Image source={source} cachePolicy="disk" style={StyleSheet.absoluteFill} />;
+  const { light, dark } = settings.reviewBackgrounds;
+  const source = useLightOrDark(light, dark);
+  return source ? <Image source={source} cachePolicy="disk" style={StyleSheet.absoluteFill} /> : null;
 };
 
 /** For investors whose account is under review. */
@@ -50,4 +50,4 @@ export const BlockUserAccountRestricted = () => {
   );
 };
 
-const styles = StyleSheet.create({ foot: { flex: 1, justifyContent: 'flex-end' } });
+const styles = StyleSheet.create({ foot: { flex: 1, justifyContent: 'flex-end', paddingBottom: 16 } });

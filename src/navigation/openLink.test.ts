@@ -1,0 +1,49 @@
+import { Linking } from 'react-native';
+
+import { settings } from '../core/config/settings';
+import { throwErrorSafe } from '../core/reporting/errors';
+import { startCore } from '../core/testing';
+import { inAppBrowser } from '../platform/inAppBrowser';
+import { referralLinks } from '../platform/referralLinks';
+import { openLink } from './openLink';
+
+jest.mock('../core/analytics/facade');
+jest.mock('../core/reporting/errors');
+jest.mock('../core/socket/socket');
+jest.mock('../platform/errorReporter');
+jest.mock('../platform/inAppBrowser', () => ({ inAppBrowser: { open: jest.fn(async () => {}) } }));
+
+const inBrowser = jest.mocked(inAppBrowser.open);
+const bySystem = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+const asReferral = jest.spyOn(referralLinks, 'openLink').mockResolvedValue(true);
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['https://example.com/a', inBrowser],
+  [' HTTP://example.com ', inBrowser],
+  [`https://${settings.shareLinkHost}/x`, asReferral],
+  [`https://${settings.shareLinkHost}.example.com/x`, inBrowser],
+  ['mailto:help@example.com', bySystem],
+  ['tel:123', bySystem],
+  ['java\nscript:alert(1)', undefined],
+  ['data:text/html,x', undefined],
+  ['intent://x', undefined],
+  ['example.com', undefined],
+])('%s is opened by what may open it, or reported', async (link, opener) => {
+  const { dispatch, getState } = startCore();
+  await dispatch(openLink(link));
+  expect([inBrowser, bySystem, asReferral].filter(({ mock }) => mock.calls.length)).toEqual(opener ? [opener] : []);
+  expect(throwErrorSafe).toHaveBeenCalledTimes(opener ? 0 : 1);
+  expect(getState().appState.isInAppBrowserOpen).toBe(false);
+});
+
+test('a browser that fails does not count as open for ever', async () => {
+  const { dispatch, getState } = startCore();
+  inBrowser.mockImplementationOnce(async () => {
+    expect(getState().appState.isInAppBrowserOpen).toBe(true);
+    throw new Error('no browser');
+  });
+  await dispatch(openLink('https://example.com'));
+  expect(getState().appState.isInAppBrowserOpen).toBe(false);
+});
