@@ -63,6 +63,8 @@ const schema = z.object({
       dark: z.union([z.literal(''), z.url()]).default(''),
     })
     .prefault({}),
+  /** One line about the operator, at the foot of the home. */
+  legalNotice: text('Investing involves risk.'),
   /** Links on this host are referral links. */
   shareLinkHost: text('share.velorinvest.example'),
   /** Sites of partners, which open outside the app's own web pages. */

@@ -1,4 +1,5 @@
 import type { Feature } from '../navigation/feature';
+import { home } from '../screens/Home/feature';
 import { activity } from './areas/activity';
 import { announcements } from './areas/announcements';
 import { banks } from './areas/banks';
@@ -7,7 +8,7 @@ import { content } from './areas/content';
 import { fees } from './areas/fees';
 import { funding } from './areas/funding';
 import { holdings } from './areas/holdings';
-import { home } from './areas/home';
+import { accountViews } from './areas/accountViews';
 import { offerings } from './areas/offerings';
 import { onboarding } from './areas/onboarding';
 import { performance } from './areas/performance';
@@ -27,6 +28,7 @@ export const features: Feature[] = [
   shell,
   signIn,
   home,
+  accountViews,
   strategy,
   performance,
   funding,

@@ -8,6 +8,7 @@ import * as design from '../design/ports';
 import { MagicMomentProvider, MFAModal } from '../navigation/slots';
 import * as web from '../navigation/web/ports';
 import * as atoms from '../sdui/atoms/ports';
+import * as home from '../screens/Home/ports';
 
 // What areas that do not exist yet are asked for. A load ends at once, a read answers what an empty list would,
 // a command opens the page that is missing. Each line goes when its area comes.
@@ -44,6 +45,9 @@ export const fillNotBuilt = () => {
   web.goToWithdraw.fill(() => goto('MoneyMovements/Withdraw'));
   MagicMomentProvider.fill(({ children }) => children);
   MFAModal.fill(CancelMFA);
+  home.DailyMarketCommentary.fill(() => null);
+  home.DailyBenchmarkComparison.fill(() => null);
+  home.TopMoversFeature.fill(() => null);
   atoms.ControlledVideo.fill(() => null);
   atoms.PlayButtonChip.fill(() => null);
   atoms.StrategySummaries.fill(() => null);

@@ -7,6 +7,9 @@ import { openLink } from '../navigation/openLink';
 import { allRouteNames, getRouteNames } from '../navigation/routeNames';
 import { badgesOf, getTabBadges } from '../navigation/tabs/useTabBadges';
 import { referralLinks } from '../platform/referralLinks';
+import { AskVelorPill } from '../screens/Content/questions/AskVelorPill';
+import * as home from '../screens/Home/ports';
+import { ContactUsPill } from '../screens/Support/ContactUsPill';
 import { features } from './features';
 import { fillNotBuilt } from './notBuilt';
 import { fillUiActions } from './uiActions/fill';
@@ -32,6 +35,9 @@ export const fillPorts = () => {
   design.useIsFocused.fill(useNavigationFocus);
   design.useActiveNavigationRoutes.fill(useActiveNavigationRoutes);
   design.useCanGoBack.fill(useCanGoBack);
+
+  home.AskVelorPill.fill(AskVelorPill);
+  home.ContactUsPill.fill(ContactUsPill);
 
   fillNotBuilt();
   fillUiActions();

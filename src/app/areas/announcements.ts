@@ -75,7 +75,6 @@ const tryUpcomingInvestment: LinkMatcher = ({ route }) =>
 export const announcements: Feature = {
   routes: {
     modal: notBuiltPages(['GlobalModal']),
-    home: notBuiltPages(['Home']),
     signedIn: { 16: notBuiltPages(announcementScreens) },
   },
   routeNames: { signedIn: { 16: announcementScreens } },

@@ -18,6 +18,7 @@ export const IOS_APP_ID = settings.appStoreId;
 export const APPSFLYER_DEV_KEY = settings.APPSFLYER_DEV_KEY;
 export const sentryDsn = settings.sentryDsn;
 export const betaFeedbackForm = settings.betaFeedbackForm;
+export const legalNotice = settings.legalNotice;
 
 /** Where logs and error reports are filed. Runs of UI tests stay out of "prod". */
 export const LOGGER_ENV = env === 'prod' && INSIDE_WALDO ? 'sand' : env;

@@ -5,7 +5,7 @@ const blendedHomeScreens = ['BlendedHomeAccountView'];
 const accountBalanceScreens = ['account/balance'];
 const CTAScreens = ['cta/landing'];
 
-export const home: Feature = {
+export const accountViews: Feature = {
   slices: { accountBalance: notBuiltSlice(4), cta: notBuiltSlice(14), quote: notBuiltSlice(27) },
   routes: {
     home: notBuiltPages(blendedHomeScreens),

@@ -1,0 +1,45 @@
+import { FullStoryView } from '../../core/analytics/FullStoryView';
+import { generalAccountIdSelector } from '../../core/store/accountSelectors';
+import { useSelector } from '../../core/store/hooks';
+import { FullScreenError } from '../../design/widgets/error-pages/FullScreenError';
+import { useHomeScreenQuery, useIdvRequirementsQuery } from '../../graphql/generated/operations';
+import { BlendedHomeScreen } from './blended/BlendedHomeScreen';
+import { HomeScreenSkeleton } from './HomeScreenSkeleton';
+import { SectionsHomeScreen } from './sections/SectionsHomeScreen';
+
+const noAnswer = {
+  name: 'Unexpected error',
+  message: 'We encountered an unexpected error. Please try again and contact support if the error persists.',
+};
+
+const useHomeAnswer = (accountId: string) => {
+  const query = useHomeScreenQuery({
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    variables: { accountId },
+  });
+  const previous = query.previousData?.uiHomeScreen;
+  // The blended home is the same for every account: it stays while the answer for another one is awaited.
+  const home = query.data?.uiHomeScreen ?? (query.loading && previous?.fallback ? previous : undefined);
+  return { ...query, home };
+};
+
+/** The page of the tab "Home": the service decides which of the homes the investor gets. */
+export const HomeScreenV2 = () => {
+  const accountId = useSelector(generalAccountIdSelector) ?? '';
+  const { home, error, loading, refetch } = useHomeAnswer(accountId);
+  // Loaded for the banners, which tell what is still missing.
+  useIdvRequirementsQuery();
+
+  if (error) return <FullScreenError error={error} refetch={refetch} />;
+  if (!home) return loading ? <HomeScreenSkeleton /> : <FullScreenError error={noAnswer} refetch={refetch} />;
+  return (
+    <FullStoryView name="HomeV2" fillParent>
+      {home.fallback ? (
+        <BlendedHomeScreen />
+      ) : (
+        <SectionsHomeScreen home={home} accountId={accountId} refetch={refetch} />
+      )}
+    </FullStoryView>
+  );
+};

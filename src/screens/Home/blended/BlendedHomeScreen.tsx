@@ -1,0 +1,57 @@
+import { useNavigationFocus } from '../../../navigation/hooks';
+import { BlendedHomeAccountView } from '../account/BlendedHomeAccountView';
+import { useAnimatedArrival } from '../useAnimatedArrival';
+import { useRetryWhileFailing } from '../useRetryWhileFailing';
+import { BlendedHomePage } from './BlendedHomePage';
+import { BlendedHomeView } from './BlendedHomeView';
+import { BlendedHomeCapitalOverviewContainer } from './overview/BlendedHomeCapitalOverviewContainer';
+import { BlendedHomeCapitalOverviewErrorState } from './states/BlendedHomeCapitalOverviewErrorState';
+import { BlendedHomeCapitalOverviewLoading } from './states/BlendedHomeCapitalOverviewLoading';
+import { useHomeScreen } from './useHomeScreen';
+import { useFeatureFlag } from '../../../core/flags/reads';
+import { COCKPIT_1PS } from '../../../core/flags/keys';
+
+type Home = ReturnType<typeof useHomeScreen>;
+
+const Content = ({ home: { overview, performance, maintenance }, refetch }: { home: Home; refetch: () => unknown }) => {
+  const isFocused = useNavigationFocus();
+  const hasCockpit = useFeatureFlag(COCKPIT_1PS, false);
+  const isInMaintenance = maintenance.data?.maintenanceBanner?.config?.enabled ?? false;
+  // An answer without the investor says nothing about accounts.
+  const hasNoUser = Boolean(overview.data) && !overview.data?.user;
+  const isFailing = Boolean(isInMaintenance || overview.error || performance.error || hasNoUser);
+  useRetryWhileFailing(isFailing, refetch);
+  useAnimatedArrival(Boolean(overview.data));
+
+  if (isFailing) {
+    return (
+      <BlendedHomeView>
+        <BlendedHomeCapitalOverviewErrorState sduiBannerEnabled={isInMaintenance} />
+      </BlendedHomeView>
+    );
+  }
+  if (!overview.data) {
+    return (
+      <BlendedHomeView>
+        <BlendedHomeCapitalOverviewLoading />
+      </BlendedHomeView>
+    );
+  }
+  const [first, second] = overview.data.user?.accounts ?? [];
+  if (first?.accountId && !second && !hasCockpit) return <BlendedHomeAccountView accountId={first.accountId} />;
+  return (
+    <BlendedHomeView isFocused={isFocused}>
+      <BlendedHomeCapitalOverviewContainer overviewQuery={overview.data} performanceQuery={performance.data} />
+    </BlendedHomeView>
+  );
+};
+
+/** The home of everybody who has an account: the total, its performance and the accounts on one page. */
+export const BlendedHomeScreen = () => {
+  const home = useHomeScreen();
+  return (
+    <BlendedHomePage refetchHome={home.refetchHome}>
+      <Content home={home} refetch={home.refetchHome} />
+    </BlendedHomePage>
+  );
+};

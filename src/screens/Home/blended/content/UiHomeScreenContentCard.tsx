@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { postContentSeen } from '../../../../core/store/accountRequests';
+import { useDispatch } from '../../../../core/store/hooks';
+import { settled } from '../../../../core/store/settled';
+import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
+import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { useColor } from '../../../../design/foundations/theme/colors';
+import { ContentImage } from '../../../../design/server/ContentImage';
+import { useSduiImageAssetUri } from '../../../../design/server/SduiImage';
+import { Button } from '../../../../design/widgets/buttons/Button';
+import type { UiHomeScreenContentCardFieldsFragment } from '../../../../graphql/generated/operations';
+import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
+
+interface ContentCardProps {
+  data: UiHomeScreenContentCardFieldsFragment;
+  postDismiss?: () => void;
+}
+
+type CardAction = ContentCardProps['data']['contentCardAction'];
+
+/** A picture to play, a title and a text over two buttons. */
+export const UiHomeScreenContentCard = ({ data, postDismiss }: ContentCardProps) => {
+  const { contentId, contentCardAction: action, contentCardSecondaryAction: secondaryAction } = data;
+  const [dismissedId, setDismissedId] = useState<string | null>();
+  const dispatch = useDispatch();
+  const handleUiAction = useHandleUiAction();
+  const uri = useSduiImageAssetUri(data.contentCardImage);
+  const backgroundColor = useColor('surface.Z2');
+  if (contentId === dismissedId) return null;
+
+  const dismiss = () => {
+    if (contentId) void settled(dispatch(postContentSeen(contentId, 'content', 0)));
+    postDismiss?.();
+    setDismissedId(contentId);
+  };
+  const run = (chosen: CardAction) => {
+    if (chosen?.shouldDismissCard) dismiss();
+    handleUiAction(chosen?.action);
+  };
+  return (
+    <View style={styles.block}>
+      <PressableOpacityV2 onPress={() => run(action)} style={[styles.card, { backgroundColor }]}>
+        {uri && (
+          <View style={styles.picture}>
+            <ContentImage source={{ uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+            <VelorIcon.PlayCircle width={32} height={32} colorSetting="text.onMedia" />
+          </View>
+        )}
+        <View style={styles.texts}>
+          <VelorText.SubtitleTwo>{data.contentCardTitle}</VelorText.SubtitleTwo>
+          <VelorText.BodyTwo color="text.secondary">{data.contentCardText}</VelorText.BodyTwo>
+        </View>
+      </PressableOpacityV2>
+      <View style={styles.buttons}>
+        <Button
+          variant="tertiary"
+          style={styles.button}
+          onPress={secondaryAction ? () => run(secondaryAction) : dismiss}
+        >
+          {secondaryAction?.text || 'Dismiss'}
+        </Button>
+        <Button variant="tertiary" style={styles.button} onPress={() => run(action)}>
+          {action?.text ?? ''}
+        </Button>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { marginTop: 12 },
+  card: { flexDirection: 'row', minHeight: 72, borderRadius: 4, overflow: 'hidden' },
+  picture: { width: 72, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, padding: 12, gap: 4 },
+  buttons: { flexDirection: 'row' },
+  button: { flex: 1, paddingHorizontal: 8 },
+});

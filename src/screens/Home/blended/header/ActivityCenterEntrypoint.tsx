@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTrackEvent } from '../../../../core/analytics/facade';
+import { goto } from '../../../../core/navigation/commands';
+import { useDispatch } from '../../../../core/store/hooks';
+import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
+import { useColor } from '../../../../design/foundations/theme/colors';
+import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
+import { graphql } from '../../../../graphql/generated/typed';
+import { useQuery } from '../../../../graphql/hooks';
+import { useOnReturn } from '../../useOnReturn';
+
+export const ActivityCenterNotification_Query = graphql(`
+  query AcitivityCenterNotification_Query($args: ActivityCenterInput) {
+    activityCenterNotification(args: $args) {
+      showNotification
+    }
+  }
+`);
+
+const UnreadDot = () => (
+  <View
+    role="img"
+    accessibilityLabel="Unread"
+    style={[styles.dot, { backgroundColor: useColor('states.hyperlinked') }]}
+  />
+);
+
+/** The way to the activity center, with a dot while something in it is new. */
+const ActivityCenterEntrypoint = () => {
+  const dispatch = useDispatch();
+  const trackEvent = useTrackEvent();
+  const { data, refetch } = useQuery(ActivityCenterNotification_Query, { fetchPolicy: 'cache-and-network' });
+  useOnReturn(() => void refetch().catch(() => {}));
+  const open = () => {
+    void trackEvent('activity-center-entry-button-pressed--tap');
+    dispatch(goto('ActivityCenter', {}));
+  };
+  return (
+    <Buttons.Pill
+      onPress={open}
+      height={36}
+      bgColor="background"
+      borderColor="divider"
+      IconLeft={data?.activityCenterNotification?.showNotification ? <UnreadDot /> : undefined}
+      IconRight={
+        <VelorIcon.ActivityBell width={24} height={24} colorSetting="text.secondary" accessibilityLabel="Activity" />
+      }
+    />
+  );
+};
+
+export default ActivityCenterEntrypoint;
+
+const styles = StyleSheet.create({ dot: { width: 8, height: 8, borderRadius: 4, marginRight: 6 } });

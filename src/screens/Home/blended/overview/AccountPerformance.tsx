@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+
+import { Row } from '../../../../design/foundations/layout/Layout';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { ChangeArrow } from '../../performance/ChangeArrow';
+import { PerformanceLoaderBox } from '../../performance/PerformanceLoaderBox';
+import { type Periods, useShownChange } from '../../performance/shownChange';
+
+/** Null: not known yet. An account that has not changed shows nothing. */
+export const AccountPerformance = ({ periods }: { periods: Periods }) => {
+  const change = useShownChange(periods);
+  if (!periods) return <PerformanceLoaderBox />;
+  if (!change?.period.percentPerformance || !change.period.dollarChangePerformance) return null;
+  return (
+    <Row.JustifyEnd style={styles.row}>
+      <ChangeArrow direction={change.direction} size={9} />
+      <VelorText.Caption style={styles.text}>{change.magnitude}</VelorText.Caption>
+    </Row.JustifyEnd>
+  );
+};
+
+const styles = StyleSheet.create({ row: { gap: 2 }, text: { letterSpacing: 0 } });

@@ -1,0 +1,86 @@
+import { Defined } from '../../../../core/store/guards';
+import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
+import { Row } from '../../../../design/foundations/layout/Layout';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { List } from '../../../../design/widgets/list/List';
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
+import { RecentActivitySection } from '../../account/RecentActivitySection';
+import { AccountBalancePerformanceColumn } from './AccountBalancePerformanceColumn';
+import { AccountRowContainer } from './AccountRowContainer';
+import { OpenAccountButton } from './OpenAccountButton';
+import { SingleAccountStrategies } from './SingleAccountStrategies';
+
+const AccountsFragment = graphql(`
+  fragment AccountOverviewNative_UserFragment on User {
+    id
+    accounts {
+      id
+      ...AccountBalanceNative_CoreAccountFragment
+      accountId
+      accountLabel
+      accountType
+      # The home screen does not show the strategies.
+      # The account pages do, and find them in the cache
+      # when they are selected here. The service computes them
+      # in any case.
+      ...BlendedHomeAccountViewAssetsListCapital_CoreAccountFragment
+      ...BlendedHomeAccountViewStrategyGroupingListCapital_CoreAccountFragment
+    }
+  }
+`);
+
+const PerformanceFragment = graphql(`
+  fragment AccountOverviewPerformance_UserFragment on User {
+    id
+    accounts {
+      id
+      ...AccountPerformance_AccountFragment
+      accountId
+    }
+  }
+`);
+
+const mostAccounts = 3;
+
+interface AccountsOverviewProps {
+  userOverview: FragmentType<typeof AccountsFragment>;
+  performanceOverview?: FragmentType<typeof PerformanceFragment> | null;
+}
+
+export const AccountsOverview = ({ userOverview, performanceOverview }: AccountsOverviewProps) => {
+  const accounts = getFragmentData(AccountsFragment, userOverview).accounts?.filter(Defined) ?? [];
+  const performances = getFragmentData(PerformanceFragment, performanceOverview)?.accounts ?? [];
+  const [first, second] = accounts;
+  if (first?.accountId && !second) {
+    return (
+      <>
+        <RecentActivitySection accountId={first.accountId} />
+        <SingleAccountStrategies accountId={first.accountId} />
+      </>
+    );
+  }
+  return (
+    <List>
+      {accounts.map((account) => (
+        <AccountRowContainer
+          key={account.id}
+          accountId={account.accountId ?? ''}
+          accountLabel={account.accountLabel ?? ''}
+        >
+          <VelorText.BodyOne style={{ flexShrink: 1 }}>{account.accountLabel}</VelorText.BodyOne>
+          <Row>
+            <AccountBalancePerformanceColumn
+              account={account}
+              accountPerformance={performances.find((entry) => entry?.accountId === account.accountId)}
+              accountId={account.accountId ?? ''}
+            />
+            <Spacer.H spacing={2} />
+            <VelorIcon.ChevronRight width={16} height={16} />
+          </Row>
+        </AccountRowContainer>
+      ))}
+      {accounts.length < mostAccounts && <OpenAccountButton />}
+    </List>
+  );
+};

@@ -1,0 +1,35 @@
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import {
+  BlendedHomeAccountViewCoreDocument,
+  BlendedHomeAccountViewPerformanceDocument,
+} from '../../../../graphql/generated/graphqlTypedDocuments';
+import { useQuery } from '../../../../graphql/hooks';
+import { useRecentTransferActivity } from '../../../../money/recentActivity/useRecentTransferActivity';
+import { AssetsListSkeleton, BlendedHomeAccountViewAssetsList } from '../../account/BlendedHomeAccountViewAssetsList';
+import { useAnimatedArrival } from '../../useAnimatedArrival';
+
+/** What the investor's only account is invested in. */
+export const SingleAccountStrategies = ({ accountId }: { accountId: string }) => {
+  const core = useQuery(BlendedHomeAccountViewCoreDocument, {
+    variables: { accountId, accountCapitalOptions: { includeUnfundedStrategies: false } },
+  });
+  const performance = useQuery(BlendedHomeAccountViewPerformanceDocument, { variables: { accountId } });
+  const { shouldShow: isBelowActivity } = useRecentTransferActivity({ accountId });
+  useAnimatedArrival(Boolean(core.data) && !core.loading);
+
+  if ((!core.data && !core.loading) || core.error || performance.error) return null;
+  return (
+    <>
+      <Spacer.V spacing={isBelowActivity ? 3 : 5} />
+      {core.data ? (
+        <BlendedHomeAccountViewAssetsList
+          coreQuery={core.data}
+          performanceQuery={performance.data}
+          disableFirstDivider
+        />
+      ) : (
+        <AssetsListSkeleton />
+      )}
+    </>
+  );
+};

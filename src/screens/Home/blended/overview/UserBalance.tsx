@@ -1,0 +1,15 @@
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
+import { MoneyHeadline } from '../../performance/MoneyHeadline';
+
+const BalanceFragment = graphql(`
+  fragment UserBalance_UserFragment on User {
+    userCapital {
+      id
+      total
+    }
+  }
+`);
+
+export const UserBalance = ({ user }: { user: FragmentType<typeof BalanceFragment> }) => (
+  <MoneyHeadline total={getFragmentData(BalanceFragment, user).userCapital?.total} />
+);

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Row } from '../../../../design/foundations/layout/Layout';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { LoaderBox } from '../../../../design/widgets/loading/LoaderBox';
+import { List } from '../../../../design/widgets/list/List';
+import { AccountCapitalUnavailable } from '../../account/AccountCapitalUnavailable';
+
+const FakeAccountItem = () => (
+  <Row.SpaceBetween style={styles.row}>
+    <LoaderBox animated style={styles.label} />
+    <View style={styles.values}>
+      <LoaderBox animated style={styles.balance} />
+      <LoaderBox animated style={styles.change} />
+    </View>
+  </Row.SpaceBetween>
+);
+
+/** Where the total and the accounts of the blended home will be. */
+export const BlendedHomeCapitalOverviewLoading = () => (
+  <View accessibilityLabel="Loading" aria-busy>
+    <Spacer.V spacing={5} />
+    <AccountCapitalUnavailable />
+    <List useTopLine>
+      <FakeAccountItem />
+      <FakeAccountItem />
+      <FakeAccountItem />
+    </List>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 51 },
+  label: { width: 120, height: 20 },
+  values: { alignItems: 'flex-end', gap: 6 },
+  balance: { width: 90, height: 18 },
+  change: { width: 50, height: 12 },
+});

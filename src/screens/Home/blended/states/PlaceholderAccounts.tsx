@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Defined } from '../../../../core/store/guards';
+import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { VelorColors } from '../../../../design/foundations/theme/legacyPalette.data';
+import { Toast } from '../../../../design/widgets/feedback/Toast';
+import { List } from '../../../../design/widgets/list/List';
+import { LoaderBox } from '../../../../design/widgets/loading/LoaderBox';
+
+interface PlaceholderAccountsProps {
+  accounts?: readonly ({ accountLabel: string | null } | null)[] | null;
+  toastMessage?: string;
+}
+
+const timeToRead = 5000;
+
+/** The accounts without their balances. A tap on one tells why. */
+export const PlaceholderAccounts = ({ accounts, toastMessage }: PlaceholderAccountsProps) => {
+  const [isExplained, setIsExplained] = useState(false);
+  useEffect(() => {
+    if (!isExplained) return undefined;
+    const timer = setTimeout(() => setIsExplained(false), timeToRead);
+    return () => clearTimeout(timer);
+  }, [isExplained]);
+
+  if (!accounts?.length) return null;
+  return (
+    <>
+      <List useTopLine>
+        {accounts.filter(Defined).map(({ accountLabel }) => (
+          <PressableOpacityV2 key={accountLabel} onPress={() => setIsExplained(true)} style={styles.row}>
+            <VelorText.SubtitleOne color="text.tertiary" style={styles.label}>
+              {accountLabel}
+            </VelorText.SubtitleOne>
+            <View style={styles.values}>
+              <LoaderBox style={styles.balance} />
+              <LoaderBox style={styles.change} />
+            </View>
+          </PressableOpacityV2>
+        ))}
+      </List>
+      {isExplained && (
+        <Toast message={toastMessage} backgroundColor={VelorColors.dark[50]} iconColor="white" textColor="white" />
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { minHeight: 51, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 1 },
+  values: { alignItems: 'flex-end', gap: 6 },
+  balance: { width: 90, height: 18 },
+  change: { width: 50, height: 12 },
+});

@@ -1,0 +1,57 @@
+import type { ErrorLike } from '@apollo/client';
+import { useCallback } from 'react';
+
+import { reportError } from '../../../core/reporting/errors';
+import { graphql } from '../../../graphql/generated/typed';
+import { useQuery } from '../../../graphql/hooks';
+
+const BlendedHomeOverviewQuery = graphql(`
+  query BlendedHomeOverview($accountCapitalOptions: AccountCapitalOptions) {
+    user {
+      id
+      accounts {
+        id
+        accountId
+      }
+    }
+    ...BlendedHomeCapitalOverview_QueryFragment
+  }
+`);
+
+export const BlendedHomePerformanceQuery = graphql(`
+  query BlendedHomePerformance {
+    ...BlendedHomePerformance_QueryFragment
+  }
+`);
+
+const MaintenanceBannerQuery = graphql(`
+  query MaintenanceBanner {
+    maintenanceBanner {
+      id
+      config {
+        id
+        enabled
+      }
+    }
+  }
+`);
+
+const report = (error: ErrorLike) => void reportError(error.message, { error });
+const overviewVariables = { accountCapitalOptions: { includeUnfundedStrategies: true } };
+
+/** What the blended home is drawn from. */
+export const useHomeScreen = () => {
+  const overview = useQuery(BlendedHomeOverviewQuery, { variables: overviewVariables, onError: report });
+  const performance = useQuery(BlendedHomePerformanceQuery, { onError: report });
+  const maintenance = useQuery(MaintenanceBannerQuery);
+
+  const { refetch: refetchOverview } = overview;
+  const { refetch: refetchPerformance } = performance;
+  const { refetch: refetchMaintenance } = maintenance;
+  // What fails is shown by the screen, not told to whoever refreshes it.
+  const refetchHome = useCallback(
+    () => Promise.allSettled([refetchOverview(), refetchPerformance(), refetchMaintenance()]),
+    [refetchOverview, refetchPerformance, refetchMaintenance],
+  );
+  return { overview, performance, maintenance, refetchHome };
+};

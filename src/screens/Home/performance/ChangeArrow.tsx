@@ -1,0 +1,11 @@
+import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
+import type { Direction } from './shownChange';
+
+const arrows = { up: VelorIcon.ArrowUp, down: VelorIcon.ArrowDown };
+
+/** Tells gain from loss; no colour does. */
+export const ChangeArrow = ({ direction, size }: { direction?: Direction; size: number }) => {
+  if (!direction) return null;
+  const Arrow = arrows[direction];
+  return <Arrow width={size} height={size} colorSetting="text.secondary" accessibilityLabel={direction} />;
+};

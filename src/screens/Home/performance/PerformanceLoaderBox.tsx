@@ -1,0 +1,12 @@
+import { useColor } from '../../../design/foundations/theme/colors';
+import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
+
+const sizes = {
+  small: { width: 43, height: 16, marginTop: 2 },
+  large: { width: 95, height: 20, marginTop: 6 },
+};
+
+/** Stands in for a change until its periods are there. */
+export const PerformanceLoaderBox = ({ variant = 'small' }: { variant?: keyof typeof sizes }) => (
+  <LoaderBox animated style={[sizes[variant], { backgroundColor: useColor('surface.divider'), borderRadius: 4 }]} />
+);

@@ -1,0 +1,10 @@
+import { VelorLink } from '../../design/widgets/basics/VelorLink';
+
+export interface Disclosure {
+  text?: string | null;
+  url?: string | null;
+}
+
+/** Stands within a text. */
+export const DisclosureLink = ({ disclosures }: { disclosures?: Disclosure | null }) =>
+  disclosures?.text && disclosures.url ? <VelorLink title={disclosures.text} href={disclosures.url} /> : null;

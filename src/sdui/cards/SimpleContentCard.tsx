@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTrackEvent } from '../../core/analytics/facade';
+import { settled } from '../../core/store/settled';
+import { VelorIcon } from '../../design/foundations/icons/VelorIcon';
+import { PressableOpacityV2 } from '../../design/foundations/layout/Pressable';
+import { VelorText } from '../../design/foundations/text/Text';
+import { useColor } from '../../design/foundations/theme/colors';
+import { SduiIcon, type ServerIcon } from '../../design/server/SduiIcon';
+import { useSetPromptAsSeenMutation } from '../../graphql/generated/operations';
+import type { UiAction } from '../uiAction/types';
+import { useHandleUiAction } from '../uiAction/uiAction';
+import { type Disclosure, DisclosureLink } from './DisclosureLink';
+
+interface SimpleContentCardProps {
+  topSpacing?: number;
+  bottomSpacing?: number;
+  horizontalSpacing?: number;
+  /** Under which the service remembers that the card was dismissed. */
+  uniqueId: string;
+  title?: string | null;
+  subtitle?: string | null;
+  /** Runs with a press on the card, unless the card can be dismissed. */
+  action?: UiAction | null;
+  icon?: ServerIcon | null;
+  canBeDismissed?: boolean | null;
+  postDismiss?: () => void;
+  disclosure?: Disclosure | null;
+  isChevronEnabled?: boolean | null;
+}
+
+const aroundCross = { top: 50, bottom: 50, left: 50, right: 50 };
+
+export const SimpleContentCard = ({
+  topSpacing = 0,
+  bottomSpacing = 0,
+  horizontalSpacing = 0,
+  uniqueId,
+  title,
+  subtitle,
+  action,
+  icon,
+  canBeDismissed,
+  postDismiss,
+  disclosure,
+  isChevronEnabled,
+}: SimpleContentCardProps) => {
+  const [dismissedId, setDismissedId] = useState<string>();
+  const trackEvent = useTrackEvent();
+  const handleUiAction = useHandleUiAction();
+  const [setPromptAsSeen] = useSetPromptAsSeenMutation();
+  const backgroundColor = useColor('surface.Z2');
+  if (uniqueId === dismissedId) return null;
+
+  const dismiss = () => {
+    postDismiss?.();
+    void settled(setPromptAsSeen({ variables: { promptId: uniqueId } }), 'A card could not be marked as seen');
+    void trackEvent('dismiss-simple-content-card', { title, subtitle: subtitle ?? '' });
+    setDismissedId(uniqueId);
+  };
+  const margins = { marginTop: topSpacing, marginBottom: bottomSpacing, marginHorizontal: horizontalSpacing };
+  return (
+    <PressableOpacityV2
+      active={!canBeDismissed}
+      onPress={action ? () => handleUiAction(action) : undefined}
+      style={[styles.card, { backgroundColor }, margins]}
+    >
+      {icon && <SduiIcon icon={icon} />}
+      <View style={styles.texts}>
+        <VelorText.SubtitleTwo>{title}</VelorText.SubtitleTwo>
+        {Boolean(subtitle) && (
+          <VelorText.BodyTwo color="text.secondary">
+            {subtitle} <DisclosureLink disclosures={disclosure} />
+          </VelorText.BodyTwo>
+        )}
+      </View>
+      {canBeDismissed ? (
+        <PressableOpacityV2 accessibilityLabel="Dismiss" onPress={dismiss} hitSlop={aroundCross} style={styles.cross}>
+          <VelorIcon.Close width={20} height={20} colorSetting="icon.secondary" />
+        </PressableOpacityV2>
+      ) : (
+        (isChevronEnabled ?? true) && <VelorIcon.ChevronRight />
+      )}
+    </PressableOpacityV2>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 8 },
+  texts: { flex: 1, gap: 2 },
+  cross: { alignSelf: 'flex-start' },
+});
