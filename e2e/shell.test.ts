@@ -100,14 +100,14 @@ const passVersionCheck = async (page: Page, service: RunningService) => {
 };
 
 test.each([
-  ['Welcome', undefined],
-  ['Home', 'ada@example.com'],
-])('a version check that is never answered delays %s, and no more', (name, signedInAs) =>
+  ['the welcome page', 'button', 'Join Us', undefined],
+  ['the home page', 'tab', 'Home', 'ada@example.com'],
+] as const)('a version check that is never answered delays %s, and no more', (_, role, name, signedInAs) =>
   inApp(
     async (page, service) => {
       await passVersionCheck(page, service);
-      await heading(page, name).waitFor({ timeout: 3000 });
-      expect(await heading(page, name).count()).toBe(1);
+      await page.getByRole(role, { name }).waitFor({ timeout: 3000 });
+      expect(await page.getByRole(role, { name }).count()).toBe(1);
     },
     { signedInAs, prepare: silenceVersionCheck },
   )(),

@@ -26,7 +26,7 @@ export const startUp: Area = {
         const flags = { ...backend.flags, ...investor?.flags };
         return { flags: flagKeys.filter((key) => key in flags).map((key) => ({ key, value: flags[key] })) };
       },
-      welcomeSplashContent: () => ({ introVideo: '', logo: pictureOf.glyph('mountain'), carouselItems: carousel }),
+      welcomeSplashContent: () => ({ introVideo: '', logo: pictureOf.wordmark, carouselItems: carousel }),
       uiWelcomeScreen: () => ({
         callouts: [
           { title: 'Managed for you', subtitle: 'Our team picks and watches every holding.' },

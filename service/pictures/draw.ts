@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 
+import { wordmark } from '../../src/design/foundations/icons/wordmark.data.ts';
 import { drawPhoto, hash } from './photo.ts';
 import { drawPortrait } from './portrait.ts';
 
@@ -12,11 +13,19 @@ const GLYPHS = 'node_modules/@phosphor-icons/core/assets/regular';
 
 /** An icon by its name in the icon set that the app's own icons come from; "@dark" makes it white. */
 const drawGlyph = (name: string) => {
-  const [glyph = '', theme] = name.split('@');
+  const [glyph = '', theme = 'light'] = name.split('@');
   const file = `${GLYPHS}/${glyph}.svg`;
   if (!/^[a-z-]+$/.test(glyph) || !existsSync(file)) return undefined;
-  return Buffer.from(readFileSync(file, 'utf8').replace('currentColor', theme === 'dark' ? '#FFFFFF' : '#202124'));
+  return Buffer.from(readFileSync(file, 'utf8').replace('currentColor', ink(theme)));
 };
+
+const ink = (name: string) => (name === 'dark' ? '#FFFFFF' : '#202124');
+
+/** The service's name, for light or for dark grounds. */
+const drawWordmark = (theme: string) =>
+  Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 32" width="100" height="32"><path fill="${ink(theme)}" d="${wordmark}"/></svg>`,
+  );
 
 const badgeColours = ['#3A5BD9', '#1E7F6B', '#B4590E', '#7A4BB5', '#B23A5E', '#2C6E9B'];
 
@@ -39,6 +48,7 @@ const kinds: Record<string, { extension: string; type: string; draw: (name: stri
   portrait: { extension: '.png', type: 'image/png', draw: (name) => drawPortrait(name) },
   badge: { extension: '.svg', type: 'image/svg+xml', draw: drawBadge },
   glyph: { extension: '.svg', type: 'image/svg+xml', draw: drawGlyph },
+  wordmark: { extension: '.svg', type: 'image/svg+xml', draw: drawWordmark },
 };
 
 const drawn = new Map<string, { type: string; body: Buffer }>();

@@ -1,5 +1,6 @@
 import type { Feature } from '../navigation/feature';
 import { home } from '../screens/Home/feature';
+import { signIn } from '../screens/Login/feature';
 import { activity } from './areas/activity';
 import { announcements } from './areas/announcements';
 import { banks } from './areas/banks';
@@ -9,13 +10,13 @@ import { fees } from './areas/fees';
 import { funding } from './areas/funding';
 import { holdings } from './areas/holdings';
 import { accountViews } from './areas/accountViews';
+import { lock } from './areas/lock';
 import { offerings } from './areas/offerings';
 import { onboarding } from './areas/onboarding';
 import { performance } from './areas/performance';
 import { referrals } from './areas/referrals';
 import { retirement } from './areas/retirement';
 import { settings } from './areas/settings';
-import { signIn } from './areas/signIn';
 import { strategy } from './areas/strategy';
 import { tour } from './areas/tour';
 import { withdrawals } from './areas/withdrawals';
@@ -27,6 +28,7 @@ export const features: Feature[] = [
   core,
   shell,
   signIn,
+  lock,
   home,
   accountViews,
   strategy,

@@ -1,11 +1,9 @@
-import { type ComponentProps, useEffect } from 'react';
-
 import { goto } from '../core/navigation/commands';
 import type { Params } from '../core/navigation/types';
 import * as ports from '../core/ports';
 import type { StoreState, Thunk } from '../core/store/types';
 import * as design from '../design/ports';
-import { MagicMomentProvider, MFAModal } from '../navigation/slots';
+import { MagicMomentProvider } from '../navigation/slots';
 import * as web from '../navigation/web/ports';
 import * as atoms from '../sdui/atoms/ports';
 import * as home from '../screens/Home/ports';
@@ -27,6 +25,7 @@ export const fillNotBuilt = () => {
   ports.shouldForceOnboarding.fill(() => isOnboardingForced);
   ports.setSpecialOnboardFlow.fill(nothing);
   ports.selectOnboardingAccountId.fill(nothing);
+  ports.getOnboardingAccount.fill(() => null);
   ports.gotoAddBank.fill(() => goto('BankingPlaidStart'));
   ports.getRecurring.fill(() => []);
   ports.enablePush.fill(async () => {});
@@ -39,12 +38,10 @@ export const fillNotBuilt = () => {
   ports.getFlowTypeForAnalytics.fill(() => undefined);
 
   design.openChat.fill(load);
-  design.BackgroundVideo.fill(() => null);
   design.ApiAnnouncement.fill(() => null);
   web.startFundingFlow.fill(startFundingFlow);
   web.goToWithdraw.fill(() => goto('MoneyMovements/Withdraw'));
   MagicMomentProvider.fill(({ children }) => children);
-  MFAModal.fill(CancelMFA);
   home.DailyMarketCommentary.fill(() => null);
   home.DailyBenchmarkComparison.fill(() => null);
   home.TopMoversFeature.fill(() => null);
@@ -52,15 +49,6 @@ export const fillNotBuilt = () => {
   atoms.PlayButtonChip.fill(() => null);
   atoms.StrategySummaries.fill(() => null);
   atoms.useContentInteractionContextTrackTap.fill(() => () => {});
-};
-
-/** Without a form for the code the operation ends, and its screen is told so. */
-const CancelMFA = ({ params, onExit }: ComponentProps<typeof MFAModal>) => {
-  useEffect(() => {
-    params?.mfaContext.cancel();
-    onExit();
-  }, [params, onExit]);
-  return null;
 };
 
 // Onboarding

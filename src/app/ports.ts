@@ -5,11 +5,14 @@ import { branchSubscribe, checkReferrals, getReferralCode } from '../navigation/
 import { getAction, getLinkMatchers, matchersInOrder } from '../navigation/links/router';
 import { openLink } from '../navigation/openLink';
 import { allRouteNames, getRouteNames } from '../navigation/routeNames';
+import { MFAModal } from '../navigation/slots';
 import { badgesOf, getTabBadges } from '../navigation/tabs/useTabBadges';
+import { LoopingVideo } from '../platform/LoopingVideo';
 import { referralLinks } from '../platform/referralLinks';
 import { AskVelorPill } from '../screens/Content/questions/AskVelorPill';
 import * as home from '../screens/Home/ports';
 import { ContactUsPill } from '../screens/Support/ContactUsPill';
+import { MFAModal as MFAPanel } from '../screens/Login/mfa/MFAModal';
 import { features } from './features';
 import { fillNotBuilt } from './notBuilt';
 import { fillUiActions } from './uiActions/fill';
@@ -35,6 +38,8 @@ export const fillPorts = () => {
   design.useIsFocused.fill(useNavigationFocus);
   design.useActiveNavigationRoutes.fill(useActiveNavigationRoutes);
   design.useCanGoBack.fill(useCanGoBack);
+  design.BackgroundVideo.fill(LoopingVideo);
+  MFAModal.fill(MFAPanel);
 
   home.AskVelorPill.fill(AskVelorPill);
   home.ContactUsPill.fill(ContactUsPill);

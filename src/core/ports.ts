@@ -1,4 +1,4 @@
-import type { AccountType, TransferSummary } from './accounts/records';
+import type { AccountRecord, AccountType, TransferSummary } from './accounts/records';
 import { port } from './port';
 import type { StoreAction, StoreState, Thunk } from './store/types';
 
@@ -20,6 +20,8 @@ export const shouldForceOnboarding = port<(state: StoreState) => boolean>('shoul
 export const setSpecialOnboardFlow =
   port<(flow: { type: 'Strategy'; strategyKey: string }) => Thunk<unknown>>('setSpecialOnboardFlow');
 export const selectOnboardingAccountId = port<(accountId: string) => StoreAction>('selectOnboardingAccountId');
+/** The account that is being opened. */
+export const getOnboardingAccount = port<(state: StoreState) => AccountRecord | null>('getOnboardingAccount');
 
 // Banks and recurring transfers
 

@@ -3,6 +3,7 @@ import { notBuiltPages } from '../NotBuiltPage';
 
 export const tour: Feature = {
   routes: {
+    signedOut: notBuiltPages(['Login/IntroTour']),
     signedIn: {
       13: notBuiltPages(['MagicMoment/ChapterViewer'], { gestureEnabled: false }),
       16: notBuiltPages(['FullScreenVideo']),

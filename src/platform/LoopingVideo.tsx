@@ -1,0 +1,27 @@
+import { useVideoPlayer, type VideoSource, VideoView } from 'expo-video';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+type LoopingVideoProps = { source: VideoSource; onBeginPlaying?: () => void };
+
+/** A video without sound and controls that fills its parent and begins again when it ends. */
+export const LoopingVideo = ({ source, onBeginPlaying }: LoopingVideoProps) => {
+  const player = useVideoPlayer(source, (created) => {
+    created.loop = true;
+    created.muted = true;
+    created.play();
+  });
+  useEffect(() => {
+    if (!onBeginPlaying) return undefined;
+    const subscription = player.addListener('playingChange', ({ isPlaying }) => {
+      if (!isPlaying) return;
+      subscription.remove();
+      onBeginPlaying();
+    });
+    return () => subscription.remove();
+  }, [player, onBeginPlaying]);
+  return <VideoView player={player} nativeControls={false} playsInline contentFit="cover" style={styles.video} />;
+};
+
+// The browser keeps a video at its own size, whatever its edges are tied to.
+const styles = StyleSheet.create({ video: { position: 'absolute', width: '100%', height: '100%' } });

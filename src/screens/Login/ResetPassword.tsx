@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { FullStoryView } from '../../core/analytics/FullStoryView';
+import { login } from '../../core/signIn/login';
+import { cleanPassword } from '../../core/signIn/password';
+import { useDispatch, useSelector } from '../../core/store/hooks';
+import { isPasswordValid } from '../../core/validation/validators';
+import { Spacer } from '../../design/foundations/layout/Spacer';
+import { TextInputV2_DEPRECATED } from '../../design/widgets/inputs/older/TextInput';
+import { getButtonStatus } from '../../design/widgets/simple-page/PageButton';
+import { SimplePage } from '../../design/widgets/simple-page/SimplePage';
+import { Heading, SignUpLink } from './components/pageParts';
+import { PasswordField } from './components/PasswordField';
+import { useSubmit } from './components/useSubmit';
+
+export const ResetPassword = () => {
+  const dispatch = useDispatch();
+  const email = useSelector((state) => login.getEmail(state));
+  const [code, setCode] = useState('');
+  const [typedPassword, setPassword] = useState('');
+  const password = cleanPassword(typedPassword);
+  const canSubmit = Boolean(code.trim()) && isPasswordValid(password, { minLength: 8 });
+  const { isSubmitting, submit } = useSubmit(() => dispatch(login.confirmReset(code.trim(), password)));
+
+  return (
+    <SimplePage
+      title=""
+      BackRowCTA={<SignUpLink />}
+      Body={
+        <View>
+          <Heading title="Forgot password?" text={`We emailed a reset code to ${email || 'your email'}.`} />
+          <FullStoryView exclude>
+            <TextInputV2_DEPRECATED
+              label="Reset Code"
+              placeholder="Enter Reset Code"
+              autoCapitalize="none"
+              autoFocus
+              value={code}
+              onChangeText={setCode}
+            />
+          </FullStoryView>
+          <Spacer.V spacing={5} />
+          <PasswordField
+            label="New Password"
+            placeholder="Enter New Password"
+            autoComplete="new-password"
+            textContentType="newPassword"
+            subText="Your password must be at least 8 characters"
+            eyeColor="text.secondary"
+            value={typedPassword}
+            onChangeText={setPassword}
+          />
+        </View>
+      }
+      button={{ text: 'Continue', status: getButtonStatus(canSubmit && isSubmitting, canSubmit), onPress: submit }}
+    />
+  );
+};

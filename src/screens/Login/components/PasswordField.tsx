@@ -1,0 +1,38 @@
+import { type ComponentProps, useState } from 'react';
+
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
+import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import type { ColorToken } from '../../../design/foundations/theme/palettes';
+import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
+
+type PasswordFieldProps = ComponentProps<typeof TextInputV2_DEPRECATED> & { eyeColor?: ColorToken };
+
+const touchArea = { top: 10, bottom: 10, left: 10, right: 10 };
+
+/** A password, hidden until its eye is pressed. It never stands in a recording. */
+export const PasswordField = ({ eyeColor = 'text.tertiary', ...props }: PasswordFieldProps) => {
+  const [isHidden, setIsHidden] = useState(true);
+  return (
+    <FullStoryView exclude>
+      <TextInputV2_DEPRECATED
+        label="Password"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="password"
+        textContentType="password"
+        secureTextEntry={isHidden}
+        {...props}
+        RightItem={
+          <PressableOpacityV2
+            accessibilityLabel={isHidden ? 'Show password' : 'Hide password'}
+            onPress={() => setIsHidden(!isHidden)}
+            hitSlop={touchArea}
+          >
+            <VelorIcon.Eye width={24} height={24} colorSetting={eyeColor} isEyeOpen={isHidden} />
+          </PressableOpacityV2>
+        }
+      />
+    </FullStoryView>
+  );
+};

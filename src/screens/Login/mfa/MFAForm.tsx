@@ -1,0 +1,73 @@
+import { useState } from 'react';
+
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { Row } from '../../../design/foundations/layout/Layout';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { DateInput } from '../../../design/widgets/inputs/DateInput';
+import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
+import { codeOf, type MFAEntries, noEntries } from './code';
+import type { VerifyMFAClaim } from './MFADisclaimer';
+import { resendCode } from './resend';
+
+type MFAFormProps = {
+  mfaToken: string;
+  verifyMFA: VerifyMFAClaim;
+  /** Gets the code, or nothing while it is incomplete. */
+  onChange: (code: string) => void;
+  onNewMfaToken: (token: string) => Promise<unknown>;
+};
+
+/** What the second factor asks for. Draw it anew for a new token: what was typed belongs to the old one. */
+export const MFAForm = ({ mfaToken, verifyMFA: { format }, onChange, onNewMfaToken }: MFAFormProps) => {
+  const [entries, setEntries] = useState(noEntries);
+  const change = (field: keyof MFAEntries) => (text: string) => {
+    const changed = { ...entries, [field]: text };
+    setEntries(changed);
+    onChange(codeOf(changed));
+  };
+  const resend = async () => {
+    const token = await resendCode(mfaToken);
+    if (token) await onNewMfaToken(token);
+  };
+
+  if (format === 'None') return null;
+  if (format === 'SsnAndDob') {
+    return (
+      <FullStoryView exclude>
+        <DateInput label="Date of Birth" onChange={change('birthday')} />
+        <Spacer.V spacing={4} />
+        <TextInputV2_DEPRECATED
+          label="Last 4 digits of SSN"
+          placeholder="****"
+          maxLength={4}
+          secureTextEntry
+          keyboardType="numeric"
+          value={entries.ssn}
+          onChangeText={change('ssn')}
+        />
+      </FullStoryView>
+    );
+  }
+  return (
+    <FullStoryView exclude>
+      <TextInputV2_DEPRECATED
+        label="Verification code"
+        placeholder="Enter verification code"
+        keyboardType="numeric"
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        value={entries.code}
+        onChangeText={change('code')}
+      />
+      {format !== 'AuthenticatorApp' && (
+        <>
+          <Spacer.V spacing={4} />
+          <Row.JustifyEnd>
+            <VelorText.Button onPress={() => void resend()}>Resend code</VelorText.Button>
+          </Row.JustifyEnd>
+        </>
+      )}
+    </FullStoryView>
+  );
+};

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+
+import { WITHDRAWALS_V2 } from '../../../core/flags/keys';
+import { useFeatureFlag } from '../../../core/flags/reads';
+import type { MFAContext } from '../../../core/graphql/links/mfa';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorBold, VelorText } from '../../../design/foundations/text/Text';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import type { MfaAction } from '../../../graphql/generated/schema';
+import type { VerifyMFAClaim } from './MFADisclaimer';
+
+const CONFIRM_IDENTITY = 'Please confirm your identity';
+const GENERAL_EXPLANATION = 'This operation requires additional verification.';
+
+export const MFAModalTitles = (hasNewWithdrawals: boolean): Record<MfaAction, string> => ({
+  Login: CONFIRM_IDENTITY,
+  SetOnboardingPhone: 'Verify your phone number',
+  SetPersonalInfo: CONFIRM_IDENTITY,
+  SetPhoneNumber: 'Verify your new phone number',
+  Withdrawal: hasNewWithdrawals ? 'Enter verification code' : 'Confirm your withdrawal',
+});
+
+/** Where the explanation already says where the code went. */
+export const getIncludeDisclaimer = ({ action }: Pick<MFAContext, 'action'>, hasNewWithdrawals: boolean) =>
+  !['SetOnboardingPhone', 'SetPhoneNumber', hasNewWithdrawals && 'Withdrawal'].includes(action);
+
+/** What the older withdrawal says of itself. */
+type Withdrawal = { amount: number | string; accountName: string; strategyLabel: string; type: string };
+
+const explainWithdrawal = ({ amount, accountName, strategyLabel, type }: Withdrawal) =>
+  type === 'liquidation' ? (
+    <>
+      We&apos;ll liquidate your entire holdings in <VelorBold>{strategyLabel}</VelorBold> in your{' '}
+      <VelorBold>{accountName}</VelorBold> account. It may take up to 3 business days to process.
+    </>
+  ) : (
+    <>
+      We will initiate your <VelorBold>{`$${amount}`}</VelorBold> withdrawal from your{' '}
+      <VelorBold>{strategyLabel}</VelorBold> holdings in your <VelorBold>{accountName}</VelorBold> account. It may take
+      up to 3 business days to process.
+    </>
+  );
+
+const explain = (
+  { action, operation }: Pick<MFAContext, 'action' | 'operation'>,
+  phoneSuffix: string | null | undefined,
+  hasNewWithdrawals: boolean,
+): ReactNode => {
+  const codeSent = (text: string) => (phoneSuffix ? `${text}${phoneSuffix}.` : 'A code was sent to your phone.');
+  switch (action) {
+    case 'Withdrawal': {
+      if (hasNewWithdrawals) return codeSent("We've sent a code to the phone number ending in ");
+      const { mfaConfirmation } = operation.getContext() as { mfaConfirmation?: Withdrawal };
+      return mfaConfirmation ? explainWithdrawal(mfaConfirmation) : GENERAL_EXPLANATION;
+    }
+    case 'SetPersonalInfo':
+      return 'We require verification to make changes.';
+    case 'SetPhoneNumber':
+    case 'SetOnboardingPhone':
+      return codeSent('A code was sent to (xxx)-xxx-');
+    default:
+      return GENERAL_EXPLANATION;
+  }
+};
+
+type MFAHeaderProps = { mfaContext: MFAContext; verifyMFA?: VerifyMFAClaim | null; onClose: () => void };
+
+/** Says what is being confirmed. */
+export const MFAHeader = ({ mfaContext, verifyMFA, onClose }: MFAHeaderProps) => {
+  const hasNewWithdrawals = useFeatureFlag(WITHDRAWALS_V2, false);
+  const titles = MFAModalTitles(hasNewWithdrawals);
+  return (
+    <>
+      <AppBar.CloseMultiRow title={titles[mfaContext.action] ?? CONFIRM_IDENTITY} onClosePress={onClose} />
+      <Spacer.V spacing={2} />
+      <VelorText.BodyOne color="text.secondary">
+        {explain(mfaContext, verifyMFA?.phoneSuffix, hasNewWithdrawals)}
+      </VelorText.BodyOne>
+    </>
+  );
+};

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { WITHDRAWALS_V2 } from '../../../core/flags/keys';
+import { useFeatureFlag } from '../../../core/flags/reads';
+import type { MFAContext } from '../../../core/graphql/links/mfa';
+import { useDecodedMFAToken } from '../../../core/storage/tokenKinds';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { BasicModal } from '../../../design/widgets/modals/BasicModal';
+import type { PanelProps } from '../../../design/widgets/modals/useStandaloneModal';
+import { getIncludeDisclaimer, MFAHeader } from './MFAHeader';
+import { resendCode } from './resend';
+import { VerifyMFA } from './VerifyMFA';
+
+const Confirmation = ({ mfaContext, onExit }: { mfaContext: MFAContext; onExit: () => void }) => {
+  const [mfaToken, setMfaToken] = useState(mfaContext.mfaToken);
+  const hasNewWithdrawals = useFeatureFlag(WITHDRAWALS_V2, false);
+  const cancel = () => {
+    mfaContext.cancel();
+    onExit();
+  };
+  const submit = async (code: string) => {
+    await mfaContext.confirm(mfaToken, code);
+    onExit();
+  };
+  const sendByEmail = async () => {
+    const token = await resendCode(mfaToken, 'Email');
+    if (token) setMfaToken(token);
+  };
+
+  return (
+    <VelorPadded horizontalOnly>
+      <MFAHeader mfaContext={mfaContext} verifyMFA={useDecodedMFAToken(mfaToken)?.verifyMFA} onClose={cancel} />
+      <Spacer.V spacing={5} />
+      <VerifyMFA
+        mfaToken={mfaToken}
+        isFocused
+        includeDisclaimer={getIncludeDisclaimer(mfaContext, hasNewWithdrawals)}
+        onNewMfaToken={async (token) => setMfaToken(token)}
+        onRequestEmailMFA={sendByEmail}
+        onSubmitCode={submit}
+      />
+    </VelorPadded>
+  );
+};
+
+/** Asks for the second factor that an operation of a signed-in investor waits for. */
+export const MFAModal = ({ onExit, params }: PanelProps<{ mfaContext: MFAContext }>) =>
+  params ? (
+    <View role="dialog" aria-modal style={styles.screen}>
+      <VelorBackground>
+        <BasicModal
+          ViewBody={<Confirmation key={params.mfaContext.mfaToken} mfaContext={params.mfaContext} onExit={onExit} />}
+        />
+      </VelorBackground>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,31 @@
+import { SUPPORT_EMAIL } from '../../../core/links';
+import { cleanPassword } from '../../../core/signIn/password';
+import { isEmailValid, isPasswordValid } from '../../../core/validation/validators';
+
+const LONGEST_NAME = 20;
+const LONGEST_FULL_NAME = 30;
+
+export const findCredentialErrors = (email: string, password: string) =>
+  [
+    !isEmailValid(email.trim()) && 'Please enter a valid email address',
+    !isPasswordValid(cleanPassword(password), { minLength: 8 }) &&
+      'You must enter a password with a minimum of 8 characters.',
+  ].filter((error) => error !== false);
+
+const withContact = (problem: string, name: string) =>
+  `${problem}\n\nIf your ${name} as it appears on government documents (Passport, Driver's License, etc) is longer than that, please contact ${SUPPORT_EMAIL}.`;
+
+const isLegalName = (name: string) => name !== '' && name.length <= LONGEST_NAME;
+
+/** The first thing that is wrong with a legal name. */
+export const findNameError = (firstName: string, lastName: string) => {
+  const wrongOne = !isLegalName(firstName) ? 'legal first name' : !isLegalName(lastName) && 'legal last name';
+  if (wrongOne) return withContact(`Please enter a ${wrongOne} that is 20 characters or less.`, wrongOne);
+  if (firstName.length + lastName.length > LONGEST_FULL_NAME) {
+    return withContact(
+      'Sorry, our broker-dealer requires that first name and last name are not over 30 characters combined.',
+      'full legal name',
+    );
+  }
+  return undefined;
+};

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { goto } from '../../../core/navigation/commands';
+import { login } from '../../../core/signIn/login';
+import { cleanPassword } from '../../../core/signIn/password';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { isEmailValid, isPasswordValid } from '../../../core/validation/validators';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { getButtonStatus } from '../../../design/widgets/simple-page/PageButton';
+import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { useNavigationFocus } from '../../../navigation/hooks';
+import { EmailPasswordForm } from './EmailPasswordForm';
+
+/** The first step of a sign-up: an e-mail address and a password that the service takes. */
+export const SignupEmail = () => {
+  const dispatch = useDispatch();
+  const [typedEmail, setEmail] = useState('');
+  const [typedPassword, setPassword] = useState('');
+  const email = typedEmail.trim();
+  const password = cleanPassword(typedPassword);
+  const isValid = isEmailValid(email) && isPasswordValid(password, { minLength: 8 });
+  const inFlight = useSelector((state) => login.inFlight(state));
+
+  const submit = async () => {
+    if (!isValid || inFlight) return;
+    const check = login.checkRegisterCredentials(email, password, { shouldHandleNavigation: false });
+    const { success } = await dispatch(check);
+    if (success) dispatch(goto('RegisterNameV2'));
+  };
+
+  return (
+    <FullStoryView name="OnboardEmailPassword" trackRendered fillParent>
+      <SimplePage
+        title=""
+        BackRowCTA={<AppBar.CTA text="Log In" onPress={() => dispatch(goto('Login'))} />}
+        Body={
+          <View>
+            <VelorText.Heading2>We’re glad you’re here.</VelorText.Heading2>
+            <Spacer.V spacing={2} />
+            <EmailPasswordForm
+              setEmail={setEmail}
+              setPassword={setPassword}
+              isFocused={useNavigationFocus()}
+              onSubmit={() => void submit()}
+            />
+          </View>
+        }
+        button={{ text: 'Continue', status: getButtonStatus(inFlight, isValid), onPress: () => void submit() }}
+      />
+    </FullStoryView>
+  );
+};

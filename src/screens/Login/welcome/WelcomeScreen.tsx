@@ -1,0 +1,95 @@
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import photograph from '../../../../assets/welcome/background.jpg';
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { trackEvent } from '../../../core/analytics/facade';
+import { goto } from '../../../core/navigation/commands';
+import { useDispatch } from '../../../core/store/hooks';
+import { VelorLogo } from '../../../design/foundations/icons/VelorLogo';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { Carousel } from '../../../design/widgets/carousel/Carousel';
+import { graphql } from '../../../graphql/generated/typed';
+import { useQuery } from '../../../graphql/hooks';
+import { WelcomeButtons } from './WelcomeButtons';
+
+const UiWelcomeScreenQuery = graphql(`
+  query UiWelcomeScreenQuery {
+    uiWelcomeScreen {
+      callouts {
+        title
+        subtitle
+      }
+    }
+  }
+`);
+
+type Callout = { title: string | null; subtitle: string | null };
+
+const builtIn: Callout[] = [
+  { title: 'Managed Portfolios', subtitle: 'Get smart, sophisticated investment portfolios, expertly built.' },
+  { title: 'High Yield Cash', subtitle: 'Grow your cash safely, all while earning the highest available yield.' },
+  { title: 'Automated Investing', subtitle: 'Get stable returns with low-fee stock and bond indexes. ' },
+];
+
+export const MarketingItem = ({ item: { title, subtitle } }: { item: Callout }) => (
+  <View style={styles.slide}>
+    <VelorText.Heading1 color="text.onMedia" centered>
+      {title}
+    </VelorText.Heading1>
+    <Spacer.V spacing={2} />
+    <VelorText.BodyOne color="text.onMedia" centered>
+      {subtitle}
+    </VelorText.BodyOne>
+    <Spacer.V spacing={6.75} />
+  </View>
+);
+
+/** The welcome page with a strip of what the service offers. */
+export const WelcomeScreen = () => {
+  const dispatch = useDispatch();
+  const callouts = useQuery(UiWelcomeScreenQuery).data?.uiWelcomeScreen?.callouts ?? builtIn;
+  const leadTo = (routeName: string, event: string, text: string) => () => {
+    void dispatch(trackEvent(event, { text, screen: 'WelcomeV3' }));
+    dispatch(goto(routeName));
+  };
+  return (
+    <FullStoryView name="WelcomeWithCarousel" trackRendered fillParent>
+      <ImageBackground source={photograph} resizeMode="cover" style={styles.photograph}>
+        <SafeAreaView style={styles.content}>
+          <View style={styles.logo}>
+            <VelorLogo type="light" />
+          </View>
+          <View>
+            <Carousel
+              data={callouts}
+              renderCard={({ item }) => <MarketingItem item={item} />}
+              showPagination
+              progressDotProps={{ variant: 'dark' }}
+              carouselContainerStyle={styles.carousel}
+              carouselProps={{ autoplay: true, autoplayInterval: 5000, loop: true }}
+            />
+          </View>
+        </SafeAreaView>
+        <VelorPadded flex={0}>
+          <Spacer.V spacing={10} />
+          <WelcomeButtons
+            onSignUp={leadTo('SignupEmailV2', 'get-started--tap', 'Get Started')}
+            onLogin={leadTo('Login', 'login--tap', 'Log In')}
+          />
+          <Spacer.V spacing={10} />
+        </VelorPadded>
+      </ImageBackground>
+    </FullStoryView>
+  );
+};
+
+const styles = StyleSheet.create({
+  photograph: { flex: 1 },
+  content: { flex: 1, justifyContent: 'space-between' },
+  logo: { alignItems: 'center', paddingTop: 40 },
+  carousel: { flexGrow: 0 },
+  slide: { flex: 1, paddingHorizontal: 15 },
+});
