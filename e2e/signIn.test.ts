@@ -33,7 +33,7 @@ test(
     await field(page, 'Password').press('Enter');
     await atHome(page);
 
-    const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+    const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
     const told = JSON.stringify(service.controls.reports);
     for (const secret of [demo.password, 'not it', service.tokenFor('ada@example.com').split('.')[0]!]) {
       expect(kept + told).not.toContain(secret);
@@ -99,6 +99,7 @@ test(
     await field(page, 'Password').fill('new pass word');
     await button(page, 'Continue').click();
     await atHome(page);
+    expect(service.controls.callsOf('Login')).toHaveLength(1);
   }),
 );
 
