@@ -5,6 +5,8 @@ import { inApp, uncovered } from './browser';
 import { followLink, goOffline, goOnline, leaveFor, letPass, withLink } from './phone';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+/** The home of an investor with accounts. */
+const homeHeading = (page: Page) => heading(page, 'Explore');
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const atTab = (page: Page, name: string) => page.getByRole('tab', { name, selected: true }).waitFor();
 
@@ -18,12 +20,12 @@ describe.each([
   test(
     'tabs keep their pages; the tab that is pressed again and the back key lead back',
     inApp(async (page) => {
-      await heading(page, 'Home').waitFor();
+      await homeHeading(page).waitFor();
       await uncovered(page);
       await followLink(page, '/documents');
       await heading(page, 'Upload/RequiredList').waitFor();
       await page.goBack();
-      await heading(page, 'Home').waitFor();
+      await homeHeading(page).waitFor();
 
       await tab(page, 'Account').click();
       await atTab(page, 'Account');
@@ -36,9 +38,9 @@ describe.each([
       await tab(page, 'Account').click();
       await heading(page, 'AccountLanding').waitFor();
       await page.goBack();
-      await heading(page, 'Home').waitFor();
+      await homeHeading(page).waitFor();
       await atTab(page, 'Home');
-      expect(await heading(page, 'Home').isVisible()).toBe(true);
+      expect(await homeHeading(page).isVisible()).toBe(true);
     }, asAda),
   );
 
@@ -49,9 +51,9 @@ describe.each([
         await heading(page, 'Strategy/CashV2').waitFor();
         await uncovered(page);
         await page.goBack();
-        await heading(page, 'Home').waitFor();
+        await homeHeading(page).waitFor();
         await page.reload();
-        await heading(page, 'Home').waitFor();
+        await homeHeading(page).waitFor();
         await uncovered(page);
         expect(page.url()).not.toContain('#');
       },
@@ -62,7 +64,7 @@ describe.each([
   test(
     'a lost connection covers the page and leaves it as it was',
     inApp(async (page) => {
-      await heading(page, 'Home').waitFor();
+      await homeHeading(page).waitFor();
       await uncovered(page);
       await followLink(page, '/documents');
       const typed = heading(page, 'Upload/RequiredList');
@@ -81,7 +83,7 @@ describe.each([
   test(
     'a short absence leaves the page uncovered',
     inApp(async (page) => {
-      await heading(page, 'Home').waitFor();
+      await homeHeading(page).waitFor();
       await uncovered(page);
       await tab(page, 'Inbox').click();
       await leaveFor(page, 4);
@@ -143,7 +145,7 @@ test(
       await uncovered(page);
       service.controls.release('GET /user');
       await leaveFor(page, 1);
-      await heading(page, 'Home').waitFor();
+      await homeHeading(page).waitFor();
       expect(await page.getByText('Looks like something went wrong.').count()).toBe(0);
     },
     {

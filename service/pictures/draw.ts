@@ -16,7 +16,8 @@ const drawGlyph = (name: string) => {
   const [glyph = '', theme = 'light'] = name.split('@');
   const file = `${GLYPHS}/${glyph}.svg`;
   if (!/^[a-z-]+$/.test(glyph) || !existsSync(file)) return undefined;
-  return Buffer.from(readFileSync(file, 'utf8').replace('currentColor', ink(theme)));
+  const drawing = readFileSync(file, 'utf8').replace('currentColor', ink(theme));
+  return Buffer.from(drawing.replace('<svg ', '<svg width="24" height="24" '));
 };
 
 const ink = (name: string) => (name === 'dark' ? '#FFFFFF' : '#202124');

@@ -1,15 +1,14 @@
-import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { VelorLogo } from '../../design/foundations/icons/VelorLogo';
-import { Row } from '../../design/foundations/layout/Layout';
+import { AppBar } from '../../design/widgets/app-bar/AppBar';
 
-/** The top of the home: the logo, and what stands across from it. */
-export const HomeLogoRow = ({ children }: PropsWithChildren) => (
-  <Row.SpaceBetween style={styles.row}>
-    <VelorLogo width={75} height={24} />
-    {children}
-  </Row.SpaceBetween>
+// The largest that leaves room for the pills on the narrowest phone.
+const logo = { width: 62, height: 20 };
+
+/** The top of the blended home: the logo, and the pills across from it. */
+export const HomeLogoRow = ({ children }: { children: ReactNode }) => (
+  <AppBar.LogoRow logoProps={logo} Button={<View style={styles.pills}>{children}</View>} />
 );
 
-const styles = StyleSheet.create({ row: { height: 56 } });
+const styles = StyleSheet.create({ pills: { flexDirection: 'row', gap: 8 } });

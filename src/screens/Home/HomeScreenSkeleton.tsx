@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { Row } from '../../design/foundations/layout/Layout';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { LoaderBox } from '../../design/widgets/loading/LoaderBox';
 import { PageContainer } from '../../design/widgets/page/PageContainer';
@@ -13,10 +12,8 @@ export const HomeScreenSkeleton = () => (
     <Templates.Basic>
       <TemplateElements.Header appBarType="none">
         <HomeLogoRow>
-          <Row style={styles.pills}>
-            <LoaderBox animated style={[styles.pill, styles.question]} />
-            <LoaderBox animated style={[styles.pill, styles.bell]} />
-          </Row>
+          <LoaderBox animated style={[styles.pill, styles.question]} />
+          <LoaderBox animated style={[styles.pill, styles.bell]} />
         </HomeLogoRow>
       </TemplateElements.Header>
       <TemplateElements.Body>
@@ -31,7 +28,6 @@ export const HomeScreenSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  pills: { gap: 8 },
   pill: { height: 36, borderRadius: 18 },
   question: { width: 130 },
   bell: { width: 48 },

@@ -5,8 +5,8 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { openChat } from '../../../design/ports';
 import { Divider } from '../../../design/widgets/basics/Divider';
-import { Button } from '../../../design/widgets/buttons/Button';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { gotoGlobalModal } from '../../../navigation/globalModal';
 
@@ -49,18 +49,16 @@ export const AskVelorPill = ({ text = '' }: { text?: string }) => {
         <VelorText.SubtitleOne>Client Services</VelorText.SubtitleOne>
         <VelorText.BodyOne>Get support with your personal account.</VelorText.BodyOne>
         <Spacer.V spacing={4} />
-        <Button onPress={contactSupport}>Contact Support</Button>
+        <VDLButton variant="primary" fixed text="Contact Support" onPress={contactSupport} />
         <Divider verticalSpacing={6} />
         <VelorText.SubtitleOne>Ask Velor Anything</VelorText.SubtitleOne>
         <VelorText.BodyOne>
           Ask our Investment Team a question on markets, stocks, alternatives, and more.
         </VelorText.BodyOne>
         <Spacer.V spacing={4} />
-        <Button onPress={ask}>Ask Velor Anything</Button>
+        <VDLButton variant="primary" fixed text="Ask Velor Anything" onPress={ask} />
         <Spacer.V spacing={2} />
-        <Button variant="tertiary" onPress={toggle}>
-          Close
-        </Button>
+        <VDLButton variant="tertiary" fixed text="Close" onPress={toggle} />
       </Drawer>
     </>
   );

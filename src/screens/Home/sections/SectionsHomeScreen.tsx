@@ -1,9 +1,9 @@
 import type { FunctionComponent } from 'react';
 
 import { VelorText } from '../../../design/foundations/text/Text';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import type { HomeScreenQuery } from '../../../graphql/generated/operations';
-import { HomeLogoRow } from '../HomeLogoRow';
 
 interface SectionsHomeScreenProps {
   home: NonNullable<HomeScreenQuery['uiHomeScreen']>;
@@ -15,7 +15,7 @@ interface SectionsHomeScreenProps {
 export const SectionsHomeScreen: FunctionComponent<SectionsHomeScreenProps> = () => (
   <Templates.Basic>
     <TemplateElements.Header appBarType="none">
-      <HomeLogoRow />
+      <AppBar.LogoRow />
     </TemplateElements.Header>
     <TemplateElements.Body>
       <VelorText.BodyOne color="text.secondary">The sections of this page are not built yet.</VelorText.BodyOne>

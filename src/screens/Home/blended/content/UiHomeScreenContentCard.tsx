@@ -10,7 +10,7 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import { ContentImage } from '../../../../design/server/ContentImage';
 import { useSduiImageAssetUri } from '../../../../design/server/SduiImage';
-import { Button } from '../../../../design/widgets/buttons/Button';
+import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
 import type { UiHomeScreenContentCardFieldsFragment } from '../../../../graphql/generated/operations';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 
@@ -55,16 +55,13 @@ export const UiHomeScreenContentCard = ({ data, postDismiss }: ContentCardProps)
         </View>
       </PressableOpacityV2>
       <View style={styles.buttons}>
-        <Button
+        <VDLButton
           variant="tertiary"
-          style={styles.button}
+          text={secondaryAction?.text || 'Dismiss'}
           onPress={secondaryAction ? () => run(secondaryAction) : dismiss}
-        >
-          {secondaryAction?.text || 'Dismiss'}
-        </Button>
-        <Button variant="tertiary" style={styles.button} onPress={() => run(action)}>
-          {action?.text ?? ''}
-        </Button>
+          style={styles.button}
+        />
+        <VDLButton variant="tertiary" text={action?.text ?? ''} onPress={() => run(action)} style={styles.button} />
       </View>
     </View>
   );
