@@ -46,6 +46,8 @@ const schema = z.object({
       mainDomain: url('https://velorinvest.example'),
       secondary: url('https://www.velor.example'),
       helpCentre: url('https://help.velorinvest.example'),
+      /** Where people book a call with investor relations. */
+      callBooking: url('https://calls.velorinvest.example'),
       cryptoCustodian: url('https://www.crypto-custodian.example'),
       taxAuthority: url('https://www.tax-authority.example'),
       appStore: url('itms-apps://app-store.example'),

@@ -36,7 +36,7 @@ describe.each([
       await tab(page, 'Account').click();
       await heading(page, 'AccountTransfer').waitFor();
       await tab(page, 'Account').click();
-      await heading(page, 'AccountLanding').waitFor();
+      await heading(page, 'Account').waitFor();
       await page.goBack();
       await homeHeading(page).waitFor();
       await atTab(page, 'Home');

@@ -1,5 +1,7 @@
 import type { Feature } from '../navigation/feature';
+import { account } from '../screens/Account/feature';
 import { home } from '../screens/Home/feature';
+import { lock } from '../screens/Lock/feature';
 import { signIn } from '../screens/Login/feature';
 import { activity } from './areas/activity';
 import { announcements } from './areas/announcements';
@@ -10,7 +12,6 @@ import { fees } from './areas/fees';
 import { funding } from './areas/funding';
 import { holdings } from './areas/holdings';
 import { accountViews } from './areas/accountViews';
-import { lock } from './areas/lock';
 import { offerings } from './areas/offerings';
 import { onboarding } from './areas/onboarding';
 import { performance } from './areas/performance';
@@ -48,4 +49,5 @@ export const features: Feature[] = [
   fees,
   referrals,
   settings,
+  account,
 ];

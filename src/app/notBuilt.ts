@@ -5,6 +5,7 @@ import type { StoreState, Thunk } from '../core/store/types';
 import * as design from '../design/ports';
 import { MagicMomentProvider } from '../navigation/slots';
 import * as web from '../navigation/web/ports';
+import * as account from '../screens/Account/ports';
 import * as atoms from '../sdui/atoms/ports';
 import * as home from '../screens/Home/ports';
 
@@ -39,6 +40,8 @@ export const fillNotBuilt = () => {
 
   design.openChat.fill(load);
   design.ApiAnnouncement.fill(() => null);
+  account.getReferralStrategyKey.fill(() => undefined);
+  account.gotoClaimStep.fill(() => startFundingFlow('default-funding-flow'));
   web.startFundingFlow.fill(startFundingFlow);
   web.goToWithdraw.fill(() => goto('MoneyMovements/Withdraw'));
   MagicMomentProvider.fill(({ children }) => children);

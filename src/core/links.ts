@@ -22,6 +22,7 @@ export const PRIVACY_URL = `${sites.secondary}/privacy-policy`;
 export const SUPPORT_URL = sites.helpCentre;
 export const SUPPORT_TWO_FACTOR_AUTH_URL = `${sites.helpCentre}/en_us/two-factor-authentication-S1qpqyKB5`;
 export const FEES_URL = `${sites.helpCentre}/en_us/velor-s-fees-B1lNrytB9`;
+export const INVESTOR_RELATIONS_CALL_URL = sites.callBooking;
 export const SUPPORT_EMAIL = supportEmail;
 export const MAIL_TO_SUPPORT_EMAIL = `mailto:${SUPPORT_EMAIL}`;
 export const ROLLOVER_EMAIL = rolloverEmail;

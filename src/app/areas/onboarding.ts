@@ -1,5 +1,6 @@
 import { gotoDocumentsUpload, gotoSignedIn } from '../../core/navigation/places';
 import { startAccountOpeningForOnboarding } from '../../core/ports';
+import { createPinScreens } from '../../core/signIn/createPin';
 import type { Thunk } from '../../core/store/types';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
@@ -8,7 +9,6 @@ import { checkVerificationEmail, verifyEmail } from '../notBuilt';
 import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
 
 const addressScreens = ['Address', 'AddressConfirm', 'AddressReConfirm'];
-const createPinScreens = ['CreatePin', 'ConfirmPin'];
 const verifyPhoneScreens = ['VerifyPhone', 'VerifyPhoneCode'];
 const riskProfileScreens = ['RiskProfileEditField'];
 const accountRequestScreens = ['AccountRequestSummary', 'AccountRequestIssue'];
@@ -139,7 +139,6 @@ export const onboarding: Feature = {
   slices: {
     accountRequest: notBuiltSlice(3),
     address: notBuiltSlice(5),
-    createPin: notBuiltSlice(13),
     phoneVerification: notBuiltSlice(15),
     onboard: notBuiltSlice(21),
     openAccount: notBuiltSlice(22),

@@ -9,6 +9,9 @@ import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { closeChat } from '../notBuilt';
 import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
 
+/** These are built: see screens/Account. */
+const builtScreens = ['AccountLanding', 'AccountSecurity', 'AccountChangePassword', 'Help'];
+
 const accountTabScreens = [
   'AccountAdmin',
   'AccountChangePassword',
@@ -85,7 +88,10 @@ const tryPushNotificationSettings: LinkMatcher = ({ route }) =>
 export const settings: Feature = {
   slices: { closeAccount: notBuiltSlice(10), help: notBuiltSlice(16), profile: notBuiltSlice(25) },
   routes: {
-    account: notBuiltPages([...accountTabScreens, 'RiskProfileEditField']),
+    account: notBuiltPages([
+      ...accountTabScreens.filter((name) => !builtScreens.includes(name)),
+      'RiskProfileEditField',
+    ]),
     signedIn: { 3: notBuiltPages(closeAccountScreens), 16: notBuiltPages(confirmAssetsScreens) },
   },
   routeNames: { signedIn: { 1: accountTabScreens, 4: closeAccountScreens, 16: confirmAssetsScreens } },

@@ -44,6 +44,8 @@ export type UserRecord = {
   disclosures?: string | null;
   referralCode?: string | null;
   receivedGift?: unknown;
+  /** Who invited them. */
+  referrerId?: string | null;
   firstInvestedAt?: string | null;
 };
 

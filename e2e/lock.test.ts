@@ -1,0 +1,143 @@
+import type { Page } from 'playwright-core';
+
+import type { RunningService } from '../service/testing';
+import { inApp, uncovered } from './browser';
+import { followLink, leaveFor } from './phone';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
+const typePin = (page: Page, pin: string) => pinField(page).last().fill(pin);
+
+const givePin = (service: RunningService) => {
+  service.findInvestor('ada@example.com')!.pin = '4711';
+};
+const asAda = { signedInAs: 'ada@example.com' };
+const withPin = { ...asAda, prepare: givePin };
+
+const openSecurity = async (page: Page) => {
+  await heading(page, 'Home').waitFor();
+  await uncovered(page);
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByText('Login Preferences, Two-step Verification').click();
+  await heading(page, 'Security').waitFor();
+};
+
+const unlock = async (page: Page) => {
+  await heading(page, 'Enter PIN').waitFor();
+  await uncovered(page);
+  await typePin(page, '4711');
+  await heading(page, 'Enter PIN').waitFor({ state: 'detached' });
+};
+
+/** What could be seen or read aloud while the lock is shown. */
+const expectOnlyLock = async (page: Page) => {
+  await heading(page, 'Enter PIN').waitFor();
+  expect(await heading(page, 'Home').count()).toBe(0);
+  expect(await page.getByRole('tab').count()).toBe(0);
+};
+
+test(
+  'a PIN that was set in the settings locks the next start, and only the right one opens it',
+  inApp(async (page, service) => {
+    await openSecurity(page);
+    await page.getByText('PIN', { exact: true }).click();
+    await heading(page, 'Create Pin').or(heading(page, 'Update Pin')).waitFor();
+    await typePin(page, '4711');
+    await page.getByRole('button', { name: 'Next' }).click();
+    await heading(page, 'Confirm PIN').waitFor();
+    await typePin(page, '4712');
+    await page.getByText('PIN codes must match').waitFor();
+    await typePin(page, '4711');
+    await page.getByRole('button', { name: 'Submit' }).click();
+    await heading(page, 'Security').waitFor();
+    expect(service.findInvestor('ada@example.com')!.pin).toBe('4711');
+
+    await page.reload();
+    await expectOnlyLock(page);
+    await uncovered(page);
+    await typePin(page, '1111');
+    await page.getByText('Sorry, there was an error authenticating your PIN, please try again.').waitFor();
+    await page.getByText('OK', { exact: true }).click();
+    expect(await pinField(page).inputValue()).toBe('');
+    await expectOnlyLock(page);
+    await typePin(page, '4711');
+    await heading(page, 'Home').waitFor();
+
+    const notes = JSON.stringify([service.controls.calls, service.controls.reports]);
+    const stored = await page.evaluate(() =>
+      JSON.stringify([{ ...localStorage }, { ...sessionStorage }, document.cookie]),
+    );
+    expect(notes + stored).not.toMatch(/4711|1111/);
+  }, asAda),
+);
+
+// A flag decides which navigator draws the app: both have to keep the lock.
+test.each([{}, { 'native-reduxless-nav': true }])('the lock after an absence, with %j', (flags) =>
+  inApp(
+    async (page, service) => {
+      await unlock(page);
+      await heading(page, 'Home').waitFor();
+      await uncovered(page);
+      await leaveFor(page, 14);
+      expect(await heading(page, 'Enter PIN').count()).toBe(0);
+      await heading(page, 'Home').waitFor();
+
+      // A reply that comes while the app is locked, a link, and another absence lead nowhere.
+      service.controls.setFault('GET /user', { hold: true });
+      await leaveFor(page, 16);
+      await expectOnlyLock(page);
+      await followLink(page, '/inbox');
+      await followLink(page, '/promo-nudge');
+      await leaveFor(page, 600);
+      service.controls.release('GET /user');
+      await page.goBack();
+      await page.clock.fastForward(10_000);
+      await expectOnlyLock(page);
+
+      await typePin(page, '4711');
+      await heading(page, 'Enter PIN').waitFor({ state: 'detached' });
+    },
+    { ...withPin, flags },
+  )(),
+);
+
+test(
+  'a new password is the one to log in with, and is written down nowhere',
+  inApp(async (page, service) => {
+    await openSecurity(page);
+    await page.getByText('Password', { exact: true }).click();
+    await heading(page, 'New Password').waitFor();
+    const submit = page.getByRole('button', { name: 'Submit' });
+    await page.getByLabel('Password', { exact: true }).fill('sesame  street ');
+    await page.getByLabel('Confirm Password').fill('sesame  stree');
+    expect(await submit.isDisabled()).toBe(true);
+    await page.getByLabel('Confirm Password').fill('sesame  street');
+    await submit.click();
+    await page.getByText('Your password has been changed successfully.').waitFor();
+    expect(service.findInvestor('ada@example.com')!.password).toBe('sesame  street');
+    await page.getByText('OK', { exact: true }).click();
+    await heading(page, 'AccountAdmin').waitFor();
+    const notes = JSON.stringify([service.controls.calls, service.controls.reports]);
+    const stored = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+    expect(notes + stored).not.toContain('sesame  street');
+  }, asAda),
+);
+
+test(
+  'who logs out leaves nothing behind, also when the network does not answer',
+  inApp(async (page, service) => {
+    await heading(page, 'Home').waitFor();
+    await uncovered(page);
+    await page.getByRole('tab', { name: 'Account' }).click();
+    await page.getByText('ada@example.com').waitFor();
+    for (const name of ['WelcomeSplashContent', 'featureFlags']) service.controls.setFault(name, { silent: true });
+    await page.getByRole('button', { name: 'Log Out' }).click();
+    const logIn = page.getByRole('button', { name: 'Log In' });
+    for (let step = 0; step < 5 && !(await logIn.isVisible()); step += 1) await page.clock.runFor(6_000);
+    await logIn.waitFor();
+    expect(await page.getByText('ada@example.com').count()).toBe(0);
+    service.controls.release();
+    await page.reload();
+    await logIn.waitFor();
+  }, asAda),
+);

@@ -1,0 +1,128 @@
+import { gotoHomeTab } from '../navigation/places';
+import { generalLogger } from '../reporting/loggers';
+import { POST } from '../rest/client';
+import { inSession } from '../session';
+import { eventBus } from '../store/eventBus';
+import { FlowBase, flowInitialState, type FlowState } from '../store/FlowBase';
+import type { StoreAction, StoreState, Thunk } from '../store/types';
+import { hasPin } from '../user/selectors';
+import { user } from '../user/user';
+import { isValidPin } from './pin';
+
+export type CreatePinState = FlowState & { pin: string; confirmPin: string; editMode: 'create' | 'update' };
+
+declare module '../store/types' {
+  interface StoreState {
+    createPin: CreatePinState;
+  }
+}
+
+export const createPinScreens = ['CreatePin', 'ConfirmPin'];
+
+/** Too long to be equal to any PIN. */
+const NOT_CONFIRMED = '0123456789';
+
+/** Sets a PIN, which is typed twice, or changes it. */
+export class CreatePin extends FlowBase<CreatePinState> {
+  readonly defaultState: CreatePinState = {
+    ...flowInitialState,
+    pin: '',
+    confirmPin: NOT_CONFIRMED,
+    editMode: 'create',
+  };
+  readonly screens = createPinScreens;
+
+  private submitting: Promise<void> | undefined;
+
+  /** Those who have a PIN already go to the home page. */
+  gotoCreatePin(exitAction?: StoreAction): Thunk {
+    return (dispatch, getState) => dispatch(hasPin(getState()) ? gotoHomeTab() : this.start('create', exitAction));
+  }
+
+  /** Leads back to where it was called. */
+  gotoEditPin() {
+    return this.start('update');
+  }
+
+  private start(editMode: CreatePinState['editMode'], exitAction?: StoreAction): Thunk {
+    return (dispatch) => {
+      dispatch(this.forget());
+      dispatch(this.setExitAction(exitAction));
+      dispatch(this.setState('editMode', editMode));
+      dispatch(this.go('CreatePin'));
+    };
+  }
+
+  /** What an earlier run has left would count as the confirmation of the next one. */
+  private forget(): Thunk {
+    return (dispatch) => {
+      dispatch(this.setState('pin', ''));
+      dispatch(this.setState('confirmPin', NOT_CONFIRMED));
+    };
+  }
+
+  getActionText(state: StoreState) {
+    return this.getState('editMode', state) === 'create' ? 'Create' : 'Update';
+  }
+
+  getPin(state: StoreState) {
+    return this.getState('pin', state);
+  }
+
+  setPin(pin: string): Thunk {
+    return (dispatch) => {
+      dispatch(this.setState('pin', pin));
+      dispatch(this.setState('confirmPin', NOT_CONFIRMED));
+      dispatch(this.next());
+    };
+  }
+
+  setConfirmPin(confirmPin: string): Thunk {
+    return (dispatch) => {
+      dispatch(this.setState('confirmPin', confirmPin));
+      dispatch(this.next());
+    };
+  }
+
+  canSubmit(state: StoreState) {
+    const pin = this.getPin(state);
+    return isValidPin(pin) && pin === this.getState('confirmPin', state);
+  }
+
+  /** Two PINs that differ lead nowhere: going on would look as if the PIN had been set. */
+  getNextScreen(state: StoreState): string | StoreAction | undefined {
+    if (this.canSubmit(state)) return this.submit();
+    return this.getCurrentScreen(state) === 'CreatePin' ? 'ConfirmPin' : undefined;
+  }
+
+  submit(): Thunk<Promise<void>> {
+    return (dispatch) => (this.submitting ??= dispatch(this.send()).finally(() => (this.submitting = undefined)));
+  }
+
+  private send(): Thunk<Promise<void>> {
+    return async (dispatch, getState) => {
+      try {
+        const { success } = await inSession(POST('/user/pin', { pin: this.getPin(getState()) }));
+        if (!success) {
+          generalLogger.error('Set pin unsuccessful');
+          return;
+        }
+      } catch (error) {
+        generalLogger.error('Error setting pin', error);
+        return;
+      }
+      // The lock holds from now on, also when the investor can't be fetched again.
+      dispatch(user.setUserField('hasPin', true));
+      dispatch(this.forget());
+      dispatch(eventBus.trigger('pin/created'));
+      dispatch(this.exit());
+    };
+  }
+}
+
+export const createPin = new CreatePin(
+  'createPin',
+  'SET_CREATE_PIN_FIELD',
+  'RESET_CREATE_PIN',
+  'SET_CREATE_PIN_NETWORK',
+);

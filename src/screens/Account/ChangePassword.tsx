@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import { accountAdmin } from '../../core/accounts/accountAdmin';
+import { generalLogger } from '../../core/reporting/loggers';
+import { onLogin } from '../../core/signIn/onLogin';
+import { cleanPassword } from '../../core/signIn/password';
+import { useDispatch } from '../../core/store/hooks';
+import { settled } from '../../core/store/settled';
+import type { Thunk } from '../../core/store/types';
+import { user } from '../../core/user/user';
+import { isPasswordValid } from '../../core/validation/validators';
+import { Column } from '../../design/foundations/layout/Layout';
+import { Spacer } from '../../design/foundations/layout/Spacer';
+import { Button } from '../../design/widgets/buttons/Button';
+import { BasicTemplate, TemplateElements } from '../../design/widgets/page/templates';
+import { PasswordInput } from './PasswordInput';
+
+const FAILED = 'There was a problem resetting your password, please try again or contact support.';
+
+/** Sets the password and stays signed in with the token that comes for it. */
+const changePassword =
+  (password: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const { success, errorMsg, token } = await dispatch(user.changePassword(password));
+    generalLogger.log('response', { success, errorMsg });
+    if (!success || !token) throw new Error(errorMsg || FAILED);
+    void settled(dispatch(onLogin(token)), 'The investor could not be loaded after the change of password');
+  };
+
+export const ChangePassword = () => {
+  const dispatch = useDispatch();
+  const [typed, setTyped] = useState('');
+  const [repeated, setRepeated] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const password = cleanPassword(typed);
+  const canSubmit = isPasswordValid(password, { minLength: 8 }) && password === cleanPassword(repeated);
+
+  const submit = async () => {
+    if (isSending) return;
+    setIsSending(true);
+    try {
+      await dispatch(changePassword(password));
+      setTyped('');
+      setRepeated('');
+      user.alert('Success', 'Your password has been changed successfully.', [
+        { text: 'OK', onPress: () => dispatch(accountAdmin.gotoAdmin()) },
+      ]);
+    } catch (error) {
+      user.alertCatcher('Error', FAILED)(error);
+    } finally {
+      setIsSending(false);
+    }
+  };
+
+  return (
+    <BasicTemplate>
+      <TemplateElements.Header appBarTitle="New Password" />
+      <TemplateElements.Body>
+        <Column flex={1} style={{ paddingVertical: 20 }}>
+          <PasswordInput
+            label="Password"
+            placeholder="New Password"
+            autoComplete="new-password"
+            value={typed}
+            onChangeText={setTyped}
+          />
+          <Spacer.V spacing={10} />
+          <PasswordInput
+            label="Confirm Password"
+            placeholder="Confirm Password"
+            autoComplete="new-password"
+            value={repeated}
+            onChangeText={setRepeated}
+          />
+        </Column>
+      </TemplateElements.Body>
+      <TemplateElements.Footer>
+        <Button disabled={!canSubmit} loading={isSending} onPress={submit}>
+          Submit
+        </Button>
+      </TemplateElements.Footer>
+    </BasicTemplate>
+  );
+};

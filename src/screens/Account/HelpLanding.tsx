@@ -1,0 +1,30 @@
+import { SUPPORT_URL } from '../../core/links';
+import { useDispatch } from '../../core/store/hooks';
+import { settled } from '../../core/store/settled';
+import { openChat, openLink } from '../../design/ports';
+import { List } from '../../design/widgets/list/List';
+import { ListItem } from '../../design/widgets/list/ListItem';
+import { SimplePage } from '../../design/widgets/simple-page/SimplePage';
+import { VersionIdentifier } from '../../navigation/updates/VersionIdentifier';
+
+export const HelpLanding = () => {
+  const dispatch = useDispatch();
+  return (
+    <SimplePage
+      title="Help"
+      Body={
+        <>
+          <List>
+            <ListItem.Text title="Help Center" onPress={() => dispatch(openLink(SUPPORT_URL))} />
+            <ListItem.Text
+              title="Investor Relations Team"
+              iconText="Contact Us"
+              onPress={() => void settled(dispatch(openChat()))}
+            />
+          </List>
+          <VersionIdentifier.VersionColumn />
+        </>
+      }
+    />
+  );
+};

@@ -1,0 +1,25 @@
+import { FullStoryView } from '../../core/analytics/FullStoryView';
+import { VelorIcon } from '../../design/foundations/icons/VelorIcon';
+import { Input, InputActionElement, InputLabel, type InputProps } from '../../design/widgets/inputs/Input';
+
+type PasswordInputProps = Omit<InputProps, 'children' | 'secureTextEntry'> & { label: string };
+
+/** Hides what is typed until the eye at its end is pressed. It never stands in a recording. */
+export const PasswordInput = ({ label, ...props }: PasswordInputProps) => (
+  <FullStoryView exclude>
+    <Input returnKeyType="done" autoCapitalize="none" autoCorrect={false} {...props} secureTextEntry>
+      <InputLabel>{label}</InputLabel>
+      <InputActionElement>
+        {({ masked, setMasked, fillColor }) => (
+          <VelorIcon.Eye
+            width={16}
+            height={16}
+            isEyeOpen={!masked}
+            fill={fillColor}
+            onPress={() => setMasked((now) => !now)}
+          />
+        )}
+      </InputActionElement>
+    </Input>
+  </FullStoryView>
+);

@@ -1,0 +1,56 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
+
+import { FullStoryView } from '../../core/analytics/FullStoryView';
+import { useColor } from '../../design/foundations/theme/colors';
+
+type HiddenPinProps = {
+  pin: string;
+  pinLength?: number;
+  onChange: (pin: string) => void;
+  onSubmit?: () => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  inputRef?: Ref<TextInputInstance>;
+};
+
+/** Shows how many digits have been typed, never which. */
+export const HiddenPin = ({ pin, pinLength = 4, onChange, onSubmit, onFocus, onBlur, inputRef }: HiddenPinProps) => {
+  const color = useColor('text.primary');
+  return (
+    <FullStoryView exclude>
+      <TextInput
+        ref={inputRef}
+        accessibilityLabel="PIN"
+        value={pin}
+        onChangeText={(text) => onChange(text.slice(0, pinLength))}
+        onSubmitEditing={onSubmit}
+        onFocus={onFocus}
+        onBlur={onBlur}
+        autoFocus
+        secureTextEntry
+        keyboardType="number-pad"
+        inputMode="numeric"
+        autoComplete="off"
+        allowFontScaling={false}
+        returnKeyType="done"
+        submitBehavior="submit"
+        style={styles.input}
+      />
+      <View aria-hidden style={styles.boxes}>
+        {Array.from({ length: pinLength }, (_, place) => (
+          <View key={place} style={[styles.box, { borderColor: color }]}>
+            {place < pin.length && <View testID="digit" style={[styles.dot, { backgroundColor: color }]} />}
+          </View>
+        ))}
+      </View>
+    </FullStoryView>
+  );
+};
+
+const styles = StyleSheet.create({
+  input: { position: 'absolute', top: 0, left: 0, width: 1, height: 1, padding: 0, opacity: 0 },
+  boxes: { flexDirection: 'row', gap: 5 },
+  box: { width: 40, height: 40, borderBottomWidth: 2, alignItems: 'center', justifyContent: 'center' },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});

@@ -1,0 +1,100 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Keyboard, Pressable, StyleSheet, type TextInputInstance } from 'react-native';
+
+import { isValidPin } from '../../core/signIn/pin';
+import { Spacer } from '../../design/foundations/layout/Spacer';
+import { VelorText } from '../../design/foundations/text/Text';
+import { AppBar } from '../../design/widgets/app-bar/AppBar';
+import { VDLButton } from '../../design/widgets/buttons/older/VDLButton';
+import { PageContainer } from '../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../design/widgets/page/templates';
+import type { ScreenProps } from '../../navigation/router/navigator';
+import { os } from '../../platform/os';
+import { HiddenPin } from './HiddenPin';
+
+type PinProps = ScreenProps & {
+  title: string;
+  pin: string;
+  onChange: (pin: string) => void;
+  onSubmit?: (pin: string) => void;
+  /** In place of the way back. */
+  header?: ReactNode;
+  padHeaderVertical?: boolean;
+  errorText?: string;
+  buttonText?: string;
+  buttonDisabled?: boolean;
+  showButton?: boolean;
+};
+
+/** The page on which a PIN is typed. */
+export const Pin = ({
+  title,
+  pin,
+  onChange,
+  onSubmit,
+  header = <AppBar.ConnectedBackRow />,
+  padHeaderVertical = false,
+  errorText,
+  buttonText,
+  buttonDisabled = false,
+  showButton = true,
+  navigation: { addListener },
+}: PinProps) => {
+  const input = useRef<TextInputInstance>(null);
+  const hasFocus = useRef(false);
+  const canSubmit = !buttonDisabled && !errorText && isValidPin(pin);
+
+  useEffect(() => (os === 'ios' ? addListener('focus', () => input.current?.focus()) : undefined), [addListener]);
+  useEffect(() => () => Keyboard.dismiss(), []);
+
+  // Android keeps a keyboard that was put away closed while the field still has the focus.
+  const showKeyboard = () => {
+    const focus = () => input.current?.focus();
+    if (os !== 'android' || !hasFocus.current) return focus();
+    Keyboard.dismiss();
+    setTimeout(focus, 100);
+  };
+  const submit = () => {
+    if (!canSubmit) return;
+    Keyboard.dismiss();
+    setTimeout(() => onSubmit?.(pin));
+  };
+
+  return (
+    <PageContainer name="PIN">
+      <Templates.Basic>
+        <TemplateElements.Header appBarType="none">
+          {header}
+          {padHeaderVertical && <Spacer.V spacing={4} />}
+        </TemplateElements.Header>
+        <TemplateElements.Body style={styles.body}>
+          <VelorText.Heading3>{title}</VelorText.Heading3>
+          <Spacer.V spacing={3} />
+          <Pressable accessible={false} tabIndex={-1} onPress={showKeyboard}>
+            <HiddenPin
+              pin={pin}
+              onChange={onChange}
+              onSubmit={submit}
+              onFocus={() => (hasFocus.current = true)}
+              onBlur={() => (hasFocus.current = false)}
+              inputRef={input}
+            />
+          </Pressable>
+          {errorText && (
+            <>
+              <Spacer.V spacing={3} />
+              <VelorText.Caption role="alert" color="states.error">
+                {errorText}
+              </VelorText.Caption>
+            </>
+          )}
+        </TemplateElements.Body>
+        <TemplateElements.Footer>
+          {showButton && <VDLButton variant="primary" text={buttonText} active={canSubmit} onPress={submit} />}
+        </TemplateElements.Footer>
+      </Templates.Basic>
+    </PageContainer>
+  );
+};
+
+const styles = StyleSheet.create({ body: { alignItems: 'center', justifyContent: 'center' } });

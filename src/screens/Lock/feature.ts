@@ -1,0 +1,20 @@
+import { createPin } from '../../core/signIn/createPin';
+import type { Feature } from '../../navigation/feature';
+import { lazyScreen } from '../../navigation/lazyScreen';
+import { BiometricsFailed } from './BiometricsFailed';
+import { CheckOnboardingPin } from './CheckOnboardingPin';
+
+/** What keeps others out, and how a PIN is set. The lock itself must not wait for its code. */
+export const lock: Feature = {
+  slices: { createPin: { at: 13, reducer: createPin.reducer } },
+  routes: {
+    main: { CheckPin: CheckOnboardingPin, BiometricsFailed },
+    account: {
+      CreatePin: {
+        screen: lazyScreen(() => import('./CreatePin'), 'CreatePin'),
+        navigationOptions: { gestureEnabled: false },
+      },
+      ConfirmPin: lazyScreen(() => import('./CreatePin'), 'ConfirmPin'),
+    },
+  },
+};
