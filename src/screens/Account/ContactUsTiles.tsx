@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTrackEvent } from '../../core/analytics/facade';
 import { INVESTOR_RELATIONS_CALL_URL } from '../../core/links';
@@ -27,7 +27,7 @@ const Tile = ({ icon, title, caption, event, open }: TileProps) => {
   };
   return (
     <PressableOpacityV2 onPress={press} style={[styles.tile, { borderColor }]}>
-      {icon}
+      <View style={styles.icon}>{icon}</View>
       <VelorText.SubtitleTwo>{title}</VelorText.SubtitleTwo>
       <VelorText.Caption>{caption}</VelorText.Caption>
     </PressableOpacityV2>
@@ -55,5 +55,6 @@ export const ContactUsTiles = () => (
 
 const styles = StyleSheet.create({
   row: { gap: 12, alignItems: 'stretch' },
+  icon: { height: 20, justifyContent: 'center', alignItems: 'flex-start' },
   tile: { flex: 1, borderWidth: 1, borderRadius: 4, padding: 12, gap: 4 },
 });
