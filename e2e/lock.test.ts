@@ -72,7 +72,7 @@ test(
 );
 
 // A flag decides which navigator draws the app: both have to keep the lock.
-test.each([{}, { 'native-reduxless-nav': true }])('the lock after an absence, with %j', (flags) =>
+test.each([false, true])('the lock after an absence, with the self-contained navigator: %s', (standalone) =>
   inApp(
     async (page, service) => {
       await unlock(page);
@@ -97,7 +97,7 @@ test.each([{}, { 'native-reduxless-nav': true }])('the lock after an absence, wi
       await typePin(page, '4711');
       await heading(page, 'Enter PIN').waitFor({ state: 'detached' });
     },
-    { ...withPin, flags },
+    { ...withPin, flags: { 'native-reduxless-nav': standalone } },
   )(),
 );
 
