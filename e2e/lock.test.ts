@@ -6,6 +6,10 @@ import { followLink, leaveFor } from './phone';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
+const atHome = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  await uncovered(page);
+};
 const typePin = (page: Page, pin: string) => pinField(page).last().fill(pin);
 
 const givePin = (service: RunningService) => {
@@ -14,9 +18,13 @@ const givePin = (service: RunningService) => {
 const asAda = { signedInAs: 'ada@example.com' };
 const withPin = { ...asAda, prepare: givePin };
 
+/** What is written down where others can read it. */
+const traces = async (page: Page, { controls }: RunningService) =>
+  JSON.stringify([controls.calls, controls.reports]) +
+  (await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, document.cookie])));
+
 const openSecurity = async (page: Page) => {
-  await heading(page, 'Home').waitFor();
-  await uncovered(page);
+  await atHome(page);
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByText('Login Preferences, Two-step Verification').click();
   await heading(page, 'Security').waitFor();
@@ -32,7 +40,7 @@ const unlock = async (page: Page) => {
 /** What could be seen or read aloud while the lock is shown. */
 const expectOnlyLock = async (page: Page) => {
   await heading(page, 'Enter PIN').waitFor();
-  expect(await heading(page, 'Home').count()).toBe(0);
+  expect(await page.getByText('$').count()).toBe(0);
   expect(await page.getByRole('tab').count()).toBe(0);
 };
 
@@ -61,13 +69,9 @@ test(
     expect(await pinField(page).inputValue()).toBe('');
     await expectOnlyLock(page);
     await typePin(page, '4711');
-    await heading(page, 'Home').waitFor();
+    await atHome(page);
 
-    const notes = JSON.stringify([service.controls.calls, service.controls.reports]);
-    const stored = await page.evaluate(() =>
-      JSON.stringify([{ ...localStorage }, { ...sessionStorage }, document.cookie]),
-    );
-    expect(notes + stored).not.toMatch(/4711|1111/);
+    expect(await traces(page, service)).not.toMatch(/4711|1111/);
   }, asAda),
 );
 
@@ -76,11 +80,10 @@ test.each([false, true])('the lock after an absence, with the self-contained nav
   inApp(
     async (page, service) => {
       await unlock(page);
-      await heading(page, 'Home').waitFor();
-      await uncovered(page);
+      await atHome(page);
       await leaveFor(page, 14);
       expect(await heading(page, 'Enter PIN').count()).toBe(0);
-      await heading(page, 'Home').waitFor();
+      await atHome(page);
 
       // A reply that comes while the app is locked, a link, and another absence lead nowhere.
       service.controls.setFault('GET /user', { hold: true });
@@ -117,17 +120,14 @@ test(
     expect(service.findInvestor('ada@example.com')!.password).toBe('sesame  street');
     await page.getByText('OK', { exact: true }).click();
     await heading(page, 'AccountAdmin').waitFor();
-    const notes = JSON.stringify([service.controls.calls, service.controls.reports]);
-    const stored = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
-    expect(notes + stored).not.toContain('sesame  street');
+    expect(await traces(page, service)).not.toContain('sesame  street');
   }, asAda),
 );
 
 test(
   'who logs out leaves nothing behind, also when the network does not answer',
   inApp(async (page, service) => {
-    await heading(page, 'Home').waitFor();
-    await uncovered(page);
+    await atHome(page);
     await page.getByRole('tab', { name: 'Account' }).click();
     await page.getByText('ada@example.com').waitFor();
     for (const name of ['WelcomeSplashContent', 'featureFlags']) service.controls.setFault(name, { silent: true });
