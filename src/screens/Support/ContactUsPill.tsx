@@ -18,9 +18,8 @@ export const ContactUsPill = () => {
       height={36}
       bgColor="background"
       borderColor="divider"
-      IconLeft={
-        <VelorIcon.SupportChat width={24} height={24} colorSetting="text.secondary" accessibilityLabel="Contact us" />
-      }
+      accessibilityLabel="Contact us"
+      IconLeft={<VelorIcon.SupportChat width={24} height={24} colorSetting="text.secondary" />}
     />
   );
 };

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import type { Direction } from './shownChange';
 
@@ -7,5 +9,9 @@ const arrows = { up: VelorIcon.ArrowUp, down: VelorIcon.ArrowDown };
 export const ChangeArrow = ({ direction, size }: { direction?: Direction; size: number }) => {
   if (!direction) return null;
   const Arrow = arrows[direction];
-  return <Arrow width={size} height={size} colorSetting="text.secondary" accessibilityLabel={direction} />;
+  return (
+    <View role="img" accessibilityLabel={direction}>
+      <Arrow width={size} height={size} colorSetting="text.secondary" />
+    </View>
+  );
 };

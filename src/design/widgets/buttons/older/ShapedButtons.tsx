@@ -17,6 +17,8 @@ import { PressableHighlight } from './PressableHighlight';
 type PressProps = Pick<ButtonBoxProps, 'onPress' | 'testID'>;
 
 type PillButtonProps = PressProps & {
+  /** For one without a text. */
+  accessibilityLabel?: string;
   text?: string;
   bgColor?: LegacyColor;
   textColor?: LegacyColor;
@@ -33,6 +35,7 @@ type PillButtonProps = PressProps & {
 export const PillButton = ({
   onPress,
   testID,
+  accessibilityLabel,
   text,
   bgColor = 'shadedButton',
   textColor = 'buttonText',
@@ -67,6 +70,7 @@ export const PillButton = ({
       active
       onPress={onPress}
       testID={testID}
+      accessibilityLabel={accessibilityLabel}
       velorBackground={bgColor}
       borderRadius={100}
       marginLeft={marginLeft}

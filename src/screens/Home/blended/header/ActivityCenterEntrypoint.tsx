@@ -18,13 +18,7 @@ export const ActivityCenterNotification_Query = graphql(`
   }
 `);
 
-const UnreadDot = () => (
-  <View
-    role="img"
-    accessibilityLabel="Unread"
-    style={[styles.dot, { backgroundColor: useColor('states.hyperlinked') }]}
-  />
-);
+const UnreadDot = () => <View style={[styles.dot, { backgroundColor: useColor('icon.accent') }]} />;
 
 /** The way to the activity center, with a dot while something in it is new. */
 const ActivityCenterEntrypoint = () => {
@@ -32,6 +26,7 @@ const ActivityCenterEntrypoint = () => {
   const trackEvent = useTrackEvent();
   const { data, refetch } = useQuery(ActivityCenterNotification_Query, { fetchPolicy: 'cache-and-network' });
   useOnReturn(() => void refetch().catch(() => {}));
+  const hasNews = data?.activityCenterNotification?.showNotification ?? false;
   const open = () => {
     void trackEvent('activity-center-entry-button-pressed--tap');
     dispatch(goto('ActivityCenter', {}));
@@ -42,10 +37,9 @@ const ActivityCenterEntrypoint = () => {
       height={36}
       bgColor="background"
       borderColor="divider"
-      IconLeft={data?.activityCenterNotification?.showNotification ? <UnreadDot /> : undefined}
-      IconRight={
-        <VelorIcon.ActivityBell width={24} height={24} colorSetting="text.secondary" accessibilityLabel="Activity" />
-      }
+      accessibilityLabel={hasNews ? 'Activity, with news' : 'Activity'}
+      IconLeft={hasNews ? <UnreadDot /> : undefined}
+      IconRight={<VelorIcon.ActivityBell width={24} height={24} colorSetting="text.secondary" />}
     />
   );
 };

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { numberFormat } from '../../../../core/format/numberFormat';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { Row } from '../../../../design/foundations/layout/Layout';
-import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { useRecentTransferActivity } from '../../../../money/recentActivity/useRecentTransferActivity';
@@ -61,15 +60,9 @@ export const AccountBalancePerformanceColumn = ({ account, accountPerformance, a
     <View style={styles.column}>
       <Row>
         {isMoneyMoving && (
-          <>
-            <VelorIcon.PendingTransaction
-              width={16}
-              height={16}
-              colorSetting="text.tertiary"
-              accessibilityLabel="Money on its way"
-            />
-            <Spacer.H spacing={1.5} />
-          </>
+          <View role="img" accessibilityLabel="Money on its way" style={styles.clock}>
+            <VelorIcon.PendingTransaction width={16} height={16} colorSetting="text.tertiary" />
+          </View>
         )}
         <VelorText.BodyOne>{numberFormat.formatAsDollars(total, 2)}</VelorText.BodyOne>
       </Row>
@@ -78,4 +71,4 @@ export const AccountBalancePerformanceColumn = ({ account, accountPerformance, a
   );
 };
 
-const styles = StyleSheet.create({ column: { alignItems: 'flex-end' } });
+const styles = StyleSheet.create({ column: { alignItems: 'flex-end' }, clock: { marginRight: 6 } });

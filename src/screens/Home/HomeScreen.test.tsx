@@ -1,0 +1,82 @@
+import { ApolloLink } from '@apollo/client';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { of } from 'rxjs';
+
+import { createBackend } from '../../../service/backend';
+import { createTestClient } from '../../core/graphql/testing';
+import { BlendedHomeOverviewDocument } from '../../graphql/generated/graphqlTypedDocuments';
+import { HomeScreenV2 } from './HomeScreen';
+import { preferenceAtom } from './performance/displayPreference';
+import { renderHome } from './testing';
+
+jest.mock('../../core/reporting/errors', () => ({
+  ...jest.requireActual('../../core/reporting/errors'),
+  reportError: jest.fn(async () => {}),
+}));
+
+// One choice for the whole app, so also for all tests.
+beforeEach(() => {
+  preferenceAtom.setPeriodKey('YTD');
+  preferenceAtom.setUnit('PERCENT');
+});
+
+const dollars = /^\$[\d,]+\.\d\d$/;
+const amounts = (texts: RegExp) =>
+  screen.getAllByText(texts).map(({ props }) => Number(String(props.children).replace(/[$,]/g, '')));
+
+test('the total is that of the accounts, and every change follows the chosen unit and period', async () => {
+  await renderHome(<HomeScreenV2 />);
+  const total = await screen.findByRole('heading', { name: dollars });
+  const sum = amounts(dollars).reduce((all, balance) => all + balance, 0);
+  expect(Number(total.props.accessibilityLabel.replace(/[$,]/g, ''))).toBeCloseTo(sum, 2);
+  expect(screen.queryByText('Open Account')).toBeNull();
+
+  await screen.findByText(/% Year to Date$/);
+  expect(screen.getAllByLabelText(/^(up|down)$/).map(({ props }) => props.accessibilityLabel)).toEqual([
+    'up',
+    'up',
+    'down',
+    'up',
+  ]);
+  await userEvent.press(screen.getByRole('button', { name: 'Performance settings' }));
+  await userEvent.press(await screen.findByText('Dollars ($)'));
+  await userEvent.press(screen.getByText('All Time'));
+  expect(await screen.findByText(/^\$[\d,.]+ All Time$/)).toBeOnTheScreen();
+  expect(screen.queryByText(/^\d[\d.]*%/)).toBeNull();
+});
+
+test('a failure shows the accounts as unavailable, and goes when the page comes back to the front', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('BlendedHomePerformance', { errors: [{ message: 'no prices' }] });
+  const { setFocused } = await renderHome(<HomeScreenV2 />, createTestClient({ backend }));
+  expect(await screen.findByText('Undergoing Maintenance')).toBeOnTheScreen();
+  expect(await screen.findByText('Explore')).toBeOnTheScreen();
+  backend.controls.release();
+  await setFocused(false);
+  await setFocused(true);
+  expect(await screen.findByText(/Year to Date$/)).toBeOnTheScreen();
+  expect(screen.queryByText('Undergoing Maintenance')).toBeNull();
+});
+
+test('an answer without the investor is a failure, not an invitation to open an account', async () => {
+  const client = createTestClient();
+  client.cache.writeQuery({
+    query: BlendedHomeOverviewDocument,
+    variables: { accountCapitalOptions: { includeUnfundedStrategies: true } },
+    data: { __typename: 'Query', user: null } as never,
+  });
+  await renderHome(<HomeScreenV2 />, client);
+  expect(await screen.findByText('Undergoing Maintenance')).toBeOnTheScreen();
+  expect(screen.queryByText('Open Account')).toBeNull();
+});
+
+test('an answer without a home can be asked for again', async () => {
+  const client = createTestClient();
+  const { link } = client;
+  client.setLink(new ApolloLink(() => of({ data: { uiHomeScreen: null } })));
+  await renderHome(<HomeScreenV2 />, client);
+  const tryAgain = await screen.findByRole('button', { name: 'Continue' });
+  client.setLink(link);
+  await userEvent.press(tryAgain);
+  await waitFor(() => expect(screen.getByText('Explore')).toBeOnTheScreen());
+});
