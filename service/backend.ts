@@ -69,7 +69,7 @@ export const createBackend = ({ tokenKey }: BackendOptions = {}): Backend => {
     world,
     controls: createControls(),
     tokens,
-    flags: {},
+    flags: { 'refreshable-home': true },
     exposureSampleRate: 0,
     answers: new Map(),
     spent: new Set(),

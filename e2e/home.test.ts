@@ -1,0 +1,93 @@
+import type { Page } from 'playwright-core';
+
+import { inApp, uncovered } from './browser';
+import { leaveFor, letPass } from './phone';
+
+const asAda = { signedInAs: 'ada@example.com' };
+
+const dollars = /^\$[\d,]+\.\d\d$/;
+const total = (page: Page) => page.getByRole('heading', { name: dollars });
+const notice = (page: Page, title: string) => page.getByText(title, { exact: true });
+
+test(
+  'period and unit hold for every figure, and after a reload',
+  inApp(async (page) => {
+    await page.getByText(/% Year to Date$/).waitFor();
+    await uncovered(page);
+    await page.getByRole('button', { name: 'Performance settings' }).click();
+    await page.getByRole('radio', { name: 'Past Year' }).click();
+    await page.getByRole('radio', { name: 'Dollars ($)' }).click();
+    await page.getByRole('button', { name: 'Close' }).click();
+
+    const holds = async () => {
+      await page.getByText(/^\$[\d,.]+ Past Year$/).waitFor();
+      expect(await page.getByText(/\d%$/).count()).toBe(0);
+    };
+    await holds();
+    await page.reload();
+    await holds();
+  }, asAda),
+);
+
+test(
+  'a slow service shows where the accounts will be, a failing one that they are unavailable, until it works again',
+  inApp(
+    async (page, service) => {
+      await page.getByLabel('Loading').waitFor();
+      await page.getByRole('heading', { name: 'Explore' }).waitFor();
+      service.controls.release();
+      await total(page).waitFor();
+
+      service.controls.setFault('BlendedHomeOverview', { errors: [{ message: 'down' }] });
+      await page.reload();
+      await notice(page, 'Undergoing Maintenance').waitFor();
+      await uncovered(page);
+      service.controls.release();
+      await letPass(page, 61);
+      await total(page).waitFor();
+      expect(await notice(page, 'Undergoing Maintenance').count()).toBe(0);
+    },
+    {
+      ...asAda,
+      prepare: ({ controls }) => controls.setFault('BlendedHomeOverview', { hold: true }),
+    },
+  ),
+);
+
+test(
+  'announced maintenance ends when the page comes back to the front',
+  inApp(
+    async (page, service) => {
+      const { title } = service.world.maintenance;
+      await notice(page, title).waitFor();
+      await uncovered(page);
+      await page.getByRole('button', { name: 'Roth IRA' }).click();
+      await page.getByRole('status').waitFor();
+      await page.getByRole('tab', { name: 'Inbox' }).click();
+      await page.getByRole('tab', { name: 'Inbox', selected: true }).waitFor();
+      service.world.maintenance.enabled = false;
+      await page.getByRole('tab', { name: 'Home' }).click();
+      await total(page).waitFor();
+      expect(await notice(page, title).count()).toBe(0);
+    },
+    {
+      ...asAda,
+      prepare: ({ world }) => {
+        world.maintenance.enabled = true;
+      },
+    },
+  ),
+);
+
+test(
+  'whoever comes back to the app finds the balances of now',
+  inApp(async (page, service) => {
+    await total(page).waitFor();
+    await uncovered(page);
+    const before = await total(page).getAttribute('aria-label');
+    service.passDays(3);
+    await leaveFor(page, 5);
+    await page.getByRole('heading', { name: before!, exact: true }).waitFor({ state: 'detached' });
+    expect(await total(page).count()).toBe(1);
+  }, asAda),
+);

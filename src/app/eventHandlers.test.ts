@@ -1,0 +1,37 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { graphQLClient } from '../core/graphql/client';
+import { eventBus } from '../core/store/eventBus';
+import { settled } from '../core/store/settled';
+import { answer, makeAccount, makeUser } from '../core/testing';
+import { user } from '../core/user/user';
+import { BlendedHomePerformanceDocument } from '../graphql/generated/graphqlTypedDocuments';
+import { rootStore } from './store';
+
+jest.mock('../core/analytics/facade');
+jest.mock('../core/socket/socket');
+jest.mock('../platform/errorReporter');
+
+const { dispatch } = rootStore;
+const performance = {
+  data: { user: { __typename: 'User', id: 'u1', accounts: [], userCapital: null } },
+};
+
+test.each([
+  ['user/load', eventBus.trigger('user/load')],
+  ['transfer/created', eventBus.trigger('transfer/created')],
+  ['account/created', eventBus.trigger('account/created', 'A1')],
+])('%s brings new balances, though the cache holds some', async (_, event) => {
+  dispatch(user.setState('user', makeUser()));
+  answer({ BlendedHomePerformance: performance });
+  const shown = graphQLClient.watchQuery({ query: BlendedHomePerformanceDocument }).subscribe(() => {});
+  await graphQLClient.query({ query: BlendedHomePerformanceDocument });
+
+  const calls = answer({
+    BlendedHomePerformance: performance,
+    'GET /account/A1': { success: true, account: makeAccount({ accountId: 'A1' }) },
+  });
+  void settled(dispatch(event));
+  await waitFor(() => expect(calls.map(({ call }) => call)).toContain('BlendedHomePerformance'));
+  shown.unsubscribe();
+});
