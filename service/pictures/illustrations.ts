@@ -1,3 +1,7 @@
+import { readFileSync } from 'node:fs';
+
+import { findPicture } from './draw.ts';
+
 // Pictures that the app asks for by their place on the public host, one for each mode.
 
 const inks = {
@@ -15,7 +19,20 @@ const drawLost = ({ line, ground, needle }: (typeof inks)['light']) => `
   <path d="M74 138l24 -40l20 20z" fill="none" stroke="${line}" stroke-width="3" stroke-linejoin="round"/>
 </svg>`;
 
+/** Three seconds of moving colour stand in for all streamed videos. */
+const film = readFileSync('service/pictures/film.mpegts');
+const playlist = `#EXTM3U
+#EXT-X-VERSION:3
+#EXT-X-TARGETDURATION:3
+#EXTINF:3.0,
+/pictures/film.ts
+#EXT-X-ENDLIST
+`;
+
 export const findIllustration = (path: string) => {
+  if (path.endsWith('.m3u8')) return { type: 'application/vnd.apple.mpegurl', body: Buffer.from(playlist) };
+  if (path === '/pictures/film.ts') return { type: 'video/mp2t', body: film };
+  if (path.endsWith('/chapter_complete_bg.jpg')) return findPicture('/pictures/photo/tour.png');
   const [, mode] = /^\/images\/rebrand\/illustrations\/large-216\/error-lost_216_(light|dark)\.svg$/.exec(path) ?? [];
   if (mode !== 'light' && mode !== 'dark') return undefined;
   return { type: 'image/svg+xml', body: Buffer.from(drawLost(inks[mode])) };

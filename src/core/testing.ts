@@ -10,6 +10,7 @@ import type { NavAction, NavState } from './navigation/types';
 import * as ports from './ports';
 import * as biometrics from './signIn/biometrics';
 import { login } from './signIn/login';
+import { createPin } from './signIn/createPin';
 import * as pin from './signIn/pin';
 import { createStore } from './store/createStore';
 import type { RecordAction } from './store/types';
@@ -41,6 +42,7 @@ export const startCore = () => {
     biometrics: biometrics.reducer,
     login: login.reducer,
     pin: pin.reducer,
+    createPin: createPin.reducer,
     admin: admin.reducer,
     user: user.reducer,
   });

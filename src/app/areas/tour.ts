@@ -1,9 +1,10 @@
 import type { Feature } from '../../navigation/feature';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { notBuiltPages } from '../NotBuiltPage';
 
 export const tour: Feature = {
   routes: {
-    signedOut: notBuiltPages(['Login/IntroTour']),
+    signedOut: { 'Login/IntroTour': lazyScreen(() => import('../../screens/MagicMoment/IntroTour'), 'IntroTour') },
     signedIn: {
       13: notBuiltPages(['MagicMoment/ChapterViewer'], { gestureEnabled: false }),
       16: notBuiltPages(['FullScreenVideo']),

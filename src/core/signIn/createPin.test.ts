@@ -1,0 +1,52 @@
+import { setUnlockPending } from '../session';
+import { eventBus } from '../store/eventBus';
+import { answer, makeUser, startCore } from '../testing';
+import { user } from '../user/user';
+import { createPin } from './createPin';
+
+jest.mock('../analytics/facade');
+jest.mock('../socket/socket');
+
+const start = () => {
+  setUnlockPending(false);
+  eventBus.register('pin/created', () => () => undefined);
+  const core = startCore();
+  core.dispatch(user.setState('user', makeUser()));
+  core.dispatch({ type: 'Navigation/NAVIGATE', routeName: 'AccountSecurity' });
+  return core;
+};
+
+const settle = () => new Promise(setImmediate);
+
+test('a PIN counts once it was typed twice and taken by the service', async () => {
+  const { dispatch, getState, route } = start();
+  dispatch(createPin.gotoEditPin());
+  dispatch(createPin.setPin('4711'));
+  expect(route()).toBe('ConfirmPin');
+
+  const calls = answer({ 'POST /user/pin': { success: false } });
+  dispatch(createPin.setConfirmPin('4712'));
+  expect([calls.length, route()]).toEqual([0, 'ConfirmPin']);
+  dispatch(createPin.setConfirmPin('4711'));
+  dispatch(createPin.setConfirmPin('4711'));
+  await settle();
+  expect([calls.length, route(), getState().user.user?.hasPin]).toEqual([1, 'ConfirmPin', false]);
+
+  answer({ 'POST /user/pin': { success: true } });
+  dispatch(createPin.setConfirmPin('4711'));
+  await settle();
+  expect([route(), getState().user.user?.hasPin]).toEqual(['AccountSecurity', true]);
+  expect(JSON.stringify(getState().createPin)).not.toContain('4711');
+
+  // The next PIN has to be confirmed too, also when it is the same.
+  dispatch(createPin.gotoEditPin());
+  dispatch(createPin.setPin('4711'));
+  expect(route()).toBe('ConfirmPin');
+});
+
+test('who has a PIN is not asked for a first one', () => {
+  const { dispatch, route } = start();
+  dispatch(user.setState('user', makeUser({ hasPin: true })));
+  dispatch(createPin.gotoCreatePin());
+  expect(route()).toBe('Home');
+});
