@@ -11,8 +11,8 @@ const names = `
   bank bell calendar-blank camera-plus caret-left caret-right chart-bar chart-line-up chart-pie-slice
   chart-scatter chat-circle chat-circle-dots check check-circle/fill circle circle-dashed clock
   clock-counter-clockwise coins currency-circle-dollar currency-circle-dollar/fill currency-dollar dots-nine
-  download-simple exclamation-mark eye eye-slash facebook-logo fast-forward file-pdf folder funnel-simple gear
-  gift heart/fill highlighter house image-square info instagram-logo lifebuoy linkedin-logo list lock-simple
+  download-simple envelope-simple exclamation-mark eye eye-slash facebook-logo fast-forward file-pdf folder funnel-simple gear
+  gift heart/fill highlighter house image-square info instagram-logo lifebuoy link-break linkedin-logo list lock-simple
   magnifying-glass medium-logo minus minus-circle money paper-plane-right pause pause/fill pencil-simple
   percent phone play play-circle play/bold play/fill play/light plus plus-circle prohibit repeat rewind
   rocket-launch shield-check shield-check/fill skip-forward sliders-horizontal sparkle/fill speaker-high stack

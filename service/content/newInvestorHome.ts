@@ -11,13 +11,22 @@ const photos = (name: string) => {
 
 export const faqItems = () => questionsAbout().map(([title, answer]) => ({ title, action: openText(answer) }));
 
+const announcement = (title: string, photo: string, action: object, isNew = false) => ({
+  __typename: 'AnnouncementHomeScreenCarouselItem',
+  title,
+  backgroundImage: image(pictureOf.photo(photo)),
+  backgroundOverlay: true,
+  action,
+  isNew,
+});
+
 const header = {
   __typename: 'UiHomeScreenHeader',
   sectionId: 'header',
   data: {
     v2: {
       title: 'Welcome to Velor',
-      subtitle: 'A few steps and your money can start working.',
+      subtitle: 'Your money can start working today.',
       carouselItems: [
         {
           __typename: 'CrashCourseHomeScreenCarouselItem',
@@ -26,14 +35,9 @@ const header = {
           backgroundImage: image(pictureOf.photo('tour-welcome')),
           backgroundOverlay: true,
         },
-        {
-          __typename: 'AnnouncementHomeScreenCarouselItem',
-          title: 'Cash that earns every day',
-          backgroundImage: image(pictureOf.photo('cash-announcement')),
-          backgroundOverlay: true,
-          action: goTo('AssetClass', { assetType: 'Cash' }),
-          isNew: true,
-        },
+        announcement('Cash that earns every day', 'cash-announcement', goTo('AssetClass', { assetType: 'Cash' }), true),
+        announcement('Stocks picked by people', 'stocks-announcement', goTo('Strategy', { strategyKey: 'corestone' })),
+        announcement('Save for your retirement', 'retirement', custom('NAVIGATE_RETIREMENT_START')),
         {
           __typename: 'ActionHomeScreenCarouselItem',
           title: 'Open your account',
@@ -72,12 +76,15 @@ const assetClasses = () => ({
   data: {
     v1: {
       title: 'Explore by asset class',
-      assetClasses: assetTypes.map(({ key, name, iconBackground, colour }) => ({
+      assetClasses: assetTypes.map(({ key, name, iconBackground }) => ({
         title: name,
         subtitle: key === 'Cash' ? 'Earns every day' : null,
         strategiesCount: strategies.filter(({ assetType }) => assetType === key).length,
         action: goTo('AssetClass', { assetType: key }),
-        ui: { gradient: gradient(['#FFFFFF', iconBackground], ['#282828', colour], 160) },
+        // Light in both modes: the text on it is dark.
+        ui: {
+          gradient: gradient([`${iconBackground}59`, iconBackground], [`${iconBackground}A6`, iconBackground], 160),
+        },
       })),
     },
   },
@@ -91,16 +98,9 @@ const partners = {
       title: 'Partners',
       subtitle: 'Portfolios by specialists we trust.',
       carouselItems: [
-        ['Harbor Row', 'steadyline', 'partner-harbor'],
-        ['Grovehouse', 'grovehouse', 'partner-grove'],
-      ].map(([title, strategyKey, photo]) => ({
-        __typename: 'AnnouncementHomeScreenCarouselItem',
-        title,
-        backgroundImage: image(pictureOf.photo(photo!)),
-        backgroundOverlay: true,
-        action: goTo('Strategy', { strategyKey }),
-        isNew: false,
-      })),
+        announcement('Harbor Row', 'quay', goTo('Strategy', { strategyKey: 'steadyline' })),
+        announcement('Grovehouse', 'orchard', goTo('Strategy', { strategyKey: 'grovehouse' })),
+      ],
       action: continueOnboarding,
     },
   },

@@ -48,6 +48,11 @@ export const fillNotBuilt = () => {
   home.DailyMarketCommentary.fill(() => null);
   home.DailyBenchmarkComparison.fill(() => null);
   home.TopMoversFeature.fill(() => null);
+  home.openNewChat.fill(load);
+  home.gotoStrategy.fill(gotoStrategy);
+  home.startFundingFlow.fill(startFundingFlow);
+  home.useMagicMomentChapter.fill(() => ({ chapter: null }));
+  home.useGoToMagicMomentChapter.fill(() => () => {});
   atoms.ControlledVideo.fill(() => null);
   atoms.PlayButtonChip.fill(() => null);
   atoms.StrategySummaries.fill(() => null);

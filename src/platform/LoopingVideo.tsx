@@ -2,15 +2,18 @@ import { useVideoPlayer, type VideoSource, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-type LoopingVideoProps = { source: VideoSource; onBeginPlaying?: () => void };
+type LoopingVideoProps = { source: VideoSource; onBeginPlaying?: () => void; isPaused?: boolean };
 
 /** A video without sound and controls that fills its parent and begins again when it ends. */
-export const LoopingVideo = ({ source, onBeginPlaying }: LoopingVideoProps) => {
+export const LoopingVideo = ({ source, onBeginPlaying, isPaused = false }: LoopingVideoProps) => {
   const player = useVideoPlayer(source, (created) => {
     created.loop = true;
     created.muted = true;
-    created.play();
   });
+  useEffect(() => {
+    if (isPaused) player.pause();
+    else player.play();
+  }, [player, isPaused]);
   useEffect(() => {
     if (!onBeginPlaying) return undefined;
     const subscription = player.addListener('playingChange', ({ isPlaying }) => {

@@ -5,6 +5,7 @@ interface AssetsListProps {
   /** Absent while it loads. */
   performanceQuery?: object;
   disableFirstDivider?: boolean;
+  alwaysShowStrategyColors?: boolean;
 }
 
 /** What the account is invested in. Not drawn yet. */

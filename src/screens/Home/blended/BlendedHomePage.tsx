@@ -4,7 +4,7 @@ import { useFeatureFlag } from '../../../core/flags/reads';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { AppConfigHomeBannerHandler } from '../banners/AppConfigHomeBannerHandler';
-import { HomeBanners } from '../sections/HomeBanners';
+import { HomeBanners } from '../banners/HomeBanners';
 import { BlendedHomeContentCard } from './content/BlendedHomeContentCard';
 import { BlendedHomeHeader } from './header/BlendedHomeHeader';
 

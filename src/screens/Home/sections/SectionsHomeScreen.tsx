@@ -1,24 +1,65 @@
-import type { FunctionComponent } from 'react';
+import { useCallback, useMemo, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-import { VelorText } from '../../../design/foundations/text/Text';
-import { AppBar } from '../../../design/widgets/app-bar/AppBar';
-import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
-import type { HomeScreenQuery } from '../../../graphql/generated/operations';
+import { useUserState } from '../../../core/user/selectors';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { Page } from '../../../design/widgets/page/Page';
+import { RetirementRolloverActivitySection } from '../account/RetirementRolloverActivitySection';
+import { HomeBanners } from '../banners/HomeBanners';
+import { PortfolioPromptsMap } from '../banners/portfolioPrompts';
+import { HomeScreenAppBar } from './appBar/HomeScreenAppBar';
+import { HomeScreenSectionList } from './HomeScreenSectionList';
+import type { Home } from './types';
 
 interface SectionsHomeScreenProps {
-  home: NonNullable<HomeScreenQuery['uiHomeScreen']>;
+  home: Home;
   accountId: string;
   refetch: () => Promise<unknown>;
 }
 
-/** The home that the service composes of sections. They are not drawn yet. */
-export const SectionsHomeScreen: FunctionComponent<SectionsHomeScreenProps> = () => (
-  <Templates.Basic>
-    <TemplateElements.Header appBarType="none">
-      <AppBar.LogoRow />
-    </TemplateElements.Header>
-    <TemplateElements.Body>
-      <VelorText.BodyOne color="text.secondary">The sections of this page are not built yet.</VelorText.BodyOne>
-    </TemplateElements.Body>
-  </Templates.Basic>
-);
+const portfolioPrompts: readonly string[] = Object.values(PortfolioPromptsMap);
+
+/** The home that the service composes of sections. */
+export const SectionsHomeScreen = ({ home: { sections, faqItems }, accountId, refetch }: SectionsHomeScreenProps) => {
+  const [isScrolled, setIsScrolled] = useState(false);
+  const isClient = useUserState() === 'client';
+  const visible = useMemo(
+    () => (sections ?? []).filter(({ sectionId }) => !isClient || !portfolioPrompts.includes(sectionId)),
+    [sections, isClient],
+  );
+  const followScroll = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => setIsScrolled(nativeEvent.contentOffset.y > 0),
+    [],
+  );
+  const rollovers = useMemo(
+    () =>
+      !isClient && accountId ? (
+        <VelorPadded horizontalOnly useFlex={false}>
+          <RetirementRolloverActivitySection accountId={accountId} />
+          <Spacer.V spacing={4} />
+        </VelorPadded>
+      ) : null,
+    [isClient, accountId],
+  );
+  return (
+    <Page
+      showAnnouncement
+      noScroll
+      Header={<HomeScreenAppBar showDivider={isScrolled} faqItems={faqItems} />}
+      Body={
+        <>
+          <HomeBanners />
+          <HomeScreenSectionList
+            sections={visible}
+            accountId={accountId}
+            onRefresh={refetch}
+            scrollHandler={followScroll}
+            headerContent={rollovers}
+            showDisclosures
+          />
+        </>
+      }
+    />
+  );
+};

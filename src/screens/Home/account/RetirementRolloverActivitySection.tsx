@@ -1,0 +1,4 @@
+import type { FunctionComponent } from 'react';
+
+/** The account's transfers from other retirement accounts. Not drawn yet. */
+export const RetirementRolloverActivitySection: FunctionComponent<{ accountId: string }> = () => null;

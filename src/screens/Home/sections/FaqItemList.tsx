@@ -1,0 +1,16 @@
+import { List } from '../../../design/widgets/list/List';
+import { ListItem } from '../../../design/widgets/list/ListItem';
+import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
+import type { FaqItems } from './types';
+
+/** Questions that lead to their answers. */
+export const FaqItemList = ({ faqItems }: { faqItems: FaqItems }) => {
+  const handleUiAction = useHandleUiAction();
+  return (
+    <List>
+      {faqItems?.map(({ title, action }) => (
+        <ListItem.Text key={title} title={title} onPress={() => handleUiAction(action)} />
+      ))}
+    </List>
+  );
+};

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+
+import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { useColor } from '../../../../design/foundations/theme/colors';
+import { SduiImageBackground } from '../../../../design/server/SduiImage';
+import { Scrim } from '../../../../design/widgets/basics/Scrim';
+import { LoopingVideo } from '../../../../platform/LoopingVideo';
+import { NO_SHADE, STRONG_SHADE } from '../../../../sdui/cards/scrim.data';
+import type { SectionProps } from '../types';
+
+type Content = NonNullable<NonNullable<SectionProps<'UiHomeScreenHeader'>['section']['data']>['v2']>;
+export type PopularInvestment = NonNullable<Content['popularInvestments']>[number];
+
+type CardProps = { investment: PopularInvestment; isCurrent: boolean; onPress: () => void };
+
+const Background = ({ investment: { background, videoBackground }, isCurrent }: Omit<CardProps, 'onPress'>) => {
+  if (videoBackground) return <LoopingVideo source={videoBackground} isPaused={!isCurrent} />;
+  return background && <SduiImageBackground imageAsset={{ assetUri: background }} />;
+};
+
+/** Its video plays only while the card is the one to look at. */
+export const PopularInvestmentCard = ({ investment, isCurrent, onPress }: CardProps) => {
+  const backgroundColor = useColor('accent.core');
+  return (
+    <PressableOpacityV2 onPress={onPress} style={[styles.card, { backgroundColor }]}>
+      <Background investment={investment} isCurrent={isCurrent} />
+      <Scrim bottomHeight="60%" bottomColors={[NO_SHADE, STRONG_SHADE]} style={StyleSheet.absoluteFill} />
+      <VelorText.Heading2 color="text.onMedia">{investment.title}</VelorText.Heading2>
+      <VelorText.BodyOne color="text.onMedia">{investment.description}</VelorText.BodyOne>
+    </PressableOpacityV2>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    width: 250,
+    height: 300,
+    marginLeft: 20,
+    padding: 16,
+    justifyContent: 'flex-end',
+    borderRadius: 16,
+    overflow: 'hidden',
+  },
+});
