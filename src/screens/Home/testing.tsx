@@ -2,11 +2,13 @@ import { act } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
+import { admin } from '../../core/accounts/admin';
+import * as accounts from '../../core/accounts/currentState';
 import { ada } from '../../core/analytics/testing';
 import { createTestClient } from '../../core/graphql/testing';
+import type { NavAction, NavState } from '../../core/navigation/types';
 import { createStore } from '../../core/store/createStore';
-import type { StoreState } from '../../core/store/types';
-import { userInitialState } from '../../core/user/userState';
+import { type UserRecord, userInitialState } from '../../core/user/userState';
 import { render } from '../../design/testing/render';
 import { ScreenContext } from '../../navigation/host/ScreenHost';
 import type { ScreenNavigation } from '../../navigation/router/navigator';
@@ -45,22 +47,34 @@ const createHomePage = () => {
   return { navigation, setFocused };
 };
 
-const createHomeStore = () =>
-  createStore({
-    nav: () => ({ key: 'root', index: 0, routes: [{ key: 'home', routeName: 'Home' }] }),
-    accounts: () => ({ generalAccountSwitcherId: '' }) as StoreState['accounts'],
-    user: () => ({ ...userInitialState, user: ada }),
+const nav: NavState = { key: 'root', index: 0, routes: [{ key: 'home', routeName: 'Home' }] };
+
+/** Notes the pages that are opened, and stays at home. */
+const createHomeStore = (user: UserRecord) => {
+  const opened: string[] = [];
+  const store = createStore({
+    nav: (state = nav, action) => {
+      const known = action as NavAction;
+      if (known.type === 'Navigation/NAVIGATE') opened.push(known.routeName);
+      return state;
+    },
+    accounts: accounts.reducer,
+    admin: admin.reducer,
+    user: () => ({ ...userInitialState, user }),
   });
+  return { store, opened };
+};
 
 /** Draws a part of the home for an investor of the local service. */
-export const renderHome = async (element: ReactElement, client = createTestClient()) => {
+export const renderHome = async (element: ReactElement, client = createTestClient(), user = ada) => {
   const { navigation, setFocused } = createHomePage();
+  const { store, opened } = createHomeStore(user);
   const drawn = await render(
-    <Provider store={createHomeStore() as never}>
+    <Provider store={store as never}>
       <ScreenContext value={navigation}>
         <SduiSurroundings client={client}>{element}</SduiSurroundings>
       </ScreenContext>
     </Provider>,
   );
-  return { ...drawn, client, setFocused };
+  return { ...drawn, client, setFocused, store, opened };
 };
