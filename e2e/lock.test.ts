@@ -85,12 +85,15 @@ test.each([false, true])('the lock after an absence, with the self-contained nav
       expect(await heading(page, 'Enter PIN').count()).toBe(0);
       await atHome(page);
 
-      // A reply that comes while the app is locked, a link, and another absence lead nowhere.
+      // What lay over the page, a late reply, a link and another absence: nothing shows over the lock or opens it.
+      await page.getByRole('button', { name: 'Performance settings' }).click();
+      await page.getByText('Set Time Frame').waitFor();
       service.controls.setFault('GET /user', { hold: true });
       await leaveFor(page, 16);
       await expectOnlyLock(page);
-      await followLink(page, '/inbox');
+      await page.getByText('Set Time Frame').waitFor({ state: 'hidden' });
       await followLink(page, '/promo-nudge');
+      await followLink(page, '/inbox');
       await leaveFor(page, 600);
       service.controls.release('GET /user');
       await page.goBack();
@@ -99,6 +102,7 @@ test.each([false, true])('the lock after an absence, with the self-contained nav
 
       await typePin(page, '4711');
       await heading(page, 'Enter PIN').waitFor({ state: 'detached' });
+      await page.getByRole('tab', { name: 'Inbox', selected: true }).waitFor();
     },
     { ...withPin, flags: { 'native-reduxless-nav': standalone } },
   )(),
