@@ -7,6 +7,10 @@ import { z } from 'zod';
 const url = (address: string) => z.url().default(address);
 const text = (placeholder: string) => z.string().min(1).default(placeholder);
 
+/** One for each theme mode; empty: none. */
+const picture = z.union([z.literal(''), z.url()]).default('');
+const pictures = z.object({ light: picture, dark: picture }).prefault({});
+
 const keys = (set: string) =>
   z
     .object({
@@ -59,12 +63,9 @@ const schema = z.object({
     .object({ title: text('Velor: invest like the few'), contentDescription: text('Money managed by experts.') })
     .prefault({}),
   /** Pictures behind the page for accounts under review. Without them it stands on the colour of all pages. */
-  reviewBackgrounds: z
-    .object({
-      light: z.union([z.literal(''), z.url()]).default(''),
-      dark: z.union([z.literal(''), z.url()]).default(''),
-    })
-    .prefault({}),
+  reviewBackgrounds: pictures,
+  /** The person one talks to, beside the way to book a call. Without it an icon stands there. */
+  supportAgent: pictures,
   /** One line about the operator, at the foot of the home. */
   legalNotice: text('Investing involves risk.'),
   /** Links on this host are referral links. */

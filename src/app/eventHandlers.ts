@@ -1,4 +1,5 @@
 import { admin } from '../core/accounts/admin';
+import { primeAccounts } from '../core/accounts/coreAccounts';
 import { fetchAccount, refreshCurrentAccount } from '../core/accounts/current';
 import { setGeneralAccountId } from '../core/accounts/currentState';
 import { graphQLClient } from '../core/graphql/client';
@@ -14,12 +15,10 @@ import {
   BlendedHomeOverviewDocument,
   BlendedHomePerformanceDocument,
 } from '../graphql/generated/graphqlTypedDocuments';
-import {
-  AccountsDocument,
-  AssetTypesDocument,
-  HomeScreenDocument,
-  StrategyReports2Document,
-} from '../graphql/generated/operations';
+import { AssetTypesDocument, HomeScreenDocument, StrategyReports2Document } from '../graphql/generated/operations';
+import { accountBalance } from '../screens/Home/older/accountBalance';
+import { callToAction } from '../screens/Home/older/callToAction';
+import { quotes } from '../screens/Home/older/quotes';
 import * as areas from './notBuilt';
 
 // What is fetched again when something has changed: the one place that decides it.
@@ -58,13 +57,13 @@ export const refreshUserAndAccount = (): Thunk<Promise<void>> => (dispatch) => {
   dispatch(start(refreshBalances));
   return dispatch(
     all(
-      areas.fetchCTA(),
+      callToAction.fetchCTA(),
       refreshCurrentAccount(),
       user.fetchUser(),
       admin.fetchAccounts(),
       admin.fetchProfiles(),
       areas.fetchRecurringTransfers(),
-      areas.fetchQuote(),
+      quotes.fetchQuote(),
       () => refetchActive('IdvRequirements'),
       () => refreshHomeScreen(true),
     ),
@@ -80,7 +79,7 @@ const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getS
       () => graphQLClient.query({ query: HomeScreenDocument, variables }),
       () => graphQLClient.query({ query: AssetTypesDocument, variables }),
       areas.fetchAccountRequestForCurrent(),
-      areas.fetchQuote(),
+      quotes.fetchQuote(),
       areas.fetchStrategyInfoSlim(),
       areas.fetchRecurringTransfers(),
     ),
@@ -114,9 +113,9 @@ const loadUserData = () =>
         fetchPolicy: 'network-only',
       }),
     () => graphQLClient.query({ query: BlendedHomePerformanceDocument, fetchPolicy: 'network-only' }),
-    () => graphQLClient.query({ query: AccountsDocument }),
-    areas.fetchCTA(),
-    areas.fetchQuote(),
+    primeAccounts,
+    callToAction.fetchCTA(),
+    quotes.fetchQuote(),
     areas.fetchReferrals(),
     areas.fetchStrategyInfoSlim(),
     admin.fetchBanks(),
@@ -133,7 +132,9 @@ export const registerEventHandlers = () => {
   eventBus.register('transfer/canceled', refreshUserAndAccount);
   eventBus.register('account/current/close', refreshUserAndAccount);
   eventBus.register('pin/created', () => start(user.fetchUser()));
-  eventBus.register('account/tab/load', () => start(areas.fetchRecurringTransfers(), areas.fetchBalance()));
+  eventBus.register('account/tab/load', () =>
+    start(areas.fetchRecurringTransfers(), accountBalance.fetchForCurrentAccount()),
+  );
   eventBus.register('user/load', loadUserData);
   eventBus.register('account/current/load', loadCurrentAccountData);
   eventBus.register('account/reset', () => start(areas.resetRecurringTransfers(), areas.clearAccountRequest()));

@@ -11,7 +11,6 @@ import { content } from './areas/content';
 import { fees } from './areas/fees';
 import { funding } from './areas/funding';
 import { holdings } from './areas/holdings';
-import { accountViews } from './areas/accountViews';
 import { offerings } from './areas/offerings';
 import { onboarding } from './areas/onboarding';
 import { performance } from './areas/performance';
@@ -31,7 +30,6 @@ export const features: Feature[] = [
   signIn,
   lock,
   home,
-  accountViews,
   strategy,
   performance,
   funding,

@@ -1,9 +1,11 @@
+import { SUPPORT_URL } from '../core/links';
 import { goto } from '../core/navigation/commands';
 import type { Params } from '../core/navigation/types';
 import * as ports from '../core/ports';
 import type { StoreState, Thunk } from '../core/store/types';
 import * as design from '../design/ports';
 import { MagicMomentProvider } from '../navigation/slots';
+import { openLink } from '../navigation/openLink';
 import * as web from '../navigation/web/ports';
 import * as account from '../screens/Account/ports';
 import * as atoms from '../sdui/atoms/ports';
@@ -53,6 +55,7 @@ export const fillNotBuilt = () => {
   home.startFundingFlow.fill(startFundingFlow);
   home.useMagicMomentChapter.fill(() => ({ chapter: null }));
   home.useGoToMagicMomentChapter.fill(() => () => {});
+  home.openHelpCenter.fill(() => openLink(SUPPORT_URL));
   atoms.ControlledVideo.fill(() => null);
   atoms.PlayButtonChip.fill(() => null);
   atoms.StrategySummaries.fill(() => null);
@@ -64,11 +67,6 @@ export const fetchAccountRequestForCurrent = load;
 export const clearAccountRequest = nothing;
 export const checkVerificationEmail = () => goto('VerifyEmail');
 export const verifyEmail = (_email: string, _token: string) => goto('VerifyEmail');
-
-// Home
-export const fetchCTA = load;
-export const fetchQuote = load;
-export const fetchBalance = load;
 
 // Strategies
 export const fetchStrategyInfoSlim = load;

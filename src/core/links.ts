@@ -23,6 +23,8 @@ export const SUPPORT_URL = sites.helpCentre;
 export const SUPPORT_TWO_FACTOR_AUTH_URL = `${sites.helpCentre}/en_us/two-factor-authentication-S1qpqyKB5`;
 export const FEES_URL = `${sites.helpCentre}/en_us/velor-s-fees-B1lNrytB9`;
 export const INVESTOR_RELATIONS_CALL_URL = sites.callBooking;
+/** The picture beside the way to book a call; empty where the build has none. */
+export const SUPPORT_AGENT = settings.supportAgent;
 export const SUPPORT_EMAIL = supportEmail;
 export const MAIL_TO_SUPPORT_EMAIL = `mailto:${SUPPORT_EMAIL}`;
 export const ROLLOVER_EMAIL = rolloverEmail;

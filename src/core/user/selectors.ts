@@ -49,6 +49,9 @@ export const announcementSelector = createSelector([getUserSelector], (user) => 
 
 export const useUser = () => useSelector(getUserSelector);
 
+/** Whether the investor has ever invested. */
+export const useIsUserFunded = () => useSelector((state) => Boolean(getUserSelector(state)?.firstInvestedAt));
+
 export const useUserName = () => useSelector(getName);
 
 export const useUserState = () => useSelector(getUserState);

@@ -1,8 +1,31 @@
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
+import { accountBalance } from './older/accountBalance';
+import { callToAction } from './older/callToAction';
+import { quotes } from './older/quotes';
 
+const accountPages = {
+  BlendedHomeAccountView: lazyScreen(
+    () => import('./account/BlendedHomeAccountViewScreen'),
+    'BlendedHomeAccountViewScreen',
+  ),
+};
+
+const olderPages = {
+  'account/balance': lazyScreen(() => import('./older/AccountBalanceScreen'), 'AccountBalanceScreen'),
+  'cta/landing': lazyScreen(() => import('./older/CTALanding'), 'CTALanding'),
+};
+
+/** The homes, and the page of a single account. */
 export const home: Feature = {
-  routes: {
-    home: { Home: lazyScreen(() => import('./HomeScreen'), 'HomeScreenV2') },
+  slices: {
+    accountBalance: { at: 4, reducer: accountBalance.reducer },
+    cta: { at: 14, reducer: callToAction.reducer },
+    quote: { at: 27, reducer: quotes.reducer },
   },
+  routes: {
+    home: { Home: lazyScreen(() => import('./HomeScreen'), 'HomeScreenV2'), ...accountPages },
+    signedIn: { 2: accountPages, 13: olderPages },
+  },
+  routeNames: { signedIn: { 2: Object.keys(accountPages), 11: ['account/balance'], 12: ['cta/landing'] } },
 };

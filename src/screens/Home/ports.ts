@@ -27,3 +27,6 @@ interface Chapter {
 /** A chapter of the guided tour; null for an id that it does not have. */
 export const useMagicMomentChapter = port<(chapterId: string) => { chapter: Chapter | null }>('useMagicMomentChapter');
 export const useGoToMagicMomentChapter = port<() => (chapterId: string) => unknown>('useGoToMagicMomentChapter');
+
+/** Opens the articles of the support team. */
+export const openHelpCenter = port<() => StoreAction>('openHelpCenter');

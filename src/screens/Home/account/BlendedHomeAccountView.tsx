@@ -1,8 +1,75 @@
-import type { FunctionComponent } from 'react';
+import { View } from 'react-native';
 
-import { VelorText } from '../../../design/foundations/text/Text';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
+import { useRegisterRefreshableComponent } from '../../../design/widgets/page/refreshContext';
+import { YieldboxScreen_QueryDocument } from '../../../graphql/generated/graphqlTypedDocuments';
+import { type FragmentType, getFragmentData, graphql } from '../../../graphql/generated/typed';
+import { useQuery } from '../../../graphql/hooks';
+import { RecentActivitySection } from '../../../money/recentActivity/RecentActivitySection';
+import { AccountCapitalUnavailable } from './AccountCapitalUnavailable';
+import { AssetsLoadingComponent } from './assets/AssetsLoadingComponent';
+import { BlendedHomeAccountViewAssetsList } from './assets/BlendedHomeAccountViewAssetsList';
+import { BlendedHomeAccountViewCapitalOverview } from './BlendedHomeAccountViewCapitalOverview';
+import { BlendedHomeAccountViewFooter } from './help/BlendedHomeAccountViewFooter';
+import { BlendedHomeAccountViewRetirementActivity } from './retirement/BlendedHomeAccountViewRetirementActivity';
+import { BlendedHomeAccountViewRetirementContributionTracker } from './retirement/BlendedHomeAccountViewRetirementContributionTracker';
+import { BlendedHomeAccountViewRolloverEntrypoint } from './retirement/BlendedHomeAccountViewRolloverEntrypoint';
+import { useAccountView } from './useAccountView';
 
-/** The overview of one account. Not drawn yet. */
-export const BlendedHomeAccountView: FunctionComponent<{ accountId: string }> = () => (
-  <VelorText.BodyOne color="text.secondary">The account’s page is not built yet.</VelorText.BodyOne>
-);
+const RecentTransactionsFragment = graphql(`
+  fragment BlendedHomeAccountViewRecentTransactions_QueryFragment on Query {
+    account(accountId: $accountId) {
+      accountId
+    }
+  }
+`);
+
+const BlendedHomeRecentTransactions = ({
+  coreQuery,
+}: {
+  coreQuery: FragmentType<typeof RecentTransactionsFragment>;
+}) => {
+  const accountId = getFragmentData(RecentTransactionsFragment, coreQuery).account?.accountId;
+  return accountId ? <RecentActivitySection accountId={accountId} /> : null;
+};
+
+/** So that the page of the account's cash opens at once. */
+const usePreloadedCash = (accountId: string) =>
+  void useQuery(YieldboxScreen_QueryDocument, { variables: { input: { accountId } }, skip: !accountId });
+
+export const AccountViewError = () => <ErrorSimplePage screenName="BlendedHomeAccountViewError" />;
+
+/** All about one account: a page of its own, or the home of whoever has no other. */
+export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => {
+  const { core, performance, isFailing, refetch } = useAccountView(accountId);
+  usePreloadedCash(accountId);
+  useRegisterRefreshableComponent(`refetch-core-account-view-${accountId}`, refetch);
+
+  if (isFailing) return <AccountViewError />;
+  if (!core) {
+    return (
+      <>
+        <Spacer.V spacing={2} />
+        <AccountCapitalUnavailable />
+        <Spacer.V spacing={3} />
+        <AssetsLoadingComponent />
+      </>
+    );
+  }
+  return (
+    <>
+      <BlendedHomeAccountViewCapitalOverview coreQuery={core} performanceQuery={performance} />
+      <Spacer.V spacing={6} />
+      <View style={{ gap: 12 }}>
+        <BlendedHomeRecentTransactions coreQuery={core} />
+        <BlendedHomeAccountViewRolloverEntrypoint coreQuery={core} />
+        <BlendedHomeAccountViewRetirementActivity coreQuery={core} />
+      </View>
+      <Spacer.V spacing={6} />
+      <BlendedHomeAccountViewAssetsList coreQuery={core} performanceQuery={performance} />
+      <BlendedHomeAccountViewRetirementContributionTracker accountId={accountId} />
+      <BlendedHomeAccountViewFooter accountId={accountId} />
+    </>
+  );
+};

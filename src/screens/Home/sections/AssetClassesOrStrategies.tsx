@@ -8,7 +8,7 @@ import {
   BlendedHomeAccountViewPerformanceDocument,
 } from '../../../graphql/generated/graphqlTypedDocuments';
 import { useQuery } from '../../../graphql/hooks';
-import { BlendedHomeAccountViewAssetsList } from '../account/BlendedHomeAccountViewAssetsList';
+import { BlendedHomeAccountViewAssetsList } from '../account/assets/BlendedHomeAccountViewAssetsList';
 import type { SectionProps } from './types';
 import { UiHomeScreenAssetClasses } from './UiHomeScreenAssetClasses';
 

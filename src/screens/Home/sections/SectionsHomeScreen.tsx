@@ -5,7 +5,7 @@ import { useUserState } from '../../../core/user/selectors';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { Page } from '../../../design/widgets/page/Page';
-import { RetirementRolloverActivitySection } from '../account/RetirementRolloverActivitySection';
+import { RetirementRolloverActivitySection } from '../account/retirement/RetirementRolloverActivitySection';
 import { HomeBanners } from '../banners/HomeBanners';
 import { PortfolioPromptsMap } from '../banners/portfolioPrompts';
 import { HomeScreenAppBar } from './appBar/HomeScreenAppBar';

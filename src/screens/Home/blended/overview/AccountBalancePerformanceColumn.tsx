@@ -6,7 +6,7 @@ import { Row } from '../../../../design/foundations/layout/Layout';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { useRecentTransferActivity } from '../../../../money/recentActivity/useRecentTransferActivity';
-import { AccountPerformance } from './AccountPerformance';
+import { AccountPerformance } from '../../performance/AccountPerformance';
 
 const BalanceFragment = graphql(`
   fragment AccountBalanceNative_CoreAccountFragment on CoreAccount {

@@ -5,7 +5,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { List } from '../../../../design/widgets/list/List';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
-import { RecentActivitySection } from '../../account/RecentActivitySection';
+import { RecentActivitySection } from '../../../../money/recentActivity/RecentActivitySection';
 import { AccountBalancePerformanceColumn } from './AccountBalancePerformanceColumn';
 import { AccountRowContainer } from './AccountRowContainer';
 import { OpenAccountButton } from './OpenAccountButton';

@@ -5,7 +5,8 @@ import {
 } from '../../../../graphql/generated/graphqlTypedDocuments';
 import { useQuery } from '../../../../graphql/hooks';
 import { useRecentTransferActivity } from '../../../../money/recentActivity/useRecentTransferActivity';
-import { AssetsListSkeleton, BlendedHomeAccountViewAssetsList } from '../../account/BlendedHomeAccountViewAssetsList';
+import { AssetsListSkeleton } from '../../account/assets/AssetsListSkeleton';
+import { BlendedHomeAccountViewAssetsList } from '../../account/assets/BlendedHomeAccountViewAssetsList';
 import { useAnimatedArrival } from '../../useAnimatedArrival';
 
 /** What the investor's only account is invested in. */

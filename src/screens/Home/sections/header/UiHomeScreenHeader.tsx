@@ -3,7 +3,7 @@ import { useFeatureFlag } from '../../../../core/flags/reads';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
-import { RecentActivitySection } from '../../account/RecentActivitySection';
+import { RecentActivitySection } from '../../../../money/recentActivity/RecentActivitySection';
 import { HomeCarousel } from '../carousel/HomeCarousel';
 import { SectionButton } from '../SectionButton';
 import { contentOf, type SectionProps } from '../types';

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { Row } from '../../../../design/foundations/layout/Layout';
-import { VelorText } from '../../../../design/foundations/text/Text';
-import { ChangeArrow } from '../../performance/ChangeArrow';
-import { PerformanceLoaderBox } from '../../performance/PerformanceLoaderBox';
-import { type Periods, useShownChange } from '../../performance/shownChange';
+import { Row } from '../../../design/foundations/layout/Layout';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { ChangeArrow } from './ChangeArrow';
+import { PerformanceLoaderBox } from './PerformanceLoaderBox';
+import { type Periods, useShownChange } from './shownChange';
 
 /** Null: not known yet. An account that has not changed shows nothing. */
 export const AccountPerformance = ({ periods }: { periods: Periods }) => {

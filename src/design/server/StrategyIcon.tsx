@@ -1,0 +1,66 @@
+import type { ComponentType, PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { FragmentType } from '../../graphql/generated/typed';
+import type { IconProps } from '../foundations/icons/Glyph';
+import { useColorSetting_DEPRECATED } from '../foundations/theme/colors';
+import { useTheme } from '../foundations/theme/useTheme';
+import { FragmentSduiIcon, type IconFields_Fragment, SduiIcon, type ServerIcon } from './SduiIcon';
+import { type ByMode, getColorProps } from './uiColor';
+
+export type ServerColor = ByMode<string> | null;
+
+/** The colour for the theme's mode; one that is missing is clear. */
+export const useCircleColor = (color?: ServerColor) => {
+  const { mode } = useTheme();
+  return color ? getColorProps(color, mode) : 'transparent';
+};
+
+type CircleProps = {
+  iconBackgroundColor?: ServerColor;
+  /** As the background unless given. */
+  iconBorderColor?: ServerColor;
+  iconOpacity?: number;
+  size?: number;
+};
+
+const StrategyIconBase = ({
+  iconBackgroundColor,
+  iconBorderColor = iconBackgroundColor,
+  iconOpacity = 1,
+  size = 40,
+  children,
+}: PropsWithChildren<CircleProps>) => {
+  const colors = { backgroundColor: useCircleColor(iconBackgroundColor), borderColor: useCircleColor(iconBorderColor) };
+  return (
+    <View style={[styles.circle, colors, { width: size, height: size, borderRadius: size / 2 }]}>
+      <View style={{ opacity: iconOpacity }}>{children}</View>
+    </View>
+  );
+};
+
+type StrategyIconProps<Icon> = CircleProps & {
+  icon: Icon;
+  iconColor?: string;
+  iconWidth?: number;
+  iconHeight?: number;
+};
+
+const inCircle = <Icon,>(Picture: ComponentType<IconProps & { icon: Icon }>) =>
+  function CircledIcon({ icon, iconColor, iconWidth = 24, iconHeight = 24, ...circle }: StrategyIconProps<Icon>) {
+    // The circles are bright in both modes.
+    const dark = useColorSetting_DEPRECATED('text.primary', 'light');
+    return (
+      <StrategyIconBase {...circle}>
+        <Picture icon={icon} width={iconWidth} height={iconHeight} fill={iconColor ?? dark} />
+      </StrategyIconBase>
+    );
+  };
+
+/** A strategy's icon in a circle of the colour of its group. */
+export const StrategyIcon = inCircle<ServerIcon>(SduiIcon);
+
+/** `StrategyIcon` for the data of a typed fragment. */
+export const FragmentStrategyIcon = inCircle<FragmentType<typeof IconFields_Fragment>>(FragmentSduiIcon);
+
+const styles = StyleSheet.create({ circle: { borderWidth: 1, alignItems: 'center', justifyContent: 'center' } });

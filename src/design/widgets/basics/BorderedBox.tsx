@@ -1,0 +1,10 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { useColor } from '../../foundations/theme/colors';
+
+/** A thin frame around rows that belong together. */
+export const BorderedBox = ({ style, ...props }: ViewProps) => (
+  <View {...props} style={[styles.box, { borderColor: useColor('surface.divider') }, style]} />
+);
+
+const styles = StyleSheet.create({ box: { borderWidth: 1, borderRadius: 4 } });

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+
+import { admin } from '../../../../core/accounts/admin';
+import { trackEvent } from '../../../../core/analytics/facade';
+import { AUTOMATED_ACATS_TRANSFERS } from '../../../../core/flags/keys';
+import { useFeatureFlag } from '../../../../core/flags/reads';
+import { Defined } from '../../../../core/store/guards';
+import { useDispatch } from '../../../../core/store/hooks';
+import { settled } from '../../../../core/store/settled';
+import { useRetirementRolloverActivityQuery } from '../../../../graphql/generated/operations';
+
+const ARRIVED = 'FUNDS_AVAILABLE';
+
+/** The account's latest rollovers, where the investor may see them. */
+export const useRecentRetirementActivity = ({ accountId }: { accountId: string }) => {
+  const dispatch = useDispatch();
+  const isEnabled = useFeatureFlag(AUTOMATED_ACATS_TRANSFERS, false);
+  const { data } = useRetirementRolloverActivityQuery({
+    variables: { accountId },
+    fetchPolicy: 'cache-and-network',
+    skip: !accountId,
+    // Money that has arrived is to be invested, and for that the profile must be the newest.
+    onCompleted: ({ retirementRolloverActivity: activity }) => {
+      if (activity?.rows?.some((row) => row?.status === ARRIVED)) void settled(dispatch(admin.fetchProfiles()));
+    },
+  });
+  useEffect(() => {
+    const exposure = { flagName: AUTOMATED_ACATS_TRANSFERS, value: isEnabled };
+    void dispatch(trackEvent('feature-flag-exposure-native', exposure));
+  }, [dispatch, isEnabled]);
+
+  const rows = data?.retirementRolloverActivity?.rows?.filter(Defined);
+  if (!isEnabled || !rows?.length) return { shouldShow: false as const, rows: null };
+  return { shouldShow: true as const, rows };
+};

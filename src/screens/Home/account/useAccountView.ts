@@ -1,0 +1,50 @@
+import { useCallback } from 'react';
+
+import { graphql } from '../../../graphql/generated/typed';
+import { useQuery } from '../../../graphql/hooks';
+import { useRetryWhileFailing } from '../useRetryWhileFailing';
+
+export const BlendedHomeAccountViewCoreQuery = graphql(`
+  query BlendedHomeAccountViewCore($accountId: String!, $accountCapitalOptions: AccountCapitalOptions) {
+    account(accountId: $accountId) {
+      id
+      accountId
+      accountLabel
+      accountType
+    }
+    ...BlendedHomeAccountViewCapitalOverviewBalance_QueryFragment
+    ...BlendedHomeAccountViewRolloverEntrypoint_QueryFragment
+    ...BlendedHomeAccountViewRetirementActivity_QueryFragment
+    ...BlendedHomeAccountViewRecentTransactions_QueryFragment
+    ...BlendedHomeAccountViewAssetsList_QueryFragment
+  }
+`);
+
+export const BlendedHomeAccountViewPerformanceQuery = graphql(`
+  query BlendedHomeAccountViewPerformance($accountId: String!) {
+    ...BlendedHomeAccountViewCapitalOverviewPerformance_QueryFragment
+    ...BlendedHomeAccountViewAssetsListPerformance_QueryFragment
+    ...StrategyReports_QueryFragment
+  }
+`);
+
+const accountCapitalOptions = { includeUnfundedStrategies: true };
+
+/** What the page of an account is drawn from. While that fails it is asked for again. */
+export const useAccountView = (accountId: string) => {
+  const skip = !accountId;
+  const core = useQuery(BlendedHomeAccountViewCoreQuery, { variables: { accountId, accountCapitalOptions }, skip });
+  const performance = useQuery(BlendedHomeAccountViewPerformanceQuery, { variables: { accountId }, skip });
+
+  const { refetch: refetchCore } = core;
+  const { refetch: refetchPerformance } = performance;
+  const refetch = useCallback(
+    () => Promise.allSettled([refetchCore(), refetchPerformance()]),
+    [refetchCore, refetchPerformance],
+  );
+
+  const hasNoAccount = skip || (core.data !== undefined && !core.data.account);
+  const isFailing = Boolean(hasNoAccount || core.error || performance.error);
+  useRetryWhileFailing(isFailing && !skip, refetch);
+  return { core: core.data, performance: performance.data, isFailing, refetch };
+};

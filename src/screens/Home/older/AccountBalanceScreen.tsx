@@ -1,0 +1,66 @@
+import { Fragment, useCallback, useEffect } from 'react';
+
+import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { settled } from '../../../core/store/settled';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { EmphasisLine } from '../../../design/widgets/basics/Line';
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { List } from '../../../design/widgets/list/List';
+import { ListItem } from '../../../design/widgets/list/ListItem';
+import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { useRetryWhileFailing } from '../useRetryWhileFailing';
+import { accountBalance, type Balance, infoOf } from './accountBalance';
+
+const Section = ({ title, rows, onInfo }: Balance['sections'][number] & { onInfo?: () => void }) => (
+  <>
+    <ListItem.InfoPress title={title} onPress={onInfo} />
+    <Spacer.V spacing={2} />
+    <EmphasisLine />
+    <Spacer.V spacing={2} />
+    <List useDivider={-1}>
+      {rows.map((row, place) => {
+        const isLast = place === rows.length - 1;
+        return <ListItem.Money key={row.title} {...row} highlighted={isLast} highlightValue={isLast} />;
+      })}
+    </List>
+  </>
+);
+
+const Sections = ({ sections }: Balance) => {
+  const info = infoOf(useSelector((state) => accountBalance.getState('infoContent', state)));
+  const { isOpen, toggle } = Drawer.useToggle();
+  return (
+    <>
+      <VelorText.BodyOne color="text.secondary">Account Balance</VelorText.BodyOne>
+      <Spacer.V spacing={2} />
+      {sections.map((section, place) => (
+        <Fragment key={section.title}>
+          {place > 0 && <Spacer.V spacing={8} />}
+          <Section {...section} onInfo={info ? toggle : undefined} />
+        </Fragment>
+      ))}
+      <Drawer show={isOpen} onDismiss={toggle} title={info?.title}>
+        <Drawer.Text>{info?.body}</Drawer.Text>
+      </Drawer>
+    </>
+  );
+};
+
+/** What the account in the account switcher consists of. */
+export const AccountBalanceScreen = () => {
+  const dispatch = useDispatch();
+  const accountId = useSelector(generalAccountIdSelector);
+  const balance = useSelector((state) => accountBalance.getBalance(state));
+  const isMissing = !balance;
+  const load = useCallback(() => settled(dispatch(accountBalance.fetchForCurrentAccount())), [dispatch]);
+  useEffect(() => {
+    if (isMissing) void load();
+  }, [isMissing, load, accountId]);
+  useRetryWhileFailing(isMissing, load);
+  return (
+    <SimplePage title={balance?.title ?? 'Account Details'} Body={balance ? <Sections {...balance} /> : <Spinner />} />
+  );
+};

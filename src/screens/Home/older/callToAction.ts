@@ -1,0 +1,105 @@
+import { generalLogger } from '../../../core/reporting/loggers';
+import { pathSegment } from '../../../core/rest/pathSegment';
+import type { BaseState } from '../../../core/store/Base';
+import { NavBase, navInitialState } from '../../../core/store/NavBase';
+import { settled } from '../../../core/store/settled';
+import type { StoreState, Thunk } from '../../../core/store/types';
+import { getAction } from '../../../navigation/links/router';
+
+type CallToAction = {
+  actionId: string;
+  bannerText: string;
+  details?: { title: string; body: string; buttonText: string } | null;
+  clicked: boolean;
+  /** A link of the app's own scheme. */
+  actionUrl: string;
+};
+
+type CTAState = BaseState & { cta: CallToAction | null };
+
+declare module '../../../core/store/types' {
+  interface StoreState {
+    cta: CTAState;
+  }
+}
+
+/** What the service would like the investor to do next. */
+class CTAAction extends NavBase<CTAState> {
+  readonly defaultState = { ...navInitialState, cta: null };
+
+  fetchCTA(): Thunk<Promise<void>> {
+    return (dispatch) => {
+      const load = async () => {
+        const { success, cta } = await dispatch(this.GET<{ cta: CallToAction }>('/user/actions'));
+        if (success && cta) dispatch(this.setState('cta', cta));
+      };
+      return settled(load(), 'Error fetching cta: ', generalLogger);
+    };
+  }
+
+  getText(state: StoreState) {
+    return this.getState('cta', state)?.bannerText ?? null;
+  }
+
+  getDetails(state: StoreState) {
+    return this.getState('cta', state)?.details ?? null;
+  }
+
+  isActive(state: StoreState) {
+    return this.getState('cta', state)?.clicked === false;
+  }
+
+  getAction(state: StoreState) {
+    const url = this.getState('cta', state)?.actionUrl;
+    return url ? getAction(url) : null;
+  }
+
+  hasAction(state: StoreState) {
+    return this.getAction(state) !== null;
+  }
+
+  /** Does what it asks for. */
+  engage(): Thunk {
+    return (dispatch, getState) => {
+      const action = this.getAction(getState());
+      void dispatch(this.markComplete());
+      if (action) void settled(dispatch(action));
+    };
+  }
+
+  click(): Thunk {
+    return (dispatch, getState) => {
+      const cta = this.getState('cta', getState());
+      if (!cta) return;
+      void dispatch(this.markClicked());
+      dispatch(cta.details ? this.go('cta/landing') : this.engage());
+    };
+  }
+
+  markClicked(): Thunk<Promise<void>> {
+    return async (dispatch, getState) => {
+      const clicked = this.getState('cta', getState());
+      if (!clicked) return;
+      const mark = async () => {
+        await dispatch(this.tell(clicked, 'clicked'));
+        const held = this.getState('cta', getState());
+        // Meanwhile another one may have come.
+        if (held?.actionId === clicked.actionId) dispatch(this.setState('cta', { ...held, clicked: true }));
+      };
+      await settled(mark(), 'Error marking CTA clicked? ');
+    };
+  }
+
+  markComplete(): Thunk<Promise<void>> {
+    return async (dispatch, getState) => {
+      const cta = this.getState('cta', getState());
+      if (cta) await settled(dispatch(this.tell(cta, 'complete')), 'Error marking CTA complete? ');
+    };
+  }
+
+  private tell({ actionId }: CallToAction, event: 'clicked' | 'complete') {
+    return this.POST(`/user/actions/${pathSegment(actionId)}/${event}`, {});
+  }
+}
+
+export const callToAction = new CTAAction('cta', 'SET_CTA_STATE', 'RESET_CTA_STATE', 'SET_CTA_NETWORK');
