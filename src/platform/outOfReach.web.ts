@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** For a view that others cover: screen readers and the Tab key pass over it. */
+/** For a view that others cover: touches, the Tab key and screen readers pass over it. */
 export const useOutOfReach = (isAway: boolean) => {
   const ref = useRef<View>(null);
   useLayoutEffect(() => {

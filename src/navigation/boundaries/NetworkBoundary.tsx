@@ -5,7 +5,7 @@ import { graphQLClient } from '../../core/graphql/client';
 import { generalLogger } from '../../core/reporting/loggers';
 import { settled } from '../../core/store/settled';
 import { watchConnection } from '../../platform/connection';
-import { OutOfReach } from '../../platform/OutOfReach';
+import { useOutOfReach } from '../../platform/outOfReach';
 import { BoundaryTemplate } from './BoundaryTemplate';
 
 /** What pages could not load while there was no connection. */
@@ -48,7 +48,9 @@ export const NetworkBoundary = ({ children }: PropsWithChildren) => {
   const isOffline = useIsOffline();
   return (
     <View style={styles.fill}>
-      <OutOfReach when={isOffline}>{children}</OutOfReach>
+      <View {...useOutOfReach(isOffline)} style={styles.fill}>
+        {children}
+      </View>
       {isOffline && <Offline />}
     </View>
   );
