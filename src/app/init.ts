@@ -17,7 +17,7 @@ import { NoUser, user } from '../core/user/user';
 import { ConfigDocument } from '../graphql/generated/operations';
 
 const VERSION_CHECK_LIMIT = 6_000;
-const FIRST_STEPS_LIMIT = 15_000;
+const ATTRIBUTION_LIMIT = 15_000;
 
 const isBadVersion = async () => {
   const variables = { version: getVelorAppInfo().appVersion ?? '' };
@@ -33,7 +33,8 @@ const start = async (dispatch: Dispatch) => {
   if (!token) return dispatch(startSignedOut());
   void settled(login.setWelcomeSeen());
   try {
-    return await dispatch(user.load(true));
+    await dispatch(user.load(true));
+    return setStartFailed(false);
   } catch (error) {
     if (error instanceof SessionEnded) return undefined;
     generalLogger.error('error setting up, go home', error);
@@ -60,8 +61,8 @@ export const init = (): Thunk<Promise<void>> => async (dispatch) => {
   void settled(dispatch(login.fetchRefferalData()));
   void settled(dispatch(askDevice()));
   try {
-    const firstSteps = Promise.all([isBadVersion(), settled(dispatch(attribution.handleAppStart()))]);
-    const [mustUpgrade] = await promiseTimeout(FIRST_STEPS_LIMIT, firstSteps);
+    const attributed = promiseTimeout(ATTRIBUTION_LIMIT, dispatch(attribution.handleAppStart()));
+    const [mustUpgrade] = await Promise.all([isBadVersion(), settled(attributed)]);
     if (mustUpgrade) {
       dispatch(goto('VersionUpgrade'));
       return;
