@@ -25,6 +25,8 @@ test('a page whose code could not be loaded, or that fails, can be tried again',
     return <VelorText.BodyOne>The page</VelorText.BodyOne>;
   };
   const Screen = lazyScreen(async () => {
+    // Long enough for the page to be drawn without it.
+    await new Promise((resolve) => setTimeout(resolve, 50));
     if (trouble === 'no connection') throw new Error(trouble);
     return { Page };
   }, 'Page');

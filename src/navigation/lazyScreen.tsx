@@ -36,19 +36,21 @@ export const lazyScreen = <Name extends string>(load: () => Promise<Record<Name,
   };
   waiting.add(loadOnce);
 
-  const Content = (props: ScreenProps) => createElement(loaded ?? use(loadOnce()), props);
+  const Content = ({ page, ...props }: ScreenProps & { page: Promise<Screen> }) =>
+    createElement(loaded ?? use(page), props);
 
   const LazyScreen = (props: ScreenProps) => {
-    const [attempt, setAttempt] = useState(0);
-    const tryAgain = () => setAttempt((last) => last + 1);
+    // Each attempt keeps what it waits for, else one that fails begins again by itself and never ends.
+    const [attempt, setAttempt] = useState(() => ({ page: loadOnce() }));
+    const tryAgain = () => setAttempt({ page: loadOnce() });
     return (
       <ErrorBoundary
-        key={attempt}
+        source={attempt}
         context={{ app: { screen: name } }}
         fallback={<FullScreenError error={failure} refetch={tryAgain} />}
       >
         <Suspense>
-          <Content {...props} />
+          <Content {...props} {...attempt} />
         </Suspense>
       </ErrorBoundary>
     );
