@@ -2,6 +2,7 @@ import { type Feature, signedInTabScreens } from './feature';
 import { inOrder, refuseEqual } from './placed';
 import type { Navigator, RouteMap } from './router/navigator';
 import { mainScreens, rootScreens } from './screens';
+import { WithUser } from './WithUser';
 
 type Group = Exclude<keyof NonNullable<Feature['routes']>, 'signedIn'>;
 
@@ -37,6 +38,7 @@ const signedInNavigator = (features: Feature[]): Navigator => {
     kind: 'stack',
     initial: '__Tabs',
     home: '__Tabs',
+    frame: WithUser,
     routes: {
       __Tabs: { kind: 'tab', initial: 'Home', order: signedInTabScreens, routes: tabs },
       ...Object.assign({}, ...maps),

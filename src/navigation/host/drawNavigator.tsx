@@ -1,7 +1,14 @@
 import { type BottomTabBarProps, type BottomTabNavigationOptions, BottomTabView } from '@react-navigation/bottom-tabs';
 import { createNavigatorFactory, useNavigationBuilder } from '@react-navigation/native';
 import { type NativeStackNavigationOptions, NativeStackView } from '@react-navigation/native-stack';
-import { type ComponentProps, type ComponentType, type FunctionComponent, type ReactNode, useMemo } from 'react';
+import {
+  type ComponentProps,
+  type ComponentType,
+  Fragment,
+  type FunctionComponent,
+  type ReactNode,
+  useMemo,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { beginTransition } from '../../platform/afterTransitions';
@@ -119,12 +126,15 @@ const draw = (navigator: Navigator) => {
     );
   });
   const initialRouteName = libraryName(navigator, navigator.initial);
+  const Frame = navigator.frame ?? Fragment;
   const DrawnNavigator = () => {
     const isIdle = useIsIdle(navigator.kind === 'tab');
     return (
-      <Library.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions(navigator, isIdle)}>
-        {screens}
-      </Library.Navigator>
+      <Frame>
+        <Library.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions(navigator, isIdle)}>
+          {screens}
+        </Library.Navigator>
+      </Frame>
     );
   };
   return DrawnNavigator;

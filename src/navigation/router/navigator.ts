@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, PropsWithChildren } from 'react';
 
 import type { Params, Route } from '../../core/navigation/types';
 
@@ -34,6 +34,8 @@ export type Navigator = {
   home?: string;
   /** Of a stack: what lies on top is a modal over the branch beneath. */
   modal?: boolean;
+  /** Drawn around it. */
+  frame?: ComponentType<PropsWithChildren>;
 };
 
 /** A route that is a navigator itself, or the root. */

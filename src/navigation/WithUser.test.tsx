@@ -1,0 +1,32 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { resetApp } from '../core/store/appReset';
+import { makeUser, startCore } from '../core/testing';
+import { user } from '../core/user/user';
+import { useUser } from '../core/user/selectors';
+import { NavigationHost } from './host/NavigationHost';
+import { createNavReducer } from './router/createNavReducer';
+import type { Navigator } from './router/navigator';
+import { WithUser } from './WithUser';
+
+jest.mock('../core/socket/socket');
+jest.mock('../platform/errorReporter');
+
+const Page = () => <Text>{useUser()!.userId}</Text>;
+const root: Navigator = { kind: 'stack', initial: 'Home', routes: { Home: Page }, frame: WithUser };
+
+test('a log-out takes the pages away before they miss the investor', async () => {
+  const store = startCore();
+  store.dispatch(user.setState('user', makeUser()));
+  const state = createNavReducer(root)(undefined, { type: 'start' });
+  await render(
+    <Provider store={store as never}>
+      <NavigationHost root={root} getState={() => state} dispatch={() => {}} subscribe={() => () => {}} />
+    </Provider>,
+  );
+  expect(screen.getByText('ada')).toBeOnTheScreen();
+  await act(async () => store.dispatch(resetApp()));
+  expect(screen.queryByText('ada')).toBeNull();
+});
