@@ -1,6 +1,9 @@
+import { renderHook } from '@testing-library/react-native';
+
 import { goto } from '../core/navigation/commands';
 import { startCore } from '../core/testing';
 import { pressBack, setOnBackGesture } from './backPress';
+import { useBackPressOnMount } from './hooks';
 
 jest.mock('../core/analytics/facade');
 jest.mock('../core/socket/socket');
@@ -21,4 +24,16 @@ test('the newest handler is asked first, then the app goes back; some pages canâ
   expect(press()).toBe(false);
   expect(actions).toEqual(['newer', 'older']);
   older.remove();
+});
+
+test('a page that is drawn again stays behind what was opened over it', async () => {
+  const page = jest.fn();
+  const drawer = jest.fn(() => true);
+  const { rerender, unmount } = await renderHook(() => useBackPressOnMount(() => page()));
+  const opened = setOnBackGesture(drawer);
+  await rerender(undefined);
+  startCore().dispatch(pressBack());
+  expect([drawer, page].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  opened.remove();
+  await unmount();
 });

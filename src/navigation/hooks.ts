@@ -1,4 +1,12 @@
-import { createContext, useCallback, useContext, useEffect, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useSyncExternalStore,
+} from 'react';
 
 import { back, goto, resetToHomeAction } from '../core/navigation/commands';
 import { _getActiveRouteNames } from '../core/navigation/queries';
@@ -68,10 +76,11 @@ export const useGoBack = makeUseGoTo(() => back());
 export const useForceGoHome = makeUseGoTo(resetToHomeAction);
 export const useGoToSandbox = makeUseGoTo(() => goto('Sandbox'));
 
-/** Deals with the phone's back button while the page is there. */
+/** Deals with the phone's back button while the page is there. A new handler takes the place of the one before. */
 export const useBackPressOnMount = (handler: BackHandler) => {
-  useEffect(() => {
-    const subscription = setOnBackGesture(handler);
-    return subscription.remove;
-  }, [handler]);
+  const latest = useRef(handler);
+  useLayoutEffect(() => {
+    latest.current = handler;
+  });
+  useEffect(() => setOnBackGesture(() => latest.current()).remove, []);
 };

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
+import { type ReactNode, useEffect, useMemo } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { screen } from '../../core/analytics/facade';
@@ -44,12 +44,10 @@ const Pager = () => {
 const useBackInForm = () => {
   const { handleBack } = useJsonForm();
   const isFocused = useIsFocused();
-  useBackPressOnMount(
-    useCallback(() => {
-      if (isFocused) handleBack();
-      return isFocused;
-    }, [isFocused, handleBack]),
-  );
+  useBackPressOnMount(() => {
+    if (isFocused) handleBack();
+    return isFocused;
+  });
 };
 
 const useScreenEvents = () => {
