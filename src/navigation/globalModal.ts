@@ -1,24 +1,28 @@
 import { goto } from '../core/navigation/commands';
 import { gotoSignedIn, gotoSignedOut } from '../core/navigation/places';
 import { getCurrentRouteName } from '../core/navigation/queries';
+import { HIDE_MODAL_ROUTES } from '../core/navigation/routeLists';
 import { isUnlockPending } from '../core/session';
 import { settled } from '../core/store/settled';
 import type { Thunk } from '../core/store/types';
 import { isLoggedIn } from '../core/user/selectors';
 
-export type ModalType =
-  | 'AskVelorAnything'
-  | 'MagicMomentFeedback'
-  | 'CashAPYAnnouncement'
-  | 'GTMAnnouncement'
-  | 'PromoNudge'
-  | 'PromoFundingCongrats'
-  | 'DistributionAnnouncement'
-  | 'PricingAnnouncement'
-  | 'UpcomingInvestmentNotif';
+export const modalTypes = [
+  'AskVelorAnything',
+  'MagicMomentFeedback',
+  'CashAPYAnnouncement',
+  'GTMAnnouncement',
+  'PromoNudge',
+  'PromoFundingCongrats',
+  'DistributionAnnouncement',
+  'PricingAnnouncement',
+  'UpcomingInvestmentNotif',
+] as const;
 
-/** No modal may lie over these. */
-const HIDE_MODAL_ROUTES = ['CheckPin', 'Splash'];
+export type ModalType = (typeof modalTypes)[number];
+
+export const isModalType = (modalType: unknown): modalType is ModalType =>
+  modalTypes.some((known) => known === modalType);
 
 /** Opens one of the modals that lie over the whole app. Behind a lock nothing opens. */
 export const gotoGlobalModal =

@@ -23,6 +23,11 @@ export const standardizePath = (routeName: string) => `Navigation/NAVIGATE -> ${
 
 const nameOf = (state: NavState) => _getCurrentRoute(state)?.routeName ?? null;
 
+/** Takes the cover off once the app has a page to show. */
+export const uncover = (dispatch: Dispatch, state: NavState) => {
+  if (nameOf(state) !== 'Splash') dispatch(hideSplash());
+};
+
 /** Carries an action out and reports the change of screen that it makes. */
 export const trackScreen = <Result>(
   action: RecordAction,
@@ -40,7 +45,7 @@ export const trackScreen = <Result>(
   const before = nameOf(getState());
   const result = carryOut();
   const after = nameOf(getState());
-  if (after !== 'Splash') dispatch(hideSplash());
+  uncover(dispatch, getState());
   if (after && after !== before) void dispatch(screen(after, { previous_screen: before }));
   finish?.();
   return result;

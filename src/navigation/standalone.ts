@@ -1,4 +1,3 @@
-import { hideSplash } from '../core/appState/state';
 import { featureFlagsCache } from '../core/flags/cache';
 import { ENABLE_STANDALONE_NAV } from '../core/flags/keys';
 import { isNewNavEnabled, registerNavigator, type StandaloneNavigator } from '../core/navigation/standalone';
@@ -7,7 +6,7 @@ import type { Store } from '../core/store/createStore';
 import type { NavigationSource } from './host/HostContext';
 import { createLockedReducer, takeOver } from './lockedReducer';
 import type { Navigator } from './router/navigator';
-import { trackScreen } from './screenTracking';
+import { trackScreen, uncover } from './screenTracking';
 
 /** The navigator whose state is not in the store. */
 const createStandaloneNavigator = (root: Navigator, store: Store, start: NavState, onChange: () => void) => {
@@ -21,7 +20,7 @@ const createStandaloneNavigator = (root: Navigator, store: Store, start: NavStat
         state = reduce(state, action);
         if (state === before) return;
         onChange();
-        store.dispatch(hideSplash());
+        uncover(store.dispatch, state);
       }),
   };
   return navigator;

@@ -2,7 +2,7 @@ import { goto } from '../../core/navigation/commands';
 import { throwErrorSafe, UnreachableCaseError } from '../../core/reporting/errors';
 import type { StoreAction } from '../../core/store/types';
 import type { CustomUiActionId } from '../../graphql/generated/schema';
-import { gotoGlobalModal } from '../../navigation/globalModal';
+import { gotoGlobalModal, isModalType } from '../../navigation/globalModal';
 import { openLink } from '../../navigation/openLink';
 import type { OpenDrawer } from '../globalDrawer/useGlobalDrawer';
 import { isJsonObject, type JsonObject, ownValue } from '../json';
@@ -11,7 +11,6 @@ import type { UiAction, UiActionKind, UiActionOf } from './types';
 import {
   checkOpenDrawerUiAction,
   isCustomUiAction,
-  isModalType,
   isNavigateToExternalLinkUiAction,
   isNavigateToScreenUiAction,
   isStartFundingFlowUiAction,

@@ -1,5 +1,4 @@
 import { CustomUiActionId } from '../../graphql/generated/schema';
-import type { ModalType } from '../../navigation/globalModal';
 import { isValidScreen } from '../../navigation/routeNames';
 import { isJsonObject, type JsonObject } from '../json';
 import type { UiActionOf } from './types';
@@ -45,18 +44,3 @@ export const checkOpenDrawerUiAction = (action: unknown): action is DrawerOpenin
   const { drawerId, props } = action.drawer;
   return typeof drawerId === 'string' && drawerId !== '' && (props == null || isJsonObject(props));
 };
-
-const modalTypes: Record<ModalType, true> = {
-  AskVelorAnything: true,
-  MagicMomentFeedback: true,
-  CashAPYAnnouncement: true,
-  GTMAnnouncement: true,
-  PromoNudge: true,
-  PromoFundingCongrats: true,
-  DistributionAnnouncement: true,
-  PricingAnnouncement: true,
-  UpcomingInvestmentNotif: true,
-};
-
-export const isModalType = (modalType: unknown): modalType is ModalType =>
-  typeof modalType === 'string' && Object.hasOwn(modalTypes, modalType);
