@@ -1,11 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+
 import { Provider } from 'react-redux';
 
 import { resetApp } from '../core/store/appReset';
 import { makeUser, startCore } from '../core/testing';
 import { user } from '../core/user/user';
 import { useUser } from '../core/user/selectors';
+import { VelorText } from '../design/foundations/text/Text';
 import { NavigationHost } from './host/NavigationHost';
 import { createNavReducer } from './router/createNavReducer';
 import type { Navigator } from './router/navigator';
@@ -14,7 +15,7 @@ import { WithUser } from './WithUser';
 jest.mock('../core/socket/socket');
 jest.mock('../platform/errorReporter');
 
-const Page = () => <Text>{useUser()!.userId}</Text>;
+const Page = () => <VelorText.BodyOne>{useUser()!.userId}</VelorText.BodyOne>;
 const root: Navigator = { kind: 'stack', initial: 'Home', routes: { Home: Page }, frame: WithUser };
 
 test('a log-out takes the pages away before they miss the investor', async () => {
