@@ -13,17 +13,26 @@ import { render } from '../../design/testing/render';
 import { ScreenContext } from '../../navigation/host/ScreenHost';
 import type { ScreenNavigation } from '../../navigation/router/navigator';
 import { SduiSurroundings } from '../../sdui/testing/SduiSurroundings';
+import { isFetchingOnboardingState } from '../../sdui/uiAction/ports';
 import {
   AskVelorPill,
   ContactUsPill,
   DailyBenchmarkComparison,
   DailyMarketCommentary,
   TopMoversFeature,
+  useGoToMagicMomentChapter,
+  useMagicMomentChapter,
 } from './ports';
 
 for (const slot of [AskVelorPill, ContactUsPill, DailyBenchmarkComparison, DailyMarketCommentary, TopMoversFeature]) {
   slot.fill(() => null);
 }
+
+useMagicMomentChapter.fill((chapterId) => ({
+  chapter: chapterId === 'welcome' ? { progress: { status: 'new' } } : null,
+}));
+useGoToMagicMomentChapter.fill(() => () => {});
+isFetchingOnboardingState.fill(() => false);
 
 /** A page of the tab that other pages can cover. */
 const createHomePage = () => {

@@ -1,0 +1,48 @@
+import type { Page } from 'playwright-core';
+
+import { inApp, uncovered } from './browser';
+
+const asNia = { signedInAs: 'nia@example.com' };
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test(
+  'the home of a new investor leads to what it shows, and its bar to the answers',
+  inApp(async (page) => {
+    await heading(page, 'Welcome to Velor').waitFor();
+    await uncovered(page);
+    const divider = page.getByTestId('divider');
+    expect(await divider.count()).toBe(0);
+    await page.getByText('Disclosures').scrollIntoViewIfNeeded();
+    await divider.waitFor();
+
+    await page.getByText('View FAQ').click();
+    const help = page.getByRole('dialog', { name: 'Need Help?' });
+    await help.getByText('Is my money protected?').click();
+    await page.getByText(/^Your investments are held in your name/).waitFor();
+    await page.getByRole('button', { name: 'Close' }).last().click();
+    await help.getByText('Close', { exact: true }).click();
+    await help.waitFor({ state: 'detached' });
+
+    await page.getByRole('button', { name: /^Bonds/ }).click();
+    await heading(page, 'AssetClass').waitFor();
+    await page.goBack();
+    await heading(page, 'Welcome to Velor').waitFor();
+  }, asNia),
+);
+
+test(
+  'with the menu of offerings the home leads to them',
+  inApp(
+    async (page, service) => {
+      await heading(page, 'Popular Investments').waitFor();
+      await uncovered(page);
+      await page.getByRole('button', { name: /^Managed stocks/ }).click();
+      await heading(page, 'VelorOfferingScreen').waitFor();
+      await page.goBack();
+      await heading(page, 'Popular Investments').waitFor();
+      expect(service.controls.callsOf('VelorMenuTransferScreen_Query')).toHaveLength(1);
+    },
+    { ...asNia, flags: { 'velor-menu': true } },
+  ),
+);
