@@ -4,6 +4,7 @@ import { plainColor } from '../ui.ts';
 import { assetTypes, groupings, strategies } from '../world/catalogue.ts';
 import { limitsOf } from '../world/contributions.ts';
 import { type Holding, holdingsOf, strategyKeys, today, totalOn, valueOf } from '../world/portfolio.ts';
+import { verificationStatusOf } from '../world/records.ts';
 import { chartReport, periodsOf, strategyReport } from '../world/reports.ts';
 import { pendingWithdrawals } from '../world/settlement.ts';
 import type { Account, Bank } from '../world/types.ts';
@@ -83,7 +84,7 @@ export const bankAccount = (bank: Bank) => ({
   bankAccountType: bank.kind,
   verificationMethod: 'plaid',
   linkStatus: bank.linkStatus,
-  plaidVerificationStatus: bank.verification === 'pending' ? 'pending_manual_verification' : 'automatically_verified',
+  plaidVerificationStatus: verificationStatusOf(bank),
 });
 
 const iraLimits = (context: Context, { accountId }: Account) => {

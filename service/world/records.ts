@@ -66,6 +66,9 @@ export const accountRecord = (world: World, investor: Investor, account: Account
   };
 };
 
+export const verificationStatusOf = ({ verification }: Bank) =>
+  verification === 'pending' ? 'pending_manual_verification' : 'automatically_verified';
+
 export const bankRecord = (world: World, bank: Bank) => ({
   id: bank.id,
   sourceId: bank.id,
@@ -77,6 +80,7 @@ export const bankRecord = (world: World, bank: Bank) => ({
   needsVerification: bank.verification === 'pending',
   instantDepositDisabled: true,
   linkStatus: bank.linkStatus,
+  plaidVerificationStatus: verificationStatusOf(bank),
 });
 
 export const profileRecord = ({ answers, ...profile }: Investor['profiles'][number]) => ({ ...profile, ...answers });

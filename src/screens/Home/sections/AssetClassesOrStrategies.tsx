@@ -3,37 +3,24 @@ import { useFeatureFlag } from '../../../core/flags/reads';
 import { SectionSeparatorContainer } from '../../../design/foundations/layout/SectionSeparator';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
-import {
-  BlendedHomeAccountViewCoreDocument,
-  BlendedHomeAccountViewPerformanceDocument,
-} from '../../../graphql/generated/graphqlTypedDocuments';
-import { useQuery } from '../../../graphql/hooks';
 import { BlendedHomeAccountViewAssetsList } from '../account/assets/BlendedHomeAccountViewAssetsList';
+import { useAccountView } from '../account/useAccountView';
 import type { SectionProps } from './types';
 import { UiHomeScreenAssetClasses } from './UiHomeScreenAssetClasses';
-
-const accountCapitalOptions = { includeUnfundedStrategies: true };
 
 type AssetClassesProps = SectionProps<'UiHomeScreenAssetClasses'> & { isLast: boolean; accountId: string };
 
 /** The asset classes, or the strategies themselves for those who choose from the menu of offerings. */
 export const AssetClassesOrStrategies = ({ section, isLast, accountId }: AssetClassesProps) => {
   const hasMenu = useFeatureFlag(VELOR_MENU, false);
-  const core = useQuery(BlendedHomeAccountViewCoreDocument, {
-    variables: { accountId, accountCapitalOptions },
-    skip: !accountId,
-  });
-  const performance = useQuery(BlendedHomeAccountViewPerformanceDocument, {
-    variables: { accountId },
-    skip: !accountId || !hasMenu,
-  });
-  if (hasMenu && core.data) {
+  const { core, performance } = useAccountView(hasMenu ? accountId : '');
+  if (core) {
     return (
       <VelorPadded horizontalOnly useFlex={false}>
         <VelorText.SubtitleOne>All Strategies</VelorText.SubtitleOne>
         <BlendedHomeAccountViewAssetsList
-          coreQuery={core.data}
-          performanceQuery={performance.data}
+          coreQuery={core}
+          performanceQuery={performance}
           disableFirstDivider
           alwaysShowStrategyColors
         />
