@@ -28,7 +28,7 @@ export const Chip = ({ icon, title, action, color }: ChipProps) => {
       onPress={action ? () => handleUiAction(action) : undefined}
       style={[styles.pill, { backgroundColor }]}
     >
-      {icon && <SduiIcon icon={icon} />}
+      {icon && <SduiIcon icon={icon} color={textColor} />}
       <VelorText.Caption overrideColor={textColor} style={styles.title}>
         {title}
       </VelorText.Caption>
@@ -40,6 +40,7 @@ const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
+    alignSelf: 'flex-start',
     gap: 4,
     paddingHorizontal: 12,
     paddingVertical: 4,

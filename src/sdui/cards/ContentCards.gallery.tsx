@@ -6,6 +6,7 @@ import { SimpleContentCard } from './SimpleContentCard';
 import { SimplePromoContent } from './SimplePromoContent';
 
 const icon: ServerIcon = { __typename: 'LocalIcon', iconId: LocalIconId.Rocket };
+const badge: ServerIcon = { __typename: 'RemoteIcon', assetUri: '/pictures/badge/stocks.svg' };
 const disclosure = { text: 'Terms', url: 'https://example.com/terms' };
 const texts = { title: 'Cash that earns', subtitle: 'Every day, without a minimum.' };
 
@@ -23,9 +24,9 @@ export const examples = {
   Promo: () => (
     <SduiSurroundings>
       <SimplePromoContent
-        icon={icon}
-        width={40}
-        height={40}
+        icon={badge}
+        width={56}
+        height={56}
         chip={{ title: 'New' }}
         header={texts.title}
         subheader="From this month"
