@@ -1,4 +1,5 @@
 import { trackEvent } from '../core/analytics/facade';
+import { goto } from '../core/navigation/commands';
 import { _getCurrentRoute } from '../core/navigation/queries';
 import { resetApp } from '../core/store/appReset';
 import { answer, makeUser } from '../core/testing';
@@ -132,6 +133,16 @@ test('values of a query are read as what they look like', () => {
     ['f', '0x10'],
     ['__proto__', 1],
   ]);
+});
+
+test('a link leads past neither the maintenance nor agreements that are due', () => {
+  dispatch(user.setHandledUser(true));
+  for (const page of ['LegalAgreements', 'Maintenance']) {
+    dispatch(goto(page));
+    dispatch(handleIncomingDeepLink(`${PREFIX}/inbox`));
+    expect(current()[0]).toBe(page);
+  }
+  expect(getState().user.initialDeepLinkAction).not.toBeNull();
 });
 
 test('a link waits until the investor was led to the first screen; reports never hold the token in it', async () => {

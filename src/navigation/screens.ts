@@ -12,3 +12,6 @@ export const mainScreens = [
 ] as const;
 
 export const rootScreens = ['Main', 'GlobalModal'] as const;
+
+/** What has to pass, or be agreed to, before an investor gets on. Links wait until then. */
+export const waitingScreens: readonly string[] = ['LegalAgreements', 'Maintenance'];

@@ -1,12 +1,17 @@
 import { trackEvent } from '../../core/analytics/facade';
 import { linkForReports } from '../../core/navigation/linkForReports';
+import { getCurrentRouteName } from '../../core/navigation/queries';
 import { deepLinkLogger } from '../../core/reporting/loggers';
 import { settled } from '../../core/store/settled';
-import type { Thunk } from '../../core/store/types';
+import type { StoreState, Thunk } from '../../core/store/types';
 import { isLoggedIn } from '../../core/user/selectors';
 import { user } from '../../core/user/user';
+import { waitingScreens } from '../screens';
 import type { LinkData } from './matcher';
 import { getAction } from './router';
+
+const mayFollow = (state: StoreState) =>
+  isLoggedIn(state) && state.user.handledUser && !waitingScreens.includes(getCurrentRouteName(state.nav) ?? '');
 
 /** Follows a link from outside, or keeps it until the investor has been let in and led to their first screen. */
 export const handleIncomingDeepLink =
@@ -22,7 +27,7 @@ export const handleIncomingDeepLink =
     }
     deepLinkLogger.info('Got action from deep link', url);
     deepLinkLogger.info("Seeing if we've already handled initial user logic... (check pin etc)");
-    if (isLoggedIn(getState()) && getState().user.handledUser) {
+    if (mayFollow(getState())) {
       deepLinkLogger.info('Already handledUser, dispatching deep link action immediately');
       track('deep-link-user-handled');
       void settled(dispatch(action), 'A link could not be followed');
