@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { WebPageProps } from './WebPage.types';
 
 /** A page of the web, as large as its parent. Where its links lead is out of sight here. */
-export const WebPage = ({ uri, mayLoad, onMessage, loading }: WebPageProps) => {
+export const WebPage = ({ uri, onMessage, loading }: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoaded, setIsLoaded] = useState(false);
   useEffect(() => {
@@ -13,14 +13,12 @@ export const WebPage = ({ uri, mayLoad, onMessage, loading }: WebPageProps) => {
     addEventListener('message', receive);
     return () => removeEventListener('message', receive);
   }, [onMessage]);
-  useEffect(() => {
-    if (frame.current && (mayLoad?.(uri) ?? true)) frame.current.src = uri;
-  }, [uri, mayLoad]);
   return (
     <>
       {!isLoaded && loading}
       <iframe
         ref={frame}
+        src={uri}
         title={uri}
         sandbox="allow-forms allow-scripts allow-same-origin"
         onLoad={() => setIsLoaded(true)}

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -35,19 +35,23 @@ export const VelorWebView = ({ url }: { url: string }) => {
     },
     [openLink],
   );
+  // Not every system asks about the first page too.
+  useEffect(() => void mayLoad(url), [mayLoad, url]);
   return (
     <SafeAreaView style={styles.fill}>
-      <WebPage
-        uri={url}
-        mayLoad={mayLoad}
-        onMessage={onMessage}
-        script={VIEWPORT}
-        loading={
-          <View style={styles.loading}>
-            <Spinner />
-          </View>
-        }
-      />
+      {belongsInside(url) && (
+        <WebPage
+          uri={url}
+          mayLoad={mayLoad}
+          onMessage={onMessage}
+          script={VIEWPORT}
+          loading={
+            <View style={styles.loading}>
+              <Spinner />
+            </View>
+          }
+        />
+      )}
     </SafeAreaView>
   );
 };

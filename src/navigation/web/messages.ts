@@ -5,8 +5,6 @@ import type { StoreAction } from '../../core/store/types';
 import type { WebMessage } from '../../platform/WebPage.types';
 import { goToWithdraw, startFundingFlow } from './ports';
 
-export const goToWebView = (url: string, params: Params = {}) => goto('WebViewScreen', { url, ...params });
-
 const actions: Record<string, (message: Params) => StoreAction> = {
   go_back: () => back(),
   go_home: resetToHomeAction,

@@ -29,14 +29,15 @@ export const FAQList = ({ faqList }: FAQListProps) => {
   const trackEvent = useTrackEvent();
   // The question outlives its drawer, which shows it until it has slid away.
   const [selected, setSelected] = useState('');
-  const drawer = Drawer.useToggle();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
   const faqs = getFragmentData(FAQList_FaqListFragment, faqList).faqs ?? [];
   const answer = faqs.find((faq) => faq?.questionTitle === selected)?.richText;
 
   const select = (title: string) => {
     void trackEvent('faq--tap', { component_id: title });
     setSelected(title);
-    drawer.toggle();
+    setIsOpen(true);
   };
 
   return (
@@ -50,12 +51,12 @@ export const FAQList = ({ faqList }: FAQListProps) => {
             ),
         )}
       </List>
-      <Drawer.Short show={drawer.isOpen} onDismiss={drawer.toggle}>
+      <Drawer.Short show={isOpen} onDismiss={close}>
         <VelorText.Heading2>{selected}</VelorText.Heading2>
         <Spacer.V spacing={2.5} />
         {answer && <RichTextRenderer richText={answer} />}
         <Spacer.V spacing={8} />
-        <Buttons.Alternate text="Dismiss" onPress={drawer.toggle} />
+        <Buttons.Alternate text="Dismiss" onPress={close} />
       </Drawer.Short>
     </>
   );
