@@ -14,6 +14,8 @@ import { ScreenContext } from '../../navigation/host/ScreenHost';
 import type { ScreenNavigation } from '../../navigation/router/navigator';
 import { SduiSurroundings } from '../../sdui/testing/SduiSurroundings';
 import { isFetchingOnboardingState } from '../../sdui/uiAction/ports';
+import { accountBalance } from './older/accountBalance';
+import { callToAction } from './older/callToAction';
 import {
   AskVelorPill,
   ContactUsPill,
@@ -68,6 +70,8 @@ const createHomeStore = (user: UserRecord) => {
       return state;
     },
     accounts: accounts.reducer,
+    accountBalance: accountBalance.reducer,
+    cta: callToAction.reducer,
     admin: admin.reducer,
     user: () => ({ ...userInitialState, user }),
   });

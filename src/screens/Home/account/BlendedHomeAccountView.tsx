@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 
 import { Spacer } from '../../../design/foundations/layout/Spacer';
-import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
 import { useRegisterRefreshableComponent } from '../../../design/widgets/page/refreshContext';
 import { YieldboxScreen_QueryDocument } from '../../../graphql/generated/graphqlTypedDocuments';
 import { type FragmentType, getFragmentData, graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
 import { RecentActivitySection } from '../../../money/recentActivity/RecentActivitySection';
+import { AccountViewErrorOnHome } from './AccountViewError';
 import { AccountCapitalUnavailable } from './AccountCapitalUnavailable';
-import { AssetsLoadingComponent } from './assets/AssetsLoadingComponent';
+import { AssetsLoadingComponent } from './assets/skeletons';
 import { BlendedHomeAccountViewAssetsList } from './assets/BlendedHomeAccountViewAssetsList';
 import { BlendedHomeAccountViewCapitalOverview } from './BlendedHomeAccountViewCapitalOverview';
 import { BlendedHomeAccountViewFooter } from './help/BlendedHomeAccountViewFooter';
@@ -38,15 +38,13 @@ const BlendedHomeRecentTransactions = ({
 const usePreloadedCash = (accountId: string) =>
   void useQuery(YieldboxScreen_QueryDocument, { variables: { input: { accountId } }, skip: !accountId });
 
-export const AccountViewError = () => <ErrorSimplePage screenName="BlendedHomeAccountViewError" />;
-
 /** All about one account: a page of its own, or the home of whoever has no other. */
 export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => {
   const { core, performance, isFailing, refetch } = useAccountView(accountId);
   usePreloadedCash(accountId);
   useRegisterRefreshableComponent(`refetch-core-account-view-${accountId}`, refetch);
 
-  if (isFailing) return <AccountViewError />;
+  if (isFailing) return <AccountViewErrorOnHome />;
   if (!core) {
     return (
       <>

@@ -1,22 +1,20 @@
 import { StyleSheet } from 'react-native';
 
-import { useDispatch } from '../../../core/store/hooks';
-import { settled } from '../../../core/store/settled';
 import { useColor } from '../../../design/foundations/theme/colors';
-import { openChat } from '../../../design/ports';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { BackButton } from '../../../design/widgets/buttons/BackButton';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useGoBack } from '../../../navigation/hooks';
 import type { ScreenProps } from '../../../navigation/router/navigator';
-import { AccountViewError, BlendedHomeAccountView } from './BlendedHomeAccountView';
+import { AccountViewError } from './AccountViewError';
+import { BlendedHomeAccountView } from './BlendedHomeAccountView';
+import { NeedHelp } from './NeedHelp';
 import { useAccountView } from './useAccountView';
 
 export const BlendedHomeAccountViewScreen = ({ navigation }: ScreenProps<{ accountId: string }>) => {
   const accountId = navigation.getParam('accountId') ?? '';
   const { core, isFailing } = useAccountView(accountId);
-  const dispatch = useDispatch();
   const goBack = useGoBack();
   const borderBottomColor = useColor('surface.divider');
 
@@ -28,7 +26,7 @@ export const BlendedHomeAccountViewScreen = ({ navigation }: ScreenProps<{ accou
           <AppBar.CenteredTitleRow
             left={<BackButton onPress={goBack} />}
             title={core?.account?.accountLabel ?? ''}
-            right={<AppBar.NeedHelpElement onPress={() => void settled(dispatch(openChat()))} />}
+            right={<NeedHelp />}
           />
         </TemplateElements.Header>
         <TemplateElements.Body>

@@ -3,7 +3,8 @@ import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 
 const sizes = {
   small: { width: 43, height: 16, marginTop: 2 },
-  large: { width: 95, height: 20, marginTop: 6 },
+  // As high as the line that comes in its place.
+  large: { width: 95, height: 20, marginTop: 6, marginBottom: 4 },
 };
 
 /** Stands in for a change until its periods are there. */

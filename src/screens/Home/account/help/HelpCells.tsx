@@ -35,7 +35,7 @@ const HelpCell = ({ icon, title, subtitle, componentId, open }: HelpCellProps) =
   };
   return (
     <PressableOpacityV2 onPress={press} style={styles.cell}>
-      {icon}
+      <View style={styles.icon}>{icon}</View>
       <View style={styles.texts}>
         <VelorText.BodyOne>{title}</VelorText.BodyOne>
         <VelorText.Caption color="text.secondary">{subtitle}</VelorText.Caption>
@@ -86,5 +86,6 @@ export const ExploreOurHelpCenter = () => (
 
 const styles = StyleSheet.create({
   cell: { minHeight: HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  icon: { width: 24, alignItems: 'center' },
   texts: { flex: 1 },
 });

@@ -5,7 +5,7 @@ import {
 } from '../../../../graphql/generated/graphqlTypedDocuments';
 import { useQuery } from '../../../../graphql/hooks';
 import { useRecentTransferActivity } from '../../../../money/recentActivity/useRecentTransferActivity';
-import { AssetsListSkeleton } from '../../account/assets/AssetsListSkeleton';
+import { AssetsListSkeleton } from '../../account/assets/skeletons';
 import { BlendedHomeAccountViewAssetsList } from '../../account/assets/BlendedHomeAccountViewAssetsList';
 import { useAnimatedArrival } from '../../useAnimatedArrival';
 

@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
+import { NeedHelp } from './NeedHelp';
+
+const screenName = 'BlendedHomeAccountViewError';
+
+/** Stands in for an account that can't be shown. */
+export const AccountViewError = () => <ErrorSimplePage screenName={screenName} />;
+
+/** The same within the gutter of the home, from which no way leads back. */
+export const AccountViewErrorOnHome = () => (
+  <View style={{ marginHorizontal: -20 }}>
+    <ErrorSimplePage
+      screenName={screenName}
+      AppBar={
+        <AppBar.Empty flex="end">
+          <NeedHelp />
+        </AppBar.Empty>
+      }
+    />
+  </View>
+);

@@ -1,0 +1,118 @@
+import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+
+import { createBackend } from '../../../../service/backend';
+import { admin } from '../../../core/accounts/admin';
+import { ada } from '../../../core/analytics/testing';
+import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
+import { createTestClient } from '../../../core/graphql/testing';
+import { goto } from '../../../core/navigation/commands';
+import { BlendedHomeAccountViewRetirementContributionTrackerQueryDocument as TrackerDocument } from '../../../graphql/generated/graphqlTypedDocuments';
+import { getRouteNames } from '../../../navigation/routeNames';
+import { gotoStrategy } from '../ports';
+import { renderHome } from '../testing';
+import { BlendedHomeAccountView } from './BlendedHomeAccountView';
+import { BlendedHomeAccountViewRetirementContributionTracker } from './retirement/BlendedHomeAccountViewRetirementContributionTracker';
+import { RetirementRolloverActivitySection } from './retirement/RetirementRolloverActivitySection';
+
+const mockFlags: Record<string, unknown> = {};
+jest.mock('../../../core/flags/reads', () => ({
+  useFeatureFlag: (key: string, fallback: unknown) => mockFlags[key] ?? fallback,
+}));
+jest.mock('../../../core/reporting/errors', () => ({
+  ...jest.requireActual('../../../core/reporting/errors'),
+  reportError: jest.fn(async () => {}),
+}));
+
+getRouteNames.fill(() => new Set(['RetirementRolloverReceipt']));
+gotoStrategy.fill((strategyKey) => goto(`Strategy:${strategyKey}`));
+
+beforeEach(() => {
+  for (const key of Object.keys(mockFlags)) delete mockFlags[key];
+});
+
+const investor = { ...ada, firstInvestedAt: '2024-05-06' };
+
+test('total and strategies do not wait for the performance', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('BlendedHomeAccountViewPerformance', { hold: true });
+  await renderHome(<BlendedHomeAccountView accountId="A1" />, createTestClient({ backend }));
+  expect(await screen.findByRole('heading', { name: /^\$[\d,]+\.\d\d$/ })).toBeOnTheScreen();
+  expect(screen.getByText('Corestone')).toBeOnTheScreen();
+  expect(screen.queryByText(/%/)).toBeNull();
+  backend.controls.release();
+  expect(await screen.findByText(/% Year to Date$/)).toBeOnTheScreen();
+});
+
+test('a strategy opens for the account on whose page it stands, cash only for who has invested', async () => {
+  const { opened, store } = await renderHome(<BlendedHomeAccountView accountId="A2" />, undefined, investor);
+  await userEvent.press(await screen.findByText('Corestone'));
+  expect(generalAccountIdSelector(store.getState())).toBe('A2');
+  await userEvent.press(screen.getByText('Cash Reserve'));
+  expect(opened).toEqual(['Strategy:corestone', 'Strategy:cash']);
+
+  const { opened: openedByNewcomer } = await renderHome(<BlendedHomeAccountView accountId="A1" />);
+  await userEvent.press(await screen.findByText('Cash Reserve'));
+  expect(openedByNewcomer).toEqual(['YieldboxPromo']);
+});
+
+test.each([
+  ['off', 0],
+  ['funded', 4],
+  ['all', 6],
+])('the flag for preloading at "%s" loads %i pages of strategies', async (value, pages) => {
+  mockFlags['native-preload-strategies'] = value;
+  const backend = createBackend();
+  await renderHome(<BlendedHomeAccountView accountId="A1" />, createTestClient({ backend }));
+  await screen.findByText('Corestone');
+  await waitFor(() => expect(backend.controls.callsOf('StrategyScreen')).toHaveLength(pages));
+});
+
+test('a retirement account invites to a rollover until one is on its way', async () => {
+  const { opened } = await renderHome(<BlendedHomeAccountView accountId="A2" />);
+  await userEvent.press(await screen.findByText('Start a rollover today!'));
+  expect(opened).toEqual(['FundingV3/IRA/RolloverExternalAccountSelector']);
+  expect(await screen.findByText('Retirement Concierge')).toBeOnTheScreen();
+  expect(screen.queryByText('FAQs')).toBeNull();
+
+  mockFlags['automated-acats-transfers'] = true;
+  const { opened: openedLater } = await renderHome(<BlendedHomeAccountView accountId="A2" />);
+  await userEvent.press(await screen.findByText(/from Lakeside Plans$/));
+  expect(openedLater).toEqual(['RetirementRolloverReceipt']);
+  expect(screen.queryByText('Start a rollover today!')).toBeNull();
+});
+
+test('money that has arrived from a rollover brings the profiles up to date', async () => {
+  const fetchProfiles = jest.spyOn(admin, 'fetchProfiles').mockReturnValue(async () => {});
+  const backend = createBackend();
+  const draw = () => renderHome(<RetirementRolloverActivitySection accountId="A2" />, createTestClient({ backend }));
+  mockFlags['automated-acats-transfers'] = true;
+  await draw();
+  await screen.findByText(/from Lakeside Plans$/);
+  expect(fetchProfiles).not.toHaveBeenCalled();
+  backend.passDays(20);
+  await draw();
+  await waitFor(() => expect(fetchProfiles).toHaveBeenCalledTimes(1));
+});
+
+test('other accounts have questions and answers in place of the retirement sections', async () => {
+  await renderHome(<BlendedHomeAccountView accountId="A1" />);
+  expect(await screen.findByText('FAQs')).toBeOnTheScreen();
+  expect(screen.queryByText(/rollover|Contribution Tracker|Retirement/)).toBeNull();
+});
+
+test.each([
+  [6000, 1500, '$4,500', '75%'],
+  [6000, null, '$6,000', '100%'],
+  [6000, 7000, '-$1,000', '0%'],
+  [6000, -600, '$6,600', '100%'],
+])('of a limit of %s with %s left, %s are paid in', async (maximumAnnually, remainingContribution, text, width) => {
+  const client = createTestClient();
+  const { data } = await client.query({ query: TrackerDocument, variables: { accountId: 'A2' } });
+  const account = structuredClone(data!.account!);
+  Object.assign(account.limits!.ira!.thisYear!, { maximumAnnually, remainingContribution });
+  client.cache.writeQuery({ query: TrackerDocument, variables: { accountId: 'A2' }, data: { ...data!, account } });
+  await renderHome(<BlendedHomeAccountViewRetirementContributionTracker accountId="A2" />, client);
+  expect(within(screen.getByText('Contributed on Velor').parent!).getByText(text)).toBeOnTheScreen();
+  expect(StyleSheet.flatten(screen.getByTestId('contributed').props.style).width).toBe(width);
+});
