@@ -1,0 +1,14 @@
+import NetInfo from '@react-native-community/netinfo';
+
+import { watchConnection } from './connection';
+
+test('a phone that does not know yet whether it is connected is not taken for one without a connection', () => {
+  const heard: boolean[] = [];
+  const listen = jest.spyOn(NetInfo, 'addEventListener').mockReturnValue(() => {});
+  watchConnection((isConnected) => heard.push(isConnected));
+  const tell = (type: string, isConnected: boolean) => listen.mock.calls[0]![0]({ type, isConnected } as never);
+  tell('unknown', false);
+  tell('wifi', true);
+  tell('unknown', false);
+  expect(heard).toEqual([true, false]);
+});
