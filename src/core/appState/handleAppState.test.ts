@@ -115,3 +115,14 @@ test('the screen is covered when the app stays inactive for 5 s, not when it com
   jest.advanceTimersByTime(5_000);
   expect(getState().appState.showSplash).toBe(true);
 });
+
+test('a cover that is not needed any more when the app comes back goes', () => {
+  const { dispatch, getState } = leave({ accounts: [inactive] });
+  dispatch(admin.startRequest('accounts'));
+  dispatch(handleAppState('inactive'));
+  jest.advanceTimersByTime(5_000);
+  expect(getState().appState.showSplash).toBe(true);
+  dispatch(admin.endRequest('accounts', ''));
+  dispatch(handleAppState('active'));
+  expect(getState().appState.showSplash).toBe(false);
+});

@@ -12,7 +12,14 @@ import type { StoreState, Thunk } from '../store/types';
 import { isSurelyOnboarding } from '../user/onboarding';
 import { hasLock, isLoggedIn } from '../user/selectors';
 import { user } from '../user/user';
-import { disableSafeBackground, gotoSplash, setIsInAppBrowserOpen, setAppState, setForcePinCheck } from './state';
+import {
+  disableSafeBackground,
+  gotoSplash,
+  hideSplash,
+  setIsInAppBrowserOpen,
+  setAppState,
+  setForcePinCheck,
+} from './state';
 
 const AWAY_LIMIT = 15_000;
 const SAFE_AWAY_LIMIT = 300_000;
@@ -89,6 +96,8 @@ export const handleAppState =
       else {
         void settled(dispatch(user.fetchUser({ onlyFetch: true })));
         if (hide && !isUnlockPending()) void settled(dispatch(user.goAppropriately(false)));
+        // The cover may have been drawn for a screen, or before a reply, that needs none any more.
+        else if (route !== 'Splash') dispatch(hideSplash());
       }
       void dispatch(setDeviceEnrolled());
       void dispatch(setDeviceHardware());
