@@ -50,6 +50,13 @@ export abstract class Registration extends FlowBase<LoginState> {
     };
   }
 
+  /** Goes on to the next screen, unless the one that asked for it has been left meanwhile. */
+  private nextFrom(screen: string | null): Thunk {
+    return (dispatch, getState) => {
+      if (this.getCurrentScreen(getState()) === screen) dispatch(this.next());
+    };
+  }
+
   /** A second press while the first is under way gets the first one's result. */
   protected once<Result>(name: string, run: () => Promise<Result>): Promise<Result> {
     const running = this.underWay.get(name) as Promise<Result> | undefined;
@@ -78,7 +85,8 @@ export abstract class Registration extends FlowBase<LoginState> {
     password: string,
     { shouldHandleNavigation = true } = {},
   ): Thunk<Promise<{ success?: boolean }>> {
-    return this.during('index', async (dispatch) => {
+    return this.during('index', async (dispatch, getState) => {
+      const screen = this.getCurrentScreen(getState());
       void dispatch(trackEvent('email-signup-attempted'));
       try {
         const reply = await POST('/user/check-credentials', { credentials: { email, password } });
@@ -89,7 +97,7 @@ export abstract class Registration extends FlowBase<LoginState> {
       void dispatch(trackEvent('email-signup-successful'));
       dispatch(this.setState('email', email));
       dispatch(this.setState('password', password));
-      if (shouldHandleNavigation) dispatch(this.next());
+      if (shouldHandleNavigation) dispatch(this.nextFrom(screen));
       return { success: true };
     });
   }
@@ -139,11 +147,12 @@ export abstract class Registration extends FlowBase<LoginState> {
 
   /** Has a code sent with which the password can be changed. */
   resetPassword(email: string): Thunk<Promise<void>> {
-    return (dispatch) =>
+    return (dispatch, getState) =>
       this.once('resetPassword', async () => {
+        const screen = this.getCurrentScreen(getState());
         try {
           const { success } = await POST('/user/request-password-reset', { email });
-          if (success) dispatch(this.next());
+          if (success) dispatch(this.nextFrom(screen));
           else this.alert('Failure', REQUEST_FAILED);
         } catch (error) {
           this.alertCatcher('Failure', REQUEST_FAILED)(error);

@@ -1,5 +1,6 @@
 import { showAlert } from '../../platform/alert';
 import { hideSplash } from '../appState/state';
+import { graphQLClient } from '../graphql/client';
 import { goto } from '../navigation/commands';
 import { clearToken, getToken } from '../storage/token';
 import { eventBus } from '../store/eventBus';
@@ -35,6 +36,8 @@ beforeEach(async () => {
   await clearToken();
 });
 
+const cacheBalance = () => void graphQLClient.cache.restore({ ROOT_QUERY: { __typename: 'Query', balance: 5 } });
+
 const start = () => {
   const core = startCore();
   core.dispatch(goto('Login'));
@@ -63,14 +66,30 @@ test.each<[string, object, string]>([
 });
 
 test.each(['GET /user', 'GET /user/v2/accounts'])(
-  'when %s fails after the password, nobody is signed in',
+  'when %s fails after the password, nobody is signed in, and nothing stays for who comes next',
   async (call) => {
     answer({ ...service, [call]: new TypeError('Network request failed') });
+    eventBus.register('user/load', () => cacheBalance);
     const { dispatch, getState, route } = start();
     await dispatch(login.login('ada@x.example', 'pw'));
     expect([getState().user.user, await getToken(), route()]).toEqual([null, null, 'Login']);
+    expect(graphQLClient.cache.extract()).toEqual({});
   },
 );
+
+test('who signs in over somebody else finds nothing of theirs', async () => {
+  answer(service);
+  const { dispatch, getState } = start();
+  await dispatch(login.login('ada@x.example', 'pw'));
+  cacheBalance();
+
+  const newcomer = { 'GET /user': { success: true, user: makeUser({ userId: 'ben' }) } };
+  answer({ ...service, ...newcomer, 'GET /user/v2/accounts': { success: true, accounts: [] } });
+  dispatch(user.setInitialDeepLinkAction({ action: goto('Strategy'), link: 'velorinvest://velornative/strategy/x' }));
+  await dispatch(login.onLogin(token({ userId: 'ben' })));
+  expect(getState().user).toMatchObject({ user: { userId: 'ben' }, initialDeepLinkAction: null });
+  expect([getState().admin.accounts, graphQLClient.cache.extract()]).toEqual([[], {}]);
+});
 
 test('a second factor opens the app only after the code', async () => {
   answer({ ...service, Login: { data: { login: { token: mfaToken } } }, VerifyLoginMFA: refusal('X') });
@@ -78,6 +97,8 @@ test('a second factor opens the app only after the code', async () => {
   await dispatch(login.login('ada@x.example', 'pw'));
   expect([route(), await getToken()]).toEqual(['Login/VerifyMFA', null]);
   await expect(dispatch(login.verifyLoginMFA('000000'))).rejects.toThrow('raw');
+  answer({});
+  await expect(dispatch(login.verifyLoginMFA('123456'))).rejects.toMatchObject({ message: '' });
   expect(getState().login.mfaToken).toBe(mfaToken);
 
   answer({ ...service, VerifyLoginMFA: { data: { verifyLoginMFA: { token: userToken } } } });
@@ -109,6 +130,19 @@ test('an investor who was created but could not be loaded is sent to the log-in'
   await dispatch(login.signup({ firstName: 'Ada', lastName: 'L' }));
   expect([route(), getState().login.email]).toEqual(['Login', 'ada@x.example']);
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a reset code', 'ForgotPassword', () => login.resetPassword('ada@x.example')],
+  ['a sign-up', 'SignupEmail', () => login.checkRegisterCredentials('ada@x.example', 'pw')],
+])('a late answer to %s leads nobody on who has gone back', async (_, screen, ask) => {
+  answer({ 'POST /user/request-password-reset': { success: true }, 'POST /user/check-credentials': { success: true } });
+  const { dispatch, route } = start();
+  dispatch(goto(screen));
+  const asked = dispatch(ask());
+  dispatch(goto('Welcome'));
+  await asked;
+  expect(route()).toBe('Welcome');
 });
 
 test('an e-mail address that is taken offers the log-in', async () => {

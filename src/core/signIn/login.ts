@@ -1,9 +1,11 @@
 import { LoginDocument, ResendMfaDocument, VerifyLoginMfaDocument } from '../../graphql/generated/operations';
 import { trackEvent } from '../analytics/facade';
 import { graphQLClient } from '../graphql/client';
+import { graphQLErrors } from '../graphql/errors';
 import { goto } from '../navigation/commands';
 import { getReferralCode } from '../ports';
 import { pathSegment } from '../rest/pathSegment';
+import { attachUserSafeMessage, getUserSafeMessage } from '../rest/userSafeMessage';
 import { jsonStorage } from '../storage/jsonStorage';
 import { decodeToken, isMFAToken } from '../storage/tokenKinds';
 import { settled } from '../store/settled';
@@ -15,6 +17,12 @@ import { Registration } from './Registration';
 
 const LOGIN_FAILED = 'Failed to login, please contact support.';
 const MFA_FAILED = 'Failed to verify MFA, please contact support.';
+
+const mfaFailure = () => attachUserSafeMessage(new Error(MFA_FAILED), MFA_FAILED);
+
+/** The service says itself what is wrong with a code. What else went wrong is told in words meant for the investor, or in none. */
+const withoutRawMessage = (error: unknown) =>
+  graphQLErrors(error).length ? error : new Error(getUserSafeMessage(error) ?? '', { cause: error });
 
 /** All that happens before someone is signed in. */
 export class Login extends Registration {
@@ -43,7 +51,7 @@ export class Login extends Registration {
         void dispatch(trackEvent('request-email-mfa'));
         const variables = { token, format: 'Email' } as const;
         const { data } = await graphQLClient.mutate({ mutation: ResendMfaDocument, variables });
-        if (!data?.resendMFA?.token) throw new Error(MFA_FAILED);
+        if (!data?.resendMFA?.token) throw mfaFailure();
         dispatch(this.setMFAToken(data.resendMFA.token));
       });
   }
@@ -51,10 +59,14 @@ export class Login extends Registration {
   verifyLoginMFA(code: string): Thunk<Promise<void>> {
     return (dispatch, getState) =>
       this.once('verifyLoginMFA', async () => {
-        const variables = { token: this.requireMFAToken(getState()), code };
-        const { data } = await graphQLClient.mutate({ mutation: VerifyLoginMfaDocument, variables });
-        if (!data?.verifyLoginMFA?.token) throw new Error(MFA_FAILED);
-        await dispatch(onLogin(data.verifyLoginMFA.token));
+        try {
+          const variables = { token: this.requireMFAToken(getState()), code };
+          const { data } = await graphQLClient.mutate({ mutation: VerifyLoginMfaDocument, variables });
+          if (!data?.verifyLoginMFA?.token) throw mfaFailure();
+          await dispatch(onLogin(data.verifyLoginMFA.token));
+        } catch (error) {
+          throw withoutRawMessage(error);
+        }
       });
   }
 
@@ -64,7 +76,7 @@ export class Login extends Registration {
 
   private requireMFAToken(state: StoreState) {
     const token = this.getMFAToken(state);
-    if (!token) throw new Error(MFA_FAILED);
+    if (!token) throw mfaFailure();
     return token;
   }
 

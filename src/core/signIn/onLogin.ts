@@ -1,19 +1,41 @@
-import { trackEvent } from '../analytics/facade';
+import { resetIdentity, trackEvent } from '../analytics/facade';
+import { hideSplash } from '../appState/state';
+import { graphQLClient } from '../graphql/client';
 import { checkReferrals, forceOnboarding } from '../ports';
 import { SessionEnded } from '../session';
 import { getSocket } from '../socket/socket';
 import { clearToken, setToken } from '../storage/token';
+import { decodeToken } from '../storage/tokenKinds';
+import { resetApp } from '../store/appReset';
 import { settled } from '../store/settled';
-import type { Thunk } from '../store/types';
-import { isLoggedIn } from '../user/selectors';
+import type { StoreState, Thunk } from '../store/types';
+import { getUserSelector, isLoggedIn } from '../user/selectors';
 import { user } from '../user/user';
 import { askDevice } from './biometrics';
 import { setLoginState } from './loginState';
+
+/** A link can lead someone who is signed in to the sign-up. */
+const isForSomebodyElse = (token: string, state: StoreState) => {
+  const loaded = getUserSelector(state);
+  const userId = loaded && decodeToken(token).userId;
+  return Boolean(userId) && userId !== loaded?.userId;
+};
+
+/** Ends a sign-in without leaving the page, and drops what was fetched with it. */
+const forgetSignIn = async () => {
+  await clearToken();
+  void settled(resetIdentity());
+  await settled(graphQLClient.clearStore());
+};
 
 /** The one place where a new token makes a signed-in investor. Fails, and leaves nobody signed in, when they can't be loaded. */
 export const onLogin =
   (token: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (isForSomebodyElse(token, getState())) {
+      await forgetSignIn();
+      dispatch(resetApp());
+    }
     const wasLoggedIn = isLoggedIn(getState());
     await setToken(token);
     dispatch(forceOnboarding(true));
@@ -23,12 +45,14 @@ export const onLogin =
     } catch (error) {
       // Another log-in or a log-out has taken over: the token is theirs.
       if (!wasLoggedIn && !(error instanceof SessionEnded)) {
-        await clearToken();
+        await forgetSignIn();
         dispatch(user.setState('user', null));
+        dispatch(hideSplash());
       }
       throw error;
     }
     dispatch(setLoginState('mfaToken', undefined));
+    dispatch(setLoginState('password', ''));
     void dispatch(trackEvent('login-success'));
     void settled(dispatch(checkReferrals()));
     void settled(getSocket(dispatch));

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { login } from '../../core/signIn/login';
 import { useDispatch, useSelector } from '../../core/store/hooks';
+import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
 import { getButtonStatus } from '../../design/widgets/simple-page/PageButton';
 import { SimplePage } from '../../design/widgets/simple-page/SimplePage';
 import { EmailField, useEmail } from './components/EmailField';
@@ -23,7 +24,9 @@ export const ForgotPassword = () => {
       Body={
         <View>
           <Heading title="Forgot password?" text="Enter your email and we’ll send a code to reset your password." />
-          <EmailField {...field} autoFocus />
+          <TextInputGroup onKeyboardSubmit={submit}>
+            <EmailField {...field} autoFocus />
+          </TextInputGroup>
         </View>
       }
       button={{ text: 'Continue', status: getButtonStatus(canSubmit && isSubmitting, canSubmit), onPress: submit }}

@@ -8,6 +8,7 @@ import { useDispatch, useSelector } from '../../core/store/hooks';
 import { isPasswordValid } from '../../core/validation/validators';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { TextInputV2_DEPRECATED } from '../../design/widgets/inputs/older/TextInput';
+import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
 import { getButtonStatus } from '../../design/widgets/simple-page/PageButton';
 import { SimplePage } from '../../design/widgets/simple-page/SimplePage';
 import { Heading, SignUpLink } from './components/pageParts';
@@ -21,7 +22,9 @@ export const ResetPassword = () => {
   const [typedPassword, setPassword] = useState('');
   const password = cleanPassword(typedPassword);
   const canSubmit = Boolean(code.trim()) && isPasswordValid(password, { minLength: 8 });
-  const { isSubmitting, submit } = useSubmit(() => dispatch(login.confirmReset(code.trim(), password)));
+  const { isSubmitting, submit } = useSubmit(() =>
+    canSubmit ? dispatch(login.confirmReset(code.trim(), password)) : undefined,
+  );
 
   return (
     <SimplePage
@@ -30,27 +33,29 @@ export const ResetPassword = () => {
       Body={
         <View>
           <Heading title="Forgot password?" text={`We emailed a reset code to ${email || 'your email'}.`} />
-          <FullStoryView exclude>
-            <TextInputV2_DEPRECATED
-              label="Reset Code"
-              placeholder="Enter Reset Code"
-              autoCapitalize="none"
-              autoFocus
-              value={code}
-              onChangeText={setCode}
+          <TextInputGroup onKeyboardSubmit={submit}>
+            <FullStoryView exclude>
+              <TextInputV2_DEPRECATED
+                label="Reset Code"
+                placeholder="Enter Reset Code"
+                autoCapitalize="none"
+                autoFocus
+                value={code}
+                onChangeText={setCode}
+              />
+            </FullStoryView>
+            <Spacer.V spacing={5} />
+            <PasswordField
+              label="New Password"
+              placeholder="Enter New Password"
+              autoComplete="new-password"
+              textContentType="newPassword"
+              subText="Your password must be at least 8 characters"
+              eyeColor="text.secondary"
+              value={typedPassword}
+              onChangeText={setPassword}
             />
-          </FullStoryView>
-          <Spacer.V spacing={5} />
-          <PasswordField
-            label="New Password"
-            placeholder="Enter New Password"
-            autoComplete="new-password"
-            textContentType="newPassword"
-            subText="Your password must be at least 8 characters"
-            eyeColor="text.secondary"
-            value={typedPassword}
-            onChangeText={setPassword}
-          />
+          </TextInputGroup>
         </View>
       }
       button={{ text: 'Continue', status: getButtonStatus(canSubmit && isSubmitting, canSubmit), onPress: submit }}

@@ -6,8 +6,8 @@ import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/Tex
 const INVALID = 'Please enter a valid email address';
 
 /** An e-mail address that is checked when it is to be sent. A shown error goes as soon as the text is right. */
-export const useEmail = (onChange: (email: string) => void) => {
-  const [text, setText] = useState('');
+export const useEmail = (onChange: (email: string) => void, initial = '') => {
+  const [text, setText] = useState(initial);
   const [errorText, setErrorText] = useState('');
   return {
     errorText,

@@ -1,30 +1,30 @@
-import { useTrackEvent } from '../../../core/analytics/facade';
+import { useState } from 'react';
+
 import { back } from '../../../core/navigation/commands';
 import { login } from '../../../core/signIn/login';
 import { settled } from '../../../core/store/settled';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { openChat } from '../../../design/ports';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
 import { useNavigationFocus } from '../../../navigation/hooks';
 import { VerifyMFA } from './VerifyMFA';
 
-const NeedHelp = () => {
-  const dispatch = useDispatch();
-  const track = useTrackEvent();
-  const ask = () => {
-    void track('intercom-chat');
-    void settled(dispatch(openChat()));
-  };
-  return <AppBar.NeedHelpElement onPress={ask} />;
+/** The token goes once the code was right, while the first page is still on its way. */
+const useLastMFAToken = () => {
+  const current = useSelector((state) => login.getMFAToken(state));
+  const [last, setLast] = useState(current);
+  if (current && current !== last) setLast(current);
+  return current ?? last;
 };
 
 /** The second step of a log-in. */
 export const LoginVerifyMFA = () => {
   const dispatch = useDispatch();
   const isFocused = useNavigationFocus();
-  const mfaToken = useSelector((state) => login.getMFAToken(state));
+  const chat = useOpenCRMChat();
+  const mfaToken = useLastMFAToken();
   if (!mfaToken) {
     return (
       <SimplePage
@@ -41,16 +41,23 @@ export const LoginVerifyMFA = () => {
   return (
     <SimplePage
       title="Verify your identity"
-      BackRowCTA={<NeedHelp />}
+      BackRowCTA={<AppBar.NeedHelpElement onPress={chat.onOpenCRM} />}
       scroll={{ body: false }}
       Body={
-        <VerifyMFA
-          mfaToken={mfaToken}
-          isFocused={isFocused}
-          onNewMfaToken={async (token) => dispatch(login.setMFAToken(token))}
-          onSubmitCode={(code) => dispatch(login.verifyLoginMFA(code))}
-          onRequestEmailMFA={() => settled(dispatch(login.requestEmailMFA()), 'The code could not be sent by e-mail')}
-        />
+        <>
+          <VerifyMFA
+            mfaToken={mfaToken}
+            isFocused={isFocused}
+            onNewMfaToken={async (token) => dispatch(login.setMFAToken(token))}
+            onSubmitCode={(code) => dispatch(login.verifyLoginMFA(code))}
+            onRequestEmailMFA={() => settled(dispatch(login.requestEmailMFA()), 'The code could not be sent by e-mail')}
+          />
+          <CRMChatUnavailableDrawer
+            visible={chat.showErrorModal}
+            setVisible={chat.setModalVisible}
+            message={chat.errorMessage}
+          />
+        </>
       }
     />
   );

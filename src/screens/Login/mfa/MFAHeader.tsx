@@ -43,10 +43,13 @@ const explainWithdrawal = ({ amount, accountName, strategyLabel, type }: Withdra
 
 const explain = (
   { action, operation }: Pick<MFAContext, 'action' | 'operation'>,
-  phoneSuffix: string | null | undefined,
+  { format, phoneSuffix }: Partial<VerifyMFAClaim>,
   hasNewWithdrawals: boolean,
 ): ReactNode => {
-  const codeSent = (text: string) => (phoneSuffix ? `${text}${phoneSuffix}.` : 'A code was sent to your phone.');
+  const codeSent = (text: string) => {
+    if (format === 'Email') return 'A code was sent to your email.';
+    return phoneSuffix ? `${text}${phoneSuffix}.` : 'A code was sent to your phone.';
+  };
   switch (action) {
     case 'Withdrawal': {
       if (hasNewWithdrawals) return codeSent("We've sent a code to the phone number ending in ");
@@ -74,7 +77,7 @@ export const MFAHeader = ({ mfaContext, verifyMFA, onClose }: MFAHeaderProps) =>
       <AppBar.CloseMultiRow title={titles[mfaContext.action] ?? CONFIRM_IDENTITY} onClosePress={onClose} />
       <Spacer.V spacing={2} />
       <VelorText.BodyOne color="text.secondary">
-        {explain(mfaContext, verifyMFA?.phoneSuffix, hasNewWithdrawals)}
+        {explain(mfaContext, verifyMFA ?? {}, hasNewWithdrawals)}
       </VelorText.BodyOne>
     </>
   );

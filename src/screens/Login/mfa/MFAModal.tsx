@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WITHDRAWALS_V2 } from '../../../core/flags/keys';
@@ -10,20 +10,33 @@ import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackgr
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { BasicModal } from '../../../design/widgets/modals/BasicModal';
 import type { PanelProps } from '../../../design/widgets/modals/useStandaloneModal';
+import { useBackPressOnMount } from '../../../navigation/hooks';
 import { getIncludeDisclaimer, MFAHeader } from './MFAHeader';
 import { resendCode } from './resend';
 import { VerifyMFA } from './VerifyMFA';
 
+/** Only the code or the cross ends this: going back would leave the page that waits beneath. */
+const stay = () => true;
+
 const Confirmation = ({ mfaContext, onExit }: { mfaContext: MFAContext; onExit: () => void }) => {
   const [mfaToken, setMfaToken] = useState(mfaContext.mfaToken);
   const hasNewWithdrawals = useFeatureFlag(WITHDRAWALS_V2, false);
+  useBackPressOnMount(stay);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   const cancel = () => {
     mfaContext.cancel();
     onExit();
   };
   const submit = async (code: string) => {
     await mfaContext.confirm(mfaToken, code);
-    onExit();
+    // By now the question for another operation may stand here.
+    if (isOpen.current) onExit();
   };
   const sendByEmail = async () => {
     const token = await resendCode(mfaToken, 'Email');
@@ -42,6 +55,7 @@ const Confirmation = ({ mfaContext, onExit }: { mfaContext: MFAContext; onExit: 
         onRequestEmailMFA={sendByEmail}
         onSubmitCode={submit}
       />
+      <Spacer.V spacing={5} />
     </VelorPadded>
   );
 };

@@ -80,7 +80,6 @@ const CodeEntry = ({
         loading={isLoading}
         onPress={() => void submit()}
       />
-      <Spacer.V spacing={5} />
     </View>
   );
 };

@@ -6,6 +6,8 @@ export const noEntries: MFAEntries = { code: '', birthday: '', ssn: '' };
 
 /** What the service gets to check; empty while something is missing. */
 export const codeOf = ({ code, birthday, ssn }: MFAEntries) => {
-  if (code.trim()) return code.trim();
+  // Apps and mails write codes in groups.
+  const digits = code.replaceAll(/\s/g, '');
+  if (digits) return digits;
   return ssn.length === 4 && birthday.length === 8 ? `${ssn},${formatDateYearFirst(birthday)}` : '';
 };

@@ -12,12 +12,13 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { getButtonStatus } from '../../../design/widgets/simple-page/PageButton';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
-import { useNavigationFocus } from '../../../navigation/hooks';
+import { useNavigation, useNavigationFocus } from '../../../navigation/hooks';
 import { EmailPasswordForm } from './EmailPasswordForm';
 
 /** The first step of a sign-up: an e-mail address and a password that the service takes. */
 export const SignupEmail = () => {
   const dispatch = useDispatch();
+  const navigation = useNavigation();
   const [typedEmail, setEmail] = useState('');
   const [typedPassword, setPassword] = useState('');
   const email = typedEmail.trim();
@@ -29,7 +30,8 @@ export const SignupEmail = () => {
     if (!isValid || inFlight) return;
     const check = login.checkRegisterCredentials(email, password, { shouldHandleNavigation: false });
     const { success } = await dispatch(check);
-    if (success) dispatch(goto('RegisterNameV2'));
+    // Whoever has left meanwhile is not fetched back.
+    if (success && navigation.isFocused()) dispatch(goto('RegisterNameV2'));
   };
 
   return (

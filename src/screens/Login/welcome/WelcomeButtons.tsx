@@ -19,7 +19,7 @@ const LegacyStyledButtons = ({ onSignUp, onLogin }: WelcomeButtonsProps) => {
         variant="primary"
         text={SIGN_UP}
         textColor={black}
-        style={{ backgroundColor: white }}
+        style={{ backgroundColor: white, borderColor: white }}
         onPress={onSignUp}
       />
       <Spacer.V spacing={3} />

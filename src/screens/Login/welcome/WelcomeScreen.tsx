@@ -9,6 +9,7 @@ import { useDispatch } from '../../../core/store/hooks';
 import { VelorLogo } from '../../../design/foundations/icons/VelorLogo';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
+import { useLightOrDark } from '../../../design/foundations/theme/colors';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { Carousel } from '../../../design/widgets/carousel/Carousel';
 import { graphql } from '../../../graphql/generated/typed';
@@ -51,6 +52,8 @@ export const MarketingItem = ({ item: { title, subtitle } }: { item: Callout }) 
 export const WelcomeScreen = () => {
   const dispatch = useDispatch();
   const callouts = useQuery(UiWelcomeScreenQuery).data?.uiWelcomeScreen?.callouts ?? builtIn;
+  // The photograph is the same in both modes: the dot of the current card is the light one.
+  const dots = useLightOrDark('dark' as const, 'light' as const);
   const leadTo = (routeName: string, event: string, text: string) => () => {
     void dispatch(trackEvent(event, { text, screen: 'WelcomeV3' }));
     dispatch(goto(routeName));
@@ -67,7 +70,7 @@ export const WelcomeScreen = () => {
               data={callouts}
               renderCard={({ item }) => <MarketingItem item={item} />}
               showPagination
-              progressDotProps={{ variant: 'dark' }}
+              progressDotProps={{ variant: dots }}
               carouselContainerStyle={styles.carousel}
               carouselProps={{ autoplay: true, autoplayInterval: 5000, loop: true }}
             />
