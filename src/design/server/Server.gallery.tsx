@@ -6,6 +6,8 @@ import { AssetClassHeaderBackground } from './AssetClassHeaderBackground';
 import { SduiGradient } from './SduiGradient';
 import { LocalIconComponents, SduiIcon } from './SduiIcon';
 import { SduiImage } from './SduiImage';
+import { StackedStrategyIcons } from './StackedStrategyIcons';
+import { StrategyIcon } from './StrategyIcon';
 
 const drawing = (color: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="200" height="100"><circle cx="150" cy="50" r="45" fill="${color}"/></svg>`)}`;
@@ -52,6 +54,16 @@ const Gradients = () => (
   </View>
 );
 
+const rocket = { __typename: 'LocalIcon', iconId: 'Rocket' } as const;
+const blue = { default: '#A9C1FF' };
+const StrategyIcons = () => (
+  <View style={{ flexDirection: 'row', gap: 12 }}>
+    <StrategyIcon icon={rocket} iconBackgroundColor={blue} />
+    <StrategyIcon icon={rocket} iconBorderColor={{ default: '#9D9EA2' }} iconColor="#9D9EA2" iconOpacity={0.4} />
+    <StackedStrategyIcons icons={[rocket, rocket] as object[]} variant="small" iconBackgroundColor={blue} />
+  </View>
+);
+
 const Header = () => <AssetClassHeaderBackground height={150} gradient={gradient} image={picture} />;
 
-export const examples = { LocalIcons, RemoteIcon, Picture, Gradients, Header };
+export const examples = { LocalIcons, RemoteIcon, Picture, Gradients, StrategyIcons, Header };
