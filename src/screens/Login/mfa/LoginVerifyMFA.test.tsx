@@ -1,0 +1,69 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { login } from '../../../core/signIn/login';
+import { setLoginState } from '../../../core/signIn/loginState';
+import { answer } from '../../../core/testing';
+import { openChat } from '../../../design/ports';
+import { openPage } from '../testing';
+import { LoginVerifyMFA } from './LoginVerifyMFA';
+import { makeMFAToken } from './testing';
+
+jest.mock('../../../core/socket/socket');
+
+const user = userEvent.setup();
+
+const open = (verifyMFA?: object) =>
+  openPage(LoginVerifyMFA, 'Login/VerifyMFA', ({ dispatch }) => {
+    if (verifyMFA) dispatch(login.setMFAToken(makeMFAToken(verifyMFA)));
+  });
+
+const goOn = () => user.press(screen.getByText('Continue'));
+const codesIn = (calls: ReturnType<typeof answer>) =>
+  calls.map(({ body }) => (body as { variables: { code: string } }).variables.code);
+
+test('the day of birth and the end of the number are sent together, once both are whole', async () => {
+  const calls = answer({ VerifyLoginMFA: { errors: [{ message: 'That is wrong.' }] } });
+  await open({ format: 'SsnAndDob' });
+  await user.type(screen.getByLabelText('Date of Birth'), '1311990');
+  await user.type(screen.getByLabelText('Last 4 digits of SSN'), '6789');
+  await goOn();
+  expect(calls).toEqual([]);
+  await user.clear(screen.getByLabelText('Date of Birth'));
+  await user.type(screen.getByLabelText('Date of Birth'), '01311990');
+  await goOn();
+  expect(await screen.findByText('That is wrong.')).toBeOnTheScreen();
+  expect(codesIn(calls)).toEqual(['6789,1990-01-31']);
+});
+
+test('a lost connection is told in plain words', async () => {
+  answer({});
+  await open({ format: 'AuthenticatorApp' });
+  await user.type(screen.getByLabelText('Verification code'), '1');
+  await goOn();
+  expect(await screen.findByText(/^Something went wrong/)).toBeOnTheScreen();
+});
+
+test('the page stays as it is when the code was right and the first page is still on its way', async () => {
+  const { dispatch } = await open({ format: 'Sms' });
+  await act(async () => dispatch(setLoginState('mfaToken', undefined)));
+  expect(screen.getByText('Verify your identity')).toBeOnTheScreen();
+});
+
+test('without a token there is only the way back', async () => {
+  const { dispatch } = await open();
+  expect(screen.getByText('Error verifying identity')).toBeOnTheScreen();
+  expect(screen.getByText('Back to Login')).toBeOnTheScreen();
+  await act(async () => dispatch(login.setMFAToken(makeMFAToken({ format: 'Sms' }))));
+  expect(screen.getByText('Verify your identity')).toBeOnTheScreen();
+});
+
+test('a chat that can not be reached says where else to ask', async () => {
+  await open({ format: 'Sms' });
+  openChat.fill(() => () => Promise.reject(new Error('raw')));
+  await user.press(screen.getByText('Need Help?'));
+  expect(
+    await screen.findByText(/^There was an error connecting you, please try again or email \S+@/),
+  ).toBeOnTheScreen();
+  await fireEvent(screen.getByTestId('drawer-backdrop'), 'responderRelease');
+  await waitFor(() => expect(screen.queryByText(/^There was an error/)).toBeNull());
+});

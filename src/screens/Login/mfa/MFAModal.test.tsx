@@ -1,0 +1,194 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { featureFlagsCache } from '../../../core/flags/cache';
+import { WITHDRAWALS_V2 } from '../../../core/flags/keys';
+import type { MFAContext } from '../../../core/graphql/links/mfa';
+import { answer } from '../../../core/testing';
+import { render } from '../../../design/testing/render';
+import type { MfaAction } from '../../../graphql/generated/schema';
+import { pressBack } from '../../../navigation/backPress';
+import { showAlert } from '../../../platform/alert';
+import { MFAModal } from './MFAModal';
+import { makeMFAToken } from './testing';
+
+jest.mock('../../../platform/alert');
+
+const sms = makeMFAToken({ format: 'Sms', phoneSuffix: '1234' });
+const user = userEvent.setup();
+
+/** An operation that waits for a code. */
+const hold = (action: MfaAction, mfaToken = sms, context: object = {}) => ({
+  mfaToken,
+  action,
+  operation: { getContext: () => context } as MFAContext['operation'],
+  confirm: jest.fn(async () => {}),
+  cancel: jest.fn(),
+});
+
+const open = async (mfaContext: MFAContext) => {
+  const onExit = jest.fn();
+  const { rerender } = await render(<MFAModal onExit={onExit} params={{ mfaContext }} />);
+  const ask = (other: MFAContext) => rerender(<MFAModal onExit={onExit} params={{ mfaContext: other }} />);
+  return { onExit, ask };
+};
+
+const typeCode = (code: string) => user.type(screen.getByLabelText('Verification code'), code);
+const goOn = () => user.press(screen.getByText('Continue'));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  featureFlagsCache.flags = new Map();
+});
+
+const withdrawal = { amount: 250, accountName: 'Individual', strategyLabel: 'Corestone', type: 'amount' };
+const liquidation = { ...withdrawal, type: 'liquidation' };
+const withoutSuffix = makeMFAToken({ format: 'Sms' });
+const byEmail = makeMFAToken({ format: 'Email' });
+const GENERAL = 'This operation requires additional verification.';
+
+type Wording = [string, ReturnType<typeof hold>, string, string, { isNew?: boolean; disclaimer: boolean }];
+
+test.each<Wording>([
+  [
+    'personal data',
+    hold('SetPersonalInfo'),
+    'Please confirm your identity',
+    'We require verification to make changes.',
+    { disclaimer: true },
+  ],
+  [
+    'a new phone number',
+    hold('SetPhoneNumber'),
+    'Verify your new phone number',
+    'A code was sent to (xxx)-xxx-1234.',
+    { disclaimer: false },
+  ],
+  [
+    'a first phone number',
+    hold('SetOnboardingPhone'),
+    'Verify your phone number',
+    'A code was sent to (xxx)-xxx-1234.',
+    { disclaimer: false },
+  ],
+  [
+    'a number that the token keeps to itself',
+    hold('SetPhoneNumber', withoutSuffix),
+    'Verify your new phone number',
+    'A code was sent to your phone.',
+    { disclaimer: false },
+  ],
+  [
+    'a code that went by e-mail',
+    hold('SetPhoneNumber', byEmail),
+    'Verify your new phone number',
+    'A code was sent to your email.',
+    { disclaimer: false },
+  ],
+  [
+    'a withdrawal',
+    hold('Withdrawal', sms, { mfaConfirmation: withdrawal }),
+    'Confirm your withdrawal',
+    'We will initiate your $250 withdrawal from your Corestone holdings in your Individual account. It may take up to 3 business days to process.',
+    { disclaimer: true },
+  ],
+  [
+    'all of a holding',
+    hold('Withdrawal', sms, { mfaConfirmation: liquidation }),
+    'Confirm your withdrawal',
+    "We'll liquidate your entire holdings in Corestone in your Individual account. It may take up to 3 business days to process.",
+    { disclaimer: true },
+  ],
+  [
+    'a withdrawal that says nothing of itself',
+    hold('Withdrawal'),
+    'Confirm your withdrawal',
+    GENERAL,
+    { disclaimer: true },
+  ],
+  [
+    'a newer withdrawal',
+    hold('Withdrawal'),
+    'Enter verification code',
+    "We've sent a code to the phone number ending in 1234.",
+    { isNew: true, disclaimer: false },
+  ],
+  ['anything else', hold('Login'), 'Please confirm your identity', GENERAL, { disclaimer: true }],
+])('says what is confirmed: %s', async (_, held, title, explanation, { isNew = false, disclaimer }) => {
+  featureFlagsCache.flags = new Map([[WITHDRAWALS_V2, { value: isNew }]]);
+  await open(held);
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  expect(screen.getByText(explanation)).toBeOnTheScreen();
+  expect(screen.queryAllByText(/This helps us keep your account secure/)).toHaveLength(Number(disclaimer));
+});
+
+test('a wrong code is told and can be typed again; the right one closes the question', async () => {
+  const held = hold('Withdrawal');
+  const { onExit } = await open(held);
+  held.confirm.mockRejectedValueOnce(new Error('That code is wrong.')).mockRejectedValueOnce(new Error());
+  await goOn();
+  expect(held.confirm).not.toHaveBeenCalled();
+  await typeCode('1');
+  await goOn();
+  expect(await screen.findByText('That code is wrong.')).toBeOnTheScreen();
+  await goOn();
+  expect(await screen.findByText(/^Something went wrong/)).toBeOnTheScreen();
+  expect(onExit).not.toHaveBeenCalled();
+  await typeCode('23 456 ');
+  await goOn();
+  expect(held.confirm).toHaveBeenLastCalledWith(sms, '123456');
+  expect(onExit).toHaveBeenCalledTimes(1);
+});
+
+test('the cross gives the operation up; the back button of the phone leads nowhere', async () => {
+  const held = hold('Withdrawal');
+  const { onExit } = await open(held);
+  const dispatch = jest.fn();
+  expect(pressBack()(dispatch, jest.fn())).toBe(true);
+  expect([dispatch, held.cancel, onExit].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  await user.press(screen.getByLabelText('Close'));
+  expect([held.cancel, onExit].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
+test('a code that was slow to be accepted does not close the question for the next operation', async () => {
+  let accept = () => {};
+  const first = hold('SetPersonalInfo');
+  first.confirm.mockReturnValue(new Promise<void>((resolve) => (accept = resolve)));
+  const { onExit, ask } = await open(first);
+  await typeCode('1');
+  await goOn();
+  const next = hold('Withdrawal', makeMFAToken({ format: 'Sms' }, 1));
+  await ask(next);
+  accept();
+  await new Promise(setImmediate);
+  expect(onExit).not.toHaveBeenCalled();
+  await typeCode('2');
+  await goOn();
+  expect(next.confirm).toHaveBeenCalledWith(next.mfaToken, '2');
+});
+
+test('a code that is sent anew goes with its own token, and what was typed for the old one is gone', async () => {
+  const held = hold('SetPersonalInfo');
+  await open(held);
+  await typeCode('1');
+  answer({});
+  await user.press(screen.getByText('Resend code'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.stringMatching(/^Failed to resend code/)));
+  expect(screen.getByLabelText('Verification code')).toHaveDisplayValue('1');
+
+  const calls = answer({ ResendMFA: { data: { resendMFA: { __typename: 'TokenResponse', token: byEmail } } } });
+  await user.press(screen.getByText('Having trouble? Send code via email'));
+  expect(await screen.findByText(/^Please enter the code sent to your email/)).toBeOnTheScreen();
+  expect(calls[0]).toMatchObject({ call: 'ResendMFA', body: { variables: { token: sms, format: 'Email' } } });
+  expect(screen.getByLabelText('Verification code')).toHaveDisplayValue('');
+  expect(screen.queryByText('Having trouble? Send code via email')).toBeNull();
+  await typeCode('2');
+  await goOn();
+  expect(held.confirm).toHaveBeenCalledWith(byEmail, '2');
+});
+
+test('a token that asks for nothing known leaves only the way out', async () => {
+  await open(hold('Withdrawal', 'not a token'));
+  expect(screen.getByText(/^Unable to initiate MFA verification/)).toBeOnTheScreen();
+  expect(screen.queryByText('Continue')).toBeNull();
+  expect(screen.getByLabelText('Close')).toBeOnTheScreen();
+});

@@ -1,0 +1,71 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+
+import { goto } from '../../core/navigation/commands';
+import { login } from '../../core/signIn/login';
+import { answer } from '../../core/testing';
+import { ForgotPassword } from './ForgotPassword';
+import { Login } from './Login';
+import { ResetPassword } from './ResetPassword';
+import { SignupEmail } from './signUp/SignupEmail';
+import { openPage } from './testing';
+
+jest.mock('../../core/socket/socket');
+jest.mock('../../platform/alert');
+
+const user = userEvent.setup();
+const field = (label: string) => screen.getByLabelText(label);
+const submit = () => user.press(screen.getByText('Continue'));
+
+test('an e-mail address that can not be one is told, until it is right', async () => {
+  const calls = answer({});
+  await openPage(Login, 'Login');
+  await user.type(field('Email'), 'ada@example');
+  await user.type(field('Password'), 'pw');
+  await submit();
+  expect(screen.getByText('Please enter a valid email address')).toBeOnTheScreen();
+  await user.type(field('Email'), '.com ');
+  expect(screen.queryByText('Please enter a valid email address')).toBeNull();
+  expect(calls).toEqual([]);
+  await submit();
+  expect(calls[0]).toMatchObject({ call: 'Login', body: { variables: { email: 'ada@example.com', password: 'pw' } } });
+});
+
+test('who was led to the log-in finds their e-mail address there', async () => {
+  const { dispatch } = await openPage(Login, 'Login');
+  await act(async () => dispatch(login.setEmail('ada@example.com')));
+  expect(field('Email')).toHaveDisplayValue('ada@example.com');
+});
+
+test('the address typed at the log-in gets the code to set a new password, until another is typed', async () => {
+  const calls = answer({ 'POST /user/request-password-reset': { success: false } });
+  await openPage(ForgotPassword, 'ForgotPassword', ({ dispatch }) => dispatch(login.setEmail('ada@example.com')));
+  expect(field('Email')).toHaveDisplayValue('');
+  await submit();
+  await user.type(field('Email'), 'ben@example.com', { submitEditing: true });
+  expect(calls.map(({ body }) => body)).toEqual([{ email: 'ada@example.com' }, { email: 'ben@example.com' }]);
+});
+
+test('a new password needs 8 characters, blanks around it not counted', async () => {
+  const calls = answer({ 'POST /user/reset-password': { success: false } });
+  await openPage(ResetPassword, 'ResetPassword');
+  expect(screen.getByText('We emailed a reset code to your email.')).toBeOnTheScreen();
+  await user.type(field('Reset Code'), ' 123456 ');
+  await user.type(field('New Password'), ' 1234 67 ', { submitEditing: true });
+  expect(calls).toEqual([]);
+  await user.type(field('New Password'), '8', { submitEditing: true });
+  expect(calls.map(({ body }) => body)).toEqual([{ code: '123456', password: '1234 67 8' }]);
+});
+
+test('an answer to a sign-up fetches nobody back who has left the page', async () => {
+  let reply!: (value: object) => void;
+  answer({ 'POST /user/check-credentials': new Promise((resolve) => (reply = resolve)) });
+  const { dispatch, route } = await openPage(SignupEmail, 'SignupEmailV2');
+  await user.type(field('Email'), 'ada@example.com');
+  await user.type(field('Password'), 'long enough');
+  await submit();
+  await act(async () => {
+    dispatch(goto('Login'));
+    reply({ success: true });
+  });
+  expect(route()).toBe('Login');
+});

@@ -1,0 +1,32 @@
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+
+import { goto } from '../../core/navigation/commands';
+import { startCore } from '../../core/testing';
+import { render } from '../../design/testing/render';
+import { ScreenContext } from '../../navigation/host/ScreenHost';
+import type { ScreenNavigation } from '../../navigation/router/navigator';
+
+/** A page of someone who is not signed in, on the real store. */
+export const openPage = async (Page: ComponentType, routeName: string, prepare?: (core: Core) => void) => {
+  const core = startCore();
+  core.dispatch(goto(routeName));
+  prepare?.(core);
+  const navigation: ScreenNavigation = {
+    state: { key: routeName, routeName },
+    getParam: () => undefined,
+    goBack: () => {},
+    isFocused: () => core.route() === routeName,
+    addListener: () => () => {},
+  };
+  await render(
+    <Provider store={core as never}>
+      <ScreenContext value={navigation}>
+        <Page />
+      </ScreenContext>
+    </Provider>,
+  );
+  return core;
+};
+
+type Core = ReturnType<typeof startCore>;
