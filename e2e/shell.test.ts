@@ -45,6 +45,19 @@ describe.each([
   );
 
   test(
+    'the back key closes what lies over a page before it leaves the page',
+    inApp(async (page) => {
+      await homeHeading(page).waitFor();
+      await uncovered(page);
+      await page.getByRole('button', { name: 'Performance settings' }).click();
+      await page.getByRole('dialog').waitFor();
+      await page.goBack();
+      await page.getByRole('dialog').waitFor({ state: 'detached' });
+      expect(await homeHeading(page).isVisible()).toBe(true);
+    }, asAda),
+  );
+
+  test(
     'a link that opens the app is followed over the home page, and not again after a reload',
     inApp(
       async (page) => {

@@ -7,6 +7,13 @@ const deepen = (write: 'pushState' | 'replaceState') => {
   history[write]({ depth }, '');
 };
 
+/** Closes the dialog in front, if there is one: a phone's system does that by itself. Dialogs listen to the escape key. */
+const closeDialog = () => {
+  if (!document.querySelector('[role=dialog][aria-modal=true]')) return false;
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  return true;
+};
+
 /** The browser's back button. The listener tells whether it has dealt with the press; else the page is left. */
 export const onBackButton = (listener: () => boolean) => {
   const onPop = ({ state }: PopStateEvent) => {
@@ -14,7 +21,7 @@ export const onBackButton = (listener: () => boolean) => {
     const isBack = state.depth < depth;
     depth = state.depth;
     if (!isBack) return undefined;
-    return listener() ? deepen('pushState') : history.go(-depth - 1);
+    return closeDialog() || listener() ? deepen('pushState') : history.go(-depth - 1);
   };
   history.replaceState({ depth }, '');
   deepen('pushState');
