@@ -27,7 +27,7 @@ const Family = ({ name }: { name: string }) => {
   return examples.map(([title, Example]) => (
     <View key={title}>
       {!only && <VelorText.Caption color="text.tertiary">{title}</VelorText.Caption>}
-      <Spacer.V spacing={2} />
+      <Spacer.V spacing={3} />
       <Example />
       <Spacer.V spacing={6} />
     </View>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { VelorText } from '../../foundations/text/Text';
+import { ThemeContext } from '../../foundations/theme/Context';
 import { AppBar } from './AppBar';
 
 const nothing = () => {};
@@ -18,9 +19,11 @@ export const examples = {
   CompactRow: () => <AppBar.CompactRow title="Linked banks" CTA={cta} />,
   CompactTitleBackRow: () => <AppBar.CompactTitleBackRow title="Linked banks" />,
   Content: () => (
-    <View style={{ backgroundColor: 'black' }}>
-      <AppBar.Content onShare={nothing} />
-    </View>
+    <ThemeContext.DarkProvider>
+      <View style={{ backgroundColor: 'black' }}>
+        <AppBar.Content onShare={nothing} />
+      </View>
+    </ThemeContext.DarkProvider>
   ),
   LogoRow: () => <AppBar.LogoRow Button={cta} />,
   AppBarExitCTA: () => <AppBar.AppBarExitCTA text="Exit" onPress={nothing} />,

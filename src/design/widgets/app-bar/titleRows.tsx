@@ -1,4 +1,5 @@
 import { type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { Icon } from '../../foundations/icons/Icon';
 import { Column, Flex } from '../../foundations/layout/Layout';
@@ -13,7 +14,7 @@ export type TitleRowProps = { title?: ReactNode; subtitle?: ReactNode; CTA?: Rea
 
 export const TitleRow = ({ title, subtitle = '', CTA, color }: TitleRowProps) => (
   <AppBarRow>
-    <Flex>
+    <Flex style={Boolean(CTA) && styles.besideCTA}>
       <VelorText.Heading2 color={color}>{title}</VelorText.Heading2>
       {Boolean(subtitle) && <Spacer.V spacing={1} />}
       {typeof subtitle === 'string' && subtitle ? <VelorText.BodyTwo>{subtitle}</VelorText.BodyTwo> : subtitle || null}
@@ -68,3 +69,5 @@ export const LogoRow = ({ Button, logoProps }: LogoRowProps) => (
     {Button}
   </AppBarRow>
 );
+
+const styles = StyleSheet.create({ besideCTA: { marginRight: 12 } });

@@ -22,7 +22,7 @@ export const Disclosures = ({
       <VelorText.Caption onPress={toggle}>
         {useLinkStyle ? <VelorUnderline>{buttonText}</VelorUnderline> : buttonText}
       </VelorText.Caption>
-      <Drawer show={isOpen} onDismiss={toggle} closeButtonType="X">
+      <Drawer show={isOpen} onDismiss={toggle} closeButtonType="X" label={buttonText}>
         <Spacer.V spacing={2} />
         <Drawer.Text>{overrideDisclosure || ownDisclosures}</Drawer.Text>
       </Drawer>

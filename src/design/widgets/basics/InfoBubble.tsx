@@ -10,6 +10,7 @@ import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
 import type { LegacyColor } from '../../foundations/theme/legacyColors';
 import { CTAText } from '../buttons/older/TextButtons';
 import { Drawer } from '../drawer/Drawer';
+import { useSheetTitleId } from '../modals/sheetTitle';
 
 const aroundTrigger = { top: 50, right: 50, bottom: 50, left: 50 };
 
@@ -59,7 +60,7 @@ const Bubble = ({ children, shortDrawer = false, drawerProps, ...trigger }: Info
   return (
     <>
       <Trigger {...trigger} onPress={open} />
-      <Sheet show={show} onDismiss={close} {...drawerProps}>
+      <Sheet show={show} onDismiss={close} label={trigger.text ?? 'More information'} {...drawerProps}>
         {children}
       </Sheet>
     </>
@@ -69,7 +70,7 @@ const Bubble = ({ children, shortDrawer = false, drawerProps, ...trigger }: Info
 const InfoHeader = ({ text }: { text: string }) => (
   <View style={{ minHeight: 48 }}>
     <Spacer.V spacing={2} />
-    <VelorText.SubtitleOne>{text}</VelorText.SubtitleOne>
+    <VelorText.SubtitleOne nativeID={useSheetTitleId()}>{text}</VelorText.SubtitleOne>
     <Spacer.V spacing={2} />
   </View>
 );

@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   shadow: {
     alignItems: 'center',
     justifyContent: 'center',
+    borderRadius: 100,
     boxShadow: '0 12px 44px rgba(0, 0, 0, 0.50)',
   },
 });

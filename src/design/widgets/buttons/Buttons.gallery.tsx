@@ -60,14 +60,18 @@ const ButtonSandbox = () => (
       <ButtonLabel>Notifications</ButtonLabel>
     </Button>
     <Spacer.V spacing={3} />
-    <ButtonShadow>
-      <Button variant="tertiary" style={{ height: 36, paddingHorizontal: 16 }}>
-        <ButtonLabel variant="secondary">Individual</ButtonLabel>
-        <Spacer.H spacing={2} />
-        <ButtonIcon variant="secondary" icon={VelorIcon.ChevronDown} />
-      </Button>
-    </ButtonShadow>
+    <Button variant="tertiary" style={{ height: 36, paddingHorizontal: 16 }}>
+      <ButtonLabel variant="secondary">Individual</ButtonLabel>
+      <Spacer.H spacing={2} />
+      <ButtonIcon variant="secondary" icon={VelorIcon.ChevronDown} />
+    </Button>
   </ScrollView>
+);
+
+const Floating = () => (
+  <ButtonShadow style={{ alignSelf: 'center', marginVertical: 44 }}>
+    <Button>Invest</Button>
+  </ButtonShadow>
 );
 
 const VDL = () => (
@@ -156,4 +160,4 @@ const Switches = () => (
   </Row>
 );
 
-export const examples = { ButtonSandbox, VDL, OlderText, Shaped, AssetType, Switches };
+export const examples = { ButtonSandbox, Floating, VDL, OlderText, Shaped, AssetType, Switches };

@@ -43,6 +43,20 @@ test.each(ways)('a drawer opens, and closes by %s', async (_way, close) => {
   await waitFor(() => expect(screen.queryByText('An explanation')).toBeNull());
 });
 
+test('readers call a drawer by its title, wherever that stands, or by its label', async () => {
+  const drawer = { show: true, onDismiss: () => {} };
+  await render(
+    <>
+      <Drawer {...drawer} label="Never read">
+        <Drawer.Header title="When it arrives" />
+      </Drawer>
+      <Drawer.Short {...drawer} label="More information" />
+    </>,
+  );
+  expect(screen.getByLabelText('When it arrives')).toBeOnTheScreen();
+  expect(screen.getByLabelText('More information')).toBeOnTheScreen();
+});
+
 test('a drawer scrolls only when its content is higher than what shows of it', async () => {
   await render(
     <Drawer show onDismiss={() => {}} title="Fees" footer={<Text>Got it</Text>}>

@@ -24,6 +24,8 @@ export type DrawerModalProps = {
   childrenPadding?: number;
   styleOverride?: StyleProp<ViewStyle>;
   contentContainerStyleOverride?: StyleProp<ViewStyle>;
+  /** What readers call a drawer without a title. */
+  label?: string;
   children?: ReactNode;
 };
 
@@ -39,6 +41,7 @@ export const DrawerModal = ({
   childrenPadding = 5,
   styleOverride,
   contentContainerStyleOverride,
+  label,
   children,
 }: DrawerModalProps) => {
   const backgroundColor = useColorSetting_DEPRECATED('background');
@@ -58,9 +61,13 @@ export const DrawerModal = ({
   // The space above a pinned header stays with it.
   const { paddingTop } = contentStyle;
 
-  const label = (typeof title === 'string' && title) || eyebrow || undefined;
   return (
-    <SheetModal show={show} onDismiss={onDismiss} opacity="on" label={label}>
+    <SheetModal
+      show={show}
+      onDismiss={onDismiss}
+      opacity="on"
+      label={(typeof title === 'string' && title) || eyebrow || label}
+    >
       <View testID="drawer" style={[pinnedDrawerStyle, { maxHeight, backgroundColor }, styleOverride]}>
         <ScrollView
           {...scrolling}

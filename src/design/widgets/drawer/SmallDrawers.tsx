@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
@@ -6,7 +5,7 @@ import { VelorPadded } from '../basics/VelorPadded';
 import { SheetModal, type SheetModalProps } from '../modals/SheetModal';
 import { useVelorDrawerStyle } from './drawerStyle';
 
-type ShortDrawerProps = { show: boolean; onDismiss: () => void; children?: ReactNode };
+type ShortDrawerProps = Omit<SheetModalProps, 'modalStyle' | 'opacity'>;
 
 /** As high as its content, which does not scroll. */
 export const ShortDrawer = ({ children, ...modal }: ShortDrawerProps) => {

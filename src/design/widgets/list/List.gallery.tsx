@@ -40,14 +40,21 @@ const Values = () => (
     <ListItem.Money title="Total" amount={-20} highlighted highlightValue />
     <ListItem.Performance title="Stocks" subtitle="Since January" percent={0.1234} onPress={press} />
     <ListItem.Performance title="Bonds" percent={-0.05} short />
+  </List>
+);
+
+/** Bars from a common middle, as far as each gained or lost. */
+const Bars = () => (
+  <>
     <ListItem.BarPerformance
       title="Real estate and more"
       percent={0.12}
-      widthPercent={40}
-      offsetPercent={20}
+      widthPercent={50}
+      offsetPercent={50}
       barColor="#5E8BFF"
     />
-  </List>
+    <ListItem.BarPerformance title="Bonds" percent={-0.05} widthPercent={20} offsetPercent={30} barColor="#DFE8FF" />
+  </>
 );
 
 const Details = () => (
@@ -83,4 +90,4 @@ const Choices = () => {
   );
 };
 
-export const examples = { Texts, Bullets, Values, Details, Choices };
+export const examples = { Texts, Bullets, Values, Bars, Details, Choices };

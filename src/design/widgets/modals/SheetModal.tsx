@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useId, useState } from 'react';
 import { Animated, Easing, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { beginTransition } from '../../../platform/afterTransitions';
@@ -7,6 +7,7 @@ import { touches } from '../../foundations/layout/touches';
 import { useColorSetting_DEPRECATED, useLightOrDark } from '../../foundations/theme/colors';
 import { FadingContainer } from '../animations/FadingContainer';
 import { useTween } from '../animations/useTween';
+import { SheetTitleId } from './sheetTitle';
 import { useIsBehindLock } from './useIsBehindLock';
 
 const slideTime = 280;
@@ -19,7 +20,7 @@ export type SheetModalProps = {
   /** Whether what lies beneath is dimmed. */
   opacity?: 'on' | 'off';
   modalStyle?: StyleProp<ViewStyle>;
-  /** What readers call the sheet. */
+  /** What readers call the sheet, where no `Drawer.Header` on it gives it a name. */
   label?: string;
   children?: ReactNode;
 };
@@ -54,6 +55,7 @@ const PresentSheet = ({ show, onDismiss, opacity = 'off', modalStyle, label, chi
   const translateY = useTween(show ? 0 : height, { start: height, duration: slideTime, easing: settling });
   const backgroundColor = useColorSetting_DEPRECATED('surface.overlay');
   const dimmed = useLightOrDark(0.2, 0.65);
+  const titleId = useId();
   if (useIsBehindLock()) return null;
   return (
     <Modal
@@ -64,6 +66,7 @@ const PresentSheet = ({ show, onDismiss, opacity = 'off', modalStyle, label, chi
       navigationBarTranslucent={opacity === 'on'}
       onRequestClose={onDismiss}
       aria-label={label}
+      aria-labelledby={titleId}
     >
       <View style={[styles.fill, !show && touches.none]} onAccessibilityEscape={onDismiss}>
         {show && (
@@ -82,7 +85,7 @@ const PresentSheet = ({ show, onDismiss, opacity = 'off', modalStyle, label, chi
           onResponderRelease={onDismiss}
         />
         <Animated.View style={[styles.content, touches.content, modalStyle, { transform: [{ translateY }] }]}>
-          {children}
+          <SheetTitleId value={titleId}>{children}</SheetTitleId>
         </Animated.View>
       </View>
     </Modal>

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { VelorText } from '../../foundations/text/Text';
 import { AppBar } from '../app-bar/AppBar';
+import { VelorPadded } from '../basics/VelorPadded';
 import { Button } from '../buttons/Button';
 import { FloatingFooter } from './FloatingFooter';
 import { NavHeader } from './NavHeader';
@@ -36,11 +37,13 @@ const ImageBackground = () => (
 
 const Frames = () => (
   <View style={{ height: 400, margin: -20 }}>
-    <NavHeader
-      HeaderTitle={<VelorText.SubtitleOne>Video</VelorText.SubtitleOne>}
-      HeaderRight={<NavHeader.CloseButton />}
-    />
-    {text}
+    <VelorPadded horizontalOnly>
+      <NavHeader
+        HeaderTitle={<VelorText.SubtitleOne>Video</VelorText.SubtitleOne>}
+        HeaderRight={<NavHeader.CloseButton />}
+      />
+      {text}
+    </VelorPadded>
     <FloatingFooter>
       <Button>Start</Button>
     </FloatingFooter>

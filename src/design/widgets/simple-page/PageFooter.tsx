@@ -86,7 +86,7 @@ const SimplePageInfo = ({ text, color, Info }: FooterInfo) => {
   return (
     <>
       <SimplePageFooterLink text={text} color={color} onPress={toggle} />
-      <Drawer show={isOpen} onDismiss={toggle}>
+      <Drawer show={isOpen} onDismiss={toggle} label={text}>
         {Info}
       </Drawer>
     </>

@@ -136,7 +136,6 @@ type BorderedWithIconButtonProps = PressProps & {
 };
 
 const borderSettings: Record<string, LegacyColor> = { light: 'border.light', 'dark-light': 'border.dark-light' };
-const iconMargins: Record<string, ViewStyle> = { ChevronDown: { marginBottom: 6 }, ChevronUp: { marginTop: 6 } };
 
 export const BorderedWithIconButton = ({ icon, text, variant = 'default', ...props }: BorderedWithIconButtonProps) => {
   const Picture = VelorIcon[icon];
@@ -147,7 +146,7 @@ export const BorderedWithIconButton = ({ icon, text, variant = 'default', ...pro
         <Spacer.H spacing={2} />
         <VelorText.SubtitleTwo color="text.primary">{text}</VelorText.SubtitleTwo>
         <Spacer.H spacing={2} />
-        <Picture width={20} height={20} colorSetting="icon.primary" style={iconMargins[icon]} />
+        <Picture width={20} height={20} colorSetting="icon.primary" />
       </Row>
     </PressableOpacityV2>
   );
@@ -171,11 +170,12 @@ export const BannerButton = ({
   style,
 }: BannerButtonProps) => {
   const backgroundColor = useColorSetting_DEPRECATED('bannerButton.background');
+  const textColor = useColorSetting_DEPRECATED('bannerButton.text');
   const content = (
     <VelorPadded paddingVal={paddingVal} horizontalPaddingVal={horizontalPaddingVal}>
       <Row.SpaceBetween>
-        <VelorText.SubtitleTwo velorColor_DEPRECATED_PREFER_color="bannerButton.text">{text}</VelorText.SubtitleTwo>
-        {onPress && <VelorIcon.ChevronRight />}
+        <VelorText.SubtitleTwo overrideColor={textColor}>{text}</VelorText.SubtitleTwo>
+        {onPress && <VelorIcon.ChevronRight fill={textColor} />}
       </Row.SpaceBetween>
     </VelorPadded>
   );
@@ -209,7 +209,7 @@ export const GDAButton = ({ text, emphasized = false, ...props }: GDAButtonProps
     <VelorText.Button color={emphasized ? 'text.onPrimary' : 'text.primary'} style={styles.arrowLabel}>
       {text}
     </VelorText.Button>
-    <VelorIcon.ChevronRight />
+    <VelorIcon.ChevronRight colorSetting={emphasized ? 'text.onPrimary' : undefined} />
   </PressableHighlight>
 );
 

@@ -108,7 +108,11 @@ export const PlainVelorInput = ({
         onPress={pressRow}
       >
         <Row style={[rowStyle, containerStyle]}>
-          {preInputText ? <VelorText.BodyOne color="text.secondary">{preInputText}</VelorText.BodyOne> : null}
+          {preInputText ? (
+            <VelorText.BodyOne color="text.secondary" style={{ flexShrink: 0 }}>
+              {preInputText}
+            </VelorText.BodyOne>
+          ) : null}
           <TextInput
             key={label}
             allowFontScaling={false}

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { SHOW_DEBUG_BORDERS } from '../../../../core/config/config';
 import { Icon } from '../../../foundations/icons/Icon';
 import { VelorIcon } from '../../../foundations/icons/VelorIcon';
 import { Row } from '../../../foundations/layout/Layout';
@@ -57,8 +58,8 @@ export const SelectableRow = (props: ComponentProps<typeof PressableSelectable>)
 );
 
 export const TriggerRow = ({ title, active, isPressable }: Pressable & { title?: string; active?: boolean }) => (
-  <ListItemBase paddingVertical={0} minHeight={0} style={styles.row}>
-    <ListContent style={styles.content}>
+  <ListItemBase paddingVertical={0} minHeight={0} style={SHOW_DEBUG_BORDERS && styles.debugRow}>
+    <ListContent style={SHOW_DEBUG_BORDERS && styles.debugContent}>
       <Row>
         {active && <Icon.TriggerActive />}
         <Spacer.H spacing={4} />
@@ -70,6 +71,6 @@ export const TriggerRow = ({ title, active, isPressable }: Pressable & { title?:
 );
 
 const styles = StyleSheet.create({
-  row: { borderWidth: 1, borderColor: 'green' },
-  content: { borderWidth: 1, borderColor: 'blue' },
+  debugRow: { borderWidth: 1, borderColor: 'green' },
+  debugContent: { borderWidth: 1, borderColor: 'blue' },
 });
