@@ -5,12 +5,13 @@ import splashAnimation from '../../../assets/splash.json';
 import { selectIsOnSplash } from '../../core/appState/state';
 import { useSelector } from '../../core/store/hooks';
 import { hasNativeDriver } from '../../platform/animationDriver';
+import { useOutOfReach } from '../../platform/outOfReach';
 import { VectorAnimation } from '../../platform/VectorAnimation';
 
 /** How long the cover fades. */
 export const SPLASH_HIDE_DELAY = 300;
 
-/** Covers what it holds at once, and uncovers it slowly. */
+/** Covers what it holds at once, for readers and keys too, and uncovers it slowly. */
 export const SplashOverlay = ({ children }: PropsWithChildren) => {
   const showSplash = useSelector(selectIsOnSplash);
   const [isDrawn, setIsDrawn] = useState(showSplash);
@@ -25,7 +26,9 @@ export const SplashOverlay = ({ children }: PropsWithChildren) => {
 
   return (
     <View style={styles.container}>
-      {children}
+      <View {...useOutOfReach(showSplash)} style={styles.container}>
+        {children}
+      </View>
       {(showSplash || isDrawn) && (
         <View testID="splash" style={[StyleSheet.absoluteFill, styles.cover]}>
           <Animated.View style={{ opacity }}>
