@@ -9,6 +9,8 @@ import { systemSplash } from '../platform/systemSplash';
 
 /** What runs for as long as the app does. Called once, before anything is drawn. */
 export const startServices = () => {
+  // The usual ten lines of a trace seldom reach the app's own code.
+  Error.stackTraceLimit = 50;
   systemSplash.keep();
   const { appVersion } = getVelorAppInfo();
   errorReporter.start({ dsn: sentryDsn, environment: SENTRY_ENV, release: `velor-native@${appVersion}` });
