@@ -17,7 +17,10 @@ test(
     await page.goto(new URL('/gallery/alerts', page.url()).href);
     const alert = page.getByRole('alertdialog', { name: 'Cancel this deposit?' });
     await alert.waitFor();
-    await page.keyboard.press('Tab');
+    // The alert takes the focus once it stands.
+    while (!(await alert.evaluate((element) => element.contains(document.activeElement)))) {
+      await page.keyboard.press('Tab');
+    }
     await page.keyboard.press('Enter');
     await alert.waitFor({ state: 'detached' });
     expect(await alert.count()).toBe(0);
