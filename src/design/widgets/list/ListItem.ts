@@ -27,7 +27,7 @@ const besideChevron = { flexDirection: 'row', alignItems: 'center', justifyConte
 /** The rows to put into a `List`. Most are pressable when they get an `onPress`. */
 export const ListItem = {
   Text: Badgable(VelorPressable(TextRow), besideChevron, { marginRight: 28 }),
-  Accordion: VelorPressable(AccordionRow),
+  Accordion: memo(AccordionRow),
   Avatar: VelorPressable(AvatarRow),
   Basic: VelorPressable(BasicRow),
   Money: VelorPressable(MoneyRow),

@@ -19,5 +19,13 @@ export const useInputStyle = (focused: boolean, velorTextStyle: TextStyleKey = '
 
 const styles = StyleSheet.create({
   row: { paddingLeft: 10, paddingVertical: 12, alignItems: 'center' },
-  field: { minHeight: 24, flexBasis: 'auto', flexGrow: 1, flexShrink: 1, minWidth: 24, padding: 0, ...withoutFocusRing },
+  field: {
+    minHeight: 24,
+    flexBasis: 'auto',
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: 24,
+    padding: 0,
+    ...withoutFocusRing,
+  },
 });

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../../../foundations/icons/Icon';
 import { VelorIcon } from '../../../foundations/icons/VelorIcon';
 import { Row } from '../../../foundations/layout/Layout';
+import { VelorPressable } from '../../../foundations/layout/Pressable';
 import { Spacer } from '../../../foundations/layout/Spacer';
 import { VelorText } from '../../../foundations/text/Text';
 import type { LegacyColor } from '../../../foundations/theme/legacyColors';
@@ -67,7 +68,7 @@ export const TextRow = ({
 
 type AccordionProps = { title?: string; expanded?: boolean; children?: ReactNode };
 
-export const AccordionRow = ({ title, expanded = false, children }: AccordionProps) =>
+const PressableAccordion = VelorPressable(({ title, expanded = false, children }: AccordionProps) =>
   expanded ? (
     <>
       <Cell minHeight={32}>
@@ -78,7 +79,12 @@ export const AccordionRow = ({ title, expanded = false, children }: AccordionPro
     </>
   ) : (
     <TextRow title={title} isPressable />
-  );
+  ),
+);
+
+export const AccordionRow = (props: ComponentProps<typeof PressableAccordion>) => (
+  <PressableAccordion aria-expanded={Boolean(props.expanded)} {...props} />
+);
 
 const Done = () => <VelorIcon.Checkmark complete />;
 
