@@ -58,7 +58,7 @@ describe.each([
   );
 
   test(
-    'a link that opens the app is followed over the home page, and not again after a reload',
+    'a link that opens the app is followed over the home page, not again after a reload, and back leaves the app',
     inApp(
       async (page) => {
         await heading(page, 'Strategy/CashV2').waitFor();
@@ -69,6 +69,8 @@ describe.each([
         await homeHeading(page).waitFor();
         await uncovered(page);
         expect(page.url()).not.toContain('#');
+        await page.goBack();
+        await page.waitForURL('**/dev/mail');
       },
       { ...asAda, path: withLink('/strategy/cash') },
     ),

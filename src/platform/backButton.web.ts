@@ -23,8 +23,12 @@ export const onBackButton = (listener: () => boolean) => {
     if (!isBack) return undefined;
     return closeDialog() || listener() ? deepen('pushState') : history.go(-depth - 1);
   };
-  history.replaceState({ depth }, '');
-  deepen('pushState');
+  // After a reload the entries are still there.
+  depth = history.state?.depth ?? 0;
+  if (!depth) {
+    history.replaceState({ depth }, '');
+    deepen('pushState');
+  }
   addEventListener('popstate', onPop);
   return () => removeEventListener('popstate', onPop);
 };
