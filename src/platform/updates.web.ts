@@ -1,4 +1,7 @@
-export const reloadApp = async () => location.reload();
+/** Without a connection the browser would put an error page of its own in place of the app. */
+export const reloadApp = async () => {
+  if (navigator.onLine) location.reload();
+};
 
 /** Every load of the page brings the newest code. */
 export const updates = {

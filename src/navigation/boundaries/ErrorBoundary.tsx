@@ -23,10 +23,12 @@ export class ErrorBoundary extends Component<PropsWithChildren<BoundaryProps>, B
 
   override state: BoundaryState = { hasError: false };
 
-  override componentDidCatch(error: Error, info: ErrorInfo) {
+  override componentDidCatch(error: unknown, info: ErrorInfo) {
     const { tags, context } = this.props;
     generalLogger.error('Uncaught error: ', error, info);
-    void reportError(error.message, { error, info }, { tags, context }).catch(() => {});
+    void reportError(error instanceof Error ? error.message : String(error), { error, info }, { tags, context }).catch(
+      () => {},
+    );
   }
 
   override render() {

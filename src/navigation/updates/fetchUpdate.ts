@@ -1,10 +1,14 @@
+import { promiseTimeout } from '../../core/promiseTimeout';
 import { otaLogger } from '../../core/reporting/loggers';
 import { reloadApp, updates } from '../../platform/updates';
+
+/** Whoever presses "Restart" waits no longer for a service that doesn't answer. */
+const CHECK_LIMIT = 6_000;
 
 /** Takes what the service has for the app's code, if anything, and starts again with it. */
 export const fetchOtaAndPossiblyReload = async () => {
   try {
-    const { isAvailable, isRollback } = await updates.check();
+    const { isAvailable, isRollback } = await promiseTimeout(CHECK_LIMIT, updates.check());
     if (!isAvailable && !isRollback) return false;
     await updates.fetch();
     await updates.restart();
