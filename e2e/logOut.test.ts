@@ -1,0 +1,49 @@
+import type { Page } from 'playwright-core';
+
+import { demo } from '../service/world/investors';
+import { inApp, uncovered } from './browser';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const shown = (page: Page) => page.evaluate(() => document.body.innerText);
+
+const home = ['BlendedHomeOverview', 'BlendedHomePerformance'];
+
+test.each([
+  ['answers late', { hold: true }],
+  ['fails', { html: 503 }],
+])('when the network %s, who logs in after a log-out sees nothing of the investor before', (_, fault) =>
+  inApp(
+    async (page, { controls }) => {
+      await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+      await uncovered(page);
+      const total = page.getByText(/^\$[\d,]{5,}/).first();
+      await total.waitFor();
+      const amount = await total.innerText();
+      await page.getByRole('tab', { name: 'Account' }).click();
+      await page.getByText('ada@example.com').waitFor();
+
+      for (const name of [...home, 'WelcomeSplashContent', 'featureFlags']) controls.setFault(name, fault);
+      await button(page, 'Log Out').click();
+      for (let step = 0; step < 5 && !(await button(page, 'Log In').isVisible()); step += 1) {
+        await page.clock.runFor(6_000);
+      }
+      await uncovered(page);
+      expect(await shown(page)).not.toMatch(/\$|ada@/i);
+      controls.release('featureFlags');
+
+      await button(page, 'Log In').click();
+      await page.getByRole('textbox', { name: 'Email' }).fill('ben@example.com');
+      await page.getByRole('textbox', { name: 'Password' }).fill(demo.password);
+      await button(page, 'Continue').click();
+      await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+      await uncovered(page);
+      expect(await shown(page)).not.toContain(amount);
+      controls.release();
+      await page.clock.runFor(2_000);
+      await page.getByRole('tab', { name: 'Account' }).click();
+      await page.getByText('ben@example.com').waitFor();
+      expect(await shown(page)).not.toMatch(/ada/i);
+    },
+    { signedInAs: 'ada@example.com' },
+  )(),
+);
