@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import type { RunningService } from '../service/testing';
 import { inApp, uncovered } from './browser';
 import { followLink, leaveFor } from './phone';
+import { findTraces } from './traces';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
@@ -17,11 +18,6 @@ const givePin = (service: RunningService) => {
 };
 const asAda = { signedInAs: 'ada@example.com' };
 const withPin = { ...asAda, prepare: givePin };
-
-/** What is written down where others can read it. */
-const traces = async (page: Page, { controls }: RunningService) =>
-  JSON.stringify([controls.calls, controls.reports]) +
-  (await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, document.cookie])));
 
 const openSecurity = async (page: Page) => {
   await atHome(page);
@@ -71,7 +67,7 @@ test(
     await typePin(page, '4711');
     await atHome(page);
 
-    expect(await traces(page, service)).not.toMatch(/4711|1111/);
+    expect(await findTraces(page, service, '4711', '1111')).toEqual([]);
   }, asAda),
 );
 
@@ -124,7 +120,7 @@ test(
     expect(service.findInvestor('ada@example.com')!.password).toBe('sesame  street');
     await page.getByText('OK', { exact: true }).click();
     await heading(page, 'AccountAdmin').waitFor();
-    expect(await traces(page, service)).not.toContain('sesame  street');
+    expect(await findTraces(page, service, 'sesame  street')).toEqual([]);
   }, asAda),
 );
 

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { demo } from '../service/world/investors';
 import { inApp, uncovered } from './browser';
+import { findTraces } from './traces';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
@@ -33,16 +34,13 @@ test(
     await field(page, 'Password').press('Enter');
     await atHome(page);
 
-    const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
-    const told = JSON.stringify(service.controls.reports);
-    for (const secret of [demo.password, 'not it', service.tokenFor('ada@example.com').split('.')[0]!]) {
-      expect(kept + told).not.toContain(secret);
-    }
+    expect(await findTraces(page, service, demo.password, 'not it')).toEqual([]);
     await page.reload();
     await atHome(page);
   }),
 );
 
+const WRONG_CODE = '908172';
 const typeCode = (code: string) => (page: Page) => field(page, 'Verification code').fill(code);
 const typeIdentity = (birthday: string, ssn: string) => async (page: Page) => {
   await field(page, 'Date of Birth').fill(birthday);
@@ -50,12 +48,12 @@ const typeIdentity = (birthday: string, ssn: string) => async (page: Page) => {
 };
 
 test.each([
-  ['sms', typeCode('000000'), typeCode(demo.codes.Sms)],
-  ['email', typeCode('000000'), typeCode(` ${demo.codes.Email}`)],
-  ['app', typeCode('000000'), typeCode(demo.codes.AuthenticatorApp)],
+  ['sms', typeCode(WRONG_CODE), typeCode(demo.codes.Sms)],
+  ['email', typeCode(WRONG_CODE), typeCode(` ${demo.codes.Email}`)],
+  ['app', typeCode(WRONG_CODE), typeCode(demo.codes.AuthenticatorApp)],
   ['ssn', typeIdentity('02011990', '6789'), typeIdentity('01311990', '6789')],
 ])('the second factor by %s: a wrong answer is told, the right one lets in', (factor, wrong, right) =>
-  inApp(async (page) => {
+  inApp(async (page, service) => {
     await logIn(page, `ada+${factor}@example.com`);
     await wrong(page);
     await button(page, 'Continue').click();
@@ -64,6 +62,7 @@ test.each([
     await button(page, 'Continue').click();
     await atHome(page);
     expect(await page.getByText('Verify your identity').count()).toBe(0);
+    expect(await findTraces(page, service, WRONG_CODE, ...Object.values(demo.codes), '6789,1990-01-31')).toEqual([]);
   })(),
 );
 
@@ -100,6 +99,7 @@ test(
     await button(page, 'Continue').click();
     await atHome(page);
     expect(service.controls.callsOf('Login')).toHaveLength(1);
+    expect(await findTraces(page, service, 'new pass word', service.backend.mail.at(-1)!.code!)).toEqual([]);
   }),
 );
 
@@ -123,5 +123,6 @@ test(
       firstName: 'Mary Ann',
       lastName: 'Evans',
     });
+    expect(await findTraces(page, service, 'long enough')).toEqual([]);
   }),
 );

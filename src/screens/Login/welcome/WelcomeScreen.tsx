@@ -60,7 +60,7 @@ export const WelcomeScreen = () => {
   };
   return (
     <FullStoryView name="WelcomeWithCarousel" trackRendered fillParent>
-      <ImageBackground source={photograph} resizeMode="cover" style={styles.photograph}>
+      <ImageBackground source={photograph} resizeMode="cover" style={styles.page} imageStyle={styles.photograph}>
         <SafeAreaView style={styles.content}>
           <View style={styles.logo}>
             <VelorLogo type="light" />
@@ -90,7 +90,9 @@ export const WelcomeScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  photograph: { flex: 1 },
+  page: { flex: 1 },
+  // Without it a browser draws the picture in its own size.
+  photograph: { width: '100%', height: '100%' },
   content: { flex: 1, justifyContent: 'space-between' },
   logo: { alignItems: 'center', paddingTop: 40 },
   carousel: { flexGrow: 0 },
