@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 
 import { settings } from '../../core/config/settings';
 import { Spinner } from '../../design/widgets/basics/VelorSpinner';
@@ -24,7 +24,7 @@ const belongsInside = (url: string) =>
   (/^https?:/i.test(url) || EMPTY_FRAMES.includes(url));
 
 /** A page of the web inside the app, which may ask the app to go elsewhere. */
-export const VelorWebView = ({ url }: { url: string }) => {
+export const VelorWebView = ({ url, edges }: { url: string; edges?: Edge[] }) => {
   const { onMessage } = useOnMessage();
   const openLink = useOpenLink();
   const mayLoad = useCallback(
@@ -38,7 +38,7 @@ export const VelorWebView = ({ url }: { url: string }) => {
   // Not every system asks about the first page too.
   useEffect(() => void mayLoad(url), [mayLoad, url]);
   return (
-    <SafeAreaView style={styles.fill}>
+    <SafeAreaView edges={edges} style={styles.fill}>
       {belongsInside(url) && (
         <WebPage
           uri={url}

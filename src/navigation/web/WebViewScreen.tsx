@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 
 import { useColor } from '../../design/foundations/theme/colors';
 import { AppBar } from '../../design/widgets/app-bar/AppBar';
@@ -7,22 +7,26 @@ import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
 import type { ScreenProps } from '../router/navigator';
 import { VelorWebView } from './VelorWebView';
 
+// Safe areas within each other add up.
+const aboveHeader: Edge[] = ['top', 'left', 'right'];
+const belowHeader: Edge[] = ['bottom', 'left', 'right'];
+
 const Header = ({ title }: { title: string }) => (
-  <View style={[styles.header, { borderColor: useColor('surface.divider') }]}>
+  <SafeAreaView edges={aboveHeader} style={[styles.header, { borderColor: useColor('surface.divider') }]}>
     <VelorPadded horizontalOnly useFlex={false}>
       <AppBar.CompactRow title={title} />
     </VelorPadded>
-  </View>
+  </SafeAreaView>
 );
 
 export const WebViewScreen = ({ navigation }: ScreenProps<{ url: string; appBar?: { title: string } }>) => {
   const url = navigation.getParam('url');
   const appBar = navigation.getParam('appBar');
   return (
-    <SafeAreaView style={styles.fill}>
+    <View style={styles.fill}>
       {appBar && <Header title={appBar.title} />}
-      {url && <VelorWebView url={url} />}
-    </SafeAreaView>
+      {url && <VelorWebView url={url} edges={appBar && belowHeader} />}
+    </View>
   );
 };
 
