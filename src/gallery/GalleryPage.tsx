@@ -42,7 +42,7 @@ const Page = () => (
 
 /**
  * Every widget, to look at: /gallery lists the families, /gallery/text?mode=dark&look=fendo draws one in a mode and a
- * look, and only=Headings just one of its examples. /gallery/all draws everything.
+ * look, and only=Inline just one of its examples. /gallery/all draws everything.
  */
 export const GalleryPage = () => {
   const [ready, setReady] = useState(false);

@@ -47,7 +47,7 @@ export const HitArea = ({ hitSlop }: { hitSlop?: Insets }) => {
   );
 };
 
-const choices: unknown[] = ['checkbox', 'radio', 'switch'];
+const choices: unknown[] = ['checkbox', 'radio', 'switch', 'tab'];
 
 /** In the browser the space bar presses buttons, but not what is ticked or chosen. */
 const pressWithSpace = (role: unknown, press: (event: never) => void) =>

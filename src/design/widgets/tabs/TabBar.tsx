@@ -2,7 +2,6 @@ import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type LayoutChangeEvent,
-  Pressable,
   ScrollView,
   type ScrollViewInstance,
   type StyleProp,
@@ -11,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { PressableOpacityV2 } from '../../foundations/layout/Pressable';
 import { VelorText } from '../../foundations/text/Text';
 import { useColor, useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
 import { BAR_PADDING, barsUnderLabels, type IndicatorBar, TAB_PADDING } from './indicator';
@@ -76,16 +76,17 @@ const PlainTabBar = ({
   const tabs = (
     <>
       {routes.map((route, place) => (
-        <Pressable
+        <PressableOpacityV2
           key={route.key}
           role="tab"
+          pressedOpacity={1}
           aria-selected={place === index}
           onPress={() => onIndexChange(place)}
           onLayout={measure(route.key)}
           style={[styles.tab, scrolls ? styles.labelWide : styles.equallyWide, tabStyle]}
         >
           {renderLabel({ route, focused: place === index })}
-        </Pressable>
+        </PressableOpacityV2>
       ))}
       {measured && (
         <Indicator
