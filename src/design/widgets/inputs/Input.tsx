@@ -1,7 +1,7 @@
 import { Children, isValidElement, type ReactElement, type ReactNode, useMemo, useState } from 'react';
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 
-import { plainText } from '../../foundations/text/plainText';
+import { textWithin } from '../../foundations/text/plainText';
 import { useMakeTextStyles } from '../../foundations/text/textStyles';
 import { useColor } from '../../foundations/theme/colors';
 import type { ColorToken } from '../../foundations/theme/palettes';
@@ -57,7 +57,7 @@ export const Input = ({
         focusedColor="states.selected"
         backgroundColor={useColor('surface.Z0')}
         fieldProps={{
-          accessibilityLabel: plainText(label),
+          accessibilityLabel: textWithin(label) || undefined,
           ...props,
           ...field.fieldProps,
           value,

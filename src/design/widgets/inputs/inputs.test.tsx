@@ -13,7 +13,9 @@ const field = (name: string) => screen.getByLabelText(name);
 test('an eye shows what is typed until the caller hides it again', async () => {
   const password = (hidden: boolean) => (
     <Input secureTextEntry={hidden} value="secret">
-      <InputLabel>Password</InputLabel>
+      <InputLabel>
+        <VelorText.Caption>Password</VelorText.Caption>
+      </InputLabel>
       <InputActionElement>
         {({ masked, setMasked }) => (
           <VelorText.Caption onPress={() => setMasked((now) => !now)}>{masked ? 'Show' : 'Hide'}</VelorText.Caption>
