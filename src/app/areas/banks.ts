@@ -5,10 +5,6 @@ import { gotoVerifyMicroDeposit } from '../notBuilt';
 import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
 
 const accountTabScreens = [
-  'AutomaticDeposits',
-  'AutomaticDeposit',
-  'Admin/Banks',
-  'Admin/Bank',
   'Bank',
   'Banks',
   'BankingMicroDepositType',

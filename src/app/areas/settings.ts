@@ -12,32 +12,7 @@ import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
 /** These are built: see screens/Account. */
 const builtScreens = ['AccountLanding', 'AccountSecurity', 'AccountChangePassword', 'Help'];
 
-const accountTabScreens = [
-  'AccountAdmin',
-  'AccountChangePassword',
-  'AccountDefault',
-  'AccountLanding',
-  'AccountPushNotifications',
-  'AccountRewards',
-  'AccountSecurity',
-  'AccountTransfer',
-  'Admin/Documents',
-  'Admin/Documents/Confirms',
-  'Admin/Documents/Statements',
-  'Admin/Documents/Legal',
-  'Admin/Documents/TaxDocuments',
-  'Admin/Documents/SharedDocuments',
-  'Admin/Edit/Address',
-  'Admin/Edit/Email',
-  'Admin/Edit/Phone',
-  'Admin/Edit/PreferredName',
-  'Admin/Transactions/List',
-  'Admin/Transactions/IRA/Contributions',
-  'Admin/Profiles',
-  'Admin/Profile',
-  'Help',
-  'ProfileLanding',
-];
+const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'];
 
 const closeAccountScreens = [
   'close/account',
