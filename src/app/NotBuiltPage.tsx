@@ -7,13 +7,13 @@ import type { Slice } from '../navigation/feature';
 import { useCanGoBack } from '../navigation/hooks';
 import type { RouteMap, ScreenOptions, ScreenProps } from '../navigation/router/navigator';
 
-/** Stands in for every page that does not exist yet. */
-const NotBuiltPage = ({ navigation: { state } }: ScreenProps) => (
+/** Stands in for every page that does not exist yet. One page holds all the modals. */
+const NotBuiltPage = ({ navigation: { state } }: ScreenProps<{ modalType?: string }>) => (
   <PageContainer name={state.routeName}>
     <Templates.Basic>
       <TemplateElements.Header appBarType="none">
         {useCanGoBack() ? <AppBar.ConnectedBackRow /> : <AppBar.Empty />}
-        <AppBar.TitleRow title={state.routeName} />
+        <AppBar.TitleRow title={state.params?.modalType ?? state.routeName} />
       </TemplateElements.Header>
       <TemplateElements.Body>
         <VelorText.BodyOne color="text.secondary">This page is not built yet.</VelorText.BodyOne>

@@ -7,6 +7,7 @@ import * as design from '../design/ports';
 import { MagicMomentProvider } from '../navigation/slots';
 import { openLink } from '../navigation/openLink';
 import * as web from '../navigation/web/ports';
+import { showAlert } from '../platform/alert';
 import * as account from '../screens/Account/ports';
 import * as atoms from '../sdui/atoms/ports';
 import * as home from '../screens/Home/ports';
@@ -17,6 +18,10 @@ import * as home from '../screens/Home/ports';
 const openAccount = () => goto('OnboardAccountType');
 const nothing = () => () => undefined;
 const load = (): Thunk<Promise<void>> => async () => {};
+
+/** For what has no page of its own: a press never goes without an answer. */
+export const tellNotBuilt = (what: string) => (): Thunk => () => showAlert(`${what} is not built yet.`);
+const openChat = tellNotBuilt('The chat');
 
 let isOnboardingForced = false;
 
@@ -40,7 +45,7 @@ export const fillNotBuilt = () => {
   ports.setSuccessSummary.fill(nothing);
   ports.getFlowTypeForAnalytics.fill(() => undefined);
 
-  design.openChat.fill(load);
+  design.openChat.fill(openChat);
   design.ApiAnnouncement.fill(() => null);
   account.getReferralStrategyKey.fill(() => undefined);
   account.gotoClaimStep.fill(() => startFundingFlow('default-funding-flow'));
@@ -50,7 +55,7 @@ export const fillNotBuilt = () => {
   home.DailyMarketCommentary.fill(() => null);
   home.DailyBenchmarkComparison.fill(() => null);
   home.TopMoversFeature.fill(() => null);
-  home.openNewChat.fill(load);
+  home.openNewChat.fill(openChat);
   home.gotoStrategy.fill(gotoStrategy);
   home.startFundingFlow.fill(startFundingFlow);
   home.useMagicMomentChapter.fill(() => ({ chapter: null }));

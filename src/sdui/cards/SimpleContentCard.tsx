@@ -60,12 +60,9 @@ export const SimpleContentCard = ({
     setDismissedId(uniqueId);
   };
   const margins = { marginTop: topSpacing, marginBottom: bottomSpacing, marginHorizontal: horizontalSpacing };
-  return (
-    <PressableOpacityV2
-      active={!canBeDismissed}
-      onPress={action ? () => handleUiAction(action) : undefined}
-      style={[styles.card, { backgroundColor }, margins]}
-    >
+  const style = [styles.card, { backgroundColor }, margins];
+  const content = (
+    <>
       {icon && <SduiIcon icon={icon} />}
       <View style={styles.texts}>
         <VelorText.SubtitleTwo>{title}</VelorText.SubtitleTwo>
@@ -82,6 +79,13 @@ export const SimpleContentCard = ({
       ) : (
         (isChevronEnabled ?? true) && <VelorIcon.ChevronRight />
       )}
+    </>
+  );
+  // What can be dismissed holds a button of its own: a dead button around it would make it one that can't be pressed.
+  if (canBeDismissed || !action) return <View style={style}>{content}</View>;
+  return (
+    <PressableOpacityV2 onPress={() => handleUiAction(action)} style={style}>
+      {content}
     </PressableOpacityV2>
   );
 };

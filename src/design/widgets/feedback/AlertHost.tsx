@@ -40,10 +40,16 @@ export const AlertHost = () => {
       <View style={[styles.page, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}>
         <View role="alertdialog" aria-labelledby={titleId} style={[styles.card, { backgroundColor: surface }]}>
           <View style={styles.texts}>
-            <VelorText.SubtitleOne nativeID={titleId} centered>
-              {title}
-            </VelorText.SubtitleOne>
-            {message && <VelorText.BodyTwo centered>{message}</VelorText.BodyTwo>}
+            {Boolean(title) && (
+              <VelorText.SubtitleOne nativeID={titleId} centered>
+                {title}
+              </VelorText.SubtitleOne>
+            )}
+            {Boolean(message) && (
+              <VelorText.BodyTwo nativeID={title ? undefined : titleId} centered>
+                {message}
+              </VelorText.BodyTwo>
+            )}
           </View>
           <Choices>
             {buttons.map((button, place) => (

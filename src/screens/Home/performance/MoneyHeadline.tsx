@@ -12,8 +12,10 @@ export const MoneyHeadline = ({ total }: { total?: number | null }) => {
   const Cents = isFendo ? VelorText.MoneyTwo : VelorText.Heading3;
   return (
     <View role="heading" accessible accessibilityLabel={cents ? `${dollars}.${cents}` : dollars} style={styles.row}>
-      <Whole style={!isFendo && styles.whole}>{dollars}</Whole>
-      {cents !== '' && <Cents style={isFendo ? styles.raised : styles.cents}>{`.${cents}`}</Cents>}
+      <Whole role="none" style={!isFendo && styles.whole}>
+        {dollars}
+      </Whole>
+      {cents !== '' && <Cents role="none" style={isFendo ? styles.raised : styles.cents}>{`.${cents}`}</Cents>}
     </View>
   );
 };
