@@ -57,19 +57,20 @@ export abstract class Registration extends FlowBase<LoginState> {
     };
   }
 
-  /** A second press while the first is under way gets the first one's result. */
-  protected once<Result>(name: string, run: () => Promise<Result>): Promise<Result> {
-    const running = this.underWay.get(name) as Promise<Result> | undefined;
+  /** A second press while the same is under way gets the first one's result. */
+  protected once<Result>(call: string[], run: () => Promise<Result>): Promise<Result> {
+    const key = JSON.stringify(call);
+    const running = this.underWay.get(key) as Promise<Result> | undefined;
     if (running) return running;
-    const result = run().finally(() => this.underWay.delete(name));
-    this.underWay.set(name, result);
+    const result = run().finally(() => this.underWay.delete(key));
+    this.underWay.set(key, result);
     return result;
   }
 
   /** Keeps the request status in flight for as long as all of this takes. */
   private during<Result>(key: string, run: Thunk<Promise<Result>>): Thunk<Promise<Result>> {
     return (dispatch) =>
-      this.once(key, async () => {
+      this.once([key], async () => {
         dispatch(this.startRequest(key));
         try {
           return await dispatch(run);
@@ -148,7 +149,7 @@ export abstract class Registration extends FlowBase<LoginState> {
   /** Has a code sent with which the password can be changed. */
   resetPassword(email: string): Thunk<Promise<void>> {
     return (dispatch, getState) =>
-      this.once('resetPassword', async () => {
+      this.once(['resetPassword', email], async () => {
         const screen = this.getCurrentScreen(getState());
         try {
           const { success } = await POST('/user/request-password-reset', { email });
@@ -162,7 +163,7 @@ export abstract class Registration extends FlowBase<LoginState> {
 
   confirmReset(code: string, password: string): Thunk<Promise<void>> {
     return (dispatch) =>
-      this.once('confirmReset', async () => {
+      this.once(['confirmReset', code, password], async () => {
         try {
           const { success, errorMsg } = await POST('/user/reset-password', { code, password });
           if (!success) {

@@ -52,6 +52,19 @@ test('the right password leads home, and a second press sends nothing', async ()
   expect(calls.filter(({ call }) => call === 'Login')).toHaveLength(1);
 });
 
+test('who goes back and types another address gets the answer to that one', async () => {
+  let reply!: (value: object) => void;
+  answer({ ...service, Login: new Promise((resolve) => (reply = resolve)) });
+  const { dispatch, getState, lastAlert } = start();
+  const first = dispatch(login.login('ben@x.example', 'pw'));
+  await new Promise(setImmediate);
+  answer(service);
+  await dispatch(login.login('ada@x.example', 'pw'));
+  reply({ data: { login: { __typename: 'TokenResponse', token: token({ userId: 'ben' }) } } });
+  await first;
+  expect([getState().user.user?.userId, await getToken(), lastAlert()]).toEqual(['ada', userToken, undefined]);
+});
+
 test.each<[string, object, string]>([
   ['a known reason', refusal('SOMETHING', 'UserBlocked'), 'Your account has been found to be incompliant'],
   ['a reason it does not know', refusal('SOMETHING'), 'Failed to login, please contact support.'],

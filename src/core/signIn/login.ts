@@ -26,11 +26,17 @@ const withoutRawMessage = (error: unknown) =>
 
 /** All that happens before someone is signed in. */
 export class Login extends Registration {
+  private attempts = 0;
+
   login(email: string, password: string): Thunk<Promise<void>> {
     return (dispatch) =>
-      this.once('login', async () => {
+      this.once(['login', email, password], async () => {
+        const attempt = ++this.attempts;
+        // Whoever went back and typed something else wants no answer to what they typed first.
+        const isOutdated = () => attempt !== this.attempts;
         try {
           const { data } = await graphQLClient.mutate({ mutation: LoginDocument, variables: { email, password } });
+          if (isOutdated()) return;
           const token = data?.login?.token;
           if (!token) throw new Error(LOGIN_FAILED);
           if (isMFAToken(decodeToken(token))) {
@@ -38,7 +44,7 @@ export class Login extends Registration {
             dispatch(this.go('Login/VerifyMFA'));
           } else await dispatch(onLogin(token));
         } catch (error) {
-          this.alertCatcher('Login Error', LOGIN_FAILED, formatLoginErrorMessage)(error);
+          if (!isOutdated()) this.alertCatcher('Login Error', LOGIN_FAILED, formatLoginErrorMessage)(error);
         }
       });
   }
@@ -46,7 +52,7 @@ export class Login extends Registration {
   /** Has the code sent by e-mail instead. */
   requestEmailMFA(): Thunk<Promise<void>> {
     return (dispatch, getState) =>
-      this.once('requestEmailMFA', async () => {
+      this.once(['requestEmailMFA'], async () => {
         const token = this.requireMFAToken(getState());
         void dispatch(trackEvent('request-email-mfa'));
         const variables = { token, format: 'Email' } as const;
@@ -58,7 +64,7 @@ export class Login extends Registration {
 
   verifyLoginMFA(code: string): Thunk<Promise<void>> {
     return (dispatch, getState) =>
-      this.once('verifyLoginMFA', async () => {
+      this.once(['verifyLoginMFA', code], async () => {
         try {
           const variables = { token: this.requireMFAToken(getState()), code };
           const { data } = await graphQLClient.mutate({ mutation: VerifyLoginMfaDocument, variables });
