@@ -12,6 +12,7 @@ import { openPage } from './testing';
 jest.mock('../../core/socket/socket');
 jest.mock('../../platform/alert');
 
+jest.useFakeTimers();
 const user = userEvent.setup();
 const field = (label: string) => screen.getByLabelText(label);
 const submit = () => user.press(screen.getByText('Continue'));

@@ -10,6 +10,7 @@ import { makeMFAToken } from './testing';
 
 jest.mock('../../../core/socket/socket');
 
+jest.useFakeTimers();
 const user = userEvent.setup();
 
 const open = (verifyMFA?: object) =>

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { featureFlagsCache } from '../../../core/flags/cache';
 import { WITHDRAWALS_V2 } from '../../../core/flags/keys';
@@ -14,6 +14,7 @@ import { makeMFAToken } from './testing';
 jest.mock('../../../platform/alert');
 
 const sms = makeMFAToken({ format: 'Sms', phoneSuffix: '1234' });
+jest.useFakeTimers();
 const user = userEvent.setup();
 
 /** An operation that waits for a code. */
@@ -158,8 +159,7 @@ test('a code that was slow to be accepted does not close the question for the ne
   await goOn();
   const next = hold('Withdrawal', makeMFAToken({ format: 'Sms' }, 1));
   await ask(next);
-  accept();
-  await new Promise(setImmediate);
+  await act(async () => accept());
   expect(onExit).not.toHaveBeenCalled();
   await typeCode('2');
   await goOn();
