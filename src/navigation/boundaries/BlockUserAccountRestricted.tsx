@@ -7,11 +7,11 @@ import { useDispatch } from '../../core/store/hooks';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';
 import { useLightOrDark } from '../../design/foundations/theme/colors';
-import { openChat } from '../../design/ports';
 import { CustomBackground } from '../../design/widgets/backgrounds/CustomBackground';
 import { VelorLink } from '../../design/widgets/basics/VelorLink';
 import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../design/widgets/buttons/older/Buttons';
+import { useOpenCRMChat } from '../../design/widgets/support/chat';
 import { BoundaryContent } from './BoundaryContent';
 
 const Backdrop = () => {
@@ -23,6 +23,7 @@ const Backdrop = () => {
 /** For investors whose account is under review. */
 export const BlockUserAccountRestricted = () => {
   const dispatch = useDispatch();
+  const { onOpenCRM } = useOpenCRMChat();
   const { width, height } = useWindowDimensions();
   return (
     <View style={{ width, height }}>
@@ -42,7 +43,7 @@ export const BlockUserAccountRestricted = () => {
             Once the review is complete, we&apos;ll email you to provide an update!
           </VelorText.BodyOne>
           <View style={styles.foot}>
-            <Buttons.Primary active text="Contact Support" onPress={() => void dispatch(openChat())} />
+            <Buttons.Primary active text="Contact Support" onPress={onOpenCRM} />
           </View>
         </VelorPadded>
       </CustomBackground>

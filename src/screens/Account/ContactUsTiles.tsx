@@ -5,25 +5,24 @@ import { useTrackEvent } from '../../core/analytics/facade';
 import { INVESTOR_RELATIONS_CALL_URL } from '../../core/links';
 import { useDispatch } from '../../core/store/hooks';
 import { settled } from '../../core/store/settled';
-import type { StoreAction } from '../../core/store/types';
 import { VelorIcon } from '../../design/foundations/icons/VelorIcon';
 import { Row } from '../../design/foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../design/foundations/layout/Pressable';
 import { VelorText } from '../../design/foundations/text/Text';
 import { useColor } from '../../design/foundations/theme/colors';
-import { openChat, openLink } from '../../design/ports';
+import { openLink } from '../../design/ports';
+import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../design/widgets/support/chat';
 import { useNavigation } from '../../navigation/hooks';
 
-type TileProps = { icon: ReactElement; title: string; caption: string; event: string; open: () => StoreAction };
+type TileProps = { icon: ReactElement; title: string; caption: string; event: string; open: () => void };
 
 const Tile = ({ icon, title, caption, event, open }: TileProps) => {
-  const dispatch = useDispatch();
   const track = useTrackEvent();
   const borderColor = useColor('surface.divider');
   const { state } = useNavigation();
   const press = () => {
     void track(event, { pageName: state.routeName });
-    void settled(dispatch(open()));
+    open();
   };
   return (
     <PressableOpacityV2 onPress={press} style={[styles.tile, { borderColor }]}>
@@ -34,24 +33,31 @@ const Tile = ({ icon, title, caption, event, open }: TileProps) => {
   );
 };
 
-export const ContactUsTiles = () => (
-  <Row style={styles.row}>
-    <Tile
-      icon={<VelorIcon.SupportChat width={20} height={20} />}
-      title="Chat with Us"
-      caption="Account Support"
-      event="clicked-chat-with-us-tile"
-      open={openChat}
-    />
-    <Tile
-      icon={<VelorIcon.Phone />}
-      title="Schedule a Call"
-      caption="Investor Relations"
-      event="clicked-schedule-a-call-tile"
-      open={() => openLink(INVESTOR_RELATIONS_CALL_URL)}
-    />
-  </Row>
-);
+export const ContactUsTiles = () => {
+  const dispatch = useDispatch();
+  const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
+  return (
+    <>
+      <Row style={styles.row}>
+        <Tile
+          icon={<VelorIcon.SupportChat width={20} height={20} />}
+          title="Chat with Us"
+          caption="Account Support"
+          event="clicked-chat-with-us-tile"
+          open={onOpenCRM}
+        />
+        <Tile
+          icon={<VelorIcon.Phone />}
+          title="Schedule a Call"
+          caption="Investor Relations"
+          event="clicked-schedule-a-call-tile"
+          open={() => void settled(dispatch(openLink(INVESTOR_RELATIONS_CALL_URL)))}
+        />
+      </Row>
+      <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />
+    </>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { gap: 12, alignItems: 'stretch' },

@@ -1,25 +1,26 @@
 import { useTrackEvent } from '../../core/analytics/facade';
-import { useDispatch } from '../../core/store/hooks';
 import { VelorIcon } from '../../design/foundations/icons/VelorIcon';
-import { openChat } from '../../design/ports';
 import { Buttons } from '../../design/widgets/buttons/older/Buttons';
+import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../design/widgets/support/chat';
 
 export const ContactUsPill = () => {
-  const dispatch = useDispatch();
   const trackEvent = useTrackEvent();
+  const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
   const open = () => {
     void trackEvent('contact-us-pill--tap');
-    void trackEvent('intercom-chat');
-    dispatch(openChat());
+    onOpenCRM();
   };
   return (
-    <Buttons.Pill
-      onPress={open}
-      height={36}
-      bgColor="background"
-      borderColor="divider"
-      accessibilityLabel="Contact us"
-      IconLeft={<VelorIcon.SupportChat width={24} height={24} colorSetting="text.secondary" />}
-    />
+    <>
+      <Buttons.Pill
+        onPress={open}
+        height={36}
+        bgColor="background"
+        borderColor="divider"
+        accessibilityLabel="Contact us"
+        IconLeft={<VelorIcon.SupportChat width={24} height={24} colorSetting="text.secondary" />}
+      />
+      <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />
+    </>
   );
 };

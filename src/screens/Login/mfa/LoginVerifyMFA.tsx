@@ -23,7 +23,7 @@ const useLastMFAToken = () => {
 export const LoginVerifyMFA = () => {
   const dispatch = useDispatch();
   const isFocused = useNavigationFocus();
-  const chat = useOpenCRMChat();
+  const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
   const mfaToken = useLastMFAToken();
   if (!mfaToken) {
     return (
@@ -41,7 +41,7 @@ export const LoginVerifyMFA = () => {
   return (
     <SimplePage
       title="Verify your identity"
-      BackRowCTA={<AppBar.NeedHelpElement onPress={chat.onOpenCRM} />}
+      BackRowCTA={<AppBar.NeedHelpElement onPress={onOpenCRM} />}
       scroll={{ body: false }}
       Body={
         <>
@@ -52,11 +52,7 @@ export const LoginVerifyMFA = () => {
             onSubmitCode={(code) => dispatch(login.verifyLoginMFA(code))}
             onRequestEmailMFA={() => settled(dispatch(login.requestEmailMFA()), 'The code could not be sent by e-mail')}
           />
-          <CRMChatUnavailableDrawer
-            visible={chat.showErrorModal}
-            setVisible={chat.setModalVisible}
-            message={chat.errorMessage}
-          />
+          <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />
         </>
       }
     />
