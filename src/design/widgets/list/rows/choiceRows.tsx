@@ -12,7 +12,7 @@ import { ThemedSwitch } from '../../buttons/Toggle';
 import { ListItemIcon } from '../cellParts';
 import { ListContent, ListItemBase, ListRow } from '../Cell';
 import { ListText, type ListTextProps, Title } from '../ListText';
-import type { Pressable } from './textRows';
+import type { PressState } from './textRows';
 
 type SwitchProps = Pick<ListTextProps, 'subtitle' | 'subtitleInfo' | 'icon'> & {
   title?: string;
@@ -57,7 +57,7 @@ export const SelectableRow = (props: ComponentProps<typeof PressableSelectable>)
   <PressableSelectable role="radio" aria-checked={Boolean(props.selected)} {...props} />
 );
 
-export const TriggerRow = ({ title, active, isPressable }: Pressable & { title?: string; active?: boolean }) => (
+export const TriggerRow = ({ title, active, isPressable }: PressState & { title?: string; active?: boolean }) => (
   <ListItemBase paddingVertical={0} minHeight={0} style={SHOW_DEBUG_BORDERS && styles.debugRow}>
     <ListContent style={SHOW_DEBUG_BORDERS && styles.debugContent}>
       <Row>

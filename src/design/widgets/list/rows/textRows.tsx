@@ -13,11 +13,11 @@ import { Bullet, ListItemIcon } from '../cellParts';
 import { Cell, ListRow } from '../Cell';
 import { ListText, Title } from '../ListText';
 
-export type Pressable = { isPressable?: boolean };
+export type PressState = { isPressable?: boolean };
 type Texts = { title?: ReactNode; subtitle?: ReactNode };
 
 export type TextRowProps = Texts &
-  Pressable & {
+  PressState & {
     overline?: string;
     highlightTitle?: boolean;
     hideIcon?: boolean;
@@ -88,7 +88,7 @@ export const AccordionRow = (props: ComponentProps<typeof PressableAccordion>) =
 
 const Done = () => <VelorIcon.Checkmark complete />;
 
-type AvatarProps = Pressable & { title?: string; avatar?: ReactNode; showComplete?: boolean };
+type AvatarProps = PressState & { title?: string; avatar?: ReactNode; showComplete?: boolean };
 
 export const AvatarRow = ({ title, avatar, showComplete = false, isPressable = false }: AvatarProps) => (
   <Cell minHeight={64} justifyContent="center">
@@ -101,7 +101,7 @@ export const AvatarRow = ({ title, avatar, showComplete = false, isPressable = f
   </Cell>
 );
 
-export const CheckRow = ({ title, subtitle, overline, isPressable }: Texts & Pressable & { overline?: string }) => (
+export const CheckRow = ({ title, subtitle, overline, isPressable }: Texts & PressState & { overline?: string }) => (
   <Cell overline={overline} minHeight={64} justifyContent="center">
     <ListText title={title} subtitle={subtitle} />
     {isPressable ? <ListItemIcon /> : <Done />}

@@ -9,7 +9,7 @@ import type { LegacyColor } from '../../../foundations/theme/legacyColors';
 import { ListItemIcon, Money } from '../cellParts';
 import { Cell } from '../Cell';
 import { HighlightTitle, ListSubtitle, ListText, Title } from '../ListText';
-import type { Pressable } from './textRows';
+import type { PressState } from './textRows';
 
 type BasicProps = { left?: ReactNode; right?: ReactNode; minHeight?: number };
 
@@ -55,7 +55,7 @@ export const MoneyRow = ({
 const directionColor = (ratio: number): LegacyColor =>
   ratio >= 0 ? 'listItem.performance.positive' : 'listItem.performance.negative';
 
-type PerformanceProps = Pressable & { title?: string; subtitle?: string; percent: number; short?: boolean };
+type PerformanceProps = PressState & { title?: string; subtitle?: string; percent: number; short?: boolean };
 
 export const PerformanceRow = ({ title, subtitle, percent, short = false, isPressable = false }: PerformanceProps) => (
   <Cell minHeight={short ? 48 : 64} justifyContent="center">
