@@ -51,7 +51,7 @@ export const FAQList = ({ faqList }: FAQListProps) => {
             ),
         )}
       </List>
-      <Drawer.Short show={isOpen} onDismiss={close}>
+      <Drawer.Short show={isOpen} onDismiss={close} label={selected}>
         <VelorText.Heading2>{selected}</VelorText.Heading2>
         <Spacer.V spacing={2.5} />
         {answer && <RichTextRenderer richText={answer} />}

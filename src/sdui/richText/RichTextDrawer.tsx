@@ -14,7 +14,7 @@ type RichTextDrawerProps = DrawerControls & { richText?: RichText | null };
 export const RichTextDrawer = ({ show, onDismiss, richText }: RichTextDrawerProps) => {
   const [{ width }, onLayout] = useOnLayoutMeasurements({ onlyFirst: true });
   return (
-    <Drawer show={show} onDismiss={onDismiss}>
+    <Drawer show={show} onDismiss={onDismiss} label="More information">
       <View onLayout={onLayout}>
         {richText?.json ? (
           <ContentfulRichTextRender richText={richText} layoutWidth={width} />

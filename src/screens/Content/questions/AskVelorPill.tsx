@@ -43,7 +43,7 @@ export const AskVelorPill = ({ text = '' }: { text?: string }) => {
         textColor="text.secondary"
         IconLeft={<VelorIcon.SupportChat width={24} height={24} colorSetting="text.secondary" />}
       />
-      <Drawer show={isOpen} onDismiss={toggle}>
+      <Drawer show={isOpen} onDismiss={toggle} label="Talk To Our Team">
         <VelorText.Heading3>Talk To Our Team</VelorText.Heading3>
         <Spacer.V spacing={4} />
         <VelorText.SubtitleOne>Client Services</VelorText.SubtitleOne>

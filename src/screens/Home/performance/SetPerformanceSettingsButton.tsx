@@ -64,7 +64,7 @@ export const SetPerformanceSettingsButton = ({ periods }: { periods: Periods }) 
       >
         <VelorIcon.Filter width={24} height={24} colorSetting="text.tertiary" />
       </PressableOpacityV2>
-      <Drawer show={isOpen} onDismiss={toggle}>
+      <Drawer show={isOpen} onDismiss={toggle} label="Performance settings">
         <Choices periods={periods} />
         <Spacer.V spacing={4} />
         <Buttons.Alternate text="Close" onPress={toggle} />

@@ -14,7 +14,7 @@ export const WelcomeDrawer = ({ onDismiss }: { onDismiss: () => void }) => {
   const welcome = useSelector((state) => login.getReferralWelcome(state));
   if (!welcome) return null;
   return (
-    <Drawer show onDismiss={onDismiss}>
+    <Drawer show onDismiss={onDismiss} label={welcome.title}>
       <VelorText.Heading3>{welcome.title}</VelorText.Heading3>
       <Spacer.V spacing={2.5} />
       <VelorText.BodyTwo color="text.secondary">{welcome.text}</VelorText.BodyTwo>

@@ -44,7 +44,7 @@ export const OptionDrawer = ({
     onDismiss();
   };
   return (
-    <Drawer show={show} onDismiss={onDismiss}>
+    <Drawer show={show} onDismiss={onDismiss} label={title ?? undefined}>
       {/* Recorders see a drawer outside of the element that has opened it. */}
       <FullStoryView name={element.__typename} exclude={isHiddenFromReplay(element)}>
         <ScrollView stickyHeaderIndices={[0]} nestedScrollEnabled style={{ maxHeight }}>

@@ -25,7 +25,7 @@ export const UiHelpDrawerOpener = ({ element, renderElement }: Props) => {
       <Row.JustifyEnd>
         <VelorText.Button onPress={open}>{tipText}</VelorText.Button>
       </Row.JustifyEnd>
-      <Drawer.Short show={isOpen} onDismiss={toggle}>
+      <Drawer.Short show={isOpen} onDismiss={toggle} label={drawerHeaderTitle ?? undefined}>
         <Row.SpaceBetween>
           <VelorText.Button role="heading" color="accent.core">
             {drawerHeaderTitle}
