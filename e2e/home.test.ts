@@ -91,3 +91,20 @@ test(
     expect(await total(page).count()).toBe(1);
   }, asAda),
 );
+
+test(
+  'what stands above the total is asked for before the home is drawn, and once: the accounts never move away',
+  inApp(
+    async (page, { controls }) => {
+      const above = ['YieldboxHomeBanner', 'BlendedHomeUiSections', 'HomeWarningBanner', 'MaintenanceBanner'];
+      const calls = () => above.map((name) => controls.callsOf(name).length);
+      await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+      while (calls().includes(0)) await page.waitForTimeout(20);
+      controls.release();
+      await total(page).waitFor();
+      await uncovered(page);
+      expect(calls()).toEqual([1, 1, 1, 1]);
+    },
+    { ...asAda, prepare: ({ controls }) => controls.setFault('HomeScreen', { hold: true }) },
+  ),
+);

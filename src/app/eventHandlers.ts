@@ -16,6 +16,7 @@ import {
   BlendedHomePerformanceDocument,
 } from '../graphql/generated/graphqlTypedDocuments';
 import { AssetTypesDocument, HomeScreenDocument, StrategyReports2Document } from '../graphql/generated/operations';
+import { loadAboveTheTotal } from '../screens/Home/aboveTheTotal';
 import { accountBalance } from '../screens/Home/older/accountBalance';
 import { callToAction } from '../screens/Home/older/callToAction';
 import { quotes } from '../screens/Home/older/quotes';
@@ -113,6 +114,7 @@ const loadUserData = () =>
         fetchPolicy: 'network-only',
       }),
     () => graphQLClient.query({ query: BlendedHomePerformanceDocument, fetchPolicy: 'network-only' }),
+    loadAboveTheTotal,
     primeAccounts,
     callToAction.fetchCTA(),
     quotes.fetchQuote(),

@@ -1,4 +1,4 @@
-import { createElement, Suspense, use, useState } from 'react';
+import { createElement, useEffect, useState } from 'react';
 
 import { FullScreenError } from '../design/widgets/error-pages/FullScreenError';
 import { whenIdle } from '../platform/whenIdle';
@@ -36,8 +36,24 @@ export const lazyScreen = <Name extends string>(load: () => Promise<Record<Name,
   };
   waiting.add(loadOnce);
 
-  const Content = ({ page, ...props }: ScreenProps & { page: Promise<Screen> }) =>
-    createElement(loaded ?? use(page), props);
+  // No `Suspense`: React holds back for 300 ms what comes after a fallback, and the page would stay empty so long.
+  const Content = ({ page, ...props }: ScreenProps & { page: Promise<Screen> }) => {
+    const [{ screen, error }, setResult] = useState<{ screen?: Screen; error?: unknown }>({ screen: loaded });
+    useEffect(() => {
+      if (screen) return undefined;
+      let isWaiting = true;
+      const end = (result: { screen?: Screen; error?: unknown }) => isWaiting && setResult(result);
+      page.then(
+        (arrived) => end({ screen: arrived }),
+        (reason: unknown) => end({ error: reason }),
+      );
+      return () => {
+        isWaiting = false;
+      };
+    }, [page, screen]);
+    if (error) throw error;
+    return screen ? createElement(screen, props) : null;
+  };
 
   const LazyScreen = (props: ScreenProps) => {
     // Each attempt keeps what it waits for, else one that fails begins again by itself and never ends.
@@ -49,9 +65,7 @@ export const lazyScreen = <Name extends string>(load: () => Promise<Record<Name,
         context={{ app: { screen: name } }}
         fallback={<FullScreenError error={failure} refetch={tryAgain} />}
       >
-        <Suspense>
-          <Content {...props} {...attempt} />
-        </Suspense>
+        <Content {...props} {...attempt} />
       </ErrorBoundary>
     );
   };
