@@ -15,6 +15,7 @@ import { settled } from '../core/store/settled';
 import type { Dispatch, Thunk } from '../core/store/types';
 import { NoUser, user } from '../core/user/user';
 import { ConfigDocument } from '../graphql/generated/operations';
+import { Home } from '../screens/Home/feature';
 
 const VERSION_CHECK_LIMIT = 6_000;
 const ATTRIBUTION_LIMIT = 15_000;
@@ -32,6 +33,7 @@ const start = async (dispatch: Dispatch) => {
   const token = await getToken();
   if (!token) return dispatch(startSignedOut());
   void settled(login.setWelcomeSeen());
+  void settled(Home.preload());
   try {
     await dispatch(user.load(true));
     return setStartFailed(false);

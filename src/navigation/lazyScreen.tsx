@@ -21,7 +21,7 @@ const failure = { name: 'Page failed', message: 'A page could not be drawn or it
  * A page whose code is loaded when it is first opened: `lazyScreen(() => import('./Holding'), 'Holding')`.
  * What goes wrong in it stays in it, and can be tried again.
  */
-export const lazyScreen = <Name extends string>(load: () => Promise<Record<Name, Screen>>, name: Name): Screen => {
+export const lazyScreen = <Name extends string>(load: () => Promise<Record<Name, Screen>>, name: Name) => {
   let loading: Promise<Screen> | undefined;
   let loaded: Screen | undefined;
   const loadOnce = () => {
@@ -69,5 +69,6 @@ export const lazyScreen = <Name extends string>(load: () => Promise<Record<Name,
       </ErrorBoundary>
     );
   };
-  return LazyScreen;
+  /** For a page that is sure to come next. */
+  return Object.assign(LazyScreen, { preload: loadOnce });
 };

@@ -10,3 +10,15 @@ export const whenIdle = (task: () => void) => {
   const handle = requestIdleCallback(task, { timeout: longestWait });
   return () => cancelIdleCallback(handle);
 };
+
+// A page that was just opened mostly waits for its data: that is no time to spare.
+const untilShown = 2000;
+
+/** The same for what nobody waits for: leaves the page that has just been opened the time to show its data. */
+export const whenSettled = (task: () => void) => {
+  let stop = () => clearTimeout(timer);
+  const timer = setTimeout(() => {
+    stop = whenIdle(task);
+  }, untilShown);
+  return () => stop();
+};

@@ -47,7 +47,7 @@ const start = async (browser: Browser, service: RunningService, name: AppName) =
   return { time, size: loaded.reduce((sum, body) => sum + gzipSync(body).length, 0) };
 };
 
-/** From the press until the page that it opens is there. */
+/** From the press until the total of the account stands on its page, over that of the home. */
 const timeOpening = async (page: Page) => {
   const row = page.getByRole('button', { name: /^Individual/ });
   const time = await row.evaluate(
@@ -55,17 +55,15 @@ const timeOpening = async (page: Page) => {
       new Promise<number>((resolve) => {
         const began = performance.now();
         const look = () => {
-          const box = element.getBoundingClientRect();
-          const top = document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
-          if (top && element.contains(top)) requestAnimationFrame(look);
-          else requestAnimationFrame(() => resolve(performance.now() - began));
+          const isThere = document.querySelectorAll('[role=heading][aria-label^="$"]').length > 1;
+          requestAnimationFrame(isThere ? () => resolve(performance.now() - began) : look);
         };
         (element as HTMLElement).click();
         look();
       }),
   );
   await page.goBack();
-  await row.click({ trial: true });
+  await page.waitForFunction(() => document.querySelectorAll('[role=heading][aria-label^="$"]').length === 1);
   return time;
 };
 

@@ -4,6 +4,8 @@ import { accountBalance } from './older/accountBalance';
 import { callToAction } from './older/callToAction';
 import { quotes } from './older/quotes';
 
+export const Home = lazyScreen(() => import('./HomeScreen'), 'HomeScreenV2');
+
 const accountPages = {
   BlendedHomeAccountView: lazyScreen(
     () => import('./account/BlendedHomeAccountViewScreen'),
@@ -24,7 +26,7 @@ export const home: Feature = {
     quote: { at: 27, reducer: quotes.reducer },
   },
   routes: {
-    home: { Home: lazyScreen(() => import('./HomeScreen'), 'HomeScreenV2'), ...accountPages },
+    home: { Home, ...accountPages },
     signedIn: { 2: accountPages, 13: olderPages },
   },
   routeNames: { signedIn: { 2: Object.keys(accountPages), 11: ['account/balance'], 12: ['cta/landing'] } },
