@@ -140,7 +140,10 @@ export abstract class Registration extends FlowBase<LoginState> {
         await dispatch(onLogin(reply.token));
       } catch (error) {
         // The investor exists now: what is left to do is to log in.
-        if (!(error instanceof SessionEnded)) dispatch(this.gotoLogin());
+        if (!(error instanceof SessionEnded)) {
+          dispatch(this.setState('email', email));
+          dispatch(this.gotoLogin());
+        }
       }
       dispatch(trackOnUserCreated({ email, cuid: reply.userId }));
     });
