@@ -1,15 +1,13 @@
 import { findCredentialErrors, findNameError } from './validation';
 
 test.each([
-  ['Ada', 'Byron', undefined],
-  ['A'.repeat(20), 'B'.repeat(10), undefined],
-  ['A'.repeat(20), 'B'.repeat(11), /^Sorry, our broker-dealer requires/],
-  ['A'.repeat(21), '', /^Please enter a legal first name/],
-  ['Ada', '', /^Please enter a legal last name/],
+  ['Ada', 'Byron', ''],
+  ['A'.repeat(20), 'B'.repeat(10), ''],
+  ['A'.repeat(20), 'B'.repeat(11), 'Sorry, our broker-dealer requires'],
+  ['A'.repeat(21), '', 'Please enter a legal first name'],
+  ['Ada', '', 'Please enter a legal last name'],
 ])('the legal name %s %s', (firstName, lastName, problem) => {
-  const found = findNameError(firstName, lastName);
-  if (problem) expect(found).toMatch(problem);
-  else expect(found).toBeUndefined();
+  expect((findNameError(firstName, lastName) ?? '').slice(0, problem.length || undefined)).toBe(problem);
 });
 
 test('both problems of an address and a password are told, blanks around them not counted', () => {
