@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 
 import { setSuccessSummary } from '../ports';
+import { startSession } from '../session';
 import type { Dispatch } from '../store/types';
 
 const made: FakeSocket[] = [];
@@ -95,4 +96,15 @@ test('news of a transfer reach the account and the receipt; what it does not kno
   await tell({ type: 'TRANSACTION_UPDATED', data: { transferSummary } });
   expect(dispatch.mock.calls).toEqual([[expect.any(Function)], [{ type: 'receipt', summary: transferSummary }]]);
   expect(made[0]!.isClosed).toBe(false);
+});
+
+test('news for the investor before do not reach the next one', async () => {
+  setSuccessSummary.fill((summary) => ({ type: 'receipt', summary }) as never);
+  const news = { type: 'TRANSACTION_UPDATED', data: { transferSummary: { id: 't1' } } };
+  startSession();
+  await tell(news);
+  expect(dispatch).not.toHaveBeenCalled();
+  await tell({ type: 'PING', data: {} });
+  await tell(news);
+  expect(dispatch).toHaveBeenCalledTimes(2);
 });

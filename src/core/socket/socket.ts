@@ -4,6 +4,7 @@ import { updatePendingTransferSummary } from '../accounts/current';
 import { config } from '../config/config';
 import { setSuccessSummary } from '../ports';
 import { socketLogger } from '../reporting/loggers';
+import { currentSession } from '../session';
 import type { Dispatch } from '../store/types';
 import { parseMessage, sendWsMessage, type ServerMessage, type ServerMessageType, validateMessage } from './messages';
 
@@ -16,6 +17,8 @@ let heartbeatTimer: ReturnType<typeof setTimeout> | undefined;
 /** The one connection over which the service tells of changes. */
 export class VelorSocket extends WebSocket {
   readonly dispatch: Dispatch;
+  /** The session whose token the service was last given: what it tells is for that investor. */
+  session = currentSession();
 
   constructor(url: string, dispatch: Dispatch) {
     super(url);
@@ -78,15 +81,18 @@ export const heartbeat = (socket?: VelorSocket) => {
 
 const handlePingMessage = async (_: ServerMessage<'PING'>, socket: VelorSocket) => {
   socketLogger.log('############ GOT PING ############');
+  const session = currentSession();
   await sendWsMessage({ type: 'PONG', data: {} }, socket);
+  socket.session = session;
   if (socket === current) heartbeat(socket);
 };
 
 const handleTransactionUpdatedMessage = (
   { data: { transferSummary } }: ServerMessage<'TRANSACTION_UPDATED'>,
-  { dispatch }: VelorSocket,
+  { dispatch, session }: VelorSocket,
 ) => {
   socketLogger.log('############ GOT TRANSACTION_UPDATED ############');
+  if (session !== currentSession()) return;
   dispatch(updatePendingTransferSummary(transferSummary));
   dispatch(setSuccessSummary(transferSummary));
 };
