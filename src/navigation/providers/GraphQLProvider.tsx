@@ -3,6 +3,7 @@ import { type PropsWithChildren, useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { graphQLClient } from '../../core/graphql/client';
+import { useForgetOnSignOut } from '../../core/graphql/useForgetOnSignOut';
 import { isUnlockPending, onUnlockPendingChange } from '../../core/session';
 import { touches } from '../../design/foundations/layout/touches';
 import { useStandaloneModal } from '../../design/widgets/modals/useStandaloneModal';
@@ -16,13 +17,9 @@ export const GraphQLProvider = ({ children }: PropsWithChildren) => {
   const isLocked = useSyncExternalStore(onUnlockPendingChange, isUnlockPending);
   useEffect(() => {
     const subscription = graphQLClient.subscribeMFARequired((mfaContext) => open({ mfaContext }));
-    // A log-out gives up what waits. The question for it would tell the next user of it.
-    const stopWatchingLogOut = graphQLClient.onClearStore(async () => close());
-    return () => {
-      subscription.unsubscribe();
-      stopWatchingLogOut();
-    };
-  }, [open, close]);
+    return () => subscription.unsubscribe();
+  }, [open]);
+  useForgetOnSignOut(close);
   return (
     <ApolloProvider client={graphQLClient}>
       {children}

@@ -1,5 +1,6 @@
 import { type ComponentType, type PropsWithChildren, useEffect, useRef, useState } from 'react';
 
+import { useForgetOnSignOut } from '../../core/graphql/useForgetOnSignOut';
 import { settled } from '../../core/store/settled';
 import { ErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
 import type { JsonObject } from '../json';
@@ -33,8 +34,13 @@ const useHeldDrawer = () => {
       setHeld({ Drawer, drawerId, props, show: true });
     };
     const drop = () => setHeld(null);
+    const forget = () => {
+      opened.current += 1;
+      drop();
+    };
     return {
       drop,
+      forget,
       openDrawer: (drawerId: string, props?: JsonObject) => void settled(open(drawerId, props)),
       closeDrawer: () => {
         setHeld((drawer) => drawer && { ...drawer, show: false });
@@ -43,6 +49,7 @@ const useHeldDrawer = () => {
       },
     };
   });
+  useForgetOnSignOut(actions.forget);
   return { held, actions };
 };
 

@@ -1,6 +1,7 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
+import { graphQLClient } from '../../core/graphql/client';
 import { VelorText } from '../../design/foundations/text/Text';
 import { Surroundings } from '../../design/testing/Surroundings';
 import { GlobalDrawerProvider } from './GlobalDrawerProvider';
@@ -61,4 +62,16 @@ test('after a drawer that could not be drawn the next one opens', async () => {
   await open('broken');
   await open('a');
   expect(screen.getByText('A open')).toBeOnTheScreen();
+});
+
+test('a drawer goes away with the investor, also one that is still on its way', async () => {
+  await open('a');
+  await act(() => graphQLClient.clearStore());
+  expect(screen.queryByText(/^A/)).toBeNull();
+  let load!: (component: ReturnType<typeof drawer>) => void;
+  getGlobalDrawers.fill(() => ({ slow: () => new Promise((resolve) => (load = resolve)) }));
+  await open('slow');
+  await act(() => graphQLClient.clearStore());
+  await act(async () => load(drawer('Slow')));
+  expect(screen.queryByText(/^Slow/)).toBeNull();
 });

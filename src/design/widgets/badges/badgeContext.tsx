@@ -1,16 +1,20 @@
-import { createContext, type PropsWithChildren, useContext, useMemo, useState } from 'react';
+import { createContext, type PropsWithChildren, useCallback, useContext, useMemo, useState } from 'react';
 
+import { useForgetOnSignOut } from '../../../core/graphql/useForgetOnSignOut';
+
+const none: ReadonlySet<string> = new Set();
 const nothing: (id: string) => void = () => {};
 
 const BadgeContext = createContext({
-  active: new Set<string>() as ReadonlySet<string>,
+  active: none,
   ensureActive: nothing,
   ensureInactive: nothing,
 });
 
 /** Holds what is new or asked for, by its id, as long as the app runs. */
 export const BadgeContextProvider = ({ children }: PropsWithChildren) => {
-  const [active, setActive] = useState<ReadonlySet<string>>(new Set());
+  const [active, setActive] = useState(none);
+  useForgetOnSignOut(useCallback(() => setActive(none), []));
   const value = useMemo(
     () => ({
       active,

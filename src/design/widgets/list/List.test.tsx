@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { graphQLClient } from '../../../core/graphql/client';
 import { render } from '../../testing/render';
 import { BadgeContextProvider, useBadges } from '../badges/badgeContext';
 import { List } from './List';
@@ -19,7 +20,7 @@ test('lines stand between the rows that are drawn', async () => {
   expect(await countLines(<List useTopLine>{[null, false]}</List>)).toBe(0);
 });
 
-test('a row shows a dot until it is pressed, and is pressable because of it', async () => {
+test('a row shows a dot until it is pressed or the investor leaves, and is pressable because of it', async () => {
   const onPress = jest.fn();
   let badges!: ReturnType<typeof useBadges>;
   const Feature = () => {
@@ -38,6 +39,10 @@ test('a row shows a dot until it is pressed, and is pressable because of it', as
 
   await userEvent.setup().press(screen.getByRole('button', { name: 'Rewards' }));
   await waitFor(() => expect(onPress).toHaveBeenCalledTimes(1));
+  expect(badges.active.size).toBe(0);
+
+  await act(() => badges.ensureActive('new-rewards'));
+  await act(() => graphQLClient.clearStore());
   expect(badges.active.size).toBe(0);
 });
 
