@@ -14,7 +14,7 @@ import { user } from '../user/user';
 import { askDevice } from './biometrics';
 import { setLoginState } from './loginState';
 
-/** A link can lead someone who is signed in to the sign-up. */
+/** The service can send someone who is signed in to the sign-up. */
 const isForSomebodyElse = (token: string, state: StoreState) => {
   const loaded = getUserSelector(state);
   const userId = loaded && decodeToken(token).userId;

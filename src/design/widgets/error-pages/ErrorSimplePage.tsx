@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { getVelorAppInfo } from '../../../core/appInfo';
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { useDispatch } from '../../../core/store/hooks';
+import { settled } from '../../../core/store/settled';
 import { Icon } from '../../foundations/icons/Icon';
 import { Row } from '../../foundations/layout/Layout';
 import { Spacer } from '../../foundations/layout/Spacer';
@@ -36,7 +37,9 @@ export const ErrorSimplePage = ({
         {AppBar ? (
           <TemplateElements.Header appBarType="none">{AppBar}</TemplateElements.Header>
         ) : (
-          <TemplateElements.Header appBarBackRowCTA={<NeedHelpElement onPress={() => dispatch(openChat())} />} />
+          <TemplateElements.Header
+            appBarBackRowCTA={<NeedHelpElement onPress={() => void settled(dispatch(openChat()))} />}
+          />
         )}
         <TemplateElements.Body style={{ alignItems: 'center' }}>
           <Icon.VelorLogo width={120} height={160} />

@@ -1,5 +1,6 @@
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { useDispatch } from '../../../core/store/hooks';
+import { settled } from '../../../core/store/settled';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
@@ -24,7 +25,7 @@ export const AskVelorPill = ({ text = '' }: { text?: string }) => {
   };
   const contactSupport = () => {
     toggle();
-    setTimeout(() => dispatch(openChat()), untilClosed);
+    setTimeout(() => void settled(dispatch(openChat())), untilClosed);
   };
   const ask = () => {
     toggle();
