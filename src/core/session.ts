@@ -57,7 +57,6 @@ const unlock = createMark();
 
 export const isUnlockPending = unlock.get;
 export const setUnlockPending = unlock.set;
-export const onUnlockPendingChange = unlock.follow;
 
 /** For what is kept but not drawn while the app waits to be unlocked. */
 export const useUnlockPending = () => useSyncExternalStore(unlock.follow, unlock.get);

@@ -1,12 +1,4 @@
-import {
-  createContext,
-  useCallback,
-  useContext,
-  useEffect,
-  useLayoutEffect,
-  useRef,
-  useSyncExternalStore,
-} from 'react';
+import { createContext, useCallback, useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { back, goto, resetToHomeAction } from '../core/navigation/commands';
 import { _getActiveRouteNames } from '../core/navigation/queries';
@@ -78,9 +70,6 @@ export const useGoToSandbox = makeUseGoTo(() => goto('Sandbox'));
 
 /** Deals with the phone's back button while the page is there. A new handler takes the place of the one before. */
 export const useBackPressOnMount = (handler: BackHandler) => {
-  const latest = useRef(handler);
-  useLayoutEffect(() => {
-    latest.current = handler;
-  });
-  useEffect(() => setOnBackGesture(() => latest.current()).remove, []);
+  const handle = useEffectEvent(handler);
+  useEffect(() => setOnBackGesture(() => handle()).remove, []);
 };

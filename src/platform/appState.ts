@@ -1,20 +1,17 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 type Handler = (previous: AppStateStatus, next: AppStateStatus) => void;
 
 /** Calls the newest handler whenever the app comes to the front or leaves it. */
 export const useAppStateChange = (handler: Handler) => {
-  const newest = useRef(handler);
-  useEffect(() => {
-    newest.current = handler;
-  });
+  const tell = useEffectEvent(handler);
   useEffect(() => {
     let state = AppState.currentState as AppStateStatus;
     const subscription = AppState.addEventListener('change', (next) => {
       const previous = state;
       state = next;
-      newest.current(previous, next);
+      tell(previous, next);
     });
     return () => subscription.remove();
   }, []);

@@ -1,5 +1,3 @@
-import { SvgUri } from 'react-native-svg';
-
 import { throwErrorSafe, UnreachableCaseError } from '../../core/reporting/errors';
 import type {
   LocalIconFieldsFragment,
@@ -12,6 +10,7 @@ import type { IconProps } from '../foundations/icons/Glyph';
 import { themedIcon } from '../foundations/icons/themedIcon';
 import { useLightOrDark } from '../foundations/theme/colors';
 import { ContentImage } from './ContentImage';
+import { RemoteSvg } from './RemoteSvg';
 
 export const LocalIconFields_Fragment = graphql(`
   fragment LocalIconFields_Fragment on LocalIcon {
@@ -85,7 +84,7 @@ export const getRenderableIcon = (icon: ServerIcon): RenderableIcon | undefined 
 };
 
 const RemotePicture = ({ uri, ...props }: IconProps & { uri?: string | null }) => {
-  if (uri?.endsWith('.svg')) return <SvgUri {...props} uri={uri} />;
+  if (uri?.endsWith('.svg')) return <RemoteSvg {...props} uri={uri} />;
   const { width = 24, height = 24 } = props;
   return (
     <ContentImage source={{ uri }} resizeMode="contain" style={{ width: Number(width), height: Number(height) }} />

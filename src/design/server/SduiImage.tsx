@@ -1,12 +1,12 @@
 import type { PropsWithChildren } from 'react';
 import { type ImageResizeMode, type ImageStyle, type StyleProp, StyleSheet, View, type ViewProps } from 'react-native';
-import { SvgUri } from 'react-native-svg';
 
 import { throwErrorSafe, UnreachableCaseError } from '../../core/reporting/errors';
 import { type FragmentType, graphql } from '../../graphql/generated/typed';
 import type { IconProps } from '../foundations/icons/Glyph';
 import { useTheme } from '../foundations/theme/useTheme';
 import { ContentImage } from './ContentImage';
+import { RemoteSvg } from './RemoteSvg';
 
 export const ImageAssetDefaultFields_Fragment = graphql(`
   fragment ImageAssetDefaultFields_Fragment on ImageAssetUriDefault {
@@ -85,7 +85,7 @@ const sizeOf = (dimensions?: Dimensions | null) =>
 
 export const SduiImage = ({ imageAsset, resizeMode, style, ...props }: SduiImageProps) => {
   const uri = useSduiImageAssetUri(imageAsset);
-  if (uri?.endsWith('.svg')) return <SvgUri {...props} uri={uri} />;
+  if (uri?.endsWith('.svg')) return <RemoteSvg {...props} uri={uri} />;
   return (
     <ContentImage
       accessibilityLabel={props.accessibilityLabel}

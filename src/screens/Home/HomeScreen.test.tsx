@@ -73,7 +73,7 @@ test('an answer without the investor is a failure, not an invitation to open an 
 test('an answer without a home can be asked for again', async () => {
   const client = createTestClient();
   const { link } = client;
-  client.setLink(new ApolloLink(() => of({ data: { uiHomeScreen: null } })));
+  client.setLink(new ApolloLink(() => of({ data: { uiHomeScreen: null, idvRequirements: [] } })));
   await renderHome(<HomeScreenV2 />, client);
   const tryAgain = await screen.findByRole('button', { name: 'Continue' });
   client.setLink(link);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
 import { useNavigationFocus } from '../../navigation/hooks';
@@ -13,20 +13,15 @@ const pause = 60_000;
  */
 export const useRetryWhileFailing = (isFailing: boolean, retry: () => unknown) => {
   const isDrawn = useNavigationFocus() && isFailing;
-  const newest = useRef(retry);
-  useEffect(() => {
-    newest.current = retry;
-  });
+  const retryInTime = useEffectEvent(() => AppState.currentState === 'active' && retry());
 
-  useOnReturn(() => isFailing && newest.current());
+  useOnReturn(() => isFailing && retry());
   useAppStateChange((previous, next) => {
-    if (isDrawn && previous !== 'active' && next === 'active') newest.current();
+    if (isDrawn && previous !== 'active' && next === 'active') retry();
   });
   useEffect(() => {
     if (!isDrawn) return undefined;
-    const timer = setInterval(() => {
-      if (AppState.currentState === 'active') newest.current();
-    }, pause);
+    const timer = setInterval(() => retryInTime(), pause);
     return () => clearInterval(timer);
   }, [isDrawn]);
 };

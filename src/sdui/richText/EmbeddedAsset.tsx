@@ -1,7 +1,6 @@
-import { SvgUri } from 'react-native-svg';
-
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { ContentImage } from '../../design/server/ContentImage';
+import { RemoteSvg } from '../../design/server/RemoteSvg';
 import type { RichTextLinks } from './types';
 
 const DEFAULT_SIZE = { width: 100, height: 100 };
@@ -21,7 +20,7 @@ export const EmbeddedAsset = ({ id, links, layoutWidth }: EmbeddedAssetProps) =>
   const size = fit(width, height, layoutWidth);
   return (
     <>
-      {url.includes('svg') ? <SvgUri uri={url} {...size} /> : <ContentImage source={{ uri: url }} style={size} />}
+      {url.includes('svg') ? <RemoteSvg uri={url} {...size} /> : <ContentImage source={{ uri: url }} style={size} />}
       <Spacer.V spacing={4} />
     </>
   );

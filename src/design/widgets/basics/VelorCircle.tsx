@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type ImageResizeMode, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SvgUri } from 'react-native-svg';
 
 import { VelorText } from '../../foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
 import { ContentImage } from '../../server/ContentImage';
+import { RemoteSvg } from '../../server/RemoteSvg';
 
 type CircleContainerProps = { size?: number; style?: StyleProp<ViewStyle>; children?: ReactNode };
 
@@ -25,7 +25,7 @@ const PictureCircle = ({ source, size = 32, style, resizeMode }: PictureCirclePr
   const vector = typeof source === 'object' && /\.(svg|SVG)$/.test(source.uri) ? source.uri : undefined;
   return (
     <CircleContainer size={size} style={style}>
-      {vector && <SvgUri uri={vector} width="100%" height="100%" />}
+      {vector && <RemoteSvg uri={vector} width="100%" height="100%" />}
       {source && !vector && (
         <ContentImage source={source} resizeMode={resizeMode} style={{ width: size, height: size }} />
       )}
