@@ -1,6 +1,6 @@
 import { Maintenance } from '../navigation/blocking/Maintenance';
 import { VersionUpgrade } from '../navigation/blocking/VersionUpgrade';
-import { BlockUserAccountRestricted } from '../navigation/boundaries/BlockUserAccountRestricted';
+import { BlockUserAccountRestricted } from '../navigation/blocking/BlockUserAccountRestricted';
 import { type Feature, signedInTabScreens } from '../navigation/feature';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { SplashPage } from './SplashPage';

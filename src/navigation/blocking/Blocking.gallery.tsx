@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
-import { BlockUserAccountRestricted } from '../boundaries/BlockUserAccountRestricted';
+import { BlockUserAccountRestricted } from './BlockUserAccountRestricted';
 import { SomethingWentWrong } from '../boundaries/UIErrorBoundary';
 import { Maintenance } from './Maintenance';
 import { VersionUpgrade } from './VersionUpgrade';

@@ -12,7 +12,7 @@ import { VelorLink } from '../../design/widgets/basics/VelorLink';
 import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../design/widgets/buttons/older/Buttons';
 import { useOpenCRMChat } from '../../design/widgets/support/chat';
-import { BoundaryContent } from './BoundaryContent';
+import { BoundaryContent } from '../boundaries/BoundaryContent';
 
 const Backdrop = () => {
   const { light, dark } = settings.reviewBackgrounds;
