@@ -1,4 +1,4 @@
-import { Defined } from '../../core/store/guards';
+import { Defined } from '../../core/filters';
 import { useRecentActivityQuery, useUserSlimHistoryQuery } from '../../graphql/generated/operations';
 
 /** What the service counts as the account's recent movements of money, if there are any. */

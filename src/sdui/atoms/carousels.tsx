@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BooleanFilter } from '../../core/BooleanFilter';
+import { BooleanFilter } from '../../core/filters';
 import { useOnLayoutMeasurements } from '../../core/hooks/useOnLayoutMeasurements';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useTrackTap } from '../../../core/analytics/contentTracking';
-import { Defined } from '../../../core/store/guards';
+import { Defined } from '../../../core/filters';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { Spacer } from '../../../design/foundations/layout/Spacer';

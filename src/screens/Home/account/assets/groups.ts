@@ -1,4 +1,4 @@
-import { Defined } from '../../../../core/store/guards';
+import { Defined } from '../../../../core/filters';
 import { UiColor_Fragment } from '../../../../design/server/uiColor';
 import { type DocumentType, type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { type StrategyCapital, StrategyCapitalFragment } from './AccountViewStrategyRow';

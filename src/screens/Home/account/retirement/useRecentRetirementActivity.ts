@@ -4,7 +4,7 @@ import { admin } from '../../../../core/accounts/admin';
 import { trackEvent } from '../../../../core/analytics/facade';
 import { AUTOMATED_ACATS_TRANSFERS } from '../../../../core/flags/keys';
 import { useFeatureFlag } from '../../../../core/flags/reads';
-import { Defined } from '../../../../core/store/guards';
+import { Defined } from '../../../../core/filters';
 import { useDispatch } from '../../../../core/store/hooks';
 import { settled } from '../../../../core/store/settled';
 import { useRetirementRolloverActivityQuery } from '../../../../graphql/generated/operations';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Defined } from '../../../../core/store/guards';
+import { Defined } from '../../../../core/filters';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
