@@ -1,7 +1,6 @@
 import { accountAdmin } from '../core/accounts/accountAdmin';
 import { admin } from '../core/accounts/admin';
 import { reducer as accounts } from '../core/accounts/currentState';
-import { reducer as mivoLikes } from '../core/accounts/mivoLikes';
 import { strategyReport } from '../core/accounts/strategyReport';
 import { reducer as appState } from '../core/appState/state';
 import { reducer as biometrics } from '../core/signIn/biometrics';
@@ -22,6 +21,5 @@ export const core: Feature = {
     admin: { at: 29, reducer: admin.reducer },
     user: { at: 30, reducer: user.reducer },
     strategyReport: { at: 32, reducer: strategyReport.reducer },
-    mivoLikes: { at: 35, reducer: mivoLikes },
   },
 };

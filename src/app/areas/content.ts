@@ -3,6 +3,7 @@ import { goToAskVelorAnythingFeed, gotoInboxTab, goToUniversalContent } from '..
 import { contentScreens } from '../../core/navigation/routeLists';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import { reducer as mivoLikes } from '../../screens/Content/questions/sessionLikes';
 import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
 
 export const tryContent: LinkMatcher = ({ route }) => {
@@ -21,7 +22,11 @@ export const tryAskVelor: LinkMatcher = ({ route }) => {
 const tryInbox: LinkMatcher = ({ route }) => (segments(route)[0] === 'inbox' ? gotoInboxTab() : null);
 
 export const content: Feature = {
-  slices: { content: notBuiltSlice(11), contentEngagement: notBuiltSlice(12) },
+  slices: {
+    content: notBuiltSlice(11),
+    contentEngagement: notBuiltSlice(12),
+    mivoLikes: { at: 35, reducer: mivoLikes },
+  },
   routes: {
     tabs: notBuiltPages(['Inbox']),
     signedIn: { 7: notBuiltPages(contentScreens), 13: notBuiltPages(['StaticStory']) },

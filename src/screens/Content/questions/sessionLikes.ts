@@ -1,8 +1,8 @@
-import type { RecordAction, StoreState } from '../store/types';
+import type { RecordAction, StoreState } from '../../../core/store/types';
 
 type MivoLikesState = { likes: number };
 
-declare module '../store/types' {
+declare module '../../../core/store/types' {
   interface StoreState {
     mivoLikes: MivoLikesState;
   }
