@@ -1,4 +1,5 @@
 import { goto } from '../../core/navigation/commands';
+import { gotoRolloverEntry } from '../../core/navigation/places';
 import type { Params } from '../../core/navigation/types';
 import type { Thunk } from '../../core/store/types';
 import { user } from '../../core/user/user';
@@ -50,7 +51,7 @@ const tryBooked401KRolloverMeeting: LinkMatcher = ({ route }) => {
 
 const tryRolloverInitiate: LinkMatcher = ({ route }) => {
   const [area, page] = segments(route);
-  return area === 'rollover' && page === 'initiate' ? goto('FundingV3/IRA/RolloverExternalAccountSelector') : null;
+  return area === 'rollover' && page === 'initiate' ? gotoRolloverEntry() : null;
 };
 
 const tryRollover: LinkMatcher = ({ route, params }) => {

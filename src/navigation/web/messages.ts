@@ -1,5 +1,6 @@
 import { webViewConfig } from '../../core/config/config';
 import { back, goto, resetToHomeAction } from '../../core/navigation/commands';
+import { gotoRolloverEntry } from '../../core/navigation/places';
 import type { Params } from '../../core/navigation/types';
 import type { StoreAction } from '../../core/store/types';
 import type { WebMessage } from '../../platform/WebPage.types';
@@ -19,7 +20,7 @@ const actions: Record<string, (message: Params) => StoreAction> = {
   go_to_deposit: () =>
     startFundingFlow('single-strategy-flow', { destinations: [{ amount: 0, destination: 'cash', percent: 100 }] }),
   go_to_withdraw: goToWithdraw,
-  go_to_rollover: () => goto('FundingV3/IRA/RolloverExternalAccountSelector'),
+  go_to_rollover: gotoRolloverEntry,
   show_transfer: ({ accountId, movementId }) =>
     goto('Transaction/DetailV2', { accountId, movementId, exitVariant: 'home' }),
 };
