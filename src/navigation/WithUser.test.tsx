@@ -23,7 +23,7 @@ test('a log-out takes the pages away before they miss the investor', async () =>
   store.dispatch(user.setState('user', makeUser()));
   const state = createNavReducer(root)(undefined, { type: 'start' });
   await render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <NavigationHost root={root} getState={() => state} dispatch={() => {}} subscribe={() => () => {}} />
     </Provider>,
   );

@@ -1,6 +1,5 @@
 /** Where the local service answers during development. */
 export const localService = {
   api: 'http://localhost:3000',
-  socket: 'ws://localhost:3000',
   webClient: 'http://localhost:3003',
 };

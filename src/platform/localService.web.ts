@@ -3,6 +3,5 @@ const { origin, hostname } = globalThis.location ?? new URL('http://localhost:30
 
 export const localService = {
   api: origin,
-  socket: origin.replace(/^http/, 'ws'),
   webClient: `http://${hostname}:3003`,
 };

@@ -14,6 +14,6 @@ export const createStoreAt = (route: Partial<Route> = {}, user: UserRecord | nul
   const nav = { key: 'root', index: 0, routes: [{ key: 'r', routeName: 'Home', ...route }] };
   const accounts = { generalAccountSwitcherId: 'general' } as StoreState['accounts'];
   const store = createStore({ nav: () => nav, user: () => ({ ...userInitialState, user }), accounts: () => accounts });
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store as never}>{children}</Provider>;
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   return { ...store, wrapper };
 };

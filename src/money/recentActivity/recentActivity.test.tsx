@@ -33,7 +33,7 @@ const draw = async (element: React.ReactElement, backend = createBackend()) => {
     user: () => ({ ...userInitialState, user: ada }),
   });
   await render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <SduiSurroundings client={createTestClient({ backend })}>{element}</SduiSurroundings>
     </Provider>,
   );

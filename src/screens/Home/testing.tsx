@@ -83,7 +83,7 @@ export const renderHome = async (element: ReactElement, client = createTestClien
   const { navigation, setFocused } = createHomePage();
   const { store, opened } = createHomeStore(user);
   const drawn = await render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <ScreenContext value={navigation}>
         <SduiSurroundings client={client}>{element}</SduiSurroundings>
       </ScreenContext>

@@ -20,7 +20,7 @@ export const openPage = async (Page: ComponentType, routeName: string, prepare?:
     addListener: () => () => {},
   };
   await render(
-    <Provider store={core as never}>
+    <Provider store={core}>
       <ScreenContext value={navigation}>
         <Page />
       </ScreenContext>
