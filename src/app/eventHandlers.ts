@@ -20,7 +20,10 @@ import { loadAboveTheTotal } from '../screens/Home/aboveTheTotal';
 import { accountBalance } from '../screens/Home/older/accountBalance';
 import { callToAction } from '../screens/Home/older/callToAction';
 import { quotes } from '../screens/Home/older/quotes';
-import * as areas from './notBuilt';
+import { fetchRecurringTransfers, resetRecurringTransfers } from './notBuilt/banks';
+import { clearAccountRequest, fetchAccountRequestForCurrent } from './notBuilt/onboarding';
+import { fetchReferrals, loadGifts } from './notBuilt/referrals';
+import { fetchStrategyInfoSlim } from './notBuilt/strategy';
 
 // What is fetched again when something has changed: the one place that decides it.
 
@@ -63,7 +66,7 @@ export const refreshUserAndAccount = (): Thunk<Promise<void>> => (dispatch) => {
       user.fetchUser(),
       admin.fetchAccounts(),
       admin.fetchProfiles(),
-      areas.fetchRecurringTransfers(),
+      fetchRecurringTransfers(),
       quotes.fetchQuote(),
       () => refetchActive('IdvRequirements'),
       () => refreshHomeScreen(true),
@@ -79,10 +82,10 @@ const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getS
     all(
       () => graphQLClient.query({ query: HomeScreenDocument, variables }),
       () => graphQLClient.query({ query: AssetTypesDocument, variables }),
-      areas.fetchAccountRequestForCurrent(),
+      fetchAccountRequestForCurrent(),
       quotes.fetchQuote(),
-      areas.fetchStrategyInfoSlim(),
-      areas.fetchRecurringTransfers(),
+      fetchStrategyInfoSlim(),
+      fetchRecurringTransfers(),
     ),
   );
 };
@@ -95,11 +98,11 @@ const onAccountCreated =
       start(
         () => graphQLClient.query({ query: StrategyReports2Document, variables: { accountId } }),
         refreshBalances,
-        areas.fetchReferrals(),
+        fetchReferrals(),
         selectOnboardingAccountId(accountId),
         setGeneralAccountId(accountId),
         loadCurrentAccountData(),
-        areas.loadGifts(),
+        loadGifts(),
       ),
     );
     await dispatch(admin.fetchAccounts());
@@ -118,10 +121,10 @@ const loadUserData = () =>
     primeAccounts,
     callToAction.fetchCTA(),
     quotes.fetchQuote(),
-    areas.fetchReferrals(),
-    areas.fetchStrategyInfoSlim(),
+    fetchReferrals(),
+    fetchStrategyInfoSlim(),
     admin.fetchBanks(),
-    areas.fetchRecurringTransfers(),
+    fetchRecurringTransfers(),
   );
 
 const onBankLinked = () => start(refreshCurrentAccount(), admin.fetchBanks());
@@ -135,9 +138,9 @@ export const registerEventHandlers = () => {
   eventBus.register('account/current/close', refreshUserAndAccount);
   eventBus.register('pin/created', () => start(user.fetchUser()));
   eventBus.register('account/tab/load', () =>
-    start(areas.fetchRecurringTransfers(), accountBalance.fetchForCurrentAccount()),
+    start(fetchRecurringTransfers(), accountBalance.fetchForCurrentAccount()),
   );
   eventBus.register('user/load', loadUserData);
   eventBus.register('account/current/load', loadCurrentAccountData);
-  eventBus.register('account/reset', () => start(areas.resetRecurringTransfers(), areas.clearAccountRequest()));
+  eventBus.register('account/reset', () => start(resetRecurringTransfers(), clearAccountRequest()));
 };

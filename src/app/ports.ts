@@ -14,7 +14,6 @@ import * as home from '../screens/Home/ports';
 import { ContactUsPill } from '../screens/Support/ContactUsPill';
 import { MFAModal as MFAPanel } from '../screens/Login/mfa/MFAModal';
 import { features } from './features';
-import { fillNotBuilt } from './notBuilt';
 import { fillUiActions } from './uiActions/fill';
 
 /** Fills what the lower layers ask of the higher ones. */
@@ -44,6 +43,6 @@ export const fillPorts = () => {
   home.AskVelorPill.fill(AskVelorPill);
   home.ContactUsPill.fill(ContactUsPill);
 
-  fillNotBuilt();
   fillUiActions();
+  for (const feature of features) feature.fillPorts?.();
 };

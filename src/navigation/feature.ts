@@ -41,4 +41,6 @@ export type Feature = {
   /** Deep links: of several that match, the one with the lowest place is followed. */
   links?: Placed<LinkMatcher>;
   badges?: Partial<Record<TabName, readonly string[]>>;
+  /** Gives the layers below what they ask of this area. */
+  fillPorts?: () => void;
 };

@@ -43,6 +43,7 @@ const createRecorder = () => {
   const names = new Set(allRouteNames(features));
   getRouteNames.fill(() => names);
   fillUiActions();
+  for (const feature of features) feature.fillPorts?.();
   continueOnboarding.fill(() => (dispatch) => dispatch({ type: 'continue onboarding' }));
   startAccountOpeningForOnboarding.fill(() => (dispatch) => dispatch({ type: 'open an account' }));
   return configureStore({

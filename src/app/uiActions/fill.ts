@@ -1,9 +1,8 @@
 import { GlobalDrawerProvider as GlobalDrawerSlot } from '../../navigation/slots';
 import { GlobalDrawerProvider } from '../../sdui/globalDrawer/GlobalDrawerProvider';
 import { getGlobalDrawers, type GlobalDrawers } from '../../sdui/globalDrawer/registry';
-import { getCustomActions, isFetchingOnboardingState, startSduiFundingFlow } from '../../sdui/uiAction/ports';
+import { getCustomActions } from '../../sdui/uiAction/ports';
 import { customActions } from './customActions';
-import * as notBuilt from './notBuilt';
 
 /** The drawers that any page and the service can open by their ids. */
 const globalDrawers: GlobalDrawers = {
@@ -15,6 +14,4 @@ export const fillUiActions = () => {
   getCustomActions.fill(() => customActions);
   GlobalDrawerSlot.fill(GlobalDrawerProvider);
   getGlobalDrawers.fill(() => globalDrawers);
-  startSduiFundingFlow.fill(notBuilt.startSduiFundingFlow);
-  isFetchingOnboardingState.fill(() => false);
 };

@@ -9,6 +9,7 @@ import { CustomUiActionId } from '../../graphql/generated/schema';
 import { openAppStore } from '../../navigation/blocking/openAppStore';
 import { GlobalDrawerContext } from '../../sdui/globalDrawer/useGlobalDrawer';
 import type { JsonObject } from '../../sdui/json';
+import { startSduiFundingFlow } from '../../sdui/uiAction/ports';
 import type { UiAction } from '../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../sdui/uiAction/uiAction';
 import { fillPorts } from '../ports';
@@ -24,11 +25,16 @@ jest.mock('../../core/reporting/errors', () => ({
   throwErrorSafe: jest.fn(),
 }));
 // Each command of an area shows as an action with its name and what it was given.
-jest.mock('./notBuilt', () =>
-  Object.fromEntries(
-    Object.keys(jest.requireActual('./notBuilt')).map((type) => [type, (...given: unknown[]) => ({ type, given })]),
+jest.mock('./commands', () => ({
+  commands: new Proxy(
+    {},
+    {
+      get:
+        (_, type) =>
+        (...given: unknown[]) => ({ type, given }),
+    },
   ),
-);
+}));
 
 const openDrawer = jest.fn();
 const dispatched: unknown[] = [];
@@ -58,6 +64,7 @@ beforeAll(() => {
   fillPorts();
   core.continueOnboarding.fill(() => ({ type: 'continueOnboarding' }) as never);
   core.startAccountOpeningForOnboarding.fill((...given) => command('startAccountOpening', ...given) as never);
+  startSduiFundingFlow.fill((...given) => command('startSduiFundingFlow', ...given));
 });
 
 beforeEach(() => {
@@ -141,7 +148,7 @@ const custom: Record<CustomUiActionId, [params: JsonObject | null, effect?: obje
   NAVIGATE_RETIREMENT_SUBMIT_ROLLOVER_INTENT: [[null, command('submitRolloverIntent')]],
   NAVIGATE_TARGET_PORTFOLIO: [[null, command('startFundingFlow', 'default-funding-flow')]],
   OPEN_CRM_CHAT: [
-    [null, command('openChatWindow')],
+    [null, command('openChat')],
     [{ startNewChat: true }, command('openNewChat')],
   ],
   START_WITHDRAWAL_FROM_SINGLE_STRATEGY: [[null], [{ accountId: 'A1' }], [strategy, command('goToWithdraw', strategy)]],

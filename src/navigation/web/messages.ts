@@ -4,7 +4,7 @@ import { gotoRolloverEntry } from '../../core/navigation/places';
 import type { Params } from '../../core/navigation/types';
 import type { StoreAction } from '../../core/store/types';
 import type { WebMessage } from '../../platform/WebPage.types';
-import { goToWithdraw, startFundingFlow } from './ports';
+import { goToWithdraw, startFundingFlow } from '../ports';
 
 const actions: Record<string, (message: Params) => StoreAction> = {
   go_back: () => back(),

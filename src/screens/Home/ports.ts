@@ -1,4 +1,3 @@
-import type { Params } from '../../core/navigation/types';
 import { port } from '../../core/port';
 import { slot } from '../../core/slot';
 import type { StoreAction } from '../../core/store/types';
@@ -17,9 +16,6 @@ export const openNewChat = port<() => StoreAction>('openNewChat');
 export const DailyMarketCommentary = slot<{ isFocused?: boolean; withBottomSpacer?: boolean }>('DailyMarketCommentary');
 export const DailyBenchmarkComparison = slot<{ withBottomSpacer?: boolean }>('DailyBenchmarkComparison');
 export const TopMoversFeature = slot<{ withBottomDivider?: boolean }>('TopMoversFeature');
-
-export const gotoStrategy = port<(strategyKey: string, params?: Params) => StoreAction>('gotoStrategy');
-export const startFundingFlow = port<(flowType: string, initialState?: Params) => StoreAction>('startFundingFlow');
 
 interface Chapter {
   progress: { status: string };

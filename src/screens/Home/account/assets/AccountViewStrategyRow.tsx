@@ -13,9 +13,9 @@ import { useColor } from '../../../../design/foundations/theme/colors';
 import { StackedStrategyIcons } from '../../../../design/server/StackedStrategyIcons';
 import { FragmentStrategyIcon, type ServerColor } from '../../../../design/server/StrategyIcon';
 import { type DocumentType, graphql } from '../../../../graphql/generated/typed';
+import { gotoStrategy } from '../../../../navigation/ports';
 import { AccountPerformance } from '../../performance/AccountPerformance';
 import type { Periods } from '../../performance/shownChange';
-import { gotoStrategy } from '../../ports';
 import { usePreloadedStrategy } from './usePreloadedStrategy';
 
 export const StrategyCapitalFragment = graphql(`

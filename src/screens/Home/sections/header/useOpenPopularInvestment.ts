@@ -11,7 +11,7 @@ import { useAccountsQuery, useYieldboxSettingQuery } from '../../../../graphql/g
 import { PopularInvestmentKey } from '../../../../graphql/generated/schema';
 import { getFragmentData } from '../../../../graphql/generated/typed';
 import { useQuery } from '../../../../graphql/hooks';
-import { gotoStrategy, startFundingFlow } from '../../ports';
+import { gotoStrategy, startFundingFlow } from '../../../../navigation/ports';
 
 const offerings = {
   [PopularInvestmentKey.index_investing]: 'index-investing',

@@ -1,7 +1,7 @@
 import { goto } from '../../core/navigation/commands';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { notBuiltPages } from '../NotBuiltPage';
+import { notBuiltPages } from './standIns';
 
 const receiptScreens = ['Transaction/DetailV2'];
 const reweightScreens = ['ReweightReceipt'];

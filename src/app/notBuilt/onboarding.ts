@@ -1,12 +1,13 @@
+import { goto } from '../../core/navigation/commands';
 import { gotoDocumentsUpload, gotoSignedIn } from '../../core/navigation/places';
-import { startAccountOpeningForOnboarding } from '../../core/ports';
+import * as core from '../../core/ports';
 import { createPinScreens } from '../../core/signIn/createPin';
-import type { Thunk } from '../../core/store/types';
+import type { StoreAction, Thunk } from '../../core/store/types';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import type { Navigator } from '../../navigation/router/navigator';
-import { checkVerificationEmail, verifyEmail } from '../notBuilt';
-import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
+import * as uiAction from '../../sdui/uiAction/ports';
+import { notBuiltLoad, notBuiltPages, notBuiltSlice } from './standIns';
 
 const addressScreens = ['Address', 'AddressConfirm', 'AddressReConfirm'];
 const verifyPhoneScreens = ['VerifyPhone', 'VerifyPhoneCode'];
@@ -112,15 +113,18 @@ const onboardV2: Navigator = {
   },
 };
 
+export const fetchAccountRequestForCurrent = notBuiltLoad;
+export const clearAccountRequest = (): StoreAction => () => undefined;
+
 export const tryCreateAccount: LinkMatcher = ({ route }) => {
   const [area, type] = segments(route);
   return area === 'create-account' && (type === 'individual' || type === 'ira')
-    ? startAccountOpeningForOnboarding(type)
+    ? core.startAccountOpeningForOnboarding(type)
     : null;
 };
 
 const tryVerifiedEmail: LinkMatcher = ({ route }) =>
-  segments(route)[0] === 'verified-email' ? checkVerificationEmail() : null;
+  segments(route)[0] === 'verified-email' ? goto('VerifyEmail') : null;
 
 const tryDocuments: LinkMatcher = ({ route }) => (segments(route)[0] === 'documents' ? gotoDocumentsUpload() : null);
 
@@ -130,9 +134,25 @@ const tryEmailVerify: LinkMatcher = ({ route, params }) => {
   if (area !== 'user' || page !== 'verify' || typeof email !== 'string' || typeof token !== 'string') return null;
   const verify: Thunk<unknown> = (dispatch) => {
     dispatch(gotoSignedIn());
-    return dispatch(verifyEmail(email, token));
+    return dispatch(goto('VerifyEmail'));
   };
   return email && token ? verify : null;
+};
+
+let isForced = false;
+
+const fillPorts = () => {
+  const openAccount = () => goto('OnboardAccountType');
+  const nothing = () => () => undefined;
+  core.startAccountOpeningForOnboarding.fill(openAccount);
+  core.createOrContinue.fill(openAccount);
+  core.continueOnboarding.fill(openAccount);
+  core.forceOnboarding.fill((force) => () => (isForced = force));
+  core.shouldForceOnboarding.fill(() => isForced);
+  core.setSpecialOnboardFlow.fill(nothing);
+  core.selectOnboardingAccountId.fill(nothing);
+  core.getOnboardingAccount.fill(() => null);
+  uiAction.isFetchingOnboardingState.fill(() => false);
 };
 
 export const onboarding: Feature = {
@@ -166,4 +186,5 @@ export const onboarding: Feature = {
     elsewhere: [...onboardScreens, ...onboardV2Screens],
   },
   links: { 6: tryCreateAccount, 12: tryVerifiedEmail, 21: tryDocuments, 34: tryEmailVerify },
+  fillPorts,
 };

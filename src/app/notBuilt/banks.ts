@@ -1,8 +1,10 @@
 import { admin } from '../../core/accounts/admin';
+import { goto } from '../../core/navigation/commands';
+import * as core from '../../core/ports';
+import type { StoreAction } from '../../core/store/types';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { gotoVerifyMicroDeposit } from '../notBuilt';
-import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
+import { notBuiltLoad, notBuiltPages, notBuiltSlice, tellNotBuilt } from './standIns';
 
 const accountTabScreens = [
   'Bank',
@@ -32,9 +34,13 @@ const levelfillsScreens = [
 
 const upcomingTransferScreens = ['Transaction/UpcomingTransfer'];
 
+export const fetchRecurringTransfers = notBuiltLoad;
+export const resetRecurringTransfers = (): StoreAction => () => undefined;
+export const enterLevelfillFlowByAccountId: (accountId: unknown) => StoreAction = tellNotBuilt('Automatic refilling');
+
 export const tryBank: LinkMatcher = ({ route }) => {
   const [area, bankId, page] = segments(route);
-  return area === 'bank' && bankId && page === 'verify' ? gotoVerifyMicroDeposit() : null;
+  return area === 'bank' && bankId && page === 'verify' ? goto('BankingMicroDepositConfirm') : null;
 };
 
 const tryBankPlaidVerify: LinkMatcher = ({ route }) => {
@@ -63,4 +69,8 @@ export const banks: Feature = {
     signedIn: { 1: accountTabScreens, 9: upcomingTransferScreens, 18: levelfillsScreens, 19: relinkScreens },
   },
   links: { 3: tryBank, 4: tryBankPlaidVerify },
+  fillPorts: () => {
+    core.gotoAddBank.fill(() => goto('BankingPlaidStart'));
+    core.getRecurring.fill(() => []);
+  },
 };

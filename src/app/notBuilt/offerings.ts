@@ -1,5 +1,5 @@
 import type { Feature } from '../../navigation/feature';
-import { notBuiltPages } from '../NotBuiltPage';
+import { notBuiltPages } from './standIns';
 
 const VelorMenuScreens = ['VelorOfferingScreen', 'VelorMenuScreen'];
 

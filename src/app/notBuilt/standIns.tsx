@@ -1,11 +1,15 @@
-import { baseInitialState } from '../core/store/Base';
-import { AppBar } from '../design/widgets/app-bar/AppBar';
-import { PageContainer } from '../design/widgets/page/PageContainer';
-import { TemplateElements, Templates } from '../design/widgets/page/templates';
-import { VelorText } from '../design/foundations/text/Text';
-import type { Slice } from '../navigation/feature';
-import { useCanGoBack } from '../navigation/hooks';
-import type { RouteMap, ScreenOptions, ScreenProps } from '../navigation/router/navigator';
+import { baseInitialState } from '../../core/store/Base';
+import type { Thunk } from '../../core/store/types';
+import { AppBar } from '../../design/widgets/app-bar/AppBar';
+import { PageContainer } from '../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../design/widgets/page/templates';
+import { VelorText } from '../../design/foundations/text/Text';
+import type { Slice } from '../../navigation/feature';
+import { useCanGoBack } from '../../navigation/hooks';
+import type { RouteMap, ScreenOptions, ScreenProps } from '../../navigation/router/navigator';
+import { showAlert } from '../../platform/alert';
+
+// What stands in for the parts of an area until they are built.
 
 /** Stands in for every page that does not exist yet. One page holds all the modals. */
 const NotBuiltPage = ({ navigation: { state } }: ScreenProps<{ modalType?: string }>) => (
@@ -27,3 +31,8 @@ export const notBuiltPages = (names: readonly string[], navigationOptions: Scree
 
 /** The state that an area's slice will start with. */
 export const notBuiltSlice = (at: number): Slice => ({ at, reducer: (state = baseInitialState) => state });
+
+export const notBuiltLoad = (): Thunk<Promise<void>> => async () => {};
+
+/** For what has no page of its own: a press never goes without an answer. */
+export const tellNotBuilt = (what: string) => (): Thunk => () => showAlert(`${what} is not built yet.`);

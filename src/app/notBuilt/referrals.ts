@@ -2,8 +2,9 @@ import { goto } from '../../core/navigation/commands';
 import { gotoReferrals } from '../../core/navigation/places';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { handleDeepLinkToReward } from '../notBuilt';
-import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
+import * as account from '../../screens/Account/ports';
+import { startFundingFlow } from './funding';
+import { notBuiltLoad, notBuiltPages, notBuiltSlice } from './standIns';
 
 const referralScreens = [
   'ReferralCantClaim',
@@ -17,12 +18,15 @@ const referralScreens = [
 const giftScreens = ['Gifts/Dashboard', 'Gifts/Customize', 'Gifts/Send', 'Gifts/Details'];
 const promoCodeScreens = ['PromoCodes/Validate'];
 
+export const fetchReferrals = notBuiltLoad;
+export const loadGifts = notBuiltLoad;
+
 export const tryReferrals: LinkMatcher = ({ route: { path } }) =>
   path === '/referrals' || path === '/rewards' ? gotoReferrals() : null;
 
 const tryReferralReward: LinkMatcher = ({ route }) => {
-  const [area, page, rewardId] = segments(route);
-  return area === 'referrals' && page === 'rewards' ? handleDeepLinkToReward(rewardId) : null;
+  const [area, page] = segments(route);
+  return area === 'referrals' && page === 'rewards' ? goto('ReferralDashboard') : null;
 };
 
 const tryPromoCode: LinkMatcher = ({ route }) => {
@@ -44,4 +48,8 @@ export const referrals: Feature = {
   routeNames: { signedIn: { 8: referralScreens, 9: promoCodeScreens, 14: giftScreens } },
   badges: { Rewards: ['new-rewards'] },
   links: { 9: tryReferrals, 10: tryReferralReward, 29: tryPromoCode },
+  fillPorts: () => {
+    account.getReferralStrategyKey.fill(() => undefined);
+    account.gotoClaimStep.fill(() => startFundingFlow('default-funding-flow'));
+  },
 };

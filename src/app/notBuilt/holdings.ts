@@ -1,7 +1,9 @@
 import type { Feature } from '../../navigation/feature';
-import { notBuiltPages } from '../NotBuiltPage';
+import * as home from '../../screens/Home/ports';
+import { notBuiltPages } from './standIns';
 
 export const holdings: Feature = {
   routes: { signedIn: { 13: notBuiltPages(['Holding']), 19: notBuiltPages(['HoldingsHub']) } },
   routeNames: { signedIn: { 9: ['Holding'], 19: ['HoldingsHub'] } },
+  fillPorts: () => home.TopMoversFeature.fill(() => null),
 };

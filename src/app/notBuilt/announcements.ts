@@ -6,10 +6,11 @@ import { gotoHomeTab, gotoSignedIn } from '../../core/navigation/places';
 import type { Thunk } from '../../core/store/types';
 import { user } from '../../core/user/user';
 import type { FeatureAnnouncement } from '../../core/user/userState';
+import { ApiAnnouncement } from '../../design/ports';
 import { gotoGlobalModal } from '../../navigation/globalModal';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, type LinkRoute, segments } from '../../navigation/links/matcher';
-import { notBuiltPages } from '../NotBuiltPage';
+import { notBuiltPages } from './standIns';
 
 const announcementScreens = ['TreasuryGTM', 'PostLoginSplash'];
 
@@ -89,4 +90,5 @@ export const announcements: Feature = {
     28: tryPromoNudge,
     33: tryUpcomingInvestment,
   },
+  fillPorts: () => ApiAnnouncement.fill(() => null),
 };

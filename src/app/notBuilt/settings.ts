@@ -2,12 +2,13 @@ import { accountAdmin } from '../../core/accounts/accountAdmin';
 import { admin } from '../../core/accounts/admin';
 import { goto } from '../../core/navigation/commands';
 import { gotoAccountTab } from '../../core/navigation/places';
+import { enablePush } from '../../core/ports';
 import { deepLinkLogger } from '../../core/reporting/loggers';
 import type { Thunk } from '../../core/store/types';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { closeChat } from '../notBuilt';
-import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
+import { notBuiltPages, notBuiltSlice } from './standIns';
+import { closeChat } from './support';
 
 /** These are built: see screens/Account. */
 const builtScreens = ['AccountLanding', 'AccountSecurity', 'AccountChangePassword', 'Help'];
@@ -72,4 +73,5 @@ export const settings: Feature = {
   routeNames: { signedIn: { 1: accountTabScreens, 4: closeAccountScreens, 16: confirmAssetsScreens } },
   badges: { Account: ['docs-required'] },
   links: { 8: tryFinancialProfile, 23: tryAccount, 24: tryTransfers, 32: tryPushNotificationSettings },
+  fillPorts: () => enablePush.fill(async () => {}),
 };

@@ -1,15 +1,20 @@
 import { goto } from '../../core/navigation/commands';
 import { gotoRolloverEntry } from '../../core/navigation/places';
 import type { Params } from '../../core/navigation/types';
-import type { Thunk } from '../../core/store/types';
+import type { StoreAction, Thunk } from '../../core/store/types';
 import { user } from '../../core/user/user';
 import { closeBrowserAndReturn } from '../../navigation/openLink';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, type QueryValue, segments } from '../../navigation/links/matcher';
-import { getFundingState } from '../notBuilt';
-import { notBuiltPages } from '../NotBuiltPage';
+import { getFundingState } from './funding';
+import { notBuiltPages, tellNotBuilt } from './standIns';
 
 const rolloverScreens = ['IRARolloverNavigateToScreen', 'RetirementRolloverReceipt', 'RolloverAutoInvestReviewScreen'];
+
+export const submitRolloverIntent: () => StoreAction = tellNotBuilt('The rollover');
+export const continueIRARollover: (params: Params) => StoreAction = tellNotBuilt('The rollover');
+export const submitACATSTransfer: (params?: Params) => StoreAction = tellNotBuilt('The transfer of an account');
+export const cancelACATSTransfer: (controlNumber: unknown) => StoreAction = tellNotBuilt('Canceling a transfer');
 
 const asText = (value: QueryValue) => {
   const text = String(value);

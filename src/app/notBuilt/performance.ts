@@ -1,5 +1,6 @@
 import type { Feature } from '../../navigation/feature';
-import { notBuiltPages } from '../NotBuiltPage';
+import * as home from '../../screens/Home/ports';
+import { notBuiltPages } from './standIns';
 
 export const performance: Feature = {
   routes: {
@@ -7,4 +8,8 @@ export const performance: Feature = {
     signedIn: { 16: notBuiltPages(['VelorFuture']), 19: notBuiltPages(['Strategy/ExpandedChart']) },
   },
   routeNames: { signedIn: { 16: ['VelorFuture'], 19: ['Strategy/ExpandedChart'] } },
+  fillPorts: () => {
+    home.DailyMarketCommentary.fill(() => null);
+    home.DailyBenchmarkComparison.fill(() => null);
+  },
 };

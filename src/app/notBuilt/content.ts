@@ -4,7 +4,8 @@ import { contentScreens } from '../../core/navigation/routeLists';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { reducer as mivoLikes } from '../../screens/Content/questions/sessionLikes';
-import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
+import * as atoms from '../../sdui/atoms/ports';
+import { notBuiltPages, notBuiltSlice } from './standIns';
 
 export const tryContent: LinkMatcher = ({ route }) => {
   const [area, universalContentId] = segments(route);
@@ -33,4 +34,9 @@ export const content: Feature = {
   },
   routeNames: { signedIn: { 6: contentScreens, 9: ['StaticStory'] } },
   links: { 5: tryContent, 11: tryAskVelor, 13: tryInbox },
+  fillPorts: () => {
+    atoms.ControlledVideo.fill(() => null);
+    atoms.PlayButtonChip.fill(() => null);
+    atoms.useContentInteractionContextTrackTap.fill(() => () => {});
+  },
 };

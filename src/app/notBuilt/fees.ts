@@ -1,5 +1,5 @@
 import type { Feature } from '../../navigation/feature';
-import { notBuiltPages } from '../NotBuiltPage';
+import { notBuiltPages } from './standIns';
 
 export const fees: Feature = {
   routes: { signedIn: { 16: notBuiltPages(['Fees']) } },

@@ -1,5 +1,9 @@
+import { goto } from '../../core/navigation/commands';
+import type { Params } from '../../core/navigation/types';
+import { setSuccessSummary } from '../../core/ports';
 import type { Feature } from '../../navigation/feature';
-import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
+import * as navigation from '../../navigation/ports';
+import { notBuiltPages, notBuiltSlice } from './standIns';
 
 const withdrawalScreens = [
   'Withdrawal/Account',
@@ -16,6 +20,8 @@ const withdrawalScreens = [
 
 const moneyMovementScreens = ['MoneyMovements/Withdraw'];
 
+export const goToWithdraw = (_state: Params = {}) => goto('MoneyMovements/Withdraw');
+
 export const withdrawals: Feature = {
   slices: { withdrawal: notBuiltSlice(31) },
   routes: {
@@ -25,4 +31,8 @@ export const withdrawals: Feature = {
     },
   },
   routeNames: { signedIn: { 13: withdrawalScreens, 19: moneyMovementScreens } },
+  fillPorts: () => {
+    setSuccessSummary.fill(() => () => undefined);
+    navigation.goToWithdraw.fill(() => goToWithdraw());
+  },
 };

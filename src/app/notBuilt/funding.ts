@@ -1,9 +1,13 @@
+import { goto } from '../../core/navigation/commands';
 import { goToPortfolioRecommendation, gotoSignedIn } from '../../core/navigation/places';
-import type { Thunk } from '../../core/store/types';
+import type { Params } from '../../core/navigation/types';
+import * as core from '../../core/ports';
+import type { StoreState, Thunk } from '../../core/store/types';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { startFundingFlow } from '../notBuilt';
-import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
+import * as navigation from '../../navigation/ports';
+import * as uiAction from '../../sdui/uiAction/ports';
+import { notBuiltPages, notBuiltSlice } from './standIns';
 
 const under = (prefix: string, names: string[]) => names.map((name) => `${prefix}/${name}`);
 
@@ -74,6 +78,9 @@ const fundingV3Screens = [
 
 const recommendationScreens = ['PortfolioRecommendation/Intro'];
 
+export const startFundingFlow = (_flowType: string, _state: Params = {}) => goto('FundingV3/AccountPicker');
+export const getFundingState = (_state: StoreState): { accountId?: string; ira?: { rolloverType?: string } } => ({});
+
 const startDefaultFlow = () => startFundingFlow('default-funding-flow');
 
 const startInvesting: Thunk<unknown> = (dispatch) => {
@@ -99,4 +106,9 @@ export const funding: Feature = {
   },
   routeNames: { signedIn: { 15: fundingV3Screens, 16: recommendationScreens } },
   links: { 7: tryDiversify, 22: tryInvest, 31: tryTargetPortfolio },
+  fillPorts: () => {
+    core.getFlowTypeForAnalytics.fill(() => undefined);
+    navigation.startFundingFlow.fill(startFundingFlow);
+    uiAction.startSduiFundingFlow.fill(startFundingFlow);
+  },
 };

@@ -1,11 +1,20 @@
 import { trackEvent } from '../../core/analytics/facade';
-import type { Thunk } from '../../core/store/types';
+import { goto } from '../../core/navigation/commands';
+import type { Params } from '../../core/navigation/types';
+import type { StoreState, Thunk } from '../../core/store/types';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { fetchStrategyInfoSlim, gotoStrategy, isStrategyKeyValid } from '../notBuilt';
-import { notBuiltPages, notBuiltSlice } from '../NotBuiltPage';
+import * as navigation from '../../navigation/ports';
+import { StrategySummaries } from '../../sdui/atoms/ports';
+import { notBuiltLoad, notBuiltPages, notBuiltSlice } from './standIns';
 
 const strategyScreens = ['Strategy/CashV2', 'Strategy/Cash', 'Strategy'];
+
+export const fetchStrategyInfoSlim = notBuiltLoad;
+const isStrategyKeyValid = (_state: StoreState, strategyKey: string) => strategyKey === 'cash';
+
+export const gotoStrategy = (strategyKey: string, params: Params = {}) =>
+  strategyKey === 'cash' ? goto('Strategy/CashV2', params) : goto('Strategy', { strategyKey, ...params });
 
 const openStrategy =
   (strategyKey: string): Thunk<Promise<unknown>> =>
@@ -25,4 +34,8 @@ export const strategy: Feature = {
   routes: { signedIn: { 10: notBuiltPages(strategyScreens), 13: notBuiltPages(['Uplands']) } },
   routeNames: { signedIn: { 9: ['Uplands'], 10: strategyScreens } },
   links: { 14: tryStrategy },
+  fillPorts: () => {
+    navigation.gotoStrategy.fill(gotoStrategy);
+    StrategySummaries.fill(() => null);
+  },
 };

@@ -5,8 +5,8 @@ import { getDefaultAccount, isLoggedIn } from '../../core/user/selectors';
 import { YieldboxSettingDocument } from '../../graphql/generated/operations';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { gotoStrategy } from '../notBuilt';
-import { notBuiltPages } from '../NotBuiltPage';
+import { notBuiltPages } from './standIns';
+import { gotoStrategy } from './strategy';
 
 const cashScreens = [
   'YieldboxPromo',

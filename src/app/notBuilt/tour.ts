@@ -1,0 +1,19 @@
+import type { Feature } from '../../navigation/feature';
+import { MagicMomentProvider } from '../../navigation/slots';
+import * as home from '../../screens/Home/ports';
+import { notBuiltPages } from './standIns';
+
+export const tour: Feature = {
+  routes: {
+    signedIn: {
+      13: notBuiltPages(['MagicMoment/ChapterViewer'], { gestureEnabled: false }),
+      16: notBuiltPages(['FullScreenVideo']),
+    },
+  },
+  routeNames: { signedIn: { 9: ['MagicMoment/ChapterViewer'], 16: ['FullScreenVideo'] } },
+  fillPorts: () => {
+    MagicMomentProvider.fill(({ children }) => children);
+    home.useMagicMomentChapter.fill(() => ({ chapter: null }));
+    home.useGoToMagicMomentChapter.fill(() => () => {});
+  },
+};
