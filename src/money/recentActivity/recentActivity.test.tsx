@@ -1,44 +1,18 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { createBackend } from '../../../service/backend';
-import { admin } from '../../core/accounts/admin';
-import { ada } from '../../core/analytics/testing';
 import { analyticsClient } from '../../core/analytics/testServices';
 import { createTestClient } from '../../core/graphql/testing';
-import type { NavAction } from '../../core/navigation/types';
-import { createStore } from '../../core/store/createStore';
-import type { StoreState } from '../../core/store/types';
-import { userInitialState } from '../../core/user/userState';
-import { render } from '../../design/testing/render';
 import type { RecentActivityFragment } from '../../graphql/generated/operations';
 import { showAlert } from '../../platform/alert';
-import { SduiSurroundings } from '../../sdui/testing/SduiSurroundings';
+import { renderPage } from '../../sdui/testing/renderPage';
 import { RecentActivityRow } from './RecentActivityRow';
 import { RecentActivitySection } from './RecentActivitySection';
 
 jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 
-const draw = async (element: React.ReactElement, backend = createBackend()) => {
-  const opened: [string, unknown][] = [];
-  const nav = { key: 'root', index: 0, routes: [{ key: 'home', routeName: 'Home' }] };
-  const store = createStore({
-    nav: (state = nav, action) => {
-      const { type, routeName, params } = action as Extract<NavAction, { type: 'Navigation/NAVIGATE' }>;
-      if (type === 'Navigation/NAVIGATE') opened.push([routeName, params]);
-      return state;
-    },
-    accounts: () => ({ generalAccountSwitcherId: '' }) as StoreState['accounts'],
-    admin: admin.reducer,
-    user: () => ({ ...userInitialState, user: ada }),
-  });
-  await render(
-    <Provider store={store}>
-      <SduiSurroundings client={createTestClient({ backend })}>{element}</SduiSurroundings>
-    </Provider>,
-  );
-  return opened;
-};
+const draw = (element: React.ReactElement, backend = createBackend()) =>
+  renderPage(element, { client: createTestClient({ backend }) });
 
 const told = () => analyticsClient.track.mock.calls.map(([name]) => name);
 
@@ -55,23 +29,23 @@ test.each([
 ])('a row of the kind %s opens what it stands for', async (rowType, page) => {
   const tag = { text: 'Issue', icon: null };
   const item = { rowId: 'r1', rowType, accountId: 'other', header: 'A deposit', subheader: '', tag };
-  const opened = await draw(
+  const { opened, openedWith } = await draw(
     <RecentActivityRow accountId={accountId} item={item as unknown as RecentActivityFragment} />,
   );
   await userEvent.press(screen.getByText('A deposit'));
-  expect(opened).toEqual(page ? [page] : []);
+  expect([...opened, ...openedWith]).toEqual(page ?? []);
   expect(jest.mocked(showAlert).mock.calls).toEqual(page ? [] : [['Please update your app to see this activity']]);
   await waitFor(() => expect(told()).toContain('clicked-transaction'));
 });
 
 test('several movements fold out, and lead to all of them', async () => {
-  const opened = await draw(<RecentActivitySection accountId="A2" />);
+  const { opened } = await draw(<RecentActivitySection accountId="A2" />);
   const header = await screen.findByRole('button', { name: /recent transactions/ });
   expect(screen.queryByText('View All')).toBeNull();
   await userEvent.press(header);
   expect(screen.getAllByText(/^(Pending|Upcoming)$/)).toHaveLength(2);
   await userEvent.press(screen.getByText('View All'));
-  expect(opened).toEqual([['ActivityCenter', {}]]);
+  expect(opened).toEqual(['ActivityCenter']);
   await userEvent.press(header);
   await waitFor(() => expect(told()).toContain('clicked-recent-activity-view-all'));
   expect(told().filter((name) => name === 'clicked-recent-activity-accordion')).toHaveLength(1);
@@ -79,7 +53,7 @@ test('several movements fold out, and lead to all of them', async () => {
 
 test('a single movement opens at once; without any there is no box', async () => {
   const backend = createBackend();
-  const opened = await draw(<RecentActivitySection accountId="A1" />, backend);
+  const { opened } = await draw(<RecentActivitySection accountId="A1" />, backend);
   await userEvent.press(await screen.findByText('View'));
   expect(opened).toHaveLength(1);
 
