@@ -12,7 +12,7 @@ export interface Mail {
   code?: string;
 }
 
-export interface BackendOptions {
+interface BackendOptions {
   /** Signs tokens. With a key that stays, a sign-in outlives a restart of the service. */
   tokenKey?: string | Buffer;
 }

@@ -1,8 +1,8 @@
-import type { CustomUiActionId, LocalIconId } from '../src/graphql/generated/schema.ts';
+import type { CustomUiActionId } from '../src/graphql/generated/schema.ts';
 
 // The pieces of which server-driven screens are made.
 
-export interface Themed {
+interface Themed {
   light: string;
   dark: string;
 }
@@ -34,13 +34,11 @@ export const image = (uri: string | Themed, dimensions?: { width: number; height
       : { __typename: 'ImageAssetUriLightDark', ...uri, dimensions },
 });
 
-export const remoteIcon = (assetUri: string) => ({ __typename: 'RemoteIcon', _origin: 'REMOTE', assetUri });
 export const glyphIcon = (name: string) => ({
   __typename: 'RemoteLightDarkIcon',
   _origin: 'REMOTE_LIGHT_DARK',
   lightDarkAsset: pictureOf.glyph(name),
 });
-export const localIcon = (iconId: LocalIconId) => ({ __typename: 'LocalIcon', _origin: 'LOCAL', iconId });
 
 interface ActionExtras {
   analyticsEvent?: { eventName: string; properties?: object };

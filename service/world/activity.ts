@@ -58,7 +58,7 @@ const fromMovement = (world: World, movement: Movement): Activity => {
   };
 };
 
-export interface InterestPayment {
+interface InterestPayment {
   id: string;
   accountId: string;
   amount: number;

@@ -88,15 +88,7 @@ export interface Bank {
   verification: 'verified' | 'pending';
 }
 
-export type MovementKind =
-  | 'deposit'
-  | 'withdrawal'
-  | 'exchange'
-  | 'rebalance'
-  | 'rollover'
-  | 'dividend'
-  | 'interest'
-  | 'fee';
+type MovementKind = 'deposit' | 'withdrawal' | 'exchange' | 'rebalance' | 'rollover' | 'dividend' | 'interest' | 'fee';
 
 export interface Part {
   /** A strategy key, or "cash". */

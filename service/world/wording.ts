@@ -18,7 +18,7 @@ export const percent = (fraction: number) => `${(fraction * 100).toFixed(2)}%`;
 
 export const cashName = (investor: Investor | undefined) => (investor?.yieldboxEnabled ? 'Yieldbox' : 'Cash Reserve');
 
-export const ownerOf = (world: World, accountId: string) => {
+const ownerOf = (world: World, accountId: string) => {
   const account = world.accounts.find((entry) => entry.accountId === accountId);
   return world.investors.find(({ userId }) => userId === account?.userId);
 };

@@ -4,7 +4,7 @@ import { env } from './config/config';
 import { version } from './config/version';
 import { generalLogger } from './reporting/loggers';
 
-export interface VelorAppInfo {
+interface VelorAppInfo {
   storeVersion: string | null;
   appVersion: string | null;
   platform: string | null;

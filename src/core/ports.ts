@@ -66,7 +66,7 @@ export const getFlowTypeForAnalytics = port<(state: StoreState) => string | unde
 // Screens
 
 /** Whether the screen that is being drawn is in front, and when it comes there. */
-export interface ScreenFocus {
+interface ScreenFocus {
   isFocused: () => boolean;
   /** Call what it returns to hear no more. */
   addListener: (event: 'focus', listener: () => void) => () => void;

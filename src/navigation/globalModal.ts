@@ -7,7 +7,7 @@ import { settled } from '../core/store/settled';
 import type { Thunk } from '../core/store/types';
 import { isLoggedIn } from '../core/user/selectors';
 
-export const modalTypes = [
+const modalTypes = [
   'AskVelorAnything',
   'MagicMomentFeedback',
   'CashAPYAnnouncement',

@@ -1,5 +1,5 @@
 export type AlertButton = { text: string; onPress?: () => void; style?: 'default' | 'cancel' | 'destructive' };
-export type AlertRequest = { title: string; message?: string; buttons: AlertButton[] };
+type AlertRequest = { title: string; message?: string; buttons: AlertButton[] };
 
 let queue: AlertRequest[] = [];
 const hosts = new Set<() => void>();

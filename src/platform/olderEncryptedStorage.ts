@@ -1,5 +1,5 @@
 /** The encrypted store of releases before the secure one. Its errors may carry a numeric `code`. */
-export interface OlderEncryptedStorage {
+interface OlderEncryptedStorage {
   getItem: (key: string) => Promise<string | null>;
   setItem: (key: string, value: string) => Promise<void>;
   removeItem: (key: string) => Promise<void>;

@@ -1,7 +1,7 @@
 import type { RecordAction } from '../store/types';
 import type { CurrentAccountRecord } from './records';
 
-export type CurrentAccountState = {
+type CurrentAccountState = {
   isFetching: boolean;
   currAccount: CurrentAccountRecord | null;
   /** The account chosen in the account switcher: ahead of `currAccount` until that one has arrived. */

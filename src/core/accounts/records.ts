@@ -38,7 +38,7 @@ export type AccountLimitsRecord = {
   cashMinimumWithdrawal: number;
 };
 
-export type AddressRecord = { line1: string; line2?: string; city: string; state: string; zipCode: string };
+type AddressRecord = { line1: string; line2?: string; city: string; state: string; zipCode: string };
 
 /** A brokerage account in the list of all the investor's accounts. The service may send more than is named here. */
 export type AccountRecord = {

@@ -5,7 +5,7 @@ import { getCurrentRouteName } from '../navigation/queries';
 import { isUnlockPending } from '../session';
 import type { RecordAction, StoreState, Thunk } from '../store/types';
 
-export type AppStateState = {
+type AppStateState = {
   /** The app was left on the PIN entry or the splash: ask again when it comes back. */
   forcePinCheck: boolean;
   lastChangedAt: number;

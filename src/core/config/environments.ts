@@ -40,7 +40,7 @@ export const environments = {
   'local-prod': { ...production, ...local },
 } satisfies Record<string, EnvironmentConfig>;
 
-export type EnvironmentName = keyof typeof environments;
+type EnvironmentName = keyof typeof environments;
 
 export const getIsValidJsVelorEnv = (name: string): name is EnvironmentName => Object.hasOwn(environments, name);
 

@@ -2,7 +2,7 @@ import type { Thunk } from '../store/types';
 import { getNavigator, isNewNavEnabled } from './standalone';
 import type { NavAction, Params } from './types';
 
-export type GotoOptions = { push?: boolean; replace?: boolean; key?: string };
+type GotoOptions = { push?: boolean; replace?: boolean; key?: string };
 
 const send =
   (action: NavAction): Thunk =>

@@ -6,7 +6,7 @@ export type Route = { key: string; routeName: string; params?: Params; index?: n
 export type NavState = { key: string; index: number; routes: Route[] };
 
 /** The route to open first, as a reset names it. */
-export type RouteStart = { routeName: string; params?: Params };
+type RouteStart = { routeName: string; params?: Params };
 
 export type NavAction =
   | { type: 'Navigation/NAVIGATE'; routeName: string; params?: Params; key?: string }

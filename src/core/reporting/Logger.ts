@@ -7,7 +7,7 @@ export interface LoggerConfig {
   mute: boolean;
 }
 
-export type LogLevel = 'info' | 'warn' | 'error' | 'debug' | 'log';
+type LogLevel = 'info' | 'warn' | 'error' | 'debug' | 'log';
 
 export class Logger {
   static LOG_LEVEL_CONVERSION = {

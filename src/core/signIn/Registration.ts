@@ -9,7 +9,7 @@ import { attribution } from './attribution';
 import { loginInitialState, type LoginState } from './loginState';
 import { onLogin } from './onLogin';
 
-export type SignUpProfile = { firstName: string; lastName: string; preferredName?: string; middleName?: string };
+type SignUpProfile = { firstName: string; lastName: string; preferredName?: string; middleName?: string };
 
 const ACCOUNT_EXISTS = 'Sorry, there is already a Velor account with that email.';
 const CHECK_FAILED = 'Failed to check credentials, please contact support.';

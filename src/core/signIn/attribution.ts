@@ -11,7 +11,7 @@ const FIRST_INSTALL_KEY = 'IS_FIRST_APP_INSTALL';
 const INFO_KEY = 'ATTRIBUTION_INFO';
 const PASTE_WAIT = 2_000;
 
-export type AttributionInfo = { attributionLinkId?: string; attributedStrategyKey?: string };
+type AttributionInfo = { attributionLinkId?: string; attributedStrategyKey?: string };
 
 type LinkInfo = { success: boolean; isAttributionLink?: boolean; attributionLinkId?: string; strategyKey?: string };
 

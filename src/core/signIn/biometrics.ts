@@ -7,7 +7,7 @@ import { attemptLocalAuth } from './localAuth';
 type Facts = { hasDeviceHardware: boolean; hasDeviceEnrolled: boolean; hasUserEnrolled: boolean };
 
 /** Enabled once the device has the hardware, its owner is enrolled, and the investor wants it. */
-export type BiometricsState = Facts & { isEnabled: boolean };
+type BiometricsState = Facts & { isEnabled: boolean };
 
 declare module '../store/types' {
   interface StoreState {

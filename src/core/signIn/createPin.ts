@@ -9,7 +9,7 @@ import { hasPin } from '../user/selectors';
 import { user } from '../user/user';
 import { isValidPin } from './pin';
 
-export type CreatePinState = FlowState & { pin: string; confirmPin: string; editMode: 'create' | 'update' };
+type CreatePinState = FlowState & { pin: string; confirmPin: string; editMode: 'create' | 'update' };
 
 declare module '../store/types' {
   interface StoreState {

@@ -21,7 +21,7 @@ declare module '../store/types' {
 
 const initialState: PinState = { locked: false, value: '', onSuccess: () => undefined };
 
-export const lockPin = () => ({ type: 'LOCK_PIN' }) as const;
+const lockPin = () => ({ type: 'LOCK_PIN' }) as const;
 
 export const setPin = (pin: string) => ({ type: 'SET_PIN', pin }) as const;
 

@@ -2,7 +2,7 @@ import { socketLogger } from '../reporting/loggers';
 import { getToken } from '../storage/token';
 import type { TransferSummary } from '../accounts/records';
 
-export interface ServerMessages {
+interface ServerMessages {
   PING: object;
   TRANSACTION_UPDATED: { transferSummary: TransferSummary };
 }

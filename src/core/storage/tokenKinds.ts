@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import type { MfaFormat } from '../../graphql/generated/schema';
 
 /** What the app reads of a token. A token that still needs the second factor has `verifyMFA`. */
-export interface TokenClaims {
+interface TokenClaims {
   userId?: string | null;
   verifyMFA?: { format: MfaFormat; phoneSuffix?: string | null } | null;
 }

@@ -8,7 +8,7 @@ export type Reducers = { [Name in keyof StoreState]: SliceReducer<StoreState[Nam
 export type Store = Omit<ReduxStore<StoreState>, 'dispatch'> & { dispatch: Dispatch };
 
 /** All slices under their names, in the order given. A reset of the app leaves only the navigation as it is. */
-export const createRootReducer = (reducers: Partial<Reducers>) => {
+const createRootReducer = (reducers: Partial<Reducers>) => {
   const combined = combineReducers(reducers as Reducers);
   return (state: StoreState | undefined, action: RecordAction): StoreState =>
     combined(action.type === RESET_APP && state ? ({ nav: state.nav } as StoreState) : state, action);

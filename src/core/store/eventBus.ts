@@ -18,7 +18,7 @@ export type Events = {
 };
 
 /** Its result is what the caller of `trigger` gets back from `dispatch`. */
-export type EventHandler<Name extends keyof Events> = (...args: Events[Name]) => Thunk<unknown>;
+type EventHandler<Name extends keyof Events> = (...args: Events[Name]) => Thunk<unknown>;
 
 const handlers: { [Name in keyof Events]?: EventHandler<Name> } = {};
 

@@ -11,7 +11,7 @@ export interface StoreState {
   nav: NavState;
 }
 
-export type GetState = () => StoreState;
+type GetState = () => StoreState;
 
 /** What reducers see: a record with a `type`. */
 export type RecordAction = { type: string };

@@ -8,7 +8,7 @@ const fits: Partial<Record<ImageResizeMode, ImageProps['contentFit']>> = {
   center: 'none',
 };
 
-export type ContentImageProps = Omit<ImageProps, 'source' | 'contentFit' | 'resizeMode'> & {
+type ContentImageProps = Omit<ImageProps, 'source' | 'contentFit' | 'resizeMode'> & {
   /** An address, or a picture that ships with the app. */
   source: { uri?: string | null } | number;
   resizeMode?: ImageResizeMode;

@@ -14,7 +14,7 @@ export const ONBOARDING_SUMMARY_STATES = [
   'HAS_FUNDED_ACCOUNT',
 ] as const;
 
-export type OnboardingSummaryState = (typeof ONBOARDING_SUMMARY_STATES)[number];
+type OnboardingSummaryState = (typeof ONBOARDING_SUMMARY_STATES)[number];
 
 /** At the end there is nothing left to do. */
 export const ONBOARDING_SUMMARY_STATE_TOTAL_STEPS = ONBOARDING_SUMMARY_STATES.length - 1;

@@ -3,7 +3,7 @@ import { Component, type ComponentType, type ErrorInfo, type PropsWithChildren, 
 import { reportError } from '../../core/reporting/errors';
 import { generalLogger } from '../../core/reporting/loggers';
 
-export type BoundaryProps = {
+type BoundaryProps = {
   /** What is drawn in place of an area that failed; nothing unless given. */
   fallback?: ReactNode;
   tags?: Record<string, string>;

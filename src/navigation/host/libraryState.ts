@@ -4,7 +4,7 @@ import { type Branch, childOf, namesOf, type Navigator } from '../router/navigat
 // The library gets our tree in its own shape, without parameters. Each of our objects gives the same object of
 // its own every time: branches that did not change are not drawn again.
 
-export type LibraryRoute = { key: string; name: string; state?: LibraryState };
+type LibraryRoute = { key: string; name: string; state?: LibraryState };
 
 export type LibraryState = {
   stale: false;

@@ -1,6 +1,6 @@
 import type { LinkRoute, QueryValue } from './matcher';
 
-export const LINK_PREFIX = 'velorinvest://velornative';
+const LINK_PREFIX = 'velorinvest://velornative';
 
 const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 

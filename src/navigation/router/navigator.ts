@@ -19,7 +19,7 @@ export type ScreenProps<P = Params> = { navigation: ScreenNavigation<P> };
 // oxlint-disable-next-line typescript/no-explicit-any
 export type Screen = ComponentType<any>;
 
-export type RouteEntry = Screen | Navigator | { screen: Screen | Navigator; navigationOptions?: ScreenOptions };
+type RouteEntry = Screen | Navigator | { screen: Screen | Navigator; navigationOptions?: ScreenOptions };
 
 export type RouteMap = Record<string, RouteEntry>;
 

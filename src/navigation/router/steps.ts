@@ -4,14 +4,14 @@ import { type Branch, childOf, hasParams, isRegistered, makeRoute, type Navigato
 /** Changes one navigator's part of the tree, or leaves the action to another. */
 export type Step = <B extends Branch>(navigator: Navigator, branch: B) => B | undefined;
 
-export const withRoute = (routes: Route[], place: number, route: Route) =>
+const withRoute = (routes: Route[], place: number, route: Route) =>
   routes.map((old, at) => (at === place ? route : old));
 
 export const withParams = (route: Route, params?: Params): Route =>
   hasParams(params) ? { ...route, params: { ...route.params, ...params } } : route;
 
 /** The branch with its routes up to a place. */
-export const upTo = <B extends Branch>(branch: B, place: number): B => ({
+const upTo = <B extends Branch>(branch: B, place: number): B => ({
   ...branch,
   index: place,
   routes: branch.routes.slice(0, place + 1),

@@ -1,11 +1,11 @@
 import { contentUrl } from '../../core/config/config';
 
 export type ScenePage = { type: 'MM_Scene'; data: { name: string }; video: { videoUrl: string } };
-export type ClosingPage = { type: 'MM_Chapter_Complete' | 'MM_Onboard_Complete'; data: { name: string } };
+type ClosingPage = { type: 'MM_Chapter_Complete' | 'MM_Onboard_Complete'; data: { name: string } };
 export type TourPage = ScenePage | ClosingPage;
 
 export const CHAPTER_KEYS = ['welcome', 'personalized-portfolio', 'insights-deep-dive'] as const;
-export type ChapterId = (typeof CHAPTER_KEYS)[number];
+type ChapterId = (typeof CHAPTER_KEYS)[number];
 export type NextChapter = { chapterId: ChapterId; title: string };
 
 export type Chapter = {

@@ -6,7 +6,7 @@ import { useCanAutoProgress, useDynamicSteps, useFormValues, useIsStepValid, use
 import type { Answer, FormStep, FormValues } from './types';
 
 /** What a host gets to do something before the next step. It may call `goToNextStep` at once, later or not at all. */
-export type NextStepRequest = {
+type NextStepRequest = {
   stepCurrent: FormStep;
   getFormValue: FormContext['getFormValue'];
   /** Never leads on by itself. */
@@ -16,7 +16,7 @@ export type NextStepRequest = {
   goToNextStep: () => void;
 };
 
-export type FormProviderProps = {
+type FormProviderProps = {
   questions: FormStep[];
   /** A JSON Schema for all answers. */
   schema?: unknown;

@@ -16,7 +16,7 @@ import {
   isStartFundingFlowUiAction,
 } from './validators';
 
-export type ActionContext = {
+type ActionContext = {
   openDrawer: OpenDrawer;
   properties?: JsonObject;
   parameters?: JsonObject;

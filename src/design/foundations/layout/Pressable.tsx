@@ -116,7 +116,7 @@ const takeDescription = (props: Description) => {
   return { description, rest };
 };
 
-export interface PressTarget extends Description {
+interface PressTarget extends Description {
   onPress?: OnPress;
   containerStyle?: StyleProp<ViewStyle>;
   hitSlop?: Insets;

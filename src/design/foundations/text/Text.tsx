@@ -11,7 +11,7 @@ import { type TextKey, type TextStyleOptions, useMakeTextStyles } from './textSt
 
 type TextElementProps = ComponentProps<typeof Text>;
 
-export type VelorTextProps = Omit<TextElementProps, 'onPress' | 'hitSlop' | 'style'> &
+type VelorTextProps = Omit<TextElementProps, 'onPress' | 'hitSlop' | 'style'> &
   Omit<TextStyleOptions, 'baseStyle' | 'velorColor_DEPRECATED'> & {
     velorColor_DEPRECATED_PREFER_color?: LegacyColor;
   };

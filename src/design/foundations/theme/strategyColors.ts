@@ -9,7 +9,7 @@ const strategyTheme = (primary: string, ...weightGradientColors: string[]) => ({
   primaryTransparent: primary.replace(/1\)$/, '0)'),
 });
 
-export type StrategyColorTheme = ReturnType<typeof strategyTheme>;
+type StrategyColorTheme = ReturnType<typeof strategyTheme>;
 
 export const DEFAULT_STRATEGY_COLOR_THEME = 'purple';
 

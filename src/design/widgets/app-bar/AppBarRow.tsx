@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Row } from '../../foundations/layout/Layout';
 
-export type AppBarRowProps = PropsWithChildren<{
+type AppBarRowProps = PropsWithChildren<{
   backgroundColor?: string;
   /** Packs the row to its right end instead of spreading it. */
   flex?: 'end';

@@ -10,7 +10,7 @@ import { CloseButton } from './appBarButtons';
 import { AppBarRow } from './AppBarRow';
 import { ConnectedBackRow } from './backRows';
 
-export type TitleRowProps = { title?: ReactNode; subtitle?: ReactNode; CTA?: ReactNode; color?: ColorToken };
+type TitleRowProps = { title?: ReactNode; subtitle?: ReactNode; CTA?: ReactNode; color?: ColorToken };
 
 export const TitleRow = ({ title, subtitle = '', CTA, color }: TitleRowProps) => (
   <AppBarRow>

@@ -21,7 +21,7 @@ const decoration = (Light: Artwork, Dark: Artwork) =>
 
 const half = decoration(SvgHalf, SvgHalfDark);
 
-export const Dashes = {
+const Dashes = {
   A: decoration(SvgA, SvgADark),
   B: decoration(SvgB, SvgBDark),
   M: half,

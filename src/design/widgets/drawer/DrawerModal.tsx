@@ -10,7 +10,7 @@ import { CloseDrawerButton } from './CloseDrawerButton';
 import { pinnedDrawerStyle, useDrawerInsets } from './drawerStyle';
 import { DrawerHeader } from './DrawerText';
 
-export type DrawerModalProps = {
+type DrawerModalProps = {
   show: boolean;
   onDismiss: () => void;
   title?: ReactNode;

@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useRef } from 'react';
 
 export type Refresh = () => Promise<unknown>;
 
-export type RefreshContextValue = {
+type RefreshContextValue = {
   isRefreshablePage: boolean;
   isRefreshing: boolean;
   refresh: (showIndicator?: boolean) => void;

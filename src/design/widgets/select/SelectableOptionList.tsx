@@ -5,7 +5,7 @@ import { VelorText } from '../../foundations/text/Text';
 import { Divider } from '../basics/Divider';
 import { type LightDarkIcon, SelectV2, type SelectV2Props } from './SelectV2';
 
-export type SelectableOption<T> = {
+type SelectableOption<T> = {
   title: string;
   subtitle?: string | null;
   value: T;

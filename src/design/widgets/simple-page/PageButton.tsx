@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { showAlert } from '../../../platform/alert';
 import { Buttons } from '../buttons/older/Buttons';
 
-export type PageButtonStatus = 'active' | 'pressed' | 'disabled';
+type PageButtonStatus = 'active' | 'pressed' | 'disabled';
 
 /** What a page says about its button, instead of drawing it. */
 export type PageButtonSpec = Omit<ComponentProps<typeof Buttons.Primary>, 'onPress'> & {

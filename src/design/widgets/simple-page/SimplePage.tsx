@@ -24,7 +24,7 @@ type ChosenAppBar = {
   BackRowCTA?: ReactNode;
 };
 
-export type SimplePageProps = ChosenAppBar &
+type SimplePageProps = ChosenAppBar &
   PageFooterProps & {
     /** Drawn instead of the one that `title` and its kin choose. */
     AppBar?: ReactNode;

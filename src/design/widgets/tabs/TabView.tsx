@@ -4,7 +4,7 @@ import { Animated, type LayoutChangeEvent, type StyleProp, StyleSheet, View, typ
 import { type SnapHandle, SnapScroll, snapsHere } from '../carousel/SnapScroll';
 
 export type TabRoute = { key: string; title?: string };
-export type TabState<Route extends TabRoute = TabRoute> = { index: number; routes: Route[] };
+type TabState<Route extends TabRoute = TabRoute> = { index: number; routes: Route[] };
 
 /** What a tab view tells its bar. */
 export type TabBarSlot<Route extends TabRoute = TabRoute> = {

@@ -1,7 +1,7 @@
 import { numberFormat } from '../../../core/format/numberFormat';
 import { useBlendedHomeCapitalOverviewContext } from './displayPreference';
 
-export interface PerformancePeriod {
+interface PerformancePeriod {
   label?: string | null;
   periodKey?: string | null;
   /** A ratio: 0.05 is 5 %. */

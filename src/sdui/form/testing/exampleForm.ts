@@ -25,7 +25,7 @@ export const dropdown = element('UiDropdownSelectComponent', {
   placeholder: null,
   options: null,
 });
-export const selectWithDropdown = element('UiFormSelectWithDropdownComponent', {
+const selectWithDropdown = element('UiFormSelectWithDropdownComponent', {
   ...nothing,
   ref: null,
   options: null,
@@ -51,7 +51,7 @@ export const option = (value: string, title = value, subtitle: string | null = n
 
 type OptionWithDropdown = NonNullable<FormElementOf<'UiFormSelectWithDropdownComponent'>['options']>[number];
 
-export const optionWithWorth = (title: string, subtitle: string | null = null): OptionWithDropdown => ({
+const optionWithWorth = (title: string, subtitle: string | null = null): OptionWithDropdown => ({
   __typename: 'UiFormOptionWithDropdown',
   title,
   subtitle,
@@ -65,7 +65,7 @@ export const optionWithWorth = (title: string, subtitle: string | null = null): 
   },
 });
 
-export const optionNone: OptionWithDropdown = {
+const optionNone: OptionWithDropdown = {
   __typename: 'UiFormOptionWithDropdown',
   title: 'None of these',
   subtitle: null,

@@ -30,7 +30,7 @@ const withLeft = (LeftComponent: ReactElement | undefined, label: ReactNode) =>
     label
   );
 
-export type PrimaryButtonProps = PressProps & {
+type PrimaryButtonProps = PressProps & {
   active?: boolean;
   loading?: boolean;
   pressed?: boolean;

@@ -7,7 +7,7 @@ import type { LegacyColor } from '../../../foundations/theme/legacyColors';
 import type { ColorToken } from '../../../foundations/theme/palettes';
 import { ButtonBox, type ButtonBoxProps } from '../ButtonBox';
 
-export type PressableHighlightProps = Pick<
+type PressableHighlightProps = Pick<
   ButtonBoxProps,
   'onPress' | 'busy' | 'hitSlop' | 'testID' | 'accessibilityLabel'
 > & {

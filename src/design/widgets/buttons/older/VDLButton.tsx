@@ -45,14 +45,14 @@ const variants = {
   card: textButton('accent.core', 'quaternary'),
 } satisfies Record<string, VariantLook>;
 
-export type VDLButtonVariant = keyof typeof variants;
+type VDLButtonVariant = keyof typeof variants;
 
 export const isVDLButtonVariant = (value: unknown): value is VDLButtonVariant =>
   typeof value === 'string' && Object.hasOwn(variants, value);
 
 type PressHandler = (event: GestureResponderEvent) => void;
 
-export type VDLButtonProps = Pick<ButtonBoxProps, 'hitSlop' | 'testID'> & {
+type VDLButtonProps = Pick<ButtonBoxProps, 'hitSlop' | 'testID'> & {
   variant: VDLButtonVariant;
   text?: string;
   onPress?: PressHandler;

@@ -21,7 +21,7 @@ import { useAutoFocusOnMount } from './useAutoFocusOnMount';
 import { useInputStyle } from './useInputStyle';
 import { aroundField, PlainVelorInput, type VelorInputProps } from './VelorInput';
 
-export type MaskedChange = { rawValue: string; formatted: string; valid: boolean; error: string };
+type MaskedChange = { rawValue: string; formatted: string; valid: boolean; error: string };
 
 export type MaskedInputProps = {
   /** The `rawValue` of the last change. */

@@ -16,7 +16,7 @@ import { ListText, Title } from '../ListText';
 export type PressState = { isPressable?: boolean };
 type Texts = { title?: ReactNode; subtitle?: ReactNode };
 
-export type TextRowProps = Texts &
+type TextRowProps = Texts &
   PressState & {
     overline?: string;
     highlightTitle?: boolean;
