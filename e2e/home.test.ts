@@ -80,14 +80,17 @@ test(
 );
 
 test(
-  'whoever comes back to the app finds the balances of now',
+  'whoever comes back to the app finds the balances of now, and no money on its way that they hold',
   inApp(async (page, service) => {
     await total(page).waitFor();
     await uncovered(page);
     const before = await total(page).getAttribute('aria-label');
-    service.passDays(3);
+    const onItsWay = page.getByRole('img', { name: 'Money on its way' });
+    expect(await onItsWay.count()).toBe(2);
+    service.passDays(8);
     await leaveFor(page, 5);
     await page.getByRole('heading', { name: before!, exact: true }).waitFor({ state: 'detached' });
+    await onItsWay.nth(1).waitFor({ state: 'detached' });
     expect(await total(page).count()).toBe(1);
   }, asAda),
 );

@@ -76,14 +76,16 @@ test.each([
   expect(JSON.stringify(world)).toBe(state);
 });
 
-test('a contribution counts at once, and is given back when it is canceled', async () => {
-  const { world, run, investor } = open();
+test('a contribution counts at once, also a recurring one, and is given back when it is canceled', async () => {
+  const { world, run, passDays, investor } = open();
   const remaining = () => contributionLimit(world, investor, 2026).remainingContribution;
   expect(remaining()).toBe(4000);
   await run(deposit(1000, { account: 'A2', to: 'velor-passive' }));
   expect(remaining()).toBe(3000);
   world.movements.at(-1)!.status = 'Canceled';
   expect(remaining()).toBe(4000);
+  passDays(3);
+  expect(remaining()).toBe(3900);
 });
 
 test('a withdrawal to cash keeps the total; selling everything leaves nothing', async () => {

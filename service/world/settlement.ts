@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
 import { closeTime } from './calendar.ts';
+import { isIra } from './contributions.ts';
 import { priceOf } from './market.ts';
-import { cents, holdingsOf, today, totalOn, unitsOf } from './portfolio.ts';
+import { cents, holdingsOf, today, totalOn, unitsOf, yearOf } from './portfolio.ts';
 import type { Movement, Part, RecurringTransfer, World } from './types.ts';
 
 export const newId = (prefix: string) => `${prefix}-${randomUUID().slice(0, 8)}`;
@@ -116,7 +117,8 @@ const runRecurring = (world: World) => {
     if (transfer.status !== 'active' || transfer.nextRun > world.now) continue;
     transfer.nextRun = nextRunAfter(transfer.nextRun, transfer.schedule);
     const amount = takeFromBank(world, transfer);
-    if (!amount) continue;
+    const account = world.accounts.find(({ accountId }) => accountId === transfer.accountId);
+    if (!amount || !account) continue;
     started.push(
       startMovement(world, {
         accountId: transfer.accountId,
@@ -126,6 +128,7 @@ const runRecurring = (world: World) => {
         amount,
         parts: shareOut(amount, transfer.parts),
         recurringId: transfer.id,
+        contributionYear: isIra(account) ? yearOf(world.now) : undefined,
         due: nextClose(world),
       }),
     );

@@ -5,6 +5,7 @@ import { setGeneralAccountId } from '../core/accounts/currentState';
 import { graphQLClient } from '../core/graphql/client';
 import { isWatched, refetchActive } from '../core/graphql/refetchActive';
 import { refreshHomeScreen } from '../core/graphql/refreshHomeScreen';
+import { refreshMovements } from '../core/graphql/refreshMovements';
 import { selectOnboardingAccountId } from '../core/ports';
 import { generalAccountIdSelector } from '../core/store/accountSelectors';
 import { eventBus } from '../core/store/eventBus';
@@ -54,7 +55,7 @@ const balances = [
 /** Balances on the screen change at once, others when they are next shown. */
 const refreshBalances = () => {
   if (!isWatched('strategyReports2')) graphQLClient.cache.evict({ fieldName: 'strategyReports2' });
-  return refetchActive(...balances);
+  return Promise.all([refetchActive(...balances), refreshMovements()]);
 };
 
 export const refreshUserAndAccount = (): Thunk<Promise<void>> => (dispatch) => {
@@ -117,6 +118,7 @@ const loadUserData = () =>
         fetchPolicy: 'network-only',
       }),
     () => graphQLClient.query({ query: BlendedHomePerformanceDocument, fetchPolicy: 'network-only' }),
+    refreshMovements,
     loadAboveTheTotal,
     primeAccounts,
     callToAction.fetchCTA(),

@@ -107,11 +107,13 @@ test.each([
   [6000, 7000, '-$1,000', '0%'],
   [6000, -600, '$6,600', '100%'],
 ])('of a limit of %s with %s left, %s are paid in', async (maximumAnnually, remainingContribution, text, width) => {
-  const client = createTestClient();
+  const backend = createBackend();
+  const client = createTestClient({ backend });
   const { data } = await client.query({ query: TrackerDocument, variables: { accountId: 'A2' } });
   const account = structuredClone(data!.account!);
   Object.assign(account.limits!.ira!.thisYear!, { maximumAnnually, remainingContribution });
   client.cache.writeQuery({ query: TrackerDocument, variables: { accountId: 'A2' }, data: { ...data!, account } });
+  backend.controls.setFault('BlendedHomeAccountViewRetirementContributionTrackerQuery', { hold: true });
   await renderHome(<BlendedHomeAccountViewRetirementContributionTracker accountId="A2" />, client);
   expect(within(screen.getByText('Contributed on Velor').parent!).getByText(text)).toBeOnTheScreen();
   expect(StyleSheet.flatten(screen.getByTestId('contributed').props.style).width).toBe(width);

@@ -1,6 +1,7 @@
 import type { ErrorLike } from '@apollo/client';
 import { useCallback } from 'react';
 
+import { refreshMovements } from '../../../core/graphql/refreshMovements';
 import { reportError } from '../../../core/reporting/errors';
 import { graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
@@ -50,7 +51,7 @@ export const useHomeScreen = () => {
   const { refetch: refetchMaintenance } = maintenance;
   // What fails is shown by the screen, not told to whoever refreshes it.
   const refetchHome = useCallback(
-    () => Promise.allSettled([refetchOverview(), refetchPerformance(), refetchMaintenance()]),
+    () => Promise.allSettled([refetchOverview(), refetchPerformance(), refetchMaintenance(), refreshMovements()]),
     [refetchOverview, refetchPerformance, refetchMaintenance],
   );
   return { overview, performance, maintenance, refetchHome };

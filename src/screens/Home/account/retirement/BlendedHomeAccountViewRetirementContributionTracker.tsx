@@ -80,7 +80,9 @@ const Bar = ({ fraction }: { fraction: number }) => {
 /** How much of this year's limit for retirement accounts has been paid in. */
 export const BlendedHomeAccountViewRetirementContributionTracker = ({ accountId }: { accountId: string }) => {
   const borderColor = useColor('surface.divider');
-  const account = useQuery(TrackerQuery, { variables: { accountId }, skip: !accountId }).data?.account;
+  // Always asked for again: what was paid in meanwhile counts, whichever account it went to.
+  const options = { variables: { accountId }, skip: !accountId, fetchPolicy: 'cache-and-network' } as const;
+  const account = useQuery(TrackerQuery, options).data?.account;
   const thisYear = account?.limits?.ira?.thisYear;
   if (!isRetirementAccount(account?.accountType) || !thisYear?.maximumAnnually) return null;
   const { maximumAnnually: limit, remainingContribution } = thisYear;

@@ -1,0 +1,16 @@
+import { graphQLClient } from './client';
+import { refetchActive } from './refetchActive';
+
+const movements = [
+  'RecentActivity',
+  'UserSlimHistory',
+  'RetirementRolloverActivity',
+  'BlendedHomeAccountViewRetirementContributionTrackerQuery',
+];
+
+/** Asks again for money on its way: whenever balances are, else it is still pending beside one that holds it. */
+export const refreshMovements = () => {
+  // What no screen shows now is fetched when it is next shown.
+  graphQLClient.cache.evict({ fieldName: 'recentActivity' });
+  return refetchActive(...movements);
+};
