@@ -56,3 +56,21 @@ test(
     expect(await page.getByText('Looks like something went wrong.').count()).toBe(0);
   }, asAda),
 );
+
+test(
+  'the narrowest phone shows every text of an account in full',
+  inApp(async (page) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await page.getByText(/% Year to Date$/).waitFor();
+    await uncovered(page);
+    await row(page, 'Cash Account').click();
+    await page.getByRole('heading', { name: 'FAQs' }).waitFor();
+    const cutOff = await page.evaluate(() =>
+      [...document.querySelectorAll('*')]
+        .filter((element) => !element.childElementCount && element.scrollWidth > element.clientWidth)
+        .filter((element) => getComputedStyle(element).overflowX === 'hidden')
+        .map(({ textContent }) => textContent),
+    );
+    expect(cutOff).toEqual([]);
+  }, asAda),
+);

@@ -8,14 +8,22 @@ const GAP = 12;
 
 /** The space that a centred title keeps on both sides, known once both slots have been laid out. */
 export const useCenteredTitleRow = () => {
-  const [left, setLeft] = useState<number>();
-  const [right, setRight] = useState<number>();
+  const [leftWidth, setLeftWidth] = useState<number>();
+  const [rightWidth, setRightWidth] = useState<number>();
+  const isKnown = leftWidth !== undefined && rightWidth !== undefined;
   return {
-    titleHorizontalPadding: left === undefined || right === undefined ? undefined : Math.max(left, right) + GAP,
-    onLeftLayout: ({ nativeEvent }: LayoutChangeEvent) => setLeft(nativeEvent.layout.width),
-    onRightLayout: ({ nativeEvent }: LayoutChangeEvent) => setRight(nativeEvent.layout.width),
+    titleHorizontalPadding: isKnown ? Math.max(leftWidth, rightWidth) + GAP : undefined,
+    leftWidth,
+    rightWidth,
+    onLeftLayout: ({ nativeEvent }: LayoutChangeEvent) => setLeftWidth(nativeEvent.layout.width),
+    onRightLayout: ({ nativeEvent }: LayoutChangeEvent) => setRightWidth(nativeEvent.layout.width),
   };
 };
+
+/** Both sides are equally wide, which centres the title; a long one may take what the slot there leaves free. */
+const Side = ({ slotWidth = 0, width }: { slotWidth?: number; width: number }) => (
+  <View style={[styles.side, { width, minWidth: slotWidth + GAP }]} />
+);
 
 type CenteredTitleRowProps = {
   left?: ReactNode;
@@ -27,7 +35,7 @@ type CenteredTitleRowProps = {
 
 const fading = Easing.inOut((time) => time * time);
 
-/** The title is centred on the whole row, whatever stands at its ends. */
+/** The title is centred on the whole row, whatever stands at its ends, unless it is too long for that. */
 export const CenteredTitleRow = ({
   left,
   right,
@@ -35,23 +43,24 @@ export const CenteredTitleRow = ({
   hideTitle = false,
   verticalAlign = 'stretch',
 }: CenteredTitleRowProps) => {
-  const { titleHorizontalPadding, onLeftLayout, onRightLayout } = useCenteredTitleRow();
+  const { titleHorizontalPadding, leftWidth, rightWidth, onLeftLayout, onRightLayout } = useCenteredTitleRow();
   const opacity = useTween(hideTitle ? 0 : 1, { duration: 100, easing: fading });
   const slot = [styles.slot, { alignItems: verticalAlign }];
   return (
     <View style={styles.row}>
       {titleHorizontalPadding !== undefined && (
-        <Animated.View
-          aria-hidden={hideTitle}
-          style={[StyleSheet.absoluteFill, styles.title, { opacity, paddingHorizontal: titleHorizontalPadding }]}
-        >
-          {typeof title === 'string' ? (
-            <VelorText.SubtitleOne centered numberOfLines={1}>
-              {title}
-            </VelorText.SubtitleOne>
-          ) : (
-            title
-          )}
+        <Animated.View aria-hidden={hideTitle} style={[StyleSheet.absoluteFill, styles.layer, { opacity }]}>
+          <Side slotWidth={leftWidth} width={titleHorizontalPadding} />
+          <View style={styles.title}>
+            {typeof title === 'string' ? (
+              <VelorText.SubtitleOne centered numberOfLines={1}>
+                {title}
+              </VelorText.SubtitleOne>
+            ) : (
+              title
+            )}
+          </View>
+          <Side slotWidth={rightWidth} width={titleHorizontalPadding} />
         </Animated.View>
       )}
       <View style={slot} onLayout={onLeftLayout}>
@@ -66,6 +75,8 @@ export const CenteredTitleRow = ({
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', justifyContent: 'space-between', alignItems: 'stretch' },
-  title: { alignItems: 'center', justifyContent: 'center' },
+  layer: { flexDirection: 'row', alignItems: 'center' },
+  side: { flexShrink: 1000 },
+  title: { flexGrow: 1, flexShrink: 1, alignItems: 'center' },
   slot: { flexDirection: 'row' },
 });

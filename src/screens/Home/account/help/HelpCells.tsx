@@ -85,7 +85,7 @@ export const ExploreOurHelpCenter = () => (
 );
 
 const styles = StyleSheet.create({
-  cell: { minHeight: HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  icon: { width: 24, alignItems: 'center' },
+  cell: { minHeight: HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 24, marginRight: 12, alignItems: 'center' },
   texts: { flex: 1 },
 });
