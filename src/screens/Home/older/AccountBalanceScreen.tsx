@@ -23,7 +23,10 @@ const Section = ({ title, rows, onInfo }: Balance['sections'][number] & { onInfo
     <List useDivider={-1}>
       {rows.map((row, place) => {
         const isLast = place === rows.length - 1;
-        return <ListItem.Money key={row.title} {...row} highlighted={isLast} highlightValue={isLast} />;
+        const minHeight = row.subtitle ? 64 : 48;
+        return (
+          <ListItem.Money key={row.title} {...row} minHeight={minHeight} highlighted={isLast} highlightValue={isLast} />
+        );
       })}
     </List>
   </>

@@ -10,7 +10,7 @@ type CallToAction = {
   actionId: string;
   bannerText: string;
   details?: { title: string; body: string; buttonText: string } | null;
-  clicked: boolean;
+  clicked?: boolean | null;
   /** A link of the app's own scheme. */
   actionUrl: string;
 };
@@ -46,7 +46,8 @@ class CTAAction extends NavBase<CTAState> {
   }
 
   isActive(state: StoreState) {
-    return this.getState('cta', state)?.clicked === false;
+    const cta = this.getState('cta', state);
+    return cta !== null && !cta.clicked;
   }
 
   getAction(state: StoreState) {
