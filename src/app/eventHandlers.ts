@@ -3,8 +3,8 @@ import { primeAccounts } from '../core/accounts/coreAccounts';
 import { fetchAccount, refreshCurrentAccount } from '../core/accounts/current';
 import { setGeneralAccountId } from '../core/accounts/currentState';
 import { graphQLClient } from '../core/graphql/client';
+import { primeHomeScreenSdui, refreshHomeScreen } from '../core/graphql/homeScreen';
 import { isWatched, refetchActive } from '../core/graphql/refetchActive';
-import { refreshHomeScreen } from '../core/graphql/refreshHomeScreen';
 import { refreshMovements } from '../core/graphql/refreshMovements';
 import { selectOnboardingAccountId } from '../core/ports';
 import { generalAccountIdSelector } from '../core/store/accountSelectors';
@@ -16,7 +16,7 @@ import {
   BlendedHomeOverviewDocument,
   BlendedHomePerformanceDocument,
 } from '../graphql/generated/graphqlTypedDocuments';
-import { AssetTypesDocument, HomeScreenDocument, StrategyReports2Document } from '../graphql/generated/operations';
+import { AssetTypesDocument, StrategyReports2Document } from '../graphql/generated/operations';
 import { loadAboveTheTotal } from '../screens/Home/aboveTheTotal';
 import { accountBalance } from '../screens/Home/older/accountBalance';
 import { callToAction } from '../screens/Home/older/callToAction';
@@ -78,11 +78,10 @@ export const refreshUserAndAccount = (): Thunk<Promise<void>> => (dispatch) => {
 const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const accountId = generalAccountIdSelector(getState());
   if (!accountId) return;
-  const variables = { accountId };
   await dispatch(
     all(
-      () => graphQLClient.query({ query: HomeScreenDocument, variables }),
-      () => graphQLClient.query({ query: AssetTypesDocument, variables }),
+      () => primeHomeScreenSdui(accountId),
+      () => graphQLClient.query({ query: AssetTypesDocument, variables: { accountId } }),
       fetchAccountRequestForCurrent(),
       quotes.fetchQuote(),
       fetchStrategyInfoSlim(),

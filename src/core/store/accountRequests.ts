@@ -29,9 +29,9 @@ export const postForGeneralAccountSwitcherValue =
   (dispatch, getState) =>
     dispatch(postForAccount<Fields>(path, body, generalAccountIdSelector(getState())));
 
-/** Records that the investor saw an item of content. */
+/** Records that the investor saw an item of content, and for how many milliseconds if that is known. */
 export const postContentSeen =
-  (contentId: string | number, contentType: string, duration: number): Thunk<Promise<Reply>> =>
+  (contentId: string | number, contentType: string, duration?: number): Thunk<Promise<Reply>> =>
   async (dispatch) => {
     const path = `/content-engagement/${pathSegment(contentId)}/seen`;
     return dispatch(postForGeneralAccountSwitcherValue(path, { contentType, duration }));

@@ -19,8 +19,8 @@ export type SectionRegistry<Section extends Kind, Shared extends object = object
 type ServerSectionProps<Section extends Kind, Shared extends object> = {
   section: Section | null | undefined;
   registry: SectionRegistry<Section, Shared>;
-  /** Names the section in reports, together with its kind. */
-  feature: string;
+  /** Precedes the section's kind in reports. */
+  feature?: string;
   /** What all sections of the screen get. */
   shared?: Shared;
   /** The report of a kind that this version of the app does not know. */
@@ -41,7 +41,10 @@ export const ServerSection = <Section extends Kind, Shared extends object = obje
   if (Section === undefined) throwErrorSafe(new UnreachableCaseError(__typename, unknownMessage));
   if (!Section) return null;
   return (
-    <ErrorBoundary source={section} tags={{ feature: `${feature}-${__typename}`, service: 'Components' }}>
+    <ErrorBoundary
+      source={section}
+      tags={{ feature: feature ? `${feature}-${__typename}` : __typename, service: 'Components' }}
+    >
       <Section {...shared} section={section} />
     </ErrorBoundary>
   );

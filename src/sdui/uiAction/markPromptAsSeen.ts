@@ -1,5 +1,5 @@
 import { graphQLClient } from '../../core/graphql/client';
-import { refreshHomeScreen } from '../../core/graphql/refreshHomeScreen';
+import { refreshHomeScreen } from '../../core/graphql/homeScreen';
 import { settled } from '../../core/store/settled';
 import { generalAccountIdSelector } from '../../core/store/accountSelectors';
 import type { Thunk } from '../../core/store/types';

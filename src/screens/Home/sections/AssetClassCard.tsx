@@ -11,7 +11,7 @@ import type { SectionProps } from './types';
 type Content = NonNullable<NonNullable<SectionProps<'UiHomeScreenAssetClasses'>['section']['data']>['v1']>;
 type AssetClass = NonNullable<Content['assetClasses']>[number];
 
-const countOf = (strategies: number | null) => `${strategies ?? 0} ${strategies === 1 ? 'Strategy' : 'Strategies'}`;
+const countOf = (strategies: number) => `${strategies} ${strategies > 1 ? 'Strategies' : 'Strategy'}`;
 
 export const AssetClassCard = ({ assetClass, style }: { assetClass: AssetClass; style: StyleProp<ViewStyle> }) => {
   const { title, subtitle, strategiesCount, action, ui } = assetClass;
@@ -25,7 +25,7 @@ export const AssetClassCard = ({ assetClass, style }: { assetClass: AssetClass; 
         ui?.gradient && <SduiGradient gradient={ui.gradient} style={StyleSheet.absoluteFill} />
       )}
       <VelorText.Heading3 color={color}>{title}</VelorText.Heading3>
-      <VelorText.Caption color={color}>{subtitle ?? countOf(strategiesCount)}</VelorText.Caption>
+      <VelorText.Caption color={color}>{subtitle ?? countOf(strategiesCount ?? 0)}</VelorText.Caption>
     </PressableOpacityV2>
   );
 };

@@ -14,10 +14,10 @@ type AssetClassesProps = SectionProps<'UiHomeScreenAssetClasses'> & { isLast: bo
 export const AssetClassesOrStrategies = ({ section, isLast, accountId }: AssetClassesProps) => {
   const hasMenu = useFeatureFlag(VELOR_MENU, false);
   const { core, performance } = useAccountView(hasMenu ? accountId : '');
-  if (core) {
+  if (core?.account) {
     return (
       <VelorPadded horizontalOnly useFlex={false}>
-        <VelorText.SubtitleOne>All Strategies</VelorText.SubtitleOne>
+        <VelorText.SubtitleOne role="heading">All Strategies</VelorText.SubtitleOne>
         <BlendedHomeAccountViewAssetsList
           coreQuery={core}
           performanceQuery={performance}

@@ -33,7 +33,6 @@ export const HomeScreenUiSection = memo(({ section, ...shared }: Shared & { sect
   <ServerSection
     section={section}
     registry={homeSections}
-    feature="home-section"
     shared={shared}
     unknownMessage={`Received unsupported section type: __typename:${section.__typename} id:${section.sectionId}`}
   />

@@ -48,5 +48,6 @@ export const UiHomeScreenAssetClasses = ({ section }: SectionProps<'UiHomeScreen
 const styles = StyleSheet.create({
   grid: { gap: CARD_MARGIN },
   row: { flexDirection: 'row', gap: CARD_MARGIN },
-  cell: { width: CARD_SIZE, height: CARD_SIZE, flexGrow: 1 },
+  // Two cards and a gap are a little more than the narrower phones have between their gutters.
+  cell: { width: CARD_SIZE, height: CARD_SIZE, flexGrow: 1, flexShrink: 1 },
 });

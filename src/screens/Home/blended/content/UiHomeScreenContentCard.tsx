@@ -5,6 +5,7 @@ import { postContentSeen } from '../../../../core/store/accountRequests';
 import { useDispatch } from '../../../../core/store/hooks';
 import { settled } from '../../../../core/store/settled';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
+import { Flex } from '../../../../design/foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
@@ -32,7 +33,7 @@ export const UiHomeScreenContentCard = ({ data, postDismiss }: ContentCardProps)
   if (contentId === dismissedId) return null;
 
   const dismiss = () => {
-    if (contentId) void settled(dispatch(postContentSeen(contentId, 'content', 0)));
+    if (contentId) void settled(dispatch(postContentSeen(contentId, 'content')));
     postDismiss?.();
     setDismissedId(contentId);
   };
@@ -55,13 +56,17 @@ export const UiHomeScreenContentCard = ({ data, postDismiss }: ContentCardProps)
         </View>
       </PressableOpacityV2>
       <View style={styles.buttons}>
-        <VDLButton
-          variant="tertiary"
-          text={secondaryAction?.text || 'Dismiss'}
-          onPress={secondaryAction ? () => run(secondaryAction) : dismiss}
-          style={styles.button}
-        />
-        <VDLButton variant="tertiary" text={action?.text ?? ''} onPress={() => run(action)} style={styles.button} />
+        <Flex>
+          <VDLButton
+            variant="tertiary"
+            text={secondaryAction?.text || 'Dismiss'}
+            onPress={secondaryAction ? () => run(secondaryAction) : dismiss}
+            style={styles.button}
+          />
+        </Flex>
+        <Flex>
+          <VDLButton variant="tertiary" text={action?.text ?? ''} onPress={() => run(action)} style={styles.button} />
+        </Flex>
       </View>
     </View>
   );
@@ -72,6 +77,6 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', minHeight: 72, borderRadius: 4, overflow: 'hidden' },
   picture: { width: 72, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, padding: 12, gap: 4 },
-  buttons: { flexDirection: 'row' },
-  button: { flex: 1, paddingHorizontal: 8 },
+  buttons: { flexDirection: 'row', gap: 8, marginTop: 4 },
+  button: { paddingHorizontal: 8 },
 });

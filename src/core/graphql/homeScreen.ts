@@ -1,5 +1,10 @@
+import { HomeScreenDocument } from '../../graphql/generated/operations';
 import { graphQLClient } from './client';
 import { refetchActive } from './refetchActive';
+
+/** Loads the home of an account before it is opened. */
+export const primeHomeScreenSdui = (accountId: string) =>
+  graphQLClient.query({ query: HomeScreenDocument, variables: { accountId } });
 
 /** Asks again for what the home shows, as far as it is open. With `evict` its older answers are forgotten first. */
 export const refreshHomeScreen = async (evict = false) => {
