@@ -4,7 +4,7 @@ import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-ar
 
 import { useActiveNavigationRoutes } from '../../ports';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
-import { BetaFeedback } from './BetaFeedback';
+import { BetaFeedback } from '../support/BetaFeedback';
 import { CustomBackground } from './CustomBackground';
 import { SimpleGradient } from './SimpleGradient';
 import { useBasicColorTransition } from './useBasicColorTransition';

@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { render } from '../../testing/render';
-import { VelorBackground } from './VelorBackground';
+import { VelorBackground } from '../backgrounds/VelorBackground';
 
 const mockFlag = jest.fn(() => true);
 const mockShakes = new Set<() => void>();
