@@ -1,12 +1,8 @@
-import { View } from 'react-native';
-
 import { login } from '../../core/signIn/login';
 import { useDispatch, useSelector } from '../../core/store/hooks';
 import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
-import { getButtonStatus } from '../../design/widgets/simple-page/PageButton';
-import { SimplePage } from '../../design/widgets/simple-page/SimplePage';
 import { EmailField, useEmail } from './components/EmailField';
-import { Heading, SignUpLink } from './components/pageParts';
+import { SignInPage } from './components/SignInPage';
 import { useSubmit } from './components/useSubmit';
 
 export const ForgotPassword = () => {
@@ -18,18 +14,16 @@ export const ForgotPassword = () => {
   const canSubmit = Boolean(email) && !errorText;
 
   return (
-    <SimplePage
-      title=""
-      BackRowCTA={<SignUpLink />}
-      Body={
-        <View>
-          <Heading title="Forgot password?" text="Enter your email and we’ll send a code to reset your password." />
-          <TextInputGroup onKeyboardSubmit={submit}>
-            <EmailField {...field} autoFocus />
-          </TextInputGroup>
-        </View>
-      }
-      button={{ text: 'Continue', status: getButtonStatus(canSubmit && isSubmitting, canSubmit), onPress: submit }}
-    />
+    <SignInPage
+      title="Forgot password?"
+      text="Enter your email and we’ll send a code to reset your password."
+      canSubmit={canSubmit}
+      isSubmitting={isSubmitting}
+      submit={submit}
+    >
+      <TextInputGroup onKeyboardSubmit={submit}>
+        <EmailField {...field} autoFocus />
+      </TextInputGroup>
+    </SignInPage>
   );
 };

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { login } from '../../core/signIn/login';
@@ -9,10 +8,8 @@ import { isPasswordValid } from '../../core/validation/validators';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { TextInputV2_DEPRECATED } from '../../design/widgets/inputs/older/TextInput';
 import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
-import { getButtonStatus } from '../../design/widgets/simple-page/PageButton';
-import { SimplePage } from '../../design/widgets/simple-page/SimplePage';
-import { Heading, SignUpLink } from './components/pageParts';
 import { PasswordField } from './components/PasswordField';
+import { SignInPage } from './components/SignInPage';
 import { useSubmit } from './components/useSubmit';
 
 export const ResetPassword = () => {
@@ -27,38 +24,36 @@ export const ResetPassword = () => {
   );
 
   return (
-    <SimplePage
-      title=""
-      BackRowCTA={<SignUpLink />}
-      Body={
-        <View>
-          <Heading title="Forgot password?" text={`We emailed a reset code to ${email || 'your email'}.`} />
-          <TextInputGroup onKeyboardSubmit={submit}>
-            <FullStoryView exclude>
-              <TextInputV2_DEPRECATED
-                label="Reset Code"
-                placeholder="Enter Reset Code"
-                autoCapitalize="none"
-                autoFocus
-                value={code}
-                onChangeText={setCode}
-              />
-            </FullStoryView>
-            <Spacer.V spacing={5} />
-            <PasswordField
-              label="New Password"
-              placeholder="Enter New Password"
-              autoComplete="new-password"
-              textContentType="newPassword"
-              subText="Your password must be at least 8 characters"
-              eyeColor="text.secondary"
-              value={typedPassword}
-              onChangeText={setPassword}
-            />
-          </TextInputGroup>
-        </View>
-      }
-      button={{ text: 'Continue', status: getButtonStatus(canSubmit && isSubmitting, canSubmit), onPress: submit }}
-    />
+    <SignInPage
+      title="Forgot password?"
+      text={`We emailed a reset code to ${email || 'your email'}.`}
+      canSubmit={canSubmit}
+      isSubmitting={isSubmitting}
+      submit={submit}
+    >
+      <TextInputGroup onKeyboardSubmit={submit}>
+        <FullStoryView exclude>
+          <TextInputV2_DEPRECATED
+            label="Reset Code"
+            placeholder="Enter Reset Code"
+            autoCapitalize="none"
+            autoFocus
+            value={code}
+            onChangeText={setCode}
+          />
+        </FullStoryView>
+        <Spacer.V spacing={5} />
+        <PasswordField
+          label="New Password"
+          placeholder="Enter New Password"
+          autoComplete="new-password"
+          textContentType="newPassword"
+          subText="Your password must be at least 8 characters"
+          eyeColor="text.secondary"
+          value={typedPassword}
+          onChangeText={setPassword}
+        />
+      </TextInputGroup>
+    </SignInPage>
   );
 };
