@@ -1,7 +1,7 @@
 import type { Context } from './context.ts';
 
 /** Written with the types that the schema gives its parent and arguments. */
-export type Resolver = (parent: never, args: never, context: Context) => unknown;
+type Resolver = (parent: never, args: never, context: Context) => unknown;
 
 export interface RestRequest {
   /** The parts of the path that start with ":" in the route. */

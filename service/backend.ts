@@ -1,6 +1,7 @@
 import { type Controls, createControls } from './controls.ts';
 import type { Context } from './context.ts';
 import { createTokens } from './tokens.ts';
+import { findAccount } from './world/accounts.ts';
 import { lastClosedDay } from './world/calendar.ts';
 import { createWorld } from './world/create.ts';
 import { advance } from './world/settlement.ts';
@@ -61,8 +62,8 @@ export const createBackend = ({ tokenKey }: BackendOptions = {}): Backend => {
     return world.investors.find((investor) => investor.email.toLowerCase() === wanted);
   };
   const announce = (movement: Movement) => {
-    const owner = world.accounts.find(({ accountId }) => accountId === movement.accountId);
-    for (const listener of listeners) listener(movement, owner?.userId ?? '');
+    const userId = findAccount(world, movement.accountId)?.userId ?? '';
+    for (const listener of listeners) listener(movement, userId);
   };
 
   const backend: Backend = {

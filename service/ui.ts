@@ -27,12 +27,18 @@ export const pictureOf = {
   glyph: (name: string) => ({ light: `/pictures/glyph/${name}.svg`, dark: `/pictures/glyph/${name}@dark.svg` }),
 };
 
+/** One picture where a pair for light and dark is expected. */
+export const inBothThemes = (uri: string): Themed => ({ light: uri, dark: uri });
+
 export const image = (uri: string | Themed, dimensions?: { width: number; height: number }) => ({
   assetUri:
     typeof uri === 'string'
       ? { __typename: 'ImageAssetUriDefault', default: uri, dimensions }
       : { __typename: 'ImageAssetUriLightDark', ...uri, dimensions },
 });
+
+/** The round mark of a company or a security. */
+export const logo = (name: string) => image(pictureOf.badge(name), { width: 40, height: 40 });
 
 export const glyphIcon = (name: string) => ({
   __typename: 'RemoteLightDarkIcon',

@@ -20,8 +20,8 @@ import { CASH_RATE } from '../world/catalogue.ts';
 import { cents, holdingsOf, performanceOf, valueOf } from '../world/portfolio.ts';
 import { Refusal } from '../world/refusal.ts';
 import { pendingWithdrawals } from '../world/settlement.ts';
-import type { Address } from '../world/types.ts';
 import { cashName, exactDollars, percent } from '../world/wording.ts';
+import { type AddressInput, changeAddress } from './onboarding.ts';
 
 interface AccountInput {
   input: { accountId?: string | null };
@@ -143,7 +143,7 @@ interface TaxInput {
     currentAddressIsValid: YesNo;
     preTaxIncome: number;
     taxFilingStatus: RiskProfileTaxFilingStatus;
-    address?: Partial<Record<'line1' | 'line2' | 'city' | 'state' | 'zip', string>>;
+    address?: AddressInput;
   };
 }
 
@@ -193,11 +193,7 @@ export const cash: Area = {
       updateUserInfoForYieldbox: (_: unknown, { input }: TaxInput, context: Context) => {
         const investor = signedIn(context);
         if (input.preTaxIncome <= 0) throw new Refusal('Please enter your income.');
-        if (input.address) {
-          const { zip, ...address } = input.address;
-          const given = Object.fromEntries(Object.entries(address).filter(([, value]) => value !== null));
-          investor.address = { ...investor.address, ...(given as Partial<Address>), ...(zip && { zipCode: zip }) };
-        }
+        if (input.address) changeAddress(investor, input.address);
         return { ...input, address: { id: `address:${investor.userId}`, ...investor.address } };
       },
     },

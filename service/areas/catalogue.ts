@@ -1,17 +1,16 @@
 import type { Area } from '../area.ts';
 import { accountsOf, type Context, ownAccount } from '../context.ts';
 import { gradient, glyphIcon, plainColor } from '../ui.ts';
-import { type AssetTypeEntry, assetTypes, groupings, strategies } from '../world/catalogue.ts';
-import { dollars as money } from '../world/wording.ts';
-import { valueOf } from '../world/portfolio.ts';
+import { type AssetTypeEntry, assetTypes, findStrategy, groupings, strategies } from '../world/catalogue.ts';
+import { isHeld } from '../world/portfolio.ts';
 import type { Investor, Strategy } from '../world/types.ts';
-import { cashName } from '../world/wording.ts';
+import { cashName, dollars } from '../world/wording.ts';
 
 const minimumsOf = ({ minimums }: Pick<Strategy, 'minimums'>) => {
   const withTexts = (amounts: Strategy['minimums']['ira']) => ({
     ...amounts,
-    initialDisplay: money(amounts.initial),
-    incrementalDisplay: money(amounts.incremental),
+    initialDisplay: dollars(amounts.initial),
+    incrementalDisplay: dollars(amounts.incremental),
   });
   return { individual: withTexts(minimums.individual), ira: withTexts(minimums.ira) };
 };
@@ -58,13 +57,10 @@ const cash = (investor?: Investor): Strategy => ({
 
 /** The same for all accounts of an investor: the client keeps one copy of it. */
 export const strategyInfo = (context: Context, key: string) => {
-  const strategy = key === 'cash' ? cash(context.investor) : strategies.find((entry) => entry.key === key);
+  const strategy = key === 'cash' ? cash(context.investor) : findStrategy(key);
   if (!strategy) return null;
   const accounts = context.investor ? accountsOf(context) : [];
-  return describe(
-    strategy,
-    accounts.some(({ accountId }) => valueOf(context.world, accountId, key) > 0),
-  );
+  return describe(strategy, isHeld(context.world, accounts, key));
 };
 
 const listed = (context: Context) => [...strategies, cash(context.investor)];

@@ -2,20 +2,19 @@ import type { FundingSourceType } from '../../src/graphql/generated/schema.ts';
 import type { Area } from '../area.ts';
 import { indexInvestingScreen, managedStocksScreen } from '../content/offeringScreens.ts';
 import { strategyHeader } from '../content/strategyScreen.ts';
-import { type Context, ownAccount, signedIn } from '../context.ts';
+import { type Context, found, ownAccount, signedIn } from '../context.ts';
+import { type DestinationInput, toDestinations } from '../destinations.ts';
 import { image, pictureOf } from '../ui.ts';
 import { assetTypes, CASH_RATE, findStrategy, strategies } from '../world/catalogue.ts';
 import { isIra } from '../world/contributions.ts';
 import { findOffering, offerings } from '../world/offerings.ts';
 import { minimumBalance, minimumDeposit, relevantMinimum } from '../world/orders.ts';
-import { valueOf } from '../world/portfolio.ts';
+import { isHeld } from '../world/portfolio.ts';
 import { asOf } from '../world/records.ts';
-import { Refusal } from '../world/refusal.ts';
 import { nextClose, shareOut } from '../world/settlement.ts';
 import type { Account, Strategy } from '../world/types.ts';
 import { dollars, longDate } from '../world/wording.ts';
 import { strategyInfo } from './catalogue.ts';
-import type { DestinationInput } from './movements.ts';
 
 /** The split that suits most people of an investing style. */
 const mixes: Record<string, Record<string, number>> = {
@@ -149,7 +148,7 @@ export const funding: Area = {
             strategyKey: key,
             displayName: name,
             isIRAAccount: isIra(account),
-            clientIsInvested: valueOf(context.world, accountId, key) > 0,
+            clientIsInvested: isHeld(context.world, [account], key),
             relevantMinimum: minimum,
             relevantBalance: balance,
             relevantBalanceV2: balance,
@@ -177,16 +176,10 @@ export const funding: Area = {
         context: Context,
       ) => {
         const { accountId } = ownAccount(context, input.accountId);
-        const offering = findOffering(input.velorOfferingKey);
-        if (!offering) throw new Refusal('We do not know that offering.', 'NOT_FOUND');
+        const offering = found(findOffering(input.velorOfferingKey), 'offering');
         const shares = Object.entries(offering.shares).map(([strategy, share]) => ({ strategy, percent: share }));
-        return {
-          destinations: shareOut(input.amount, shares).map(({ strategy, ...part }) => ({
-            id: `${accountId}:${input.velorOfferingKey}:${input.amount}:${strategy}`,
-            destination: strategy,
-            ...part,
-          })),
-        };
+        const id = `${accountId}:${input.velorOfferingKey}:${input.amount}`;
+        return { destinations: toDestinations(id, shareOut(input.amount, shares)) };
       },
       fundingYieldPayoutEstimate: (_: unknown, { params }: { params: { accountId: string } }, context: Context) => {
         ownAccount(context, params.accountId);

@@ -1,8 +1,9 @@
 import type { HoldingPrototypeSortBy, HoldingPrototypeSortKey } from '../../src/graphql/generated/schema.ts';
 import type { Area } from '../area.ts';
+import { holdingScreen } from '../content/holdingScreen.ts';
 import { accountsOf, type Context, found, ownAccount } from '../context.ts';
-import { goTo, image, pictureOf, plainColor, richText } from '../ui.ts';
-import { assetTypes, findStrategy, strategies } from '../world/catalogue.ts';
+import { goTo, logo, richText } from '../ui.ts';
+import { findStrategy, strategies } from '../world/catalogue.ts';
 import {
   findSecurity,
   positionsOf,
@@ -11,11 +12,9 @@ import {
   strategiesWith,
 } from '../world/holdings.ts';
 import { closeOf } from '../world/market.ts';
-import { type PeriodKey, today, valueOf } from '../world/portfolio.ts';
-import { Refusal } from '../world/refusal.ts';
+import { isHeld, type PeriodKey, roundFraction, today } from '../world/portfolio.ts';
 import { asOfText, securityChart } from '../world/reports.ts';
 import type { Security } from '../world/types.ts';
-import { exactDollars, percent } from '../world/wording.ts';
 
 const detailTypes: Record<Security['kind'], string> = {
   share: 'PublicHoldingDetails',
@@ -24,14 +23,12 @@ const detailTypes: Record<Security['kind'], string> = {
   coin: 'CryptoHoldingDetails',
 };
 
-const logo = ({ symbol }: Security) => image(pictureOf.badge(symbol), { width: 40, height: 40 });
-
-export const holdingInfo = ({ id, strategy, security, weight, day, gain, amount }: PositionInStrategy) => ({
+const holdingInfo = ({ id, strategy, security, weight, day, gain, amount }: PositionInStrategy) => ({
   __typename: 'HoldingInfoType',
   holdingInfoId: id,
   strategyKey: strategy,
   dateAdded: '2024-01-02T21:00:00.000Z',
-  displayDetails: { displayName: security.name, displaySubtitle: security.symbol, imageAsset: logo(security) },
+  displayDetails: { displayName: security.name, displaySubtitle: security.symbol, imageAsset: logo(security.symbol) },
   details: { __typename: detailTypes[security.kind] },
   performanceDetails: {
     weighting: { percent: weight },
@@ -77,75 +74,6 @@ interface ListInput {
 const positions = (context: Context, { input }: ListInput) =>
   positionsOf(context.world, ownAccount(context, input.accountId).accountId, input.strategyKey);
 
-const findHolding = (id: string) => {
-  const [strategyKey = '', symbol = ''] = id.split(':');
-  const security = findSecurity(symbol);
-  const strategy = findStrategy(strategyKey);
-  if (!security || !strategy || !(symbol in strategy.basket)) {
-    throw new Refusal('We could not find that holding.', 'NOT_FOUND');
-  }
-  return { security, strategy };
-};
-
-const changes: [label: string, period: PeriodKey][] = [
-  ['Past day', 'd1'],
-  ['Past month', 'm1'],
-  ['Year to date', 'YTD'],
-  ['Past year', 'y1'],
-];
-
-const sectionsOf = (context: Context, holdingInfoId: string, accountId: string) => {
-  const { security, strategy } = findHolding(holdingInfoId);
-  const { symbol, name, sector } = security;
-  const own = positionsOf(context.world, accountId, strategy.key).find(({ id }) => id === holdingInfoId);
-  return [
-    {
-      __typename: 'UiHoldingScreenHeader',
-      sectionId: 'header',
-      title: name,
-      subtitle: symbol,
-      imageAsset: logo(security),
-    },
-    {
-      __typename: 'UiHoldingScreenChart',
-      sectionId: 'chart',
-      symbol,
-      chartColor: plainColor(assetTypes.find(({ key }) => key === strategy.assetType)!.colour),
-    },
-    {
-      __typename: 'UiHoldingScreenStats',
-      sectionId: 'stats',
-      title: 'Performance',
-      subtitle: asOfText(context.world),
-      performanceStatsMeta: [
-        { name: 'Price', value: exactDollars(closeOf(symbol, today(context.world))) },
-        ...changes.map(([label, period]) => ({
-          name: label,
-          value: percent(securityChange(context.world, symbol, period)),
-        })),
-        ...(own?.amount ? [{ name: 'Your part', value: exactDollars(own.amount) }] : []),
-      ],
-    },
-    {
-      __typename: 'UiHoldingScreenDetails',
-      sectionId: 'details',
-      title: `About ${name}`,
-      body: `${name} is held by ${strategy.name}.`,
-      details: [
-        { title: 'Sector', body: sector },
-        { title: 'Weight', body: percent(own?.weight ?? 0) },
-      ],
-    },
-    {
-      __typename: 'UiHoldingScreenOtherStrategyHoldings',
-      sectionId: 'others',
-      title: `More in ${strategy.name}`,
-      strategyKey: strategy.key,
-      seeMoreCta: { text: 'See all', uiAction: goTo('Strategy', { strategyKey: strategy.key }) },
-    },
-  ];
-};
-
 const periods: Record<HoldingPrototypeSortKey, PeriodKey> = { ONE_DAY: 'd1', ONE_MONTH: 'm1', YEAR_TO_DATE: 'YTD' };
 
 interface HubArguments {
@@ -157,9 +85,8 @@ interface HubArguments {
 const hub = (context: Context, { limit, sort }: HubArguments) => {
   const { world } = context;
   const accounts = accountsOf(context);
-  const isHeld = (key: string) => accounts.some(({ accountId }) => valueOf(world, accountId, key) > 0);
-  const held = strategies.filter(({ key }) => isHeld(key));
-  const change = (symbol: string, period: PeriodKey) => Math.round(securityChange(world, symbol, period) * 1e6) / 1e6;
+  const held = strategies.filter(({ key }) => isHeld(world, accounts, key));
+  const change = (symbol: string, period: PeriodKey) => roundFraction(securityChange(world, symbol, period));
 
   const row = (symbol: string, strategyKey: string) => {
     const security = findSecurity(symbol)!;
@@ -169,7 +96,7 @@ const hub = (context: Context, { limit, sort }: HubArguments) => {
       title: security.name,
       subtitle: symbol,
       strategyKey,
-      imageUrl: logo(security),
+      imageUrl: logo(security.symbol),
       displayData: {
         id: `${id}:display`,
         ticker: symbol,
@@ -233,11 +160,7 @@ export const holdings: Area = {
         _: unknown,
         { input }: { input: { holdingInfoId: string; accountId: string } },
         context: Context,
-      ) => ({
-        id: `${input.accountId}:${input.holdingInfoId}`,
-        title: findHolding(input.holdingInfoId).security.name,
-        sections: sectionsOf(context, input.holdingInfoId, ownAccount(context, input.accountId).accountId),
-      }),
+      ) => holdingScreen(context, input.holdingInfoId, ownAccount(context, input.accountId).accountId),
       strategyHoldingPerformanceChartData: (
         _: unknown,
         { input }: { input: { symbol: string } },

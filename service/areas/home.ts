@@ -1,8 +1,8 @@
 import type { FaqTopic } from '../../src/graphql/generated/schema.ts';
 import type { Area } from '../area.ts';
-import { faqItems, newInvestorSections } from '../content/newInvestorHome.ts';
+import { newInvestorSections } from '../content/newInvestorHome.ts';
 import { contentCardFor, homeBannerFor, yieldboxBanner } from '../content/placements.ts';
-import { questionsAbout } from '../content/questions.ts';
+import { faqItems, questionsAbout } from '../content/questions.ts';
 import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
 import { goTo, image, pictureOf, richText } from '../ui.ts';
 import { assetTypes } from '../world/catalogue.ts';

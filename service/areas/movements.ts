@@ -1,17 +1,12 @@
 import type { Destination, Source, WithdrawalType } from '../../src/graphql/generated/schema.ts';
 import type { Area } from '../area.ts';
 import { type Context, found, ownAccount, ownAmong, signedIn } from '../context.ts';
+import { type DestinationInput, toParts } from '../destinations.ts';
 import { cancel, deposit, planWithdrawal } from '../world/orders.ts';
 import { Refusal } from '../world/refusal.ts';
-import type { Movement, Part } from '../world/types.ts';
+import type { Movement } from '../world/types.ts';
 import { summaryOf } from '../world/wording.ts';
 import { requireConfirmation } from './mfa.ts';
-
-export interface DestinationInput {
-  destination: string;
-  amount: number;
-  percent: number;
-}
 
 export interface DepositInput {
   amount: number;
@@ -38,22 +33,19 @@ interface WithdrawArguments {
   reason?: string;
 }
 
-/** Shares follow from the amounts: some callers send them in percent. */
-export const toParts = (destinations: DestinationInput[]): Part[] => {
-  const total = destinations.reduce((sum, { amount }) => sum + amount, 0);
-  return destinations.map(({ destination, amount }) => ({
-    strategy: destination,
-    amount,
-    percent: total ? amount / total : 1 / destinations.length,
-  }));
-};
-
 /** A movement in one of the investor's own accounts. */
 export const ownMovement = (context: Context, id: string): Movement =>
   found(
     ownAmong(context, context.world.movements).find((entry) => entry.id === id || entry.systemIntentId === id),
     'transaction',
   );
+
+export const cancelOwn = (context: Context, id: string) => {
+  const movement = ownMovement(context, id);
+  cancel(context.world, movement);
+  context.backend.announce(movement);
+  return movement;
+};
 
 /** Whether nothing was ever paid in by this investor. */
 export const isFirstFunding = (context: Context) =>
@@ -104,9 +96,7 @@ export const movements: Area = {
   },
   routes: {
     'DELETE /cash/cancel/:movementId': ({ params }, context) => {
-      const movement = ownMovement(context, params.movementId!);
-      cancel(context.world, movement);
-      context.backend.announce(movement);
+      const movement = cancelOwn(context, params.movementId!);
       return { summary: summaryOf(context.world, movement) };
     },
   },

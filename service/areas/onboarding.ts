@@ -22,16 +22,18 @@ const checkBirthday = ({ world }: Context, birthday: string) => {
   if (grownUp > calendarDay(world.now)) throw new Refusal('You must be at least 18 years old.');
 };
 
+export type AddressInput = Partial<Record<'line1' | 'line2' | 'city' | 'state' | 'zip', string>>;
+
 interface PersonalInfo {
   email?: string;
   phone?: string;
-  address?: Partial<Record<'line1' | 'line2' | 'city' | 'state' | 'zip', string>>;
+  address?: AddressInput;
   nameInfo?: { preferredName?: string };
   accountInfo?: { accountId: string; investingStyle?: string; investingTimeHorizon?: string }[];
   [answer: string]: unknown;
 }
 
-const changeAddress = (investor: Investor, { zip, ...lines }: NonNullable<PersonalInfo['address']>) => {
+export const changeAddress = (investor: Investor, { zip, ...lines }: AddressInput) => {
   const given = Object.entries({ ...lines, zipCode: zip }).filter(([, value]) => typeof value === 'string');
   investor.address = { ...investor.address, ...(Object.fromEntries(given) as Partial<Address>) };
 };

@@ -1,9 +1,9 @@
 import type { Area } from '../area.ts';
 import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
 import { plainColor } from '../ui.ts';
-import { assetTypes, groupings, strategies } from '../world/catalogue.ts';
+import { assetTypes, findStrategy, groupings, strategies } from '../world/catalogue.ts';
 import { limitsOf } from '../world/contributions.ts';
-import { type Holding, holdingsOf, strategyKeys, today, totalOn, valueOf } from '../world/portfolio.ts';
+import { cents, type Holding, holdingsOf, strategyKeys, today, totalOn, valueOf } from '../world/portfolio.ts';
 import { verificationStatusOf } from '../world/records.ts';
 import { chartReport, periodsOf, strategyReport } from '../world/reports.ts';
 import { pendingWithdrawals } from '../world/settlement.ts';
@@ -32,15 +32,15 @@ const strategyCapital = (context: Context, { accountId, strategyKey }: Part) => 
   };
 };
 
-const assetOf = (key: string) => (key === 'cash' ? 'Cash' : strategies.find((entry) => entry.key === key)?.assetType);
-const groupingOf = (key: string) => (key === 'cash' ? 'cash' : strategies.find((entry) => entry.key === key)?.grouping);
+const assetOf = (key: string) => (key === 'cash' ? 'Cash' : findStrategy(key)?.assetType);
+const groupingOf = (key: string) => (key === 'cash' ? 'cash' : findStrategy(key)?.grouping);
 
 const capital = (context: Context, { accountId }: Account, withUnfunded: boolean) => {
   const all = strategyKeys.map((strategyKey) => strategyCapital(context, { accountId, strategyKey }));
   const held = all.filter(({ strategyKey, value }) => strategyKey === 'cash' || value > 0);
   const shown = withUnfunded ? all : held;
   const scope = holdingsOf(context.world, [accountId]);
-  const sum = (parts: typeof all) => Math.round(parts.reduce((total, { value }) => total + value * 100, 0)) / 100;
+  const sum = (parts: typeof all) => cents(parts.reduce((total, { value }) => total + value, 0));
 
   const groups = assetTypes.map(({ key, name, iconBackground }, order) => {
     const parts = shown.filter(({ strategyKey }) => assetOf(strategyKey) === key);

@@ -1,9 +1,9 @@
 import type { Area } from '../area.ts';
 import { accountsOf, type Context, found } from '../context.ts';
+import { toDestinations } from '../destinations.ts';
 import { interestPayments } from '../world/activity.ts';
-import { cancel } from '../world/orders.ts';
 import { exactDollars, frequencyOf, longDate, placeName, stepsOf, titleOf } from '../world/wording.ts';
-import { ownMovement } from './movements.ts';
+import { cancelOwn, ownMovement } from './movements.ts';
 
 export const toTimeline = (steps: ReturnType<typeof stepsOf>) =>
   steps.map((step) => ({ ...step, isHidden: false, isWarning: false, highlightText: null }));
@@ -67,11 +67,7 @@ export const receipts: Area = {
           details: {
             header: 'Allocation',
             subheader: 'Where this money goes',
-            destinations: parts.map(({ strategy, ...part }) => ({
-              id: `${id}:${strategy}`,
-              destination: strategy,
-              ...part,
-            })),
+            destinations: toDestinations(id, parts),
           },
         };
       },
@@ -97,9 +93,7 @@ export const receipts: Area = {
     },
     Mutation: {
       cancelReweight: (_: unknown, { input }: { input: { systemIntentId: string } }, context: Context) => {
-        const movement = ownMovement(context, input.systemIntentId);
-        cancel(context.world, movement);
-        context.backend.announce(movement);
+        cancelOwn(context, input.systemIntentId);
         return { success: true };
       },
     },

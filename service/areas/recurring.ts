@@ -3,14 +3,16 @@ import type { Area } from '../area.ts';
 import { levelfillFlow } from '../content/levelfill.ts';
 import { coreRecurring, listedRecurring } from '../content/recurringTransfers.ts';
 import { type Context, found, ownAccount, ownAmong } from '../context.ts';
+import { type DestinationInput, toParts } from '../destinations.ts';
 import { image, pictureOf } from '../ui.ts';
+import { findAccount } from '../world/accounts.ts';
 import { limitsOf } from '../world/contributions.ts';
 import { Refusal } from '../world/refusal.ts';
 import { newId, nextRunAfter, shareOut } from '../world/settlement.ts';
 import type { Account, Bank, RecurringTransfer } from '../world/types.ts';
-import { dollars, frequencyOf, longDate, shortDate } from '../world/wording.ts';
+import { dollars, frequencyOf, longDate, recurringTextsOf } from '../world/wording.ts';
 import { ownBank } from './banks.ts';
-import { type DepositInput, type DestinationInput, isFirstFunding, toParts } from './movements.ts';
+import { type DepositInput, isFirstFunding } from './movements.ts';
 import { coreAccount } from './portfolio.ts';
 
 const isListed = ({ status }: RecurringTransfer) => status !== 'canceled';
@@ -80,13 +82,12 @@ const create = ({ world, ...context }: Context, order: NewTransfer) => {
 const summary = ({ world }: Context, transfer: RecurringTransfer) => ({
   id: transfer.id,
   accountId: transfer.accountId,
-  accountLabel: world.accounts.find(({ accountId }) => accountId === transfer.accountId)?.label,
+  accountLabel: findAccount(world, transfer.accountId)?.label,
   amount: transfer.amount,
   cancellable: true,
   cancelType: 'recurring',
-  title: transfer.levelfill ? 'Levelfill' : `${dollars(transfer.amount)} recurring deposit`,
   shortTitle: 'Recurring deposit',
-  detail: `${frequencyOf(transfer)} · Next ${shortDate(transfer.nextRun)}`,
+  ...recurringTextsOf(transfer),
 });
 
 interface RecurringDepositArguments {

@@ -1,7 +1,7 @@
 import type { Area } from '../area.ts';
 import { type Context, found, ownAccount, ownAmong } from '../context.ts';
-import { goTo, image, pictureOf } from '../ui.ts';
-import { valueOf } from '../world/portfolio.ts';
+import { goTo, logo } from '../ui.ts';
+import { isInvestable } from '../world/activity.ts';
 import { Refusal } from '../world/refusal.ts';
 import type { Rollover } from '../world/types.ts';
 import { dollars, exactDollars, longDate } from '../world/wording.ts';
@@ -13,12 +13,6 @@ const ownRollover = (context: Context, id: string): Rollover =>
     'rollover',
   );
 
-const logo = ({ provider }: Rollover) => image(pictureOf.badge(provider), { width: 40, height: 40 });
-
-/** Arrived, and still waiting in the cash to be invested. */
-const isWaiting = ({ world }: Context, { status, accountId, amount }: Rollover) =>
-  status === 'Completed' && valueOf(world, accountId, 'cash') >= amount;
-
 export const retirement: Area = {
   resolvers: {
     Query: {
@@ -26,14 +20,15 @@ export const retirement: Area = {
         ownAccount(context, accountId);
         const shown = context.world.rollovers.filter(
           (rollover) =>
-            rollover.accountId === accountId && (rollover.status === 'Pending' || isWaiting(context, rollover)),
+            rollover.accountId === accountId &&
+            (rollover.status === 'Pending' || isInvestable(context.world, rollover)),
         );
         return {
           rows: shown.map((rollover) => ({
             transferId: rollover.id,
             header: `${dollars(rollover.amount)} from ${rollover.provider}`,
-            logo: logo(rollover),
-            status: isWaiting(context, rollover) ? 'FUNDS_AVAILABLE' : 'TRANSFER_REQUESTED',
+            logo: logo(rollover.provider),
+            status: isInvestable(context.world, rollover) ? 'FUNDS_AVAILABLE' : 'TRANSFER_REQUESTED',
             viewAction: {
               text: 'View',
               action: goTo('RetirementRolloverReceipt', { userRolloverId: rollover.id, accountId }),
@@ -52,7 +47,7 @@ export const retirement: Area = {
         return {
           title: `${dollars(amount)} rollover`,
           subtitle: `From ${provider}`,
-          headerIcons: { size: 'LARGE', icons: [logo(rollover)] },
+          headerIcons: { size: 'LARGE', icons: [logo(provider)] },
           bodySection: [
             {
               __typename: 'TimelineSteps',

@@ -1,5 +1,5 @@
 import type { Area } from '../area.ts';
-import { accountsOf, type Context, signedIn } from '../context.ts';
+import { accountsOf, type Context, ownAmong, signedIn } from '../context.ts';
 import { closeTime, dateOf } from '../world/calendar.ts';
 import { today } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
@@ -51,10 +51,8 @@ const statements = (context: Context) =>
 
 const confirmations = (context: Context) => {
   const accounts = accountsOf(context);
-  return context.world.movements
-    .filter(
-      ({ status, accountId }) => status === 'Completed' && accounts.some((entry) => entry.accountId === accountId),
-    )
+  return ownAmong(context, context.world.movements)
+    .filter(({ status }) => status === 'Completed')
     .map(({ id, accountId, done }) => ({
       id: `confirmation:${id}`,
       accountId,

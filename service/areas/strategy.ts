@@ -1,21 +1,17 @@
 import type { AssetType } from '../../src/graphql/generated/schema.ts';
 import type { Area } from '../area.ts';
-import { questionsAbout } from '../content/questions.ts';
+import { faqItems } from '../content/questions.ts';
 import { strategyScreen } from '../content/strategyScreen.ts';
-import { accountsOf, type Context, ownAccount } from '../context.ts';
+import { accountsOf, type Context, found, ownAccount } from '../context.ts';
 import { custom, gradient, image, openText, pictureOf, richText } from '../ui.ts';
 import { assetTypes, findStrategy, strategies } from '../world/catalogue.ts';
 import { closeOf, priceOf } from '../world/market.ts';
-import { periodDays, valueOf } from '../world/portfolio.ts';
+import { isHeld, periodDays } from '../world/portfolio.ts';
 import { Refusal } from '../world/refusal.ts';
 import { asOfText, strategyChart } from '../world/reports.ts';
 import { assetTypeUi, strategyInfo } from './catalogue.ts';
 
-const known = (key: string) => {
-  const strategy = findStrategy(key);
-  if (!strategy) throw new Refusal('We do not know that strategy.', 'NOT_FOUND');
-  return strategy;
-};
+const known = (key: string) => found(findStrategy(key), 'strategy');
 
 /** The whole market, against which strategies are compared. */
 const MARKET = { symbol: 'IDX', name: 'Whole market' };
@@ -28,9 +24,7 @@ const comparisons = (context: Context) => {
   const { world } = context;
   const [before, now] = periodDays(world.now, 'd1');
   const [weekAgo] = periodDays(world.now, 'w1');
-  const held = strategies.filter(({ key }) =>
-    accountsOf(context).some(({ accountId }) => valueOf(world, accountId, key) > 0),
-  );
+  const held = strategies.filter(({ key }) => isHeld(world, accountsOf(context), key));
   const compare = (name: string, priceAt: (day: number) => number) => ({
     name,
     percentChange: priceAt(now) / priceAt(before) - 1,
@@ -109,7 +103,7 @@ const assetClassScreen = (context: Context, assetType: AssetType) => {
       {
         __typename: 'UiAssetClassScreenFAQ',
         sectionId: 'questions',
-        data: { v1: { faqItems: questionsAbout().map(([title, answer]) => ({ title, action: openText(answer) })) } },
+        data: { v1: { faqItems: faqItems() } },
       },
     ],
   };

@@ -1,15 +1,8 @@
-import { custom, glyphIcon, goTo, gradient, image, openText, pictureOf } from '../ui.ts';
+import { custom, glyphIcon, goTo, gradient, image, inBothThemes, pictureOf } from '../ui.ts';
 import { assetTypes, strategies } from '../world/catalogue.ts';
-import { questionsAbout } from './questions.ts';
+import { faqItems } from './questions.ts';
 
 const continueOnboarding = { text: 'Open your account', action: custom('CONTINUE_ONBOARDING') };
-
-const photos = (name: string) => {
-  const uri = pictureOf.photo(name);
-  return { light: uri, dark: uri };
-};
-
-export const faqItems = () => questionsAbout().map(([title, answer]) => ({ title, action: openText(answer) }));
 
 const announcement = (title: string, photo: string, action: object, isNew = false) => ({
   __typename: 'AnnouncementHomeScreenCarouselItem',
@@ -50,19 +43,19 @@ const header = {
           popularInvestmentKey: 'yieldbox',
           title: 'Yieldbox',
           description: 'A good rate for your cash',
-          background: photos('popular-cash'),
+          background: inBothThemes(pictureOf.photo('popular-cash')),
         },
         {
           popularInvestmentKey: 'managed_stocks',
           title: 'Managed stocks',
           description: 'Companies picked by our team',
-          background: photos('popular-stocks'),
+          background: inBothThemes(pictureOf.photo('popular-stocks')),
         },
         {
           popularInvestmentKey: 'index_investing',
           title: 'Index investing',
           description: 'The whole market at a low cost',
-          background: photos('popular-index'),
+          background: inBothThemes(pictureOf.photo('popular-index')),
         },
       ],
       primaryAction: continueOnboarding,

@@ -1,5 +1,5 @@
-import { image, pictureOf, plainColor } from '../ui.ts';
-import { assetTypes, findStrategy } from '../world/catalogue.ts';
+import { image, inBothThemes, pictureOf, plainColor } from '../ui.ts';
+import { assetTypeOf, findStrategy } from '../world/catalogue.ts';
 import { findSecurity, securityChange } from '../world/holdings.ts';
 import { priceOf } from '../world/market.ts';
 import { type OfferingKey, offerings } from '../world/offerings.ts';
@@ -28,9 +28,8 @@ const common = (world: World, key: OfferingKey) => {
     title: 'Your allocation',
     subtitle: 'How an investment is spread',
     assetBars: Object.entries(shares).map(([strategy, share]) => {
-      const { assetType } = findStrategy(strategy)!;
-      const { colour } = assetTypes.find((entry) => entry.key === assetType)!;
-      return { assetTypeKey: assetType, amount: share, color: plainColor(colour) };
+      const { key: assetTypeKey, colour } = assetTypeOf(findStrategy(strategy)!);
+      return { assetTypeKey, amount: share, color: plainColor(colour) };
     }),
   };
   return {
@@ -118,7 +117,6 @@ export const indexInvestingScreen = (world: World) => {
   const funds = strategiesOf('index-investing').flatMap(({ key, basket }) =>
     Object.keys(basket).map((symbol) => ({ key, security: findSecurity(symbol)! })),
   );
-  const drawing = (name: string) => ({ light: pictureOf.photo(name), dark: pictureOf.photo(name) });
   return {
     ...screen,
     allocationDrawerSection: allocationDrawer,
@@ -128,13 +126,13 @@ export const indexInvestingScreen = (world: World) => {
         displayName: security.name,
         ticker: security.symbol,
         holdingInfoId: `${key}:${security.symbol}`,
-        imageUri: { light: pictureOf.badge(security.symbol), dark: pictureOf.badge(security.symbol) },
+        imageUri: inBothThemes(pictureOf.badge(security.symbol)),
       })),
     },
-    noAdvisoryFeesSection: { imageUri: drawing('index-fees') },
+    noAdvisoryFeesSection: { imageUri: inBothThemes(pictureOf.photo('index-fees')) },
     reducedVolatilitySection: {
       body: 'Many companies together move less than a few.',
-      imageUri: drawing('index-volatility'),
+      imageUri: inBothThemes(pictureOf.photo('index-volatility')),
       disclosure,
     },
   };

@@ -3,6 +3,7 @@ import { custom, glyphIcon, goTo, image, pictureOf } from '../ui.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
 import type { Investor } from '../world/types.ts';
 import { percent } from '../world/wording.ts';
+import { promoAction } from './yieldbox.ts';
 
 /** Something that the home shows until it was seen. The first of its place that fits is shown. */
 interface Placement {
@@ -71,7 +72,7 @@ export const yieldboxBanner = ({ investor }: Context) => ({
   title: `Earn ${percent(CASH_RATE)} on your cash`,
   subtitle: 'Switch Yieldbox on in a minute.',
   icon: glyphIcon('coins'),
-  action: goTo('YieldboxPromo', { accountId: investor?.defaultAccount.accountId }),
+  action: promoAction(investor?.defaultAccount.accountId),
   canBeDismissed: true,
   disclosure: { text: 'Rates can change.', url: 'https://velor.example/disclosures/yieldbox' },
 });

@@ -1,4 +1,5 @@
 import type { FaqTopic } from '../../src/graphql/generated/schema.ts';
+import { openText } from '../ui.ts';
 
 type Question = [question: string, answer: string];
 
@@ -47,3 +48,6 @@ const questions: Record<FaqTopic, Question[]> = {
 };
 
 export const questionsAbout = (topic?: FaqTopic | null) => questions[topic ?? 'DEFAULT'];
+
+/** The general questions; a press opens the answer. */
+export const faqItems = () => questionsAbout().map(([title, answer]) => ({ title, action: openText(answer) }));

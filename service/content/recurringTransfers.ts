@@ -1,4 +1,5 @@
 import type { Context } from '../context.ts';
+import { toDestinations } from '../destinations.ts';
 import { pictureOf } from '../ui.ts';
 import { iso } from '../world/records.ts';
 import type { RecurringTransfer } from '../world/types.ts';
@@ -22,12 +23,7 @@ export const coreRecurring = (transfer: RecurringTransfer) => ({
   dayOfWeek: transfer.schedule.style === 'interval' ? transfer.schedule.dayOfWeek : null,
   intervalCount: transfer.schedule.style === 'interval' ? transfer.schedule.intervalCount : null,
   frequencyLabel: frequencyOf(transfer),
-  destinations: transfer.parts.map(({ strategy, amount, percent }) => ({
-    id: `${transfer.id}:${strategy}`,
-    destination: strategy,
-    amount,
-    percent,
-  })),
+  destinations: toDestinations(transfer.id, transfer.parts),
   status: transfer.status,
 });
 

@@ -1,6 +1,6 @@
 import type { Context } from '../context.ts';
-import { custom, glyphIcon, gradient, image, openText, pictureOf, plainColor } from '../ui.ts';
-import { assetTypes } from '../world/catalogue.ts';
+import { custom, glyphIcon, gradient, image, logo, openText, pictureOf, plainColor } from '../ui.ts';
+import { assetTypeOf } from '../world/catalogue.ts';
 import { sectorsOf } from '../world/holdings.ts';
 import { relevantMinimum } from '../world/orders.ts';
 import { performanceOf, holdingsOf, valueOf } from '../world/portfolio.ts';
@@ -46,7 +46,7 @@ const industries = (context: Context, { key, basket }: Strategy) => {
 };
 
 const performanceSections = (context: Context, strategy: Strategy, account?: Account) => {
-  const chartColor = plainColor(assetTypes.find(({ key }) => key === strategy.assetType)!.colour);
+  const chartColor = plainColor(assetTypeOf(strategy).colour);
   const { world } = context;
   const value = account ? valueOf(world, account.accountId, strategy.key) : 0;
   const own = {
@@ -119,7 +119,7 @@ const overview = (context: Context, strategy: Strategy, account?: Account) => {
       __typename: 'UiStrategySectionAboutManager',
       sectionId: 'manager',
       title: strategy.organisationName,
-      logo: image(pictureOf.badge(strategy.organisationName), { width: 40, height: 40 }),
+      logo: logo(strategy.organisationName),
       body: 'The people who pick and watch the holdings.',
       valuePropositions: [
         { icon: glyphIcon('eye'), text: 'Every holding is reviewed every week' },
@@ -143,7 +143,7 @@ const footer = (strategy: Strategy, account: Account | undefined, isHeld: boolea
 };
 
 export const strategyHeader = (strategy: Pick<Strategy, 'name' | 'organisationName' | 'assetType' | 'key'>) => {
-  const { colour, iconBackground } = assetTypes.find(({ key }) => key === strategy.assetType)!;
+  const { colour, iconBackground } = assetTypeOf(strategy);
   return {
     strategyDisplayName: strategy.name,
     organizationDisplayName: strategy.organisationName,

@@ -1,15 +1,15 @@
 // One list of everything that happened to an investor's money, from which all activity lists are made.
 import type { ExternalActivityCategory, RecentActivityItemStatus } from '../../src/graphql/generated/schema.ts';
-import { closeTime, dateOf } from './calendar.ts';
-import { holdingsOf, rowsOf, today, valueOf } from './portfolio.ts';
-import type { Account, Moment, Movement, World } from './types.ts';
+import { closeTime, dateOf, DAY } from './calendar.ts';
+import { cents, holdingsOf, rowsOf, today, valueOf } from './portfolio.ts';
+import type { Account, Moment, Movement, Rollover, World } from './types.ts';
 import {
   dateOfStatus,
   directionOf,
   dollars,
   exactDollars,
-  frequencyOf,
   longDate,
+  recurringTextsOf,
   shortDate,
   titleOf,
 } from './wording.ts';
@@ -74,7 +74,7 @@ export const interestPayments = (world: World, accountId: string): InterestPayme
   rows.forEach((row, place) => {
     const next = rows[place + 1];
     if (!next || month(next.time) === month(row.time)) return;
-    const amount = Math.round((row.dollars - before) * 100) / 100;
+    const amount = cents(row.dollars - before);
     before = row.dollars;
     if (amount > 0)
       payments.push({ id: `interest-${accountId}-${month(row.time)}`, accountId, amount, paid: row.time });
@@ -95,6 +95,28 @@ const fromInterest = ({ id, accountId, amount, paid }: InterestPayment): Activit
   glyph: 'coins',
 });
 
+/** Arrived, and still waiting in the cash to be invested. */
+export const isInvestable = (world: World, { status, accountId, amount }: Rollover) =>
+  status === 'Completed' && valueOf(world, accountId, 'cash') >= amount;
+
+const fromRollover = (world: World, rollover: Rollover): Activity => {
+  const { id, accountId, provider, amount, status, created, due } = rollover;
+  const arrived = status === 'Completed';
+  return {
+    id,
+    kind: 'rollover',
+    category: 'ROLLOVER',
+    accountId,
+    title: `${dollars(amount)} rollover`,
+    detail: `From ${provider} · ${arrived ? shortDate(due) : `Expected ${shortDate(due)}`}`,
+    status,
+    updated: arrived ? due : created,
+    strategies: ['cash'],
+    glyph: 'arrows-clockwise',
+    investable: isInvestable(world, rollover),
+  };
+};
+
 /** Transfers that will happen by themselves. */
 export const upcoming = (world: World, accounts: Account[]): Activity[] =>
   world.recurring
@@ -104,8 +126,7 @@ export const upcoming = (world: World, accounts: Account[]): Activity[] =>
       kind: 'recurring',
       category: 'DEPOSIT_INVESTMENT',
       accountId: transfer.accountId,
-      title: transfer.levelfill ? 'Levelfill' : `${dollars(transfer.amount)} recurring deposit`,
-      detail: `${frequencyOf(transfer)} · Next ${shortDate(transfer.nextRun)}`,
+      ...recurringTextsOf(transfer),
       status: 'Upcoming',
       updated: transfer.nextRun,
       strategies: transfer.parts.map(({ strategy }) => strategy),
@@ -120,19 +141,7 @@ export const history = (world: World, accounts: Account[]): Activity[] => {
     ...world.movements
       .filter((movement) => isOwn(movement) && movement.kind !== 'rollover')
       .map((m) => fromMovement(world, m)),
-    ...world.rollovers.filter(isOwn).map(({ id, accountId, provider, amount, status, created, due }): Activity => ({
-      id,
-      kind: 'rollover',
-      category: 'ROLLOVER',
-      accountId,
-      title: `${dollars(amount)} rollover`,
-      detail: `From ${provider} · ${status === 'Completed' ? shortDate(due) : `Expected ${shortDate(due)}`}`,
-      status,
-      updated: status === 'Completed' ? due : created,
-      strategies: ['cash'],
-      glyph: 'arrows-clockwise',
-      investable: status === 'Completed' && valueOf(world, accountId, 'cash') >= amount,
-    })),
+    ...world.rollovers.filter(isOwn).map((rollover) => fromRollover(world, rollover)),
     ...accounts.flatMap(({ accountId }) => interestPayments(world, accountId).map(fromInterest)),
     ...accounts.map(({ accountId, label, opened }): Activity => ({
       id: `opened-${accountId}`,
@@ -162,4 +171,4 @@ export const recent = (world: World, accounts: Account[]) => {
   ];
 };
 
-export const daysAgo = (world: World, days: number) => new Date(dateOf(today(world)) - days * 86_400_000);
+export const daysAgo = (world: World, days: number) => new Date(dateOf(today(world)) - days * DAY);

@@ -1,6 +1,6 @@
 import type { Moment } from './types.ts';
 
-const DAY = 86_400_000;
+export const DAY = 86_400_000;
 const FIRST = Date.UTC(2024, 0, 2);
 
 /** The calendar days on which there is trading, as midnights in UTC; grown when a later one is asked for. */

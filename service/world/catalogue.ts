@@ -143,4 +143,8 @@ export const groupings = [
   { key: 'cash', name: 'Cash', description: 'Ready when you need it.', iconBackground: '#A6F3DF' },
 ];
 
+/** The entry of a strategy's asset type. */
+export const assetTypeOf = ({ assetType }: Pick<Strategy, 'assetType'>) =>
+  assetTypes.find(({ key }) => key === assetType)!;
+
 export const findStrategy = (key: string) => strategies.find((strategy) => strategy.key === key);

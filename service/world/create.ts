@@ -1,3 +1,4 @@
+import { findAccount } from './accounts.ts';
 import { closeTime, dayAt } from './calendar.ts';
 import { isIra } from './contributions.ts';
 import { ada, ben, nia } from './investors.ts';
@@ -52,7 +53,7 @@ const ROLLOVER = { accountId: 'A2', date: '2024-09-03' };
 const seedDeposits = (world: World) => {
   for (const [accountId, date, dollars] of deposits) {
     const rolledOver = accountId === ROLLOVER.accountId && date === ROLLOVER.date;
-    const contribution = isIra(world.accounts.find((entry) => entry.accountId === accountId)!) && !rolledOver;
+    const contribution = isIra(findAccount(world, accountId)!) && !rolledOver;
     const day = dayAt(date);
     const amount = Object.values(dollars).reduce((sum, part) => sum + part, 0);
     const movement: Movement = {

@@ -1,4 +1,4 @@
-import { calendarAge, dateOf } from './calendar.ts';
+import { calendarAge, dateOf, DAY } from './calendar.ts';
 import { CASH_RATE, securities, strategies } from './catalogue.ts';
 
 const random = (seed: number) => {
@@ -45,7 +45,7 @@ export const priceOf = (strategy: string, day: number): number => {
 const between = (priceAt: (day: number) => number) => (day: number, part: number) => {
   const before = priceAt(Math.max(0, day - 1));
   const after = priceAt(day);
-  const phase = (dateOf(day) / 86_400_000) % 7;
+  const phase = (dateOf(day) / DAY) % 7;
   const wave = Math.sin(Math.PI * part) * Math.sin((4 + phase) * Math.PI * part) * Math.abs(after - before) * 0.8;
   return before + (after - before) * part + wave;
 };

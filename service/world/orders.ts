@@ -2,21 +2,19 @@
 import { closeTime, dateOf, dayAt } from './calendar.ts';
 import { findStrategy } from './catalogue.ts';
 import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
-import { cents, today, valueOf, yearOf } from './portfolio.ts';
+import { cents, isHeld, today, valueOf, yearOf } from './portfolio.ts';
 import { Refusal } from './refusal.ts';
-import { newId, nextClose, pendingWithdrawals, settle } from './settlement.ts';
+import { newMovement, nextClose, pendingWithdrawals, settle, startMovement } from './settlement.ts';
 import type { Account, Investor, Movement, Part, World } from './types.ts';
 import { dollars } from './wording.ts';
 
 const minimumsOf = (account: Account, strategy: string) =>
   findStrategy(strategy)?.minimums[isIra(account) ? 'ira' : 'individual'];
 
-const isInvested = (world: World, { accountId }: Account, strategy: string) => valueOf(world, accountId, strategy) > 0;
-
 /** The least that can be put into a strategy now. */
 export const relevantMinimum = (world: World, account: Account, strategy: string) => {
   const minimums = minimumsOf(account, strategy);
-  return (isInvested(world, account, strategy) ? minimums?.incremental : minimums?.initial) ?? 0;
+  return (isHeld(world, [account], strategy) ? minimums?.incremental : minimums?.initial) ?? 0;
 };
 
 export const minimumBalance = (account: Account, strategy: string) => minimumsOf(account, strategy)?.balance ?? 0;
@@ -63,37 +61,31 @@ export interface Deposit {
   contributionType?: string;
 }
 
-const fresh = (world: World, account: Account) => ({
-  id: newId('mv'),
-  systemIntentId: newId('si'),
-  accountId: account.accountId,
-  status: 'Pending' as const,
-  created: world.now,
-  due: nextClose(world),
-});
+const linkedBank = (world: World, { accountId }: Account, id: string) =>
+  world.banks.find((bank) => bank.id === id && bank.accountId === accountId);
 
 export const deposit = (world: World, investor: Investor, account: Account, order: Deposit): Movement => {
+  const { accountId } = account;
   const { source, amount, parts } = order;
   if (!account.permissions.canDeposit || account.closed) throw new Refusal('This account cannot take deposits now.');
   checkParts(world, account, amount, parts);
 
   if (source === 'cash') {
-    if (amount > available(world, account.accountId, 'cash')) throw new Refusal('There is not enough cash for that.');
+    if (amount > available(world, accountId, 'cash')) throw new Refusal('There is not enough cash for that.');
     if (parts.some(({ strategy }) => strategy === 'cash')) throw new Refusal('That money is in your cash already.');
-    const movement: Movement = {
-      ...fresh(world, account),
+    const movement = startMovement(world, {
+      accountId,
       kind: 'exchange',
       from: 'cash',
       to: 'strategies',
       amount,
       parts,
-    };
-    world.movements.push(movement);
+    });
     settle(world, movement, today(world));
     return movement;
   }
 
-  const bank = world.banks.find(({ id, accountId }) => id === source && accountId === account.accountId);
+  const bank = linkedBank(world, account, source);
   if (!bank) throw new Refusal('That bank is not linked to this account.');
   if (bank.verification === 'pending') throw new Refusal('Please verify your bank first.');
   const { maximumDeposit } = limitsOf(world, investor);
@@ -104,20 +96,17 @@ export const deposit = (world: World, investor: Investor, account: Account, orde
   const contributionYear = isContribution ? (order.contributionYear ?? yearOf(world.now)) : undefined;
   if (contributionYear) checkContribution(world, investor, amount, contributionYear);
 
-  const { contributionType } = order;
-  const movement: Movement = {
-    ...fresh(world, account),
+  investor.state = 'client';
+  return startMovement(world, {
+    accountId,
     kind: 'deposit',
     from: bank.id,
     to: 'strategies',
     amount,
     parts,
     contributionYear,
-    contributionType,
-  };
-  world.movements.push(movement);
-  investor.state = 'client';
-  return movement;
+    contributionType: order.contributionType,
+  });
 };
 
 /** Some strategies pay out at the end of a quarter only. */
@@ -140,13 +129,14 @@ export interface Withdrawal {
 
 /** Checks a withdrawal and says what it will be, without doing it. */
 export const planWithdrawal = (world: World, investor: Investor, account: Account, order: Withdrawal): Movement => {
+  const { accountId } = account;
   const { strategy, destination, type, reason } = order;
   if (!account.permissions.canWithdraw || account.closed)
     throw new Refusal('Withdrawals are on hold for this account.');
-  const most = available(world, account.accountId, strategy === 'cash' || findStrategy(strategy) ? strategy : 'cash');
+  const most = available(world, accountId, strategy === 'cash' || findStrategy(strategy) ? strategy : 'cash');
   if (strategy !== 'cash' && !findStrategy(strategy)) throw new Refusal('We do not know that strategy.');
   if (strategy === destination) throw new Refusal('That money is in your cash already.');
-  const bank = world.banks.find(({ id, accountId }) => id === destination && accountId === account.accountId);
+  const bank = linkedBank(world, account, destination);
   if (destination !== 'cash' && !bank) throw new Refusal('That bank is not linked to this account.');
 
   const stays = minimumBalance(account, strategy);
@@ -161,18 +151,18 @@ export const planWithdrawal = (world: World, investor: Investor, account: Accoun
   if (!liquidation && cents(most - amount) < stays) {
     throw new Refusal(`At least ${dollars(stays)} must stay invested, or withdraw everything.`);
   }
-  return {
-    ...fresh(world, account),
+  return newMovement(world, {
+    accountId,
     kind: 'withdrawal',
     from: strategy,
     to: destination,
     amount,
     parts: [{ strategy, amount, percent: 1 }],
     // With another withdrawal under way, "everything" is what that one leaves.
-    liquidation: liquidation && pendingWithdrawals(world, account.accountId, strategy) === 0,
+    liquidation: liquidation && pendingWithdrawals(world, accountId, strategy) === 0,
     due: payoutTime(world, strategy),
     reason,
-  };
+  });
 };
 
 export const cancel = (world: World, movement: Movement) => {

@@ -1,12 +1,15 @@
 import { calendarDay, closeTime, dateOf, dayAt, lastClosedDay, openingTime } from './calendar.ts';
 import { strategies } from './catalogue.ts';
 import { priceDuring, priceOf } from './market.ts';
-import type { Entry, Moment, World } from './types.ts';
+import type { Account, Entry, Moment, World } from './types.ts';
 
 export const cents = (dollars: number) => {
   const rounded = Math.round(dollars * 100) / 100;
   return rounded === 0 ? 0 : rounded;
 };
+
+/** A fraction without the noise of floating-point numbers. */
+export const roundFraction = (fraction: number) => Math.round(fraction * 1e6) / 1e6 + 0;
 
 export const strategyKeys = ['cash', ...strategies.map(({ key }) => key)];
 
@@ -46,6 +49,9 @@ export const today = (world: World) => lastClosedDay(world.now);
 
 export const valueOf = (world: World, accountId: string, strategy: string) =>
   totalOn(holdingsOf(world, [accountId], [strategy]), today(world));
+
+export const isHeld = (world: World, accounts: Pick<Account, 'accountId'>[], strategy: string) =>
+  accounts.some(({ accountId }) => valueOf(world, accountId, strategy) > 0);
 
 export const unitsOf = (world: World, accountId: string, strategy: string) =>
   holdingsOf(world, [accountId], [strategy]).reduce((sum, holding) => sum + unitsOn(holding, today(world)), 0);
@@ -191,7 +197,7 @@ export interface Performance {
 /** The change of a period: the last of its rows. */
 export const performanceOf = (world: World, scope: Holding[], period: PeriodKey): Performance => {
   const { percent = 0, dollars = 0 } = rowsOf(world, scope, period).at(-1) ?? {};
-  return { percent: Math.round(percent * 1e6) / 1e6 + 0, dollars };
+  return { percent: roundFraction(percent), dollars };
 };
 
 /** The calendar year in which an investor's contribution counts unless told otherwise. */

@@ -1,4 +1,5 @@
 // The REST API's records of users and accounts.
+import { findAccount } from './accounts.ts';
 import { closeTime } from './calendar.ts';
 import { isIra, limitsOf } from './contributions.ts';
 import { LEGAL_VERSION } from './investors.ts';
@@ -73,7 +74,7 @@ export const bankRecord = (world: World, bank: Bank) => ({
   id: bank.id,
   sourceId: bank.id,
   accountId: bank.accountId,
-  accountLabel: world.accounts.find(({ accountId }) => accountId === bank.accountId)?.label,
+  accountLabel: findAccount(world, bank.accountId)?.label,
   title: bank.label,
   subtitle: `••••${bank.lastDigits}`,
   label: `${bank.label} ••••${bank.lastDigits}`,

@@ -7,6 +7,7 @@ import {
   performanceOf,
   type PeriodKey,
   periodKeys,
+  roundFraction,
   type Row,
   rowsOf,
   today,
@@ -58,18 +59,16 @@ const thin = <T>(rows: T[]) => {
   return Array.from({ length: MOST_ROWS }, (_, place) => rows[Math.round(place * step)]!);
 };
 
-const round = (fraction: number) => Math.round(fraction * 1e6) / 1e6 + 0;
-
-export type Domain = 'positionValue' | 'changeDollars' | 'changePercent' | 'twrPercent';
+type Domain = 'positionValue' | 'changeDollars' | 'changePercent' | 'twrPercent';
 
 /** Rows as charts draw them: with the plotted value, its baseline and the texts of the chart's header. */
-export const chartRows = (rows: Row[], domain: Domain, period: PeriodKey) => {
+const chartRows = (rows: Row[], domain: Domain, period: PeriodKey) => {
   const points = thin(rows).map(({ time, total, dollars, percent: growth, transfers }) => ({
     timestamp: new Date(time).toISOString(),
     positionValue: total,
     changeDollars: dollars,
-    changePercent: round(growth),
-    twrPercent: round(growth),
+    changePercent: roundFraction(growth),
+    twrPercent: roundFraction(growth),
     netTransfers: transfers,
     time,
   }));
@@ -108,7 +107,7 @@ const breakdown = (rows: Row[]) => {
     { format: 'PlainText', label: 'Starting balance', value: exactDollars(rows[0]!.total) },
     { format: 'CurrencyDelta', label: 'Net deposits', value: String(last.transfers) },
     { format: 'CurrencyDelta', label: 'Market change', value: String(last.dollars) },
-    { format: 'PercentDelta', label: 'Return', value: String(round(last.percent)) },
+    { format: 'PercentDelta', label: 'Return', value: String(roundFraction(last.percent)) },
   ];
 };
 

@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
 
-import { closeTime } from './calendar.ts';
+import { findAccount, ownerOf } from './accounts.ts';
+import { closeTime, DAY } from './calendar.ts';
 import { isIra } from './contributions.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf, yearOf } from './portfolio.ts';
-import type { Movement, Part, RecurringTransfer, World } from './types.ts';
+import type { Moment, Movement, Part, RecurringTransfer, World } from './types.ts';
 
 export const newId = (prefix: string) => `${prefix}-${randomUUID().slice(0, 8)}`;
 
@@ -61,8 +62,7 @@ export const settle = (world: World, movement: Movement, day: number) => {
   }
   movement.status = 'Completed';
   movement.done = Math.max(closeTime(day), movement.created);
-  const account = world.accounts.find(({ accountId }) => accountId === movement.accountId);
-  const investor = world.investors.find(({ userId }) => userId === account?.userId);
+  const investor = ownerOf(world, movement.accountId);
   if (investor && comesFromOutside) investor.firstInvestedAt ??= movement.done;
 };
 
@@ -77,7 +77,6 @@ export const pendingWithdrawals = (world: World, accountId: string, strategy: st
   );
 
 const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
-const DAY = 86_400_000;
 
 /** The next run of a schedule after a time. */
 export const nextRunAfter = (time: number, schedule: RecurringTransfer['schedule']) => {
@@ -90,14 +89,20 @@ export const nextRunAfter = (time: number, schedule: RecurringTransfer['schedule
   return schedule.style === 'interval' ? next + (schedule.intervalCount - 1) * 7 * DAY : next;
 };
 
-const startMovement = (world: World, fields: Omit<Movement, 'id' | 'systemIntentId' | 'status' | 'created'>) => {
-  const movement: Movement = {
-    id: newId('mv'),
-    systemIntentId: newId('si'),
-    status: 'Pending',
-    created: world.now,
-    ...fields,
-  };
+type MovementFields = Omit<Movement, 'id' | 'systemIntentId' | 'status' | 'created' | 'due'> & { due?: Moment };
+
+/** A movement that starts now and is due at the next close unless told otherwise. */
+export const newMovement = (world: World, fields: MovementFields): Movement => ({
+  id: newId('mv'),
+  systemIntentId: newId('si'),
+  status: 'Pending',
+  created: world.now,
+  due: nextClose(world),
+  ...fields,
+});
+
+export const startMovement = (world: World, fields: MovementFields) => {
+  const movement = newMovement(world, fields);
   world.movements.push(movement);
   return movement;
 };
@@ -117,7 +122,7 @@ const runRecurring = (world: World) => {
     if (transfer.status !== 'active' || transfer.nextRun > world.now) continue;
     transfer.nextRun = nextRunAfter(transfer.nextRun, transfer.schedule);
     const amount = takeFromBank(world, transfer);
-    const account = world.accounts.find(({ accountId }) => accountId === transfer.accountId);
+    const account = findAccount(world, transfer.accountId);
     if (!amount || !account) continue;
     started.push(
       startMovement(world, {
@@ -129,7 +134,6 @@ const runRecurring = (world: World) => {
         parts: shareOut(amount, transfer.parts),
         recurringId: transfer.id,
         contributionYear: isIra(account) ? yearOf(world.now) : undefined,
-        due: nextClose(world),
       }),
     );
   }

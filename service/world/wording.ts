@@ -1,3 +1,4 @@
+import { findAccount, ownerOf } from './accounts.ts';
 import { findStrategy } from './catalogue.ts';
 import type { Investor, Movement, RecurringTransfer, World } from './types.ts';
 
@@ -17,11 +18,6 @@ export const exactDollars = (amount: number) => money.format(amount);
 export const percent = (fraction: number) => `${(fraction * 100).toFixed(2)}%`;
 
 export const cashName = (investor: Investor | undefined) => (investor?.yieldboxEnabled ? 'Yieldbox' : 'Cash Reserve');
-
-const ownerOf = (world: World, accountId: string) => {
-  const account = world.accounts.find((entry) => entry.accountId === accountId);
-  return world.investors.find(({ userId }) => userId === account?.userId);
-};
 
 export const placeName = (world: World, accountId: string, place: string) => {
   const bank = world.banks.find(({ id }) => id === place);
@@ -82,7 +78,7 @@ export const summaryOf = (world: World, movement: Movement) => {
   return {
     id: movement.id,
     accountId: movement.accountId,
-    accountLabel: world.accounts.find(({ accountId }) => accountId === movement.accountId)?.label ?? '',
+    accountLabel: findAccount(world, movement.accountId)?.label ?? '',
     amount: movement.amount,
     cancellable: movement.status === 'Pending',
     cancelType: 'transfer',
@@ -110,3 +106,11 @@ export const frequencyOf = ({ schedule }: Pick<RecurringTransfer, 'schedule'>) =
   }
   return `Monthly on the ${schedule.days.map(ordinal).join(' and ')}`;
 };
+
+/** The title and the second line of a recurring transfer, wherever one is listed. */
+export const recurringTextsOf = (
+  transfer: Pick<RecurringTransfer, 'amount' | 'levelfill' | 'schedule' | 'nextRun'>,
+) => ({
+  title: transfer.levelfill ? 'Levelfill' : `${dollars(transfer.amount)} recurring deposit`,
+  detail: `${frequencyOf(transfer)} · Next ${shortDate(transfer.nextRun)}`,
+});
