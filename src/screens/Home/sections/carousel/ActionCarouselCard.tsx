@@ -21,11 +21,12 @@ export const ActionCarouselCard = ({ title, action, icon }: ActionCarouselCardPr
       <VelorText.SubtitleOne color="accent.core" centered>
         {title}
       </VelorText.SubtitleOne>
-      {icon && <SduiImage imageAsset={icon} />}
+      {icon && <SduiImage imageAsset={icon} width={24} height={24} resizeMode="contain" style={styles.icon} />}
     </BaseCarouselCard>
   );
 };
 
 const styles = StyleSheet.create({
   card: { width: 120, borderWidth: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  icon: { width: 24, height: 24 },
 });

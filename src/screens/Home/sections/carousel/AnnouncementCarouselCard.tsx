@@ -41,7 +41,7 @@ export const AnnouncementCarouselCard = ({
       onPress={() => handleUiAction(action)}
       style={styles.card}
     >
-      <View>{topImage && <SduiImage imageAsset={topImage} />}</View>
+      <View>{topImage && <SduiImage imageAsset={topImage} resizeMode="contain" style={styles.topImage} />}</View>
       <View style={styles.foot}>
         {isNew && <NewTag />}
         <VelorText.SubtitleOne color="text.onMedia">{title}</VelorText.SubtitleOne>
@@ -52,6 +52,8 @@ export const AnnouncementCarouselCard = ({
 
 const styles = StyleSheet.create({
   card: { alignItems: 'flex-start', justifyContent: 'space-between' },
+  // A drawing has a size of its own, a photograph comes without one.
+  topImage: { width: 40, height: 40 },
   foot: { alignItems: 'flex-start', gap: 4 },
   tag: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 4 },
   bold: { fontWeight: '700' },
