@@ -108,6 +108,11 @@ test(
       await uncovered(page);
       expect(calls()).toEqual([1, 1, 1, 1]);
     },
-    { ...asAda, prepare: ({ controls }) => controls.setFault('HomeScreen', { hold: true }) },
+    {
+      ...asAda,
+      // Nor does one of them wait for another.
+      prepare: ({ controls }) =>
+        ['HomeScreen', 'AppConfigHomeBannerQuery'].forEach((name) => controls.setFault(name, { hold: true })),
+    },
   ),
 );

@@ -5,19 +5,13 @@ import {
   BlendedHomeUiSectionsDocument,
   YieldboxHomeBannerDocument,
 } from '../../graphql/generated/operations';
-import { PortfolioPromptsMap } from './banners/portfolioPrompts';
-
-const loadBanner = async () => {
-  const { data } = await graphQLClient.query({ query: AppConfigHomeBannerQueryDocument });
-  const { bannerId, enabled } = data?.user?.appConfig?.homeBanner ?? {};
-  if (!enabled || bannerId !== PortfolioPromptsMap.YIELDBOX_HOME_BANNER) return;
-  await graphQLClient.query({ query: YieldboxHomeBannerDocument });
-};
 
 /** Loads what the home shows above its total. Coming later, it would push the accounts away under the finger. */
 export const loadAboveTheTotal = () =>
   Promise.all([
-    loadBanner(),
+    graphQLClient.query({ query: AppConfigHomeBannerQueryDocument }),
+    // Whether it is shown is in the answer to the first one. Waiting for that would make it late.
+    graphQLClient.query({ query: YieldboxHomeBannerDocument }),
     graphQLClient.query({ query: BlendedHomeUiSectionsDocument }),
     graphQLClient.query({ query: HomeWarningBannerDocument }),
     graphQLClient.query({ query: MaintenanceBannerDocument }),
