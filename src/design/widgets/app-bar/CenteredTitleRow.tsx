@@ -76,7 +76,8 @@ export const CenteredTitleRow = ({
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', justifyContent: 'space-between', alignItems: 'stretch' },
   layer: { flexDirection: 'row', alignItems: 'center' },
-  side: { flexShrink: 1000 },
+  // So much more than the title that this loses nothing, not even a hair: it would end in dots.
+  side: { flexShrink: 1_000_000 },
   title: { flexGrow: 1, flexShrink: 1, alignItems: 'center' },
   slot: { flexDirection: 'row' },
 });

@@ -47,12 +47,12 @@ export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => 
   if (isFailing) return <AccountViewErrorOnHome />;
   if (!core) {
     return (
-      <>
+      <View accessibilityLabel="Loading" aria-busy>
         <Spacer.V spacing={2} />
         <AccountCapitalUnavailable />
         <Spacer.V spacing={3} />
         <AssetsLoadingComponent />
-      </>
+      </View>
     );
   }
   return (
