@@ -108,6 +108,26 @@ describe.each([
   );
 });
 
+test(
+  'a new page takes no press that was meant for the page before',
+  inApp(async (page) => {
+    const logIn = page.getByRole('button', { name: 'Log In' });
+    await logIn.waitFor();
+    await uncovered(page);
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await logIn.click();
+    await page.clock.runFor(100);
+    const back = page.getByRole('button', { name: 'Back' });
+    const { x, y } = (await back.boundingBox())!;
+    await page.mouse.click(x + 10, y + 10);
+    await page.clock.runFor(1000);
+    expect(await back.count()).toBe(1);
+    await page.mouse.click(x + 10, y + 10);
+    await page.clock.runFor(1000);
+    expect(await back.count()).toBe(0);
+  }),
+);
+
 const silenceVersionCheck = (service: RunningService) => service.controls.setFault('Config', { silent: true });
 
 /** When the version check gives up. */

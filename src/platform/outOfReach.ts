@@ -1,3 +1,3 @@
 /** For a view that others cover: touches and screen readers pass over it. */
 export const useOutOfReach = (isAway: boolean) =>
-  ({ 'aria-hidden': isAway, pointerEvents: isAway ? 'none' : 'auto' }) as const;
+  ({ 'aria-hidden': isAway, pointerEvents: isAway ? 'none' : 'box-none' }) as const;

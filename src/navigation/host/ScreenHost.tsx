@@ -69,6 +69,8 @@ const withHost = (Content: Screen) => {
           <View style={styles.page} pointerEvents={isDeaf ? 'none' : 'auto'}>
             {page}
           </View>
+          {/* In the browser parts of a page can take presses though the page takes none. */}
+          {isDeaf && <View style={StyleSheet.absoluteFill} />}
         </View>
       </ScreenContext>
     );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
+import { useOutOfReach } from '../../../platform/outOfReach';
 import { touches } from '../../foundations/layout/touches';
 import { FadingContainer } from './FadingContainer';
 import { TranslatingContainer } from './TranslatingContainer';
@@ -29,7 +30,7 @@ export const CrossFadeBase = ({
     <Animated.View {...container}>
       <TranslatingContainer
         {...timing}
-        aria-hidden={animate}
+        {...useOutOfReach(animate)}
         toValue={-withTranslation}
         style={[StyleSheet.absoluteFill, animate ? touches.none : touches.content]}
       >
@@ -39,7 +40,7 @@ export const CrossFadeBase = ({
       </TranslatingContainer>
       <TranslatingContainer
         {...timing}
-        aria-hidden={!animate}
+        {...useOutOfReach(!animate)}
         fromValue={withTranslation}
         toValue={0}
         style={[StyleSheet.absoluteFill, animate ? touches.content : touches.none]}

@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useOnLayoutMeasurements } from '../../../core/hooks/useOnLayoutMeasurements';
+import { useOutOfReach } from '../../../platform/outOfReach';
 import { touches } from '../../foundations/layout/touches';
 import type { CrossFadeProps } from './CrossFadeBase';
 import { FadingContainer } from './FadingContainer';
@@ -27,7 +28,7 @@ export const CrossFadeWithDynamicHeights = ({
         <View style={{ height }}>
           <TranslatingContainer
             {...timing}
-            aria-hidden={animate}
+            {...useOutOfReach(animate)}
             toValue={-withTranslation}
             style={animate ? touches.none : touches.content}
           >
@@ -39,7 +40,7 @@ export const CrossFadeWithDynamicHeights = ({
           </TranslatingContainer>
           <TranslatingContainer
             {...timing}
-            aria-hidden={!animate}
+            {...useOutOfReach(!animate)}
             fromValue={withTranslation - initialHeight}
             toValue={-initialHeight}
             style={animate ? touches.content : touches.none}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useOutOfReach } from '../../../platform/outOfReach';
 import { touches } from '../../foundations/layout/touches';
 import { useTween } from './useTween';
 
@@ -31,7 +32,7 @@ export const FadeInContainer = ({
   const translateY = useTween(show ? 0 : above, { start: above, duration: time });
   return (
     <Animated.View
-      aria-hidden={animate && !show}
+      {...useOutOfReach(!show)}
       style={[style, animate && { opacity, transform: [{ translateY }] }, show ? touches.content : touches.none]}
     >
       {children}

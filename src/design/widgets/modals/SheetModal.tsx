@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useId, useState } from 'react';
 import { Animated, Easing, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { beginTransition } from '../../../platform/afterTransitions';
+import { useOutOfReach } from '../../../platform/outOfReach';
 import { useScreenHeight } from '../../../platform/screenHeight';
 import { touches } from '../../foundations/layout/touches';
 import { useColorSetting_DEPRECATED, useLightOrDark } from '../../foundations/theme/colors';
@@ -68,7 +69,7 @@ const PresentSheet = ({ show, onDismiss, opacity = 'off', modalStyle, label, chi
       aria-label={label}
       aria-labelledby={titleId}
     >
-      <View style={[styles.fill, !show && touches.none]} onAccessibilityEscape={onDismiss}>
+      <View {...useOutOfReach(!show)} style={styles.fill} onAccessibilityEscape={onDismiss}>
         {show && (
           <FadingContainer
             animate
