@@ -77,11 +77,11 @@ export const makeAccount = (
 
 const noFlags = { data: { featureFlags: { flags: [] }, Config: { featureFlagExposureSampleRate: 0 } } };
 
-type Answer = object | Error | Promise<object>;
+type Answer = object | Error | Response | Promise<object>;
 
 /**
  * What the service answers from now on, by method and path or by the name of a GraphQL operation:
- * a reply, a promise of one, or a failure. Returns the calls that are made.
+ * a reply, a promise of one, a whole response, or a failure. Returns the calls that are made.
  */
 export const answer = (answers: Record<string, Answer>) => {
   const calls: { call: string; body?: unknown }[] = [];
@@ -92,6 +92,7 @@ export const answer = (answers: Record<string, Answer>) => {
     calls.push({ call, ...(sent && { body: sent }) });
     const reply = await Promise.resolve(known[call] ?? new TypeError('Network request failed'));
     if (reply instanceof Error) throw reply;
+    if (reply instanceof Response) return reply;
     return new Response(JSON.stringify(reply), { headers: { 'Content-Type': 'application/json' } });
   }) as typeof fetch;
   return calls;

@@ -30,17 +30,22 @@ const getBaseFetchOptions = async () => {
   };
 };
 
+const statuses = new WeakMap<object, number>();
+
 const decode = async (response: Response) => {
+  const { status } = response;
   try {
-    return await response.json();
+    const reply = await response.json();
+    statuses.set(Object(reply), status);
+    return reply;
   } catch (error) {
-    throw attachUserSafeMessage(Object.assign(error as Error, { status: response.status }), 'Something went wrong');
+    statuses.set(error as Error, status);
+    throw attachUserSafeMessage(error as Error, 'Something went wrong');
   }
 };
 
-/** Whether the service answered, but not for this token. */
-export const isRefused = (failure: unknown) =>
-  failure instanceof Error && 'status' in failure && failure.status === 401;
+/** The HTTP status of a reply, or of the answer that made a call fail; 0 without an answer. */
+export const statusOf = (outcome: unknown) => statuses.get(Object(outcome)) ?? 0;
 
 /** Only reading is given up after a while: what changes something may have been done. */
 const withTimeLimit = async <Result>(send: (signal: AbortSignal) => Promise<Result>) => {

@@ -27,9 +27,12 @@ test('a loaded investor lands at home with their default account', async () => {
   expect(getState().accounts.generalAccountSwitcherId).toBe('A1');
 });
 
+const inJson = (body: object, status: number) => new Response(JSON.stringify(body), { status });
+
 test.each([
   ['has no user', { success: false }],
-  ['is a refusal', Object.assign(new Error('no JSON'), { status: 401 })],
+  ['refuses', new Response('<html>', { status: 401 })],
+  ['refuses in JSON', inJson({ message: 'Unauthorized' }, 401)],
 ])('a reply that %s says that nobody is signed in', async (_, reply) => {
   answer({ ...service, 'GET /user': reply });
   const { dispatch, route } = startCore();
@@ -37,8 +40,12 @@ test.each([
   expect(route()).toBe('Splash');
 });
 
-test('a lost connection says nothing about who is signed in', async () => {
-  answer({});
+test.each([
+  ['a lost connection', new TypeError('Network request failed')],
+  ['a gateway without a service', inJson({ message: 'Service Unavailable' }, 503)],
+  ['a service out of order', inJson({ success: false }, 500)],
+])('%s says nothing about who is signed in', async (_, reply) => {
+  answer({ 'GET /user': reply });
   await expect(startCore().dispatch(user.load(true))).rejects.not.toBeInstanceOf(NoUser);
 });
 

@@ -6,7 +6,7 @@ import { setForcePinCheck, startWatchingAppState } from '../appState/state';
 import { initializeFeatureFlags } from '../flags/cache';
 import { branchSubscribe, shouldForceOnboarding } from '../ports';
 import { analyticsLogger } from '../reporting/loggers';
-import { isRefused } from '../rest/client';
+import { type Reply, statusOf } from '../rest/client';
 import { currentSession, inSession, SessionEnded } from '../session';
 import { attribution } from '../signIn/attribution';
 import { setUserEnrolled } from '../signIn/biometrics';
@@ -26,12 +26,19 @@ export class NoUser extends Error {
   override name = 'NoUser';
 }
 
+const isRefused = (outcome: unknown) => statusOf(outcome) === 401;
+
+/** In an outage there may be an answer in JSON too, but it says nothing about the user. */
+const isOutage = (reply: Reply) => !isRefused(reply) && (reply.success === undefined || statusOf(reply) >= 500);
+
 /** The signed-in investor, and where they go first. */
 export class UserClass extends UserFields {
   fetchUser({ onlyFetch = false } = {}): Thunk<Promise<UserRecord | undefined>> {
     return async (dispatch) => {
       const version = getVelorAppInfo().appVersion;
-      const { success, user } = await dispatch(this.GET<{ user: UserRecord | null }>('/user', { version }));
+      const reply = await dispatch(this.GET<{ user: UserRecord | null }>('/user', { version }));
+      if (isOutage(reply)) throw new Error('The service is out of order');
+      const { success, user } = reply;
       if (!success || !user) {
         if (!onlyFetch) await dispatch(Logout());
         return undefined;
