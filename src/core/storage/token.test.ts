@@ -84,6 +84,13 @@ test('a token that can not be moved is used and moved later', async () => {
   expect([held.plain.size, held.secure.size]).toEqual([0, 1]);
 });
 
+test('a token that was moved but not removed from the plain store signs in all the same', async () => {
+  held.plain.set('@velor:token', 'old');
+  jest.mocked(storage).removeItem.mockImplementation(refuse());
+  expect(await startApp().getToken()).toBe('old');
+  expect(held.secure.get('velor.token')).toBe('old');
+});
+
 test('a token that can not be written keeps the user signed in until the app ends', async () => {
   jest.mocked(secureStorage).setItem.mockImplementation(refuse());
   const { setToken, getToken } = startApp();

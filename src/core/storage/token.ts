@@ -36,17 +36,17 @@ const store = async (token: string) => {
 };
 
 const moveLegacyToken = async () => {
+  let token: string | null = null;
   try {
-    const token = await storage.getItem(LEGACY_KEY);
+    token = await storage.getItem(LEGACY_KEY);
     if (!token) return null;
     generalLogger.info('Migrating token from async to encrypted storage');
     // Kept when the secure store refuses: the next call tries again.
     if (await store(token)) await storage.removeItem(LEGACY_KEY);
-    return token;
   } catch (error) {
     generalLogger.error('Failed to migrate token from async storage', error);
-    return null;
   }
+  return token;
 };
 
 const readToken = async () => {
