@@ -1,3 +1,4 @@
+import { promptForBiometrics } from '../../platform/biometrics';
 import { admin } from '../accounts/admin';
 import { setGeneralAccountId } from '../accounts/currentState';
 import { goto } from '../navigation/commands';
@@ -14,7 +15,7 @@ jest.mock('../socket/socket');
 jest.mock('../../platform/biometrics', () => ({
   hasDeviceHardware: async () => true,
   hasDeviceEnrolled: async () => true,
-  promptForBiometrics: () => new Promise(() => {}),
+  promptForBiometrics: jest.fn(() => new Promise(() => {})),
 }));
 
 const withPin = makeUser({ hasPin: true });
@@ -102,6 +103,22 @@ test('coming back from the prompt itself asks no second time, and a link waits f
   dispatch(onSuccess);
   await jest.advanceTimersByTimeAsync(10);
   expect(route()).toBe('Strategy');
+});
+
+test('a prompt that was answered late asks no second time, though the answer comes before the return', async () => {
+  let recognise!: (isOwner: boolean) => void;
+  jest.mocked(promptForBiometrics).mockReturnValueOnce(new Promise((resolve) => (recognise = resolve)));
+  const { dispatch } = leave({ biometrics: true });
+  away(16);
+  dispatch(handleAppState('active'));
+  await jest.advanceTimersByTimeAsync(10);
+  dispatch(handleAppState('inactive'));
+  away(20);
+  recognise(true);
+  await jest.advanceTimersByTimeAsync(10);
+  dispatch(handleAppState('active'));
+  await jest.advanceTimersByTimeAsync(10);
+  expect(isUnlockPending()).toBe(false);
 });
 
 test('the screen is covered when the app stays inactive for 5 s, not when it comes back before', () => {

@@ -18,7 +18,7 @@ import {
   hideSplash,
   setIsInAppBrowserOpen,
   setAppState,
-  setForcePinCheck,
+  endPinCheck,
 } from './state';
 
 const AWAY_LIMIT = 15_000;
@@ -62,7 +62,7 @@ const unlock = (): Thunk => (dispatch) => {
   dispatch(user.setHandledUser(false));
   dispatch(gotoSplash());
   const goOn: Thunk<Promise<void>> = (run) => {
-    run(setForcePinCheck(false));
+    run(endPinCheck());
     return run(user.goAppropriately(true));
   };
   void settled(dispatch(authenticateOnAppOpen(goOn)));

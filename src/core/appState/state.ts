@@ -35,7 +35,8 @@ const initialState: AppStateState = {
 export const setAppState = (state: AppStateStatus, forcePinCheck = false) =>
   ({ type: 'SET_APP_STATE', state, forcePinCheck, at: Date.now() }) as const;
 
-export const setForcePinCheck = (forcePinCheck: boolean) => ({ type: 'SET_FORCE_PIN_CHECK', forcePinCheck }) as const;
+/** The investor has shown who they are. The time away counts anew: the phone's prompt is an absence too. */
+export const endPinCheck = () => ({ type: 'END_PIN_CHECK', at: Date.now() }) as const;
 
 export const enableSafeBackground = () => ({ type: 'ENABLE_SAFE_BACKGROUND' }) as const;
 
@@ -51,7 +52,7 @@ export const startWatchingAppState = () => ({ type: 'START_WATCHING_APP_STATE' }
 
 type Action = ReturnType<
   | typeof setAppState
-  | typeof setForcePinCheck
+  | typeof endPinCheck
   | typeof enableSafeBackground
   | typeof disableSafeBackground
   | typeof setIsInAppBrowserOpen
@@ -63,8 +64,8 @@ export const reducer = (state: AppStateState = initialState, action: RecordActio
   switch (known.type) {
     case 'SET_APP_STATE':
       return { ...state, state: known.state, forcePinCheck: known.forcePinCheck, lastChangedAt: known.at };
-    case 'SET_FORCE_PIN_CHECK':
-      return { ...state, forcePinCheck: known.forcePinCheck };
+    case 'END_PIN_CHECK':
+      return { ...state, forcePinCheck: false, lastChangedAt: known.at };
     case 'ENABLE_SAFE_BACKGROUND':
       return { ...state, safeBackground: true };
     case 'DISABLE_SAFE_BACKGROUND':

@@ -2,7 +2,7 @@ import { admin } from '../accounts/admin';
 import { fetchDefaultAccount } from '../accounts/defaultAccount';
 import { identify, updateCRMAppVersion } from '../analytics/facade';
 import { getVelorAppInfo } from '../appInfo';
-import { setForcePinCheck, startWatchingAppState } from '../appState/state';
+import { endPinCheck, startWatchingAppState } from '../appState/state';
 import { initializeFeatureFlags } from '../flags/cache';
 import { branchSubscribe, shouldForceOnboarding } from '../ports';
 import { analyticsLogger } from '../reporting/loggers';
@@ -83,7 +83,7 @@ export class UserClass extends UserFields {
       };
       if (!unlock) return dispatch(goOn);
       const onUnlocked: Thunk<Promise<void>> = (run) => {
-        run(setForcePinCheck(false));
+        run(endPinCheck());
         return run(goOn);
       };
       return dispatch(authenticateOnAppOpen(onUnlocked));
