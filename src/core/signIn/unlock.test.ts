@@ -4,7 +4,7 @@ import { showAlert } from '../../platform/alert';
 import * as device from '../../platform/biometrics';
 import { hideSplash } from '../appState/state';
 import { goto } from '../navigation/commands';
-import { isUnlockPending, setUnlockPending } from '../session';
+import { isUnlockPending, setUnlockPending, startSession } from '../session';
 import { answer, makeUser, startCore } from '../testing';
 import { user } from '../user/user';
 import { setUserEnrolled, toggleBiometrics } from './biometrics';
@@ -42,6 +42,20 @@ test.each([
   expect(route()).toBe(expected);
   expect(device.promptForBiometrics).toHaveBeenCalledTimes(prompts);
   expect(isUnlockPending()).toBe(expected !== '__SignedIn');
+});
+
+test.each([true, false])('a log-out while the phone asks makes its answer void: recognised %s', async (recognised) => {
+  let reply!: (recognised: boolean) => void;
+  const { unlock, dispatch, route } = start({ wantsBiometrics: true });
+  jest.mocked(device.promptForBiometrics).mockReturnValue(new Promise((resolve) => (reply = resolve)));
+  const unlocking = unlock();
+  while (!jest.mocked(device.promptForBiometrics).mock.calls.length) await new Promise(setImmediate);
+  startSession();
+  setUnlockPending(false);
+  dispatch(goto('Login'));
+  reply(recognised);
+  await unlocking;
+  expect(route()).toBe('Login');
 });
 
 test('nothing leads past the PIN but the right one', async () => {

@@ -1,5 +1,5 @@
 import { goto } from '../navigation/commands';
-import { setUnlockPending } from '../session';
+import { currentSession, setUnlockPending } from '../session';
 import type { StoreAction, Thunk } from '../store/types';
 import { hasPin } from '../user/selectors';
 import { askDevice, checkBiometric } from './biometrics';
@@ -22,10 +22,14 @@ export const authenticateOnAppOpen =
       return;
     }
     setUnlockPending(true);
+    const session = currentSession();
     // What is known of the device may be older than its settings.
     if (hasUserEnrolled && !getState().biometrics.isEnabled) await dispatch(askDevice());
     const canUseBiometrics = getState().biometrics.isEnabled;
-    if (canUseBiometrics ? await dispatch(checkBiometric()) : !hasPin(getState())) await dispatch(goOn);
+    const isRecognised = canUseBiometrics ? await dispatch(checkBiometric()) : !hasPin(getState());
+    // After a log-out there is nothing left to unlock, or it is someone else's.
+    if (session !== currentSession()) return;
+    if (isRecognised) await dispatch(goOn);
     else if (hasPin(getState())) dispatch(checkPin(goOn));
     else dispatch(goto('BiometricsFailed', { onRetrySuccess: onSuccess }));
   };
