@@ -57,17 +57,21 @@ export const askDevice = (): Thunk<Promise<unknown>> => (dispatch) =>
 
 export const setUserEnrolled = (hasUserEnrolled: boolean) => ({ type: 'SET_USER_ENROLLED', hasUserEnrolled });
 
+let toggles = 0;
+
 /** The switch in the settings. It turns back when the service does not take the new value. */
 export const toggleBiometrics =
   (biometricsEnabled: boolean): Thunk<Promise<void>> =>
   async (dispatch) => {
     const session = currentSession();
+    const toggle = ++toggles;
     dispatch(setUserEnrolled(biometricsEnabled));
     const isSaved = await POST('/user/set-biometrics', { biometricsEnabled }).then(
       (reply) => reply.success === true,
       () => false,
     );
-    if (session === currentSession()) dispatch(setUserEnrolled(isSaved ? biometricsEnabled : !biometricsEnabled));
+    const isLast = toggle === toggles && session === currentSession();
+    if (isLast) dispatch(setUserEnrolled(isSaved ? biometricsEnabled : !biometricsEnabled));
   };
 
 export const checkBiometric = (): Thunk<Promise<boolean>> => attemptLocalAuth;

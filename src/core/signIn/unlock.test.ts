@@ -105,3 +105,16 @@ test('the switch for biometrics turns back when the service does not take it', a
     expect(getState().biometrics.hasUserEnrolled).toBe(false);
   }
 });
+
+test('the last press of the switch for biometrics counts, whatever comes back from the one before', async () => {
+  const { dispatch, getState } = start({});
+  let refuse!: (reply: object) => void;
+  answer({ 'POST /user/set-biometrics': new Promise((resolve) => (refuse = resolve)) });
+  const first = dispatch(toggleBiometrics(false));
+  answer({ 'POST /user/set-biometrics': { success: true } });
+  const last = dispatch(toggleBiometrics(false));
+  await last;
+  refuse({ success: false });
+  await first;
+  expect(getState().biometrics.hasUserEnrolled).toBe(false);
+});
