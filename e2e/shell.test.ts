@@ -128,6 +128,32 @@ test(
   }),
 );
 
+test(
+  'a lost connection covers an open drawer too, and keeps it through the back key',
+  inApp(
+    async (page) => {
+      await homeHeading(page).waitFor();
+      await uncovered(page);
+      await page.getByRole('button', { name: 'Performance settings' }).click();
+      const drawer = page.getByRole('dialog');
+      const text = drawer.getByText('Set Time Frame');
+      await text.evaluate((element) => element.setAttribute('data-note', 'typed'));
+
+      await goOffline(page);
+      const restart = drawer.getByRole('button', { name: 'Restart' });
+      await restart.click({ trial: true });
+      await page.keyboard.press('Tab');
+      await restart.and(page.locator(':focus')).waitFor();
+      await page.keyboard.press('Escape');
+      await page.goBack();
+      await goOnline(page);
+      await restart.waitFor({ state: 'detached' });
+      expect(await text.getAttribute('data-note')).toBe('typed');
+    },
+    { signedInAs: 'ada@example.com' },
+  ),
+);
+
 const silenceVersionCheck = (service: RunningService) => service.controls.setFault('Config', { silent: true });
 
 /** When the version check gives up. */

@@ -5,7 +5,9 @@ import { graphQLClient } from '../../core/graphql/client';
 import { generalLogger } from '../../core/reporting/loggers';
 import { settled } from '../../core/store/settled';
 import { watchConnection } from '../../platform/connection';
+import { AppCover } from '../../design/widgets/modals/ModalContent';
 import { useOutOfReach } from '../../platform/outOfReach';
+import { useBackPressOnMount } from '../hooks';
 import { BoundaryTemplate } from './BoundaryTemplate';
 
 /** What pages could not load while there was no connection. */
@@ -29,10 +31,8 @@ const useIsOffline = () => {
 };
 
 const Offline = () => {
-  useEffect(() => {
-    Keyboard.dismiss();
-    return retryFailedQueries;
-  }, []);
+  // Back would leave a page that nobody sees, with all that was typed there.
+  useBackPressOnMount(() => true);
   return (
     <View style={StyleSheet.absoluteFill}>
       <BoundaryTemplate
@@ -46,12 +46,18 @@ const Offline = () => {
 /** Covers the app while there is no connection. What people have typed is still there when it returns. */
 export const NetworkBoundary = ({ children }: PropsWithChildren) => {
   const isOffline = useIsOffline();
+  useEffect(() => {
+    if (!isOffline) return undefined;
+    Keyboard.dismiss();
+    return retryFailedQueries;
+  }, [isOffline]);
+  const cover = isOffline && <Offline />;
   return (
     <View style={styles.fill}>
       <View {...useOutOfReach(isOffline)} style={styles.fill}>
-        {children}
+        <AppCover value={cover}>{children}</AppCover>
       </View>
-      {isOffline && <Offline />}
+      {cover}
     </View>
   );
 };

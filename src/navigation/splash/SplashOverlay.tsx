@@ -1,9 +1,10 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import splashAnimation from '../../../assets/splash.json';
 import { selectIsOnSplash } from '../../core/appState/state';
 import { useSelector } from '../../core/store/hooks';
+import { AppCover } from '../../design/widgets/modals/ModalContent';
 import { hasNativeDriver } from '../../platform/animationDriver';
 import { useOutOfReach } from '../../platform/outOfReach';
 import { VectorAnimation } from '../../platform/VectorAnimation';
@@ -24,18 +25,20 @@ export const SplashOverlay = ({ children }: PropsWithChildren) => {
     return () => fade.stop();
   }, [showSplash, opacity]);
 
+  const cover = (showSplash || isDrawn) && (
+    <View testID="splash" style={[StyleSheet.absoluteFill, styles.cover]}>
+      <Animated.View style={{ opacity }}>
+        <VectorAnimation source={splashAnimation} height={60} />
+      </Animated.View>
+    </View>
+  );
+  const outerCover = useContext(AppCover);
   return (
     <View style={styles.container}>
       <View {...useOutOfReach(showSplash)} style={styles.container}>
-        {children}
+        <AppCover value={outerCover || cover}>{children}</AppCover>
       </View>
-      {(showSplash || isDrawn) && (
-        <View testID="splash" style={[StyleSheet.absoluteFill, styles.cover]}>
-          <Animated.View style={{ opacity }}>
-            <VectorAnimation source={splashAnimation} height={60} />
-          </Animated.View>
-        </View>
-      )}
+      {cover}
     </View>
   );
 };

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useContext, useEffect } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -7,6 +7,7 @@ import { VelorText } from '../../foundations/text/Text';
 import { useColor } from '../../foundations/theme/colors';
 import { setStatusBarStyle, useStatusBarSync } from '../../foundations/theme/statusBar';
 import { Buttons } from '../buttons/older/Buttons';
+import { AppCover, ModalContent } from '../modals/ModalContent';
 import { useIsBehindLock } from '../modals/useIsBehindLock';
 
 type NativeDrawerProps = {
@@ -33,6 +34,7 @@ export const NativeDrawer = ({
   const { bottom } = useSafeAreaInsets();
   const backgroundColor = useColor('surface.background');
   const isBehindLock = useIsBehindLock();
+  const isCovered = Boolean(useContext(AppCover));
   useLightStatusBar(show);
   return (
     <Modal
@@ -40,28 +42,30 @@ export const NativeDrawer = ({
       animationType="slide"
       presentationStyle="pageSheet"
       allowSwipeDismissal
-      onRequestClose={onDismiss}
+      onRequestClose={isCovered ? undefined : onDismiss}
       onDismiss={isBehindLock ? undefined : onDismiss}
       aria-label={title}
     >
-      <View style={[styles.page, { backgroundColor, paddingBottom: padSafeArea ? bottom : 0 }]}>
-        {(headerVariant === 'done' || headerVariant === 'close') && (
-          <View style={styles.header}>
-            {Boolean(title) && (
-              <View style={[StyleSheet.absoluteFill, styles.title, touches.none]}>
-                <VelorText.SubtitleOne color="text.primary">{title}</VelorText.SubtitleOne>
-              </View>
-            )}
-            <View>{HeaderLeft}</View>
-            <Buttons.Text
-              text={headerVariant === 'done' ? 'Done' : 'Close'}
-              textColor="text.hyperlink"
-              onPress={onDismiss}
-            />
-          </View>
-        )}
-        {children}
-      </View>
+      <ModalContent>
+        <View style={[styles.page, { backgroundColor, paddingBottom: padSafeArea ? bottom : 0 }]}>
+          {(headerVariant === 'done' || headerVariant === 'close') && (
+            <View style={styles.header}>
+              {Boolean(title) && (
+                <View style={[StyleSheet.absoluteFill, styles.title, touches.none]}>
+                  <VelorText.SubtitleOne color="text.primary">{title}</VelorText.SubtitleOne>
+                </View>
+              )}
+              <View>{HeaderLeft}</View>
+              <Buttons.Text
+                text={headerVariant === 'done' ? 'Done' : 'Close'}
+                textColor="text.hyperlink"
+                onPress={onDismiss}
+              />
+            </View>
+          )}
+          {children}
+        </View>
+      </ModalContent>
     </Modal>
   );
 };

@@ -1,0 +1,28 @@
+import { createContext, type PropsWithChildren, type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useOutOfReach } from '../../../platform/outOfReach';
+
+/** What covers the whole app at the moment. Modals lie above it, so each draws it over itself too. */
+export const AppCover = createContext<ReactNode>(null);
+
+type ModalContentProps = PropsWithChildren<{ isLeaving?: boolean; onAccessibilityEscape?: () => void }>;
+
+/** Fills a modal. */
+export const ModalContent = ({ isLeaving = false, onAccessibilityEscape, children }: ModalContentProps) => {
+  const cover = useContext(AppCover);
+  return (
+    <>
+      <View
+        {...useOutOfReach(isLeaving || Boolean(cover))}
+        style={styles.fill}
+        onAccessibilityEscape={onAccessibilityEscape}
+      >
+        {children}
+      </View>
+      {cover}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

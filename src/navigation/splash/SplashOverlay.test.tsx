@@ -1,0 +1,33 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { gotoSplash, hideSplash } from '../../core/appState/state';
+import { startCore } from '../../core/testing';
+import { VelorText } from '../../design/foundations/text/Text';
+import { Drawer } from '../../design/widgets/drawer/Drawer';
+import { SplashOverlay } from './SplashOverlay';
+
+jest.mock('../../platform/VectorAnimation', () => ({ VectorAnimation: () => null }));
+jest.useFakeTimers();
+
+test('the splash covers an open drawer too', async () => {
+  const store = startCore();
+  await render(
+    <Provider store={store}>
+      <SplashOverlay>
+        <VelorText.BodyOne>Your accounts</VelorText.BodyOne>
+        <Drawer.Short show onDismiss={() => {}}>
+          <VelorText.BodyOne>Your balance</VelorText.BodyOne>
+        </Drawer.Short>
+      </SplashOverlay>
+    </Provider>,
+  );
+  const texts = () => screen.queryAllByText(/^Your/).map((text) => text.children[0]);
+  await act(async () => {
+    store.dispatch(hideSplash());
+    await jest.advanceTimersByTimeAsync(1000);
+  });
+  expect(texts()).toEqual(['Your accounts', 'Your balance']);
+  await act(async () => void store.dispatch(gotoSplash()));
+  expect(texts()).toEqual([]);
+});
