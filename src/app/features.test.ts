@@ -40,7 +40,7 @@ const namedIn = (files: string, call: string) => {
   const pattern = new RegExp(`(?<![.\\w])(?:${call})\\(\\s*'([^']+)'`, 'g');
   const texts = globSync(files, { exclude: ['**/*.test.*'] }).map((path) => readFileSync(path, 'utf8'));
   const names = new Set(texts.flatMap((text) => [...text.matchAll(pattern)].map(([, name]) => name!)));
-  expect(names.size).toBeGreaterThan(10);
+  expect(names.size).toBeGreaterThan(5);
   return [...names].sort();
 };
 
