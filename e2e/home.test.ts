@@ -116,3 +116,16 @@ test(
     },
   ),
 );
+
+test(
+  'an account that was opened with the keyboard is left for the row that led to it',
+  inApp(async (page) => {
+    const row = page.getByRole('button', { name: 'Roth IRA' });
+    await row.waitFor();
+    await uncovered(page);
+    await row.press('Enter');
+    await page.getByRole('heading', { name: 'Roth IRA' }).waitFor();
+    await page.getByRole('button', { name: 'Back' }).press('Enter');
+    await row.and(page.locator(':focus')).waitFor();
+  }, asAda),
+);

@@ -10,6 +10,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 
 import type { Route } from '../../core/navigation/types';
+import { useKeptFocus } from '../../platform/keptFocus';
 import type { Screen, ScreenNavigation } from '../router/navigator';
 import { useHost } from './HostContext';
 
@@ -51,6 +52,7 @@ const withHost = (Content: Screen) => {
   const ScreenHost = ({ route: { key }, navigation: library }: LibraryProps) => {
     const { dispatch } = useHost();
     const isDeaf = useIsDeaf();
+    const keptFocus = useKeptFocus(library.addListener);
     const route = useRoute(key);
     const navigation = useMemo(
       (): ScreenNavigation => ({
@@ -65,7 +67,7 @@ const withHost = (Content: Screen) => {
     const page = useMemo(() => <Content navigation={navigation} />, [navigation]);
     return (
       <ScreenContext value={navigation}>
-        <View style={styles.page}>
+        <View {...keptFocus} style={styles.page}>
           <View style={styles.page} pointerEvents={isDeaf ? 'none' : 'auto'}>
             {page}
           </View>

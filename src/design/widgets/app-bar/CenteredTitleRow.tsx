@@ -53,7 +53,7 @@ export const CenteredTitleRow = ({
           <Side slotWidth={leftWidth} width={titleHorizontalPadding} />
           <View style={styles.title}>
             {typeof title === 'string' ? (
-              <VelorText.SubtitleOne centered numberOfLines={1}>
+              <VelorText.SubtitleOne role="heading" centered numberOfLines={1}>
                 {title}
               </VelorText.SubtitleOne>
             ) : (

@@ -93,7 +93,7 @@ export const BlendedHomeAccountViewAssetsList = ({
       {groups.map((group, place) => (
         <View key={group.key}>
           {usesGroupings && !(disableFirstDivider && place === 0) && <Divider />}
-          <Heading color="text.secondary" style={styles.heading}>
+          <Heading role="heading" color="text.secondary" style={styles.heading}>
             {group.name.toUpperCase()}
           </Heading>
           {group.strategies.map((strategy) => (
