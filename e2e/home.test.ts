@@ -127,5 +127,6 @@ test(
     await page.getByRole('heading', { name: 'Roth IRA' }).waitFor();
     await page.getByRole('button', { name: 'Back' }).press('Enter');
     await row.and(page.locator(':focus')).waitFor();
+    expect(await page.getByRole('heading', { name: 'Roth IRA' }).count()).toBe(0);
   }, asAda),
 );

@@ -70,13 +70,22 @@ test('an answer without the investor is a failure, not an invitation to open an 
   expect(screen.queryByText('Open Account')).toBeNull();
 });
 
-test('an answer without a home can be asked for again', async () => {
+test.each<[way: string, askAgain: (home: Awaited<ReturnType<typeof renderHome>>) => Promise<unknown>]>([
+  ['by a press', () => userEvent.press(screen.getByRole('button', { name: 'Continue' }))],
+  [
+    'by itself, when the page comes back to the front',
+    async ({ setFocused }) => {
+      await setFocused(false);
+      await setFocused(true);
+    },
+  ],
+])('an answer without a home is asked for again %s', async (_, askAgain) => {
   const client = createTestClient();
   const { link } = client;
   client.setLink(new ApolloLink(() => of({ data: { uiHomeScreen: null, idvRequirements: [] } })));
-  await renderHome(<HomeScreenV2 />, client);
-  const tryAgain = await screen.findByRole('button', { name: 'Continue' });
+  const home = await renderHome(<HomeScreenV2 />, client);
+  await screen.findByRole('button', { name: 'Continue' });
   client.setLink(link);
-  await userEvent.press(tryAgain);
+  await askAgain(home);
   await waitFor(() => expect(screen.getByText('Explore')).toBeOnTheScreen());
 });

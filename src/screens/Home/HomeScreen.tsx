@@ -6,6 +6,7 @@ import { useHomeScreenQuery, useIdvRequirementsQuery } from '../../graphql/gener
 import { BlendedHomeScreen } from './blended/BlendedHomeScreen';
 import { HomeScreenSkeleton } from './HomeScreenSkeleton';
 import { SectionsHomeScreen } from './sections/SectionsHomeScreen';
+import { useRetryWhileFailing } from './useRetryWhileFailing';
 
 const noAnswer = {
   name: 'Unexpected error',
@@ -30,6 +31,7 @@ export const HomeScreenV2 = () => {
   const { home, error, loading, refetch } = useHomeAnswer(accountId);
   // Loaded for the banners, which tell what is still missing.
   useIdvRequirementsQuery();
+  useRetryWhileFailing(Boolean(error) || !(home || loading), refetch);
 
   if (error) return <FullScreenError error={error} refetch={refetch} />;
   if (!home) return loading ? <HomeScreenSkeleton /> : <FullScreenError error={noAnswer} refetch={refetch} />;
