@@ -2,16 +2,17 @@ import type { Route } from './area.ts';
 import type { Backend } from './backend.ts';
 import { asText } from './body.ts';
 import type { Fault } from './controls.ts';
+import { Refusal } from './world/refusal.ts';
 
 const investorOf = (backend: Backend, email: unknown) => {
   const investor = backend.findInvestor(asText(email));
-  if (!investor) throw new Error(`No investor has the e-mail ${asText(email)}`);
+  if (!investor) throw new Refusal(`No investor has the e-mail ${asText(email)}`);
   return investor;
 };
 
 /** The controls over HTTP, for tests and people that are not in the service's own process. */
 export const devRoutes: Record<string, Route> = {
-  'POST /dev/sign-in': ({ body }, { backend }) => ({ token: backend.tokenFor(asText(body.email)) }),
+  'POST /dev/sign-in': ({ body }, { backend }) => ({ token: backend.tokenFor(investorOf(backend, body.email).email) }),
   'POST /dev/flags': ({ body }, { backend }) => {
     const { email, ...flags } = body;
     return Object.assign(email ? investorOf(backend, email).flags : backend.flags, flags);

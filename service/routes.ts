@@ -1,5 +1,6 @@
 import type { RestRequest, Route } from './area.ts';
 import { areas } from './areas.ts';
+import { asRecord } from './body.ts';
 import type { Context } from './context.ts';
 import { devRoutes } from './devRoutes.ts';
 
@@ -43,7 +44,7 @@ export const findRoute = (method: string, path: string) => {
 };
 
 const readRequestId = ({ query, body }: RestRequest) => {
-  const { requestId } = (body.transfer ?? body) as Record<string, unknown>;
+  const { requestId } = asRecord(body.transfer ?? body);
   return query.get('requestId') ?? requestId;
 };
 

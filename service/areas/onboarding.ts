@@ -1,5 +1,5 @@
 import type { Area } from '../area.ts';
-import { asText } from '../body.ts';
+import { asRecord, asText } from '../body.ts';
 import { type Context, signedIn } from '../context.ts';
 import { doNothing } from '../ui.ts';
 import { calendarDay } from '../world/calendar.ts';
@@ -125,9 +125,10 @@ export const onboarding: Area = {
       signedIn(context).phone = readPhone(asText(body.phone));
       return {};
     },
-    'POST /profile/address/validate': ({ body }) => ({ validAsIs: true, ...(body.address as object) }),
+    'POST /profile/address/validate': ({ body }) => ({ validAsIs: true, ...asRecord(body.address) }),
     'POST /profile/address': ({ body }, context) => {
-      const { zipCode, ...lines } = body.address as Partial<Address>;
+      const { zipCode, ...lines } = asRecord(body.address) as Partial<Address>;
+      if (!lines.line1) throw new Refusal('Please enter your address.');
       changeAddress(signedIn(context), { ...lines, zip: zipCode });
       return {};
     },

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 
 import type { Area } from '../area.ts';
-import { asText } from '../body.ts';
+import { asRecord, asText } from '../body.ts';
 import { type Context, signedIn } from '../context.ts';
 import { newInvestor, secondFactors } from '../world/investors.ts';
 import { Refusal } from '../world/refusal.ts';
@@ -49,12 +49,12 @@ export const signIn: Area = {
 
   routes: {
     'POST /user/check-credentials': ({ body }, context) => {
-      const { email, password } = (body.credentials ?? {}) as Record<string, unknown>;
+      const { email, password } = asRecord(body.credentials);
       checkCredentials(context, asText(email), asText(password));
       return {};
     },
     'POST /user': ({ body }, context) => {
-      const user = (body.user ?? {}) as Record<string, unknown>;
+      const user = asRecord(body.user);
       const [email, password, firstName, lastName] = [user.email, user.password, user.firstName, user.lastName].map(
         asText,
       );

@@ -75,6 +75,10 @@ export const user: Area = {
     'GET /user/v2/profiles': (_, context) => ({ profiles: signedIn(context).profiles.map(profileRecord) }),
 
     'GET /user/actions': () => ({}),
+    'POST /user/actions/:actionId/:event': () => ({}),
+    'POST /user/feaure-announcement/:announcementId': () => ({}),
+    'GET /user/accept-referral': () => ({}),
+    'GET /referral-data/:code': () => ({}),
     'GET /content-v2/quote': () => ({ quote: null }),
     'GET /gifts': () => ({ gifts: [], promoInfo: {} }),
     'GET /promo-codes/': () => ({ promoCodes: [] }),
