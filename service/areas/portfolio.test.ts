@@ -1,5 +1,6 @@
 import { type RunningService, startService } from '../testing';
-import { cents } from '../world/portfolio';
+import { positionsOf } from '../world/holdings';
+import { cents, holdingsOf, performanceOf } from '../world/portfolio';
 
 let service: RunningService;
 beforeAll(async () => {
@@ -59,6 +60,16 @@ test('a strategy’s row, its charts and its holdings tell the same change', asy
   expect(details.reduce((total: number, { weighting }: any) => total + weighting.percent, 0)).toBeCloseTo(1, 9);
   const oneDay = sum(details.map(({ oneDayPerformance }: any) => oneDayPerformance.value));
   expect(Math.abs(oneDay - change(row, 'd1').dollarChangePerformance)).toBeLessThan(0.05);
+});
+
+test('what was bought at the last close has gained nothing yet', async () => {
+  const own = await startService();
+  const oneDay = () => positionsOf(own.world, 'A1', 'corestone').reduce((total, { day }) => total + day.dollars, 0);
+  own.passDays(1);
+  const change = performanceOf(own.world, holdingsOf(own.world, ['A1'], ['corestone']), 'd1');
+  expect(own.world.entries.at(-1)).toMatchObject({ strategy: 'corestone', dollars: 500 });
+  expect(Math.abs(oneDay() - change.dollars)).toBeLessThan(0.05);
+  await own.stop();
 });
 
 test('every list tells the same of a pending transfer, before and after the close', async () => {

@@ -34,7 +34,8 @@ const gainOf = (world: World, accountId: string, strategy: string, symbol: strin
 export const positionsOf = (world: World, accountId: string, strategy: string): PositionInStrategy[] => {
   const day = today(world);
   const value = valueOf(world, accountId, strategy);
-  const units = unitsOf(world, accountId, strategy);
+  // What was bought at today's close has not moved yet.
+  const unitsBefore = unitsOf(world, accountId, strategy, day - 1);
   return Object.entries(findStrategy(strategy)?.basket ?? {})
     .map(([symbol, shares]) => {
       const [before, now] = [closeOf(symbol, day - 1), closeOf(symbol, day)];
@@ -45,7 +46,7 @@ export const positionsOf = (world: World, accountId: string, strategy: string): 
         security: findSecurity(symbol)!,
         weight,
         amount: cents(value * weight),
-        day: { dollars: cents(units * shares * (now - before)), percent: now / before - 1 },
+        day: { dollars: cents(unitsBefore * shares * (now - before)), percent: now / before - 1 },
         gain: gainOf(world, accountId, strategy, symbol, shares),
       };
     })

@@ -53,8 +53,8 @@ export const valueOf = (world: World, accountId: string, strategy: string) =>
 export const isHeld = (world: World, accounts: Pick<Account, 'accountId'>[], strategy: string) =>
   accounts.some(({ accountId }) => valueOf(world, accountId, strategy) > 0);
 
-export const unitsOf = (world: World, accountId: string, strategy: string) =>
-  holdingsOf(world, [accountId], [strategy]).reduce((sum, holding) => sum + unitsOn(holding, today(world)), 0);
+export const unitsOf = (world: World, accountId: string, strategy: string, day = today(world)) =>
+  holdingsOf(world, [accountId], [strategy]).reduce((sum, holding) => sum + unitsOn(holding, day), 0);
 
 export const accountTotal = (world: World, accountId: string) => totalOn(holdingsOf(world, [accountId]), today(world));
 
