@@ -1,5 +1,5 @@
 import type { Area } from '../area.ts';
-import { asText } from '../body.ts';
+import { asRecord, asText } from '../body.ts';
 import { type Context, found, ownAccount, ownAmong, signedIn } from '../context.ts';
 import { Refusal } from '../world/refusal.ts';
 import { newId } from '../world/settlement.ts';
@@ -13,7 +13,9 @@ export const ownBank = (context: Context, id: string): Bank =>
     'bank',
   );
 
-const addBank = (context: Context, accountId: string, fields: Pick<Bank, 'label' | 'lastDigits' | 'verification'>) => {
+type NewBank = Pick<Bank, 'label' | 'lastDigits' | 'verification'> & Partial<Bank>;
+
+const addBank = (context: Context, accountId: string, fields: NewBank) => {
   const account = ownAccount(context, accountId);
   if (!account.permissions.canLinkBank) throw new Refusal('This account cannot link a bank now.');
   if (context.world.banks.some((bank) => bank.accountId === accountId)) {
@@ -30,14 +32,14 @@ const removeBank = (context: Context, id: string) => {
   if (world.movements.some((m) => m.status === 'Pending' && (m.from === id || m.to === id))) {
     throw new Refusal('A transfer with this bank is still on its way.');
   }
-  world.banks.splice(world.banks.indexOf(bank), 1);
+  world.formerBanks.push(...world.banks.splice(world.banks.indexOf(bank), 1));
   for (const transfer of world.recurring) if (transfer.bankId === id) transfer.status = 'canceled';
   return true;
 };
 
 const linkToken = (context: Context) => `link-${signedIn(context).userId}`;
 
-interface NewBank {
+interface LinkedBank {
   label: string;
   accountId: string;
   externalBankAccountId: string;
@@ -52,7 +54,7 @@ export const banks: Area = {
         return { success: true, linkToken: linkToken(context), redirectUri: '' };
       },
       savePlaidLog: (_: unknown, { plaidEventName }: { plaidEventName: string }) => ({ success: true, plaidEventName }),
-      addBankAccountV2: (_: unknown, input: NewBank, context: Context) =>
+      addBankAccountV2: (_: unknown, input: LinkedBank, context: Context) =>
         bankAccount(
           addBank(context, input.accountId, {
             label: input.label || 'Checking',
@@ -85,10 +87,11 @@ export const banks: Area = {
       return { banks: own.map((bank) => bankRecord(context.world, bank)) };
     },
     'POST /bank-account/link-micro': ({ body, query }, context) => {
-      const micro = (body.micro ?? {}) as Record<string, unknown>;
+      const { name, accountNumber, accountType } = asRecord(body.bankAccount);
       const bank = addBank(context, query.get('accountId') ?? signedIn(context).defaultAccount.accountId, {
-        label: asText(micro.label) || 'Checking',
-        lastDigits: asText(micro.accountNumber).slice(-4),
+        label: asText(name) || 'Checking',
+        kind: accountType === 'savings' ? 'savings' : 'checking',
+        lastDigits: asText(accountNumber).slice(-4),
         verification: 'pending',
       });
       return { bank: bankRecord(context.world, bank) };

@@ -1,29 +1,35 @@
-import { startService } from '../testing';
+import { type RunningService, startService } from '../testing';
+import { contributionLimit } from '../world/contributions';
+
+let service: RunningService;
+beforeEach(async () => {
+  service = await startService();
+});
+afterEach(() => service.stop());
+
+const order = {
+  amount: 250,
+  destinations: [{ destination: 'corestone', amount: 250, percent: 100 }],
+  style: 'interval',
+  intervalCount: 1,
+  dayOfWeek: 'Tuesday',
+};
+
+const create = async ({ bankId = 'bank-B1', ...transfer }: { bankId?: string; [field: string]: unknown }) => {
+  const authorization = `Bearer ${service.tokenFor('ben@example.com')}`;
+  const reply = await fetch(`${service.url}/transfer/${bankId}/recurring`, {
+    method: 'POST',
+    headers: { authorization },
+    body: JSON.stringify({ transfer: { ...order, ...transfer } }),
+  });
+  return reply.json();
+};
 
 test('a repeated request id makes one recurring deposit, which pays in on its day', async () => {
-  const service = await startService();
-  const authorization = `Bearer ${service.tokenFor('ben@example.com')}`;
-  const create = async (requestId: string) => {
-    const destinations = [{ destination: 'corestone', amount: 250, percent: 100 }];
-    const transfer = {
-      amount: 250,
-      destinations,
-      requestId,
-      style: 'interval',
-      intervalCount: 1,
-      dayOfWeek: 'Tuesday',
-    };
-    const reply = await fetch(`${service.url}/transfer/bank-B1/recurring`, {
-      method: 'POST',
-      headers: { authorization },
-      body: JSON.stringify({ transfer }),
-    });
-    return reply.json();
-  };
-  const [first, again] = await Promise.all([create('one'), create('one')]);
+  const [first, again] = await Promise.all([create({ requestId: 'one' }), create({ requestId: 'one' })]);
   expect(first).toMatchObject({ success: true, summary: { accountId: 'B1' } });
   expect(again).toEqual(first);
-  expect(await create('two')).toMatchObject({ success: false });
+  expect(await create({ requestId: 'two' })).toMatchObject({ success: false });
 
   const paid = () => service.world.movements.filter(({ recurringId }) => recurringId === first.summary.id);
   service.passDays(1);
@@ -32,5 +38,35 @@ test('a repeated request id makes one recurring deposit, which pays in on its da
   expect(paid()).toMatchObject([{ amount: 250, status: 'Pending' }]);
   service.passDays(5);
   expect(paid()).toMatchObject([{ status: 'Completed' }, { status: 'Pending' }]);
-  await service.stop();
+});
+
+const to = (destination: string, amount: unknown = 250) => ({ destinations: [{ destination, amount }] });
+
+test.each<[string, Parameters<typeof create>[0]]>([
+  ['no weekday', { dayOfWeek: 'Someday' }],
+  ['no day of a month', { style: 'days', days: [0] }],
+  ['no amount', { amount: 'much' }],
+  ['less than a recurring deposit may be', { amount: 50, ...to('corestone', 50) }],
+  ['an unknown strategy', to('nowhere')],
+  ['a strategy that starts higher', to('grovehouse')],
+  ['parts that do not add up', to('corestone', 900)],
+  ['parts of no amount', to('corestone', null)],
+  ['no parts', { destinations: 'corestone' }],
+  ['somebody else’s bank', { bankId: 'bank-A1' }],
+])('%s: refused, and nothing changes', async (_, wrong) => {
+  const state = JSON.stringify(service.world);
+  expect(await create(wrong)).toMatchObject({ success: false });
+  expect(JSON.stringify(service.world)).toBe(state);
+});
+
+test('what comes into an IRA by itself counts for its year, and ends where the year is full', () => {
+  const { world, passDays } = service;
+  const remaining = () =>
+    contributionLimit(world, service.findInvestor('ada@example.com')!, 2026).remainingContribution;
+  expect(remaining()).toBe(4000);
+  passDays(5);
+  expect(remaining()).toBe(3900);
+  world.recurring[0]!.amount = 3000;
+  passDays(10);
+  expect(remaining()).toBe(900);
 });

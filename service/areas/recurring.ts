@@ -1,5 +1,6 @@
-import type { DayOfWeek, RecurringAmountType, RecurringTransferStyle } from '../../src/graphql/generated/schema.ts';
+import type { RecurringAmountType } from '../../src/graphql/generated/schema.ts';
 import type { Area } from '../area.ts';
+import { asText } from '../body.ts';
 import { levelfillFlow } from '../content/levelfill.ts';
 import { coreRecurring, listedRecurring } from '../content/recurringTransfers.ts';
 import { type Context, found, ownAccount, ownAmong } from '../context.ts';
@@ -7,9 +8,11 @@ import { type DestinationInput, toParts } from '../destinations.ts';
 import { image, pictureOf } from '../ui.ts';
 import { findAccount } from '../world/accounts.ts';
 import { limitsOf } from '../world/contributions.ts';
+import { checkParts, checkTakesDeposits, fundingBank } from '../world/orders.ts';
 import { Refusal } from '../world/refusal.ts';
-import { newId, nextRunAfter, shareOut } from '../world/settlement.ts';
-import type { Account, Bank, RecurringTransfer } from '../world/types.ts';
+import { nextRunAfter, readSchedule, type WantedSchedule } from '../world/schedules.ts';
+import { newId } from '../world/settlement.ts';
+import type { Account, RecurringTransfer } from '../world/types.ts';
 import { dollars, frequencyOf, longDate, recurringTextsOf } from '../world/wording.ts';
 import { ownBank } from './banks.ts';
 import { type DepositInput, isFirstFunding } from './movements.ts';
@@ -25,36 +28,31 @@ const ownTransfer = (context: Context, id: string) =>
     'recurring transfer',
   );
 
-interface Schedule {
-  style: RecurringTransferStyle;
-  intervalCount?: number;
-  dayOfWeek?: DayOfWeek;
-  days?: number[];
-}
-
-const readSchedule = ({ style, intervalCount, dayOfWeek, days }: Schedule): RecurringTransfer['schedule'] => {
-  if (style === 'days' && days?.length && days.every((day) => day >= 1 && day <= 31)) return { style, days };
-  if (style === 'interval' && dayOfWeek) return { style, intervalCount: intervalCount ?? 1, dayOfWeek };
-  throw new Refusal('Please choose when the transfer runs.');
-};
-
 interface NewTransfer {
   account: Account;
-  bank: Bank;
+  bankId: string;
   amount: number;
   destinations: DestinationInput[];
-  schedule: Schedule;
+  schedule: WantedSchedule;
   levelfill?: RecurringTransfer['levelfill'];
   replaced?: RecurringTransfer;
 }
 
 const create = ({ world, ...context }: Context, order: NewTransfer) => {
-  const { account, bank, amount, destinations, levelfill, replaced } = order;
+  const { account, amount, levelfill, replaced } = order;
   const { minimumRecurringDeposit, maximumDeposit, maximumRecurringDeposits } = limitsOf(world, context.investor!);
   const schedule = readSchedule(order.schedule);
-  if (bank.accountId !== account.accountId) throw new Refusal('That bank is not linked to this account.');
-  if (!levelfill && (amount < minimumRecurringDeposit || amount > maximumDeposit)) {
-    throw new Refusal(`A recurring deposit starts at ${dollars(minimumRecurringDeposit)}.`);
+  const parts = toParts(order.destinations);
+  checkTakesDeposits(account);
+  const bank = fundingBank(world, account, order.bankId);
+  if (levelfill) {
+    if (!(levelfill.max > 0)) throw new Refusal('Please choose a balance.');
+  } else {
+    if (amount < minimumRecurringDeposit) {
+      throw new Refusal(`A recurring deposit starts at ${dollars(minimumRecurringDeposit)}.`);
+    }
+    if (amount > maximumDeposit) throw new Refusal(`A deposit can be ${dollars(maximumDeposit)} at most.`);
+    checkParts(world, account, amount, parts);
   }
   const others = world.recurring.filter(
     (entry) =>
@@ -68,7 +66,7 @@ const create = ({ world, ...context }: Context, order: NewTransfer) => {
     bankId: bank.id,
     amount,
     levelfill,
-    parts: toParts(destinations),
+    parts,
     schedule,
     nextRun: nextRunAfter(world.now, schedule),
     status: 'active',
@@ -90,10 +88,20 @@ const summary = ({ world }: Context, transfer: RecurringTransfer) => ({
   ...recurringTextsOf(transfer),
 });
 
+const readDestinations = (given: unknown): DestinationInput[] =>
+  (Array.isArray(given) ? (given as (Partial<DestinationInput> | null)[]) : []).map((entry) => ({
+    destination: asText(entry?.destination),
+    amount: Number(entry?.amount),
+    percent: Number(entry?.percent),
+  }));
+
 interface RecurringDepositArguments {
   accountId: string;
   externalDeposit: DepositInput;
-  recurringDeposit: Schedule & { amountProperties?: { min: number; max: number }; amountType?: RecurringAmountType };
+  recurringDeposit: WantedSchedule & {
+    amountProperties?: { min: number; max: number };
+    amountType?: RecurringAmountType;
+  };
   transferToReplace?: string;
 }
 
@@ -150,7 +158,7 @@ export const recurring: Area = {
         if (isLevelfill && !recurringDeposit.amountProperties) throw new Refusal('Please choose a balance.');
         const transfer = create(context, {
           account,
-          bank: ownBank(context, externalDeposit.sourceId ?? ''),
+          bankId: externalDeposit.sourceId ?? '',
           amount: externalDeposit.amount,
           destinations: externalDeposit.destinations,
           schedule: recurringDeposit,
@@ -180,25 +188,22 @@ export const recurring: Area = {
   },
   routes: {
     'POST /transfer/:bankId/recurring': ({ params, body }, context) => {
-      const order = (body.transfer ?? {}) as Schedule & {
-        amount: number;
-        destinations?: DestinationInput[];
+      const order = (body.transfer ?? {}) as WantedSchedule & {
+        amount?: unknown;
+        destinations?: unknown;
         replaceExisting?: boolean;
       };
-      const bank = ownBank(context, params.bankId!);
-      const replaced = ownTransfers(context).find((e) => e.accountId === bank.accountId && !e.levelfill);
-      const destinations = order.destinations ?? [];
-      const amount = Number(order.amount);
-      if (!destinations.length) throw new Refusal('Please choose where the money goes.');
+      const { id: bankId, accountId } = ownBank(context, params.bankId!);
       const transfer = create(context, {
-        account: ownAccount(context, bank.accountId),
-        bank,
-        amount,
-        destinations,
+        account: ownAccount(context, accountId),
+        bankId,
+        amount: Number(order.amount),
+        destinations: readDestinations(order.destinations),
         schedule: order,
-        replaced: order.replaceExisting ? replaced : undefined,
+        replaced: order.replaceExisting
+          ? ownTransfers(context).find((entry) => entry.accountId === accountId && !entry.levelfill)
+          : undefined,
       });
-      transfer.parts = shareOut(amount, transfer.parts);
       return { summary: summary(context, transfer), firstTimeFunded: isFirstFunding(context) };
     },
     'DELETE /transfer/recurring/:id': ({ params }, context) => {

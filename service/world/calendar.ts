@@ -26,7 +26,7 @@ const newYorkOffset = (date: number) => {
 };
 
 /** That hour of that calendar day in New York. */
-const newYorkTime = (date: number, hour: number): Moment => date + (hour + newYorkOffset(date)) * 3_600_000;
+export const newYorkTime = (date: number, hour: number): Moment => date + (hour + newYorkOffset(date)) * 3_600_000;
 
 /** The calendar day in New York, as a midnight in UTC. */
 export const calendarDay = (time: Moment): number => {

@@ -157,6 +157,7 @@ export const createWorld = (): World => {
       bank('bank-A3', 'A3', 'Rainy Day Savings', '0937'),
       bank('bank-B1', 'B1', 'Main Street Checking', '6610'),
     ],
+    formerBanks: [],
     movements: [],
     entries: [],
     recurring: [],

@@ -5,7 +5,7 @@ import { contributionLimit, isIra, limitsOf, openContributionYears } from './con
 import { cents, isHeld, today, valueOf, yearOf } from './portfolio.ts';
 import { Refusal } from './refusal.ts';
 import { newMovement, nextClose, pendingWithdrawals, settle, startMovement } from './settlement.ts';
-import type { Account, Investor, Movement, Part, World } from './types.ts';
+import type { Account, Bank, Investor, Movement, Part, World } from './types.ts';
 import { dollars } from './wording.ts';
 
 const minimumsOf = (account: Account, strategy: string) =>
@@ -30,7 +30,8 @@ export const minimumDeposit = (world: World, investor: Investor, { accountId }: 
   return isFunded ? limits.minimumDeposit : limits.minimumInitialDeposit;
 };
 
-const checkParts = (world: World, account: Account, amount: number, parts: Part[]) => {
+/** Whether an amount can go into these strategies. */
+export const checkParts = (world: World, account: Account, amount: number, parts: Part[]) => {
   if (!(amount > 0) || cents(amount) !== amount) throw new Refusal('Please enter a valid amount.');
   if (!parts.length || cents(parts.reduce((sum, part) => sum + part.amount, 0)) !== amount) {
     throw new Refusal('The parts do not add up to the amount.');
@@ -38,10 +39,28 @@ const checkParts = (world: World, account: Account, amount: number, parts: Part[
   for (const part of parts) {
     if (part.strategy !== 'cash' && !findStrategy(part.strategy)) throw new Refusal('We do not know that strategy.');
     const minimum = relevantMinimum(world, account, part.strategy);
-    if (part.amount < minimum || part.amount <= 0) {
+    if (!(part.amount > 0)) throw new Refusal('Please enter a valid amount.');
+    if (part.amount < minimum) {
       throw new Refusal(`${findStrategy(part.strategy)?.name ?? 'Cash'} needs at least ${dollars(minimum)}.`);
     }
   }
+};
+
+const linkedBank = (world: World, { accountId }: Account, id: string): Bank => {
+  const bank = world.banks.find((entry) => entry.id === id && entry.accountId === accountId);
+  if (!bank) throw new Refusal('That bank is not linked to this account.');
+  return bank;
+};
+
+/** The bank from which an account can be funded. */
+export const fundingBank = (world: World, account: Account, id: string) => {
+  const bank = linkedBank(world, account, id);
+  if (bank.verification === 'pending') throw new Refusal('Please verify your bank first.');
+  return bank;
+};
+
+export const checkTakesDeposits = ({ permissions, closed }: Account) => {
+  if (!permissions.canDeposit || closed) throw new Refusal('This account cannot take deposits now.');
 };
 
 const checkContribution = (world: World, investor: Investor, amount: number, year: number) => {
@@ -61,13 +80,10 @@ export interface Deposit {
   contributionType?: string;
 }
 
-const linkedBank = (world: World, { accountId }: Account, id: string) =>
-  world.banks.find((bank) => bank.id === id && bank.accountId === accountId);
-
 export const deposit = (world: World, investor: Investor, account: Account, order: Deposit): Movement => {
   const { accountId } = account;
   const { source, amount, parts } = order;
-  if (!account.permissions.canDeposit || account.closed) throw new Refusal('This account cannot take deposits now.');
+  checkTakesDeposits(account);
   checkParts(world, account, amount, parts);
 
   if (source === 'cash') {
@@ -85,9 +101,7 @@ export const deposit = (world: World, investor: Investor, account: Account, orde
     return movement;
   }
 
-  const bank = linkedBank(world, account, source);
-  if (!bank) throw new Refusal('That bank is not linked to this account.');
-  if (bank.verification === 'pending') throw new Refusal('Please verify your bank first.');
+  const bank = fundingBank(world, account, source);
   const { maximumDeposit } = limitsOf(world, investor);
   const least = minimumDeposit(world, investor, account);
   if (amount > maximumDeposit) throw new Refusal(`A deposit can be ${dollars(maximumDeposit)} at most.`);
@@ -136,8 +150,7 @@ export const planWithdrawal = (world: World, investor: Investor, account: Accoun
   const most = available(world, accountId, strategy === 'cash' || findStrategy(strategy) ? strategy : 'cash');
   if (strategy !== 'cash' && !findStrategy(strategy)) throw new Refusal('We do not know that strategy.');
   if (strategy === destination) throw new Refusal('That money is in your cash already.');
-  const bank = linkedBank(world, account, destination);
-  if (destination !== 'cash' && !bank) throw new Refusal('That bank is not linked to this account.');
+  if (destination !== 'cash') linkedBank(world, account, destination);
 
   const stays = minimumBalance(account, strategy);
   const liquidation = type === 'liquidation' || (type === 'dollars' && order.amount === most);

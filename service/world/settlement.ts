@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
 
 import { findAccount, ownerOf } from './accounts.ts';
-import { closeTime, DAY } from './calendar.ts';
-import { isIra } from './contributions.ts';
+import { closeTime } from './calendar.ts';
+import { contributionLimit, isIra } from './contributions.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf, yearOf } from './portfolio.ts';
+import { nextRunAfter } from './schedules.ts';
 import type { Moment, Movement, Part, RecurringTransfer, World } from './types.ts';
 
 export const newId = (prefix: string) => `${prefix}-${randomUUID().slice(0, 8)}`;
@@ -76,19 +77,6 @@ export const pendingWithdrawals = (world: World, accountId: string, strategy: st
       .reduce((sum, { amount }) => sum + amount, 0),
   );
 
-const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
-
-/** The next run of a schedule after a time. */
-export const nextRunAfter = (time: number, schedule: RecurringTransfer['schedule']) => {
-  const matches = (date: Date) =>
-    schedule.style === 'interval'
-      ? weekdays[date.getUTCDay()] === schedule.dayOfWeek
-      : schedule.days.includes(date.getUTCDate());
-  let next = time + DAY;
-  while (!matches(new Date(next))) next += DAY;
-  return schedule.style === 'interval' ? next + (schedule.intervalCount - 1) * 7 * DAY : next;
-};
-
 type MovementFields = Omit<Movement, 'id' | 'systemIntentId' | 'status' | 'created' | 'due'> & { due?: Moment };
 
 /** A movement that starts now and is due at the next close unless told otherwise. */
@@ -107,38 +95,38 @@ export const startMovement = (world: World, fields: MovementFields) => {
   return movement;
 };
 
-/** What a recurring transfer moves today: its amount, or what the bank holds above the level. */
-const takeFromBank = (world: World, { bankId, amount, levelfill }: RecurringTransfer) => {
-  const bank = world.banks.find(({ id }) => id === bankId);
-  if (!bank) return 0;
-  const moved = levelfill ? Math.max(0, cents(bank.balance - levelfill.max)) : amount;
-  if (levelfill) bank.balance -= moved;
-  return moved;
+/** Moves a recurring transfer's amount, or what the bank holds above the level. */
+const runTransfer = (world: World, transfer: RecurringTransfer): Movement | undefined => {
+  const { accountId, levelfill } = transfer;
+  const bank = world.banks.find(({ id }) => id === transfer.bankId);
+  const account = findAccount(world, accountId);
+  const investor = ownerOf(world, accountId);
+  if (!bank || !account || !investor) return undefined;
+
+  const amount = levelfill ? cents(bank.balance - levelfill.max) : transfer.amount;
+  const contributionYear = isIra(account) ? yearOf(world.now) : undefined;
+  const most = contributionYear ? contributionLimit(world, investor, contributionYear).remainingContribution : Infinity;
+  if (amount <= 0 || amount > most) return undefined;
+  if (levelfill) bank.balance -= amount;
+  return startMovement(world, {
+    accountId,
+    kind: 'deposit',
+    from: bank.id,
+    to: 'strategies',
+    amount,
+    parts: shareOut(amount, transfer.parts),
+    contributionYear,
+    recurringId: transfer.id,
+  });
 };
 
-const runRecurring = (world: World) => {
-  const started: Movement[] = [];
-  for (const transfer of world.recurring) {
-    if (transfer.status !== 'active' || transfer.nextRun > world.now) continue;
-    transfer.nextRun = nextRunAfter(transfer.nextRun, transfer.schedule);
-    const amount = takeFromBank(world, transfer);
-    const account = findAccount(world, transfer.accountId);
-    if (!amount || !account) continue;
-    started.push(
-      startMovement(world, {
-        accountId: transfer.accountId,
-        kind: 'deposit',
-        from: transfer.bankId,
-        to: 'strategies',
-        amount,
-        parts: shareOut(amount, transfer.parts),
-        recurringId: transfer.id,
-        contributionYear: isIra(account) ? yearOf(world.now) : undefined,
-      }),
-    );
-  }
-  return started;
-};
+const runRecurring = (world: World) =>
+  world.recurring
+    .filter(({ status, nextRun }) => status === 'active' && nextRun <= world.now)
+    .flatMap((transfer) => {
+      transfer.nextRun = nextRunAfter(transfer.nextRun, transfer.schedule);
+      return runTransfer(world, transfer) ?? [];
+    });
 
 const receiveRollovers = (world: World) =>
   world.rollovers

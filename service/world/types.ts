@@ -197,6 +197,8 @@ export interface World {
   investors: Investor[];
   accounts: Account[];
   banks: Bank[];
+  /** Unlinked ones, which receipts still name. */
+  formerBanks: Bank[];
   movements: Movement[];
   entries: Entry[];
   recurring: RecurringTransfer[];

@@ -1,5 +1,6 @@
 import { findAccount, ownerOf } from './accounts.ts';
 import { findStrategy } from './catalogue.ts';
+import { LAST_DAY } from './schedules.ts';
 import type { Investor, Movement, RecurringTransfer, World } from './types.ts';
 
 const newYork = (options: Intl.DateTimeFormatOptions) => {
@@ -20,7 +21,7 @@ export const percent = (fraction: number) => `${(fraction * 100).toFixed(2)}%`;
 export const cashName = (investor: Investor | undefined) => (investor?.yieldboxEnabled ? 'Yieldbox' : 'Cash Reserve');
 
 export const placeName = (world: World, accountId: string, place: string) => {
-  const bank = world.banks.find(({ id }) => id === place);
+  const bank = [...world.banks, ...world.formerBanks].find(({ id }) => id === place);
   if (bank) return `${bank.label} ••••${bank.lastDigits}`;
   return findStrategy(place)?.name ?? cashName(ownerOf(world, accountId));
 };
@@ -104,7 +105,8 @@ export const frequencyOf = ({ schedule }: Pick<RecurringTransfer, 'schedule'>) =
   if (schedule.style === 'interval') {
     return schedule.intervalCount === 1 ? `Every ${schedule.dayOfWeek}` : `Every other ${schedule.dayOfWeek}`;
   }
-  return `Monthly on the ${schedule.days.map(ordinal).join(' and ')}`;
+  const days = schedule.days.map((day) => (day === LAST_DAY ? 'last day' : ordinal(day)));
+  return `Monthly on the ${days.join(' and ')}`;
 };
 
 /** The title and the second line of a recurring transfer, wherever one is listed. */

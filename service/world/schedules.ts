@@ -1,0 +1,41 @@
+import { calendarDay, DAY, newYorkTime } from './calendar.ts';
+import { Refusal } from './refusal.ts';
+import type { Moment, RecurringTransfer } from './types.ts';
+
+export type Schedule = RecurringTransfer['schedule'];
+
+const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+/** As a day of the month: its last one. */
+export const LAST_DAY = 31;
+
+/** What a client asks for, which may be anything. */
+export interface WantedSchedule {
+  style: string;
+  intervalCount?: number;
+  dayOfWeek?: string;
+  days?: number[];
+}
+
+export const readSchedule = ({ style, intervalCount = 1, dayOfWeek = '', days }: WantedSchedule): Schedule => {
+  const isDay = (day: unknown) => Number.isInteger(day) && Number(day) >= 1 && Number(day) <= LAST_DAY;
+  if (style === 'days' && Array.isArray(days) && days.length && days.every(isDay)) return { style, days };
+  if (style === 'interval' && weekdays.includes(dayOfWeek) && (intervalCount === 1 || intervalCount === 2)) {
+    return { style, intervalCount, dayOfWeek };
+  }
+  throw new Refusal('Please choose when the transfer runs.');
+};
+
+const runsOn = (date: number, schedule: Schedule) => {
+  if (schedule.style === 'interval') return weekdays[new Date(date).getUTCDay()] === schedule.dayOfWeek;
+  const day = new Date(date).getUTCDate();
+  const isLast = new Date(date + DAY).getUTCDate() === 1;
+  return schedule.days.some((wanted) => wanted === day || (isLast && wanted > day));
+};
+
+/** The next run of a schedule after a time: at the close of that day. */
+export const nextRunAfter = (time: Moment, schedule: Schedule): Moment => {
+  let date = calendarDay(time) + DAY;
+  while (!runsOn(date, schedule)) date += DAY;
+  const weeksLeftOut = schedule.style === 'interval' ? schedule.intervalCount - 1 : 0;
+  return newYorkTime(date + weeksLeftOut * 7 * DAY, 16);
+};
