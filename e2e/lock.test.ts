@@ -59,12 +59,17 @@ test(
     await page.reload();
     await expectOnlyLock(page);
     await uncovered(page);
-    await typePin(page, '1111');
+    service.controls.setFault('POST /user/check-pin', { hold: true });
+    await page.keyboard.type('11112');
+    service.controls.release();
     await page.getByText('Sorry, there was an error authenticating your PIN, please try again.').waitFor();
+    expect(service.controls.callsOf('POST /user/check-pin')).toHaveLength(1);
     await page.getByText('OK', { exact: true }).click();
     expect(await pinField(page).inputValue()).toBe('');
     await expectOnlyLock(page);
-    await typePin(page, '4711');
+    // The entry keeps the focus, also after the key that ends other entries.
+    await page.keyboard.press('Enter');
+    await page.keyboard.type('4711');
     await atHome(page);
 
     expect(await findTraces(page, service, '4711', '1111')).toEqual([]);

@@ -44,6 +44,19 @@ test('a PIN counts once it was typed twice and taken by the service', async () =
   expect(route()).toBe('ConfirmPin');
 });
 
+test('who has gone elsewhere while the PIN is saved stays there', async () => {
+  const { dispatch, getState, route } = start();
+  let reply!: (value: object) => void;
+  answer({ 'POST /user/pin': new Promise((resolve) => (reply = resolve)) });
+  dispatch(createPin.gotoEditPin());
+  dispatch(createPin.setPin('4711'));
+  dispatch(createPin.setConfirmPin('4711'));
+  dispatch({ type: 'Navigation/NAVIGATE', routeName: 'Inbox' });
+  reply({ success: true });
+  await settle();
+  expect([route(), getState().user.user?.hasPin]).toEqual(['Inbox', true]);
+});
+
 test('who has a PIN is not asked for a first one', () => {
   const { dispatch, route } = start();
   dispatch(user.setState('user', makeUser({ hasPin: true })));

@@ -101,6 +101,7 @@ export class CreatePin extends FlowBase<CreatePinState> {
 
   private send(): Thunk<Promise<void>> {
     return async (dispatch, getState) => {
+      const screen = this.getCurrentScreen(getState());
       try {
         const { success } = await inSession(POST('/user/pin', { pin: this.getPin(getState()) }));
         if (!success) {
@@ -115,7 +116,8 @@ export class CreatePin extends FlowBase<CreatePinState> {
       dispatch(user.setUserField('hasPin', true));
       dispatch(this.forget());
       dispatch(eventBus.trigger('pin/created'));
-      dispatch(this.exit());
+      // Who has gone elsewhere meanwhile stays there.
+      if (this.getCurrentScreen(getState()) === screen) dispatch(this.exit());
     };
   }
 }

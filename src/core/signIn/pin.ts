@@ -63,6 +63,8 @@ const submitPin =
   async (dispatch, getState) => {
     const { success } = await inSession(POST('/user/check-pin', { pin }));
     if (!success) {
+      // Another one has been typed meanwhile, or has even opened the app.
+      if (getState().pin.value !== pin) return;
       dispatch(clearPin());
       showAlert('PIN Error', 'Sorry, there was an error authenticating your PIN, please try again.');
       return;

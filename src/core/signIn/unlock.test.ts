@@ -84,6 +84,21 @@ test('nothing leads past the PIN but the right one', async () => {
   await waitFor(() => expect(getState().pin.value).toBe(''));
 });
 
+test('a refusal that comes when the right PIN has opened the app is told no more', async () => {
+  const { unlock, route, dispatch } = start({ pin: true });
+  await unlock();
+  let refuse!: (reply: object) => void;
+  answer({ 'POST /user/check-pin': new Promise((resolve) => (refuse = resolve)) });
+  dispatch(updatePin('1111'));
+  answer({ 'POST /user/check-pin': { success: true } });
+  dispatch(updatePin('1234'));
+  await waitFor(() => expect(route()).toBe('__SignedIn'));
+  jest.mocked(showAlert).mockClear();
+  refuse({ success: false });
+  await new Promise(setImmediate);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 test('a cover is taken off a lock screen, but not off what the lock protects', async () => {
   const { unlock, dispatch, getState } = start({ pin: true });
   dispatch(goto('__SignedIn'));

@@ -17,13 +17,18 @@ type HiddenPinProps = {
 /** Shows how many digits have been typed, never which. */
 export const HiddenPin = ({ pin, pinLength = 4, onChange, onSubmit, onFocus, onBlur, inputRef }: HiddenPinProps) => {
   const color = useColor('text.primary');
+  // A digit too many changes nothing: told as a change, it would send the same PIN again.
+  const change = (text: string) => {
+    const next = text.slice(0, pinLength);
+    if (next !== pin) onChange(next);
+  };
   return (
     <FullStoryView exclude>
       <TextInput
         ref={inputRef}
         accessibilityLabel="PIN"
         value={pin}
-        onChangeText={(text) => onChange(text.slice(0, pinLength))}
+        onChangeText={change}
         onSubmitEditing={onSubmit}
         onFocus={onFocus}
         onBlur={onBlur}
@@ -35,6 +40,7 @@ export const HiddenPin = ({ pin, pinLength = 4, onChange, onSubmit, onFocus, onB
         allowFontScaling={false}
         returnKeyType="done"
         submitBehavior="submit"
+        blurOnSubmit={false}
         style={styles.input}
       />
       <View aria-hidden style={styles.boxes}>
