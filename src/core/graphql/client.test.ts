@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { defer } from 'rxjs';
 
 import { errorReporter } from '../../platform/errorReporter';
-import { ConfigDocument, ResendMfaDocument } from '../../graphql/generated/operations';
+import { ConfigDocument, ResendMfaDocument, SetCashApyOptInStatusDocument } from '../../graphql/generated/operations';
 import { graphQLLogger } from '../reporting/loggers';
 import { SessionEnded, startSession } from '../session';
 import { GraphQLClient } from './client';
@@ -86,6 +86,25 @@ test('a query that gets through at the third try reports nothing', async () => {
   const { client } = start(lost, lost, { data: { Config: { __typename: 'AppConfig', isBadVersion: false } } });
   expect((await query(client)).data?.Config?.isBadVersion).toBe(false);
   expect(report).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a query', true, query],
+  ['a new code', true, mutate],
+  [
+    'what changes something',
+    false,
+    (client: GraphQLClient) => client.mutate({ mutation: SetCashApyOptInStatusDocument }),
+  ],
+])('an answer that never comes: %s is given up: %s', async (_, isGivenUp, run) => {
+  jest.useFakeTimers();
+  const ended = jest.fn();
+  run(start(new Promise(() => {})).client).catch(ended);
+  await jest.advanceTimersByTimeAsync(19_000);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(ended).toHaveBeenCalledTimes(Number(isGivenUp));
+  jest.useRealTimers();
 });
 
 test('other errors reach the caller at once', async () => {

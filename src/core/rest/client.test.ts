@@ -62,7 +62,7 @@ test.each([
   expect(event.mock.calls).toEqual([[`Caught error ${calling} /user`], [`Caught error ${calling} /user`]]);
 });
 
-test('gives up reading after 20 seconds, and never gives up what changes something', async () => {
+test('gives up reading after 20 seconds, and what may be sent again, but never what changes something', async () => {
   jest.useFakeTimers();
   send.mockImplementation(
     (_, options) =>
@@ -70,14 +70,17 @@ test('gives up reading after 20 seconds, and never gives up what changes somethi
         options?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
       }),
   );
-  const ends = { get: jest.fn(), post: jest.fn(), delete: jest.fn() };
+  const ends = { get: jest.fn(), repeatable: jest.fn(), post: jest.fn(), delete: jest.fn() };
   GET('/user').catch(ends.get);
+  POST('/user', {}, { mayRepeat: true }).catch(ends.repeatable);
   POST('/user').catch(ends.post);
   DELETE('/user').catch(ends.delete);
   await jest.advanceTimersByTimeAsync(19_999);
   expect(ends.get).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
-  expect(ends.get).toHaveBeenCalledWith(new TypeError('Network request failed'));
+  for (const end of [ends.get, ends.repeatable]) {
+    expect(end).toHaveBeenCalledWith(new TypeError('Network request failed'));
+  }
   await jest.advanceTimersByTimeAsync(600_000);
   expect([ends.post.mock.calls, ends.delete.mock.calls]).toEqual([[], []]);
   jest.useRealTimers();

@@ -15,7 +15,8 @@ export interface Reply {
 
 const gerunds = { GET: 'GETting', POST: 'POSTing', DELETE: 'DELETEing' };
 
-const GET_TIME_LIMIT = 20_000;
+/** How long the answer to a question is waited for. On some phones the system itself would wait for ever. */
+export const READING_TIME_LIMIT = 20_000;
 
 const getBaseFetchOptions = async () => {
   const token = await getToken();
@@ -47,10 +48,9 @@ const decode = async (response: Response) => {
 /** The HTTP status of a reply, or of the answer that made a call fail; 0 without an answer. */
 export const statusOf = (outcome: unknown) => statuses.get(Object(outcome)) ?? 0;
 
-/** Only reading is given up after a while: what changes something may have been done. */
 const withTimeLimit = async <Result>(send: (signal: AbortSignal) => Promise<Result>) => {
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), GET_TIME_LIMIT);
+  const timer = setTimeout(() => controller.abort(), READING_TIME_LIMIT);
   try {
     return await send(controller.signal);
   } catch (error) {
@@ -80,7 +80,10 @@ const request = async (method: keyof typeof gerunds, path: string, address: stri
 export const GET = <R extends Reply = Reply>(path: string, query?: Query): Promise<R> =>
   withTimeLimit((signal) => request('GET', path, query ? appendQuery(path, query) : path, { signal }));
 
-export const POST = <R extends Reply = Reply>(path: string, body?: unknown): Promise<R> =>
-  request('POST', path, path, { body: JSON.stringify(body) });
+/** Its answer is waited for, since what changes something may have been done. What `mayRepeat` is given up like reading. */
+export const POST = <R extends Reply = Reply>(path: string, body?: unknown, { mayRepeat = false } = {}): Promise<R> => {
+  const send = (signal?: AbortSignal) => request('POST', path, path, { body: JSON.stringify(body), signal });
+  return mayRepeat ? withTimeLimit(send) : send();
+};
 
 export const DELETE = <R extends Reply = Reply>(path: string): Promise<R> => request('DELETE', path, path);

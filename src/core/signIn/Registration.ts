@@ -90,7 +90,7 @@ export abstract class Registration extends FlowBase<LoginState> {
       const screen = this.getCurrentScreen(getState());
       void dispatch(trackEvent('email-signup-attempted'));
       try {
-        const reply = await POST('/user/check-credentials', { credentials: { email, password } });
+        const reply = await POST('/user/check-credentials', { credentials: { email, password } }, { mayRepeat: true });
         if (!reply.success) return dispatch(this.refuseCredentials(reply.errorMsg));
       } catch (error) {
         return { success: this.alertCatcher('Signup Error', CHECK_FAILED)(error) };
@@ -155,7 +155,7 @@ export abstract class Registration extends FlowBase<LoginState> {
       this.once(['resetPassword', email], async () => {
         const screen = this.getCurrentScreen(getState());
         try {
-          const { success } = await POST('/user/request-password-reset', { email });
+          const { success } = await POST('/user/request-password-reset', { email }, { mayRepeat: true });
           if (success) dispatch(this.nextFrom(screen));
           else this.alert('Failure', REQUEST_FAILED);
         } catch (error) {

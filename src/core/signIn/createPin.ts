@@ -103,7 +103,7 @@ export class CreatePin extends FlowBase<CreatePinState> {
     return async (dispatch, getState) => {
       const screen = this.getCurrentScreen(getState());
       try {
-        const { success } = await inSession(POST('/user/pin', { pin: this.getPin(getState()) }));
+        const { success } = await inSession(POST('/user/pin', { pin: this.getPin(getState()) }, { mayRepeat: true }));
         if (!success) {
           generalLogger.error('Set pin unsuccessful');
           return;

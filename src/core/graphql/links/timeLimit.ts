@@ -1,0 +1,19 @@
+import { ApolloLink } from '@apollo/client';
+import { OperationTypeNode } from 'graphql';
+import { throwError, timeout } from 'rxjs';
+
+import { READING_TIME_LIMIT } from '../../rest/client';
+
+/** They hand out codes and tokens: asked again, they do no harm. */
+const harmlessMutations = new Set(['Login', 'ResendMFA', 'VerifyLoginMFA']);
+
+/** Gives up reading after a while, all tries together. What changes something may have been done, so its answer is waited for. */
+export const createTimeLimitLink = () =>
+  new ApolloLink((operation, forward) => {
+    const answer = forward(operation);
+    const mayBeGivenUp =
+      operation.operationType !== OperationTypeNode.MUTATION || harmlessMutations.has(operation.operationName ?? '');
+    if (!mayBeGivenUp) return answer;
+    const fail = () => throwError(() => new TypeError('Network request failed'));
+    return answer.pipe(timeout({ first: READING_TIME_LIMIT, with: fail }));
+  });
