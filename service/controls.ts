@@ -40,6 +40,12 @@ export const createControls = () => {
   const faults = new Map<string, Fault>();
   let held: { name: string; release: () => void }[] = [];
 
+  const takeFault = (name: string): Fault | undefined => {
+    const fault = faults.get(name);
+    if (fault?.times !== undefined && --fault.times <= 0) faults.delete(name);
+    return fault;
+  };
+
   return {
     calls: [] as LoggedCall[],
     /** What the browser app's stand-ins for vendors' services sent: analytics, error reports and such. */
@@ -55,12 +61,22 @@ export const createControls = () => {
       held = held.filter((call) => !released.includes(call));
       for (const call of released) call.release();
     },
-    takeFault: (name: string): Fault | undefined => {
-      const fault = faults.get(name);
-      if (fault?.times !== undefined && --fault.times <= 0) faults.delete(name);
-      return fault;
+    takeFault,
+    /** Notes a call and carries it out, or does what a test has asked for in its place. Undefined: no answer at all. */
+    async answer<Reply>(
+      call: LoggedCall,
+      carryOut: () => Promise<Reply>,
+      toReply: (fault: Fault) => Reply | undefined,
+    ): Promise<Reply | undefined> {
+      const { name } = call;
+      this.calls.push(call);
+      const fault = takeFault(name);
+      if (!fault) return carryOut();
+      const done = fault.carriedOut ? await carryOut() : undefined;
+      if (fault.hold) await new Promise<void>((release) => held.push({ name, release }));
+      if (fault.silent) return undefined;
+      return toReply(fault) ?? done ?? carryOut();
     },
-    untilReleased: (name: string) => new Promise<void>((release) => held.push({ name, release })),
   };
 };
 

@@ -6,6 +6,15 @@ import { createTestClient } from './testing';
 
 afterEach(() => jest.restoreAllMocks());
 
+const withdrawal = {
+  accountId: 'A1',
+  strategyKey: 'corestone',
+  destination: 'external',
+  sourceId: 'bank-A1',
+  amount: 1000,
+  type: 'dollars',
+} as const;
+
 test('a query that the service fails is sent three times, a mutation once', async () => {
   const backend = createBackend();
   const { controls } = backend;
@@ -24,6 +33,22 @@ test('a query that the service fails is sent three times, a mutation once', asyn
   expect([controls.callsOf('Config').length, controls.callsOf('ResendMFA').length]).toEqual([3, 1]);
 });
 
+test('a withdrawal whose answer is lost was made, is told as a failure and is not sent again', async () => {
+  const backend = createBackend();
+  const client = createTestClient({ backend });
+  const count = backend.world.movements.length;
+  const confirmed: Promise<void>[] = [];
+  const subscription = client.subscribeMFARequired(({ mfaToken, confirm }) => {
+    backend.controls.setFault('withdraw', { carriedOut: true, html: 502 });
+    confirmed.push(confirm(mfaToken, demo.codes.Sms));
+  });
+  await expect(client.mutate({ mutation: WithdrawDocument, variables: withdrawal })).rejects.toThrow('502');
+  await Promise.all(confirmed);
+  subscription.unsubscribe();
+  expect(backend.controls.callsOf('withdraw')).toHaveLength(2);
+  expect(backend.world.movements).toHaveLength(count + 1);
+});
+
 test('a withdrawal waits for the right code and moves the money once', async () => {
   const backend = createBackend();
   const client = createTestClient({ backend });
@@ -34,17 +59,7 @@ test('a withdrawal waits for the right code and moves the money once', async () 
       .catch((error: Error) => refusals.push(error.message))
       .then(() => confirm(mfaToken, demo.codes.Sms));
   });
-  const { data } = await client.mutate({
-    mutation: WithdrawDocument,
-    variables: {
-      accountId: 'A1',
-      strategyKey: 'corestone',
-      destination: 'external',
-      sourceId: 'bank-A1',
-      amount: 1000,
-      type: 'dollars',
-    },
-  });
+  const { data } = await client.mutate({ mutation: WithdrawDocument, variables: withdrawal });
   subscription.unsubscribe();
   expect(refusals).toEqual(['That code is wrong.']);
   expect(data?.withdraw?.success).toBe(true);
