@@ -4,7 +4,8 @@ import { createBackend } from '../backend';
 import { createServiceSchema } from '../schema';
 import { contributionLimit } from '../world/contributions';
 import { demo } from '../world/investors';
-import { accountTotal, holdingsOf, performanceOf, valueOf } from '../world/portfolio';
+import { cancel } from '../world/orders';
+import { accountTotal, cents, holdingsOf, performanceOf, valueOf } from '../world/portfolio';
 
 const open = (email = 'ada@example.com') => {
   const backend = createBackend();
@@ -98,6 +99,21 @@ test('a withdrawal to cash keeps the total; selling everything leaves nothing', 
   other.passDays(1);
   expect(accountTotal(world, 'A1')).toBeCloseTo(accountTotal(other.world, 'A1'), 1);
   expect(valueOf(world, 'A1', 'uplands')).toBe(0);
+});
+
+test('everything, asked for beside another withdrawal, leaves nothing; where that one is canceled its amount stays', async () => {
+  const left = async (isCanceled: boolean) => {
+    const { world, run, passDays } = open();
+    await run(withdraw(500, { strategy: 'coinvault' }));
+    await run(withdraw(0, { strategy: 'coinvault', type: 'liquidation' }));
+    const [first, second] = world.movements.slice(-2);
+    expect(cents(first!.amount + second!.amount)).toBe(valueOf(world, 'A1', 'coinvault'));
+    if (isCanceled) cancel(world, first!);
+    passDays(1);
+    return valueOf(world, 'A1', 'coinvault');
+  };
+  expect(await left(false)).toBe(0);
+  expect(Math.abs((await left(true)) - 500)).toBeLessThan(100);
 });
 
 test('a withdrawal to a bank wants a confirmation, once for each', async () => {

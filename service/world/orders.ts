@@ -171,8 +171,7 @@ export const planWithdrawal = (world: World, investor: Investor, account: Accoun
     to: destination,
     amount,
     parts: [{ strategy, amount, percent: 1 }],
-    // With another withdrawal under way, "everything" is what that one leaves.
-    liquidation: liquidation && pendingWithdrawals(world, accountId, strategy) === 0,
+    liquidation,
     due: payoutTime(world, strategy),
     reason,
   });
@@ -182,4 +181,9 @@ export const cancel = (world: World, movement: Movement) => {
   if (movement.status !== 'Pending') throw new Refusal('It is too late to cancel this.');
   movement.status = 'Canceled';
   movement.done = world.now;
+  // "Everything" was what this one would have left: its own amount stays invested.
+  for (const other of world.movements) {
+    const isSameHolding = other.accountId === movement.accountId && other.from === movement.from;
+    if (other.status === 'Pending' && isSameHolding) other.liquidation = false;
+  }
 };
