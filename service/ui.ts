@@ -21,7 +21,7 @@ export const gradient = (light: string[], dark: string[], angle = 180) => ({
 export const pictureOf = {
   photo: (name: string) => `/pictures/photo/${name}.png`,
   portrait: (name: string) => `/pictures/portrait/${name}.png`,
-  badge: (name: string) => `/pictures/badge/${name}.svg`,
+  badge: (name: string) => `/pictures/badge/${encodeURIComponent(name)}.svg`,
   wordmark: { light: '/pictures/wordmark/light.svg', dark: '/pictures/wordmark/dark.svg' },
   /** A name of the icon set, such as "bank". */
   glyph: (name: string) => ({ light: `/pictures/glyph/${name}.svg`, dark: `/pictures/glyph/${name}@dark.svg` }),
