@@ -1,6 +1,7 @@
 import * as cookies from '../../platform/cookies';
 import { getCRM, getFlowTypeForAnalytics } from '../ports';
 import { analyticsLogger } from '../reporting/loggers';
+import { SessionEnded, startSession } from '../session';
 import { identify, screen, trackEvent } from './facade';
 import { trackOnDepositCreated } from './milestones';
 import { ada, createStoreAt } from './testing';
@@ -78,13 +79,26 @@ test('only a first deposit is told to the attribution service, without the e-mai
   ]);
 });
 
+const authenticate = jest.fn(async () => {});
+const chat = {
+  authenticate: () => authenticate,
+  logout: async () => {},
+  updateUserAttributes: () => async () => {},
+};
+
+test('who has left before the chat was loaded is not logged in there', async () => {
+  let load = (_crm: typeof chat) => {};
+  getCRM.fill(() => new Promise((resolve) => (load = resolve)));
+  const identified = createStoreAt().dispatch(identify('u1'));
+  startSession();
+  load(chat);
+  await expect(identified).rejects.toThrow(SessionEnded);
+  expect(authenticate).not.toHaveBeenCalled();
+  expect(analyticsClient.identify).not.toHaveBeenCalled();
+});
+
 test('a log-in is told to every service', async () => {
-  const authenticate = jest.fn(async () => {});
-  getCRM.fill(async () => ({
-    authenticate: () => authenticate,
-    logout: async () => {},
-    updateUserAttributes: () => async () => {},
-  }));
+  getCRM.fill(async () => chat);
   await createStoreAt().dispatch(identify('u1'));
   expect(replay.identify).toHaveBeenCalledWith('u1', { displayName: 'Ada Lind', email: ada.email });
   expect(attribution.setCustomerUserId).toHaveBeenCalledWith('u1');

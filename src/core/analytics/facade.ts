@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { getVelorAppInfo } from '../appInfo';
 import { getCurrentRoute } from '../navigation/queries';
 import { getCRM, getFlowTypeForAnalytics } from '../ports';
+import { inSession } from '../session';
 import { generalAccountIdSelector } from '../store/accountSelectors';
 import { useDispatch } from '../store/hooks';
 import type { Dispatch, Thunk } from '../store/types';
@@ -93,10 +94,11 @@ export const identify =
       replay.identify(userId, { displayName, email: email ?? '' });
     } else logAnalytics('Error identifying FullStory user: user data is missing in store');
 
-    const crm = await getCRM();
+    const known = getUserMarketingProperties(getState());
+    // The chat is loaded when it is first needed: by then another investor may be there.
+    const crm = await inSession(getCRM());
     void dispatch(crm.authenticate());
 
-    const known = getUserMarketingProperties(getState());
     analyticsClient.identify(userId, {
       userId: known.cuid,
       email: known.email,
