@@ -3,6 +3,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { featureFlagsCache } from '../../../core/flags/cache';
 import { WITHDRAWALS_V2 } from '../../../core/flags/keys';
 import type { MFAContext } from '../../../core/graphql/links/mfa';
+import { startSession } from '../../../core/session';
 import { answer } from '../../../core/testing';
 import { render } from '../../../design/testing/render';
 import type { MfaAction } from '../../../graphql/generated/schema';
@@ -191,4 +192,16 @@ test('a token that asks for nothing known leaves only the way out', async () => 
   expect(screen.getByText(/^Unable to initiate MFA verification/)).toBeOnTheScreen();
   expect(screen.queryByText('Continue')).toBeNull();
   expect(screen.getByLabelText('Close')).toBeOnTheScreen();
+});
+
+test('a code that could not be sent anew is no news once the investor is in', async () => {
+  await open(hold('SetPersonalInfo'));
+  let fail = (_error: object) => {};
+  const calls = answer({ ResendMFA: new Promise<object>((_, reject) => (fail = reject)) });
+  await user.press(screen.getByText('Resend code'));
+  await waitFor(() => expect(calls).toHaveLength(1));
+  startSession();
+  await act(async () => fail(new TypeError('Network request failed')));
+  await act(async () => jest.advanceTimersByTimeAsync(100));
+  expect(showAlert).not.toHaveBeenCalled();
 });

@@ -1,5 +1,6 @@
 import { graphQLClient } from '../../../core/graphql/client';
 import { generalLogger } from '../../../core/reporting/loggers';
+import { SessionEnded } from '../../../core/session';
 import { ResendMfaDocument } from '../../../graphql/generated/operations';
 import type { MfaFormat } from '../../../graphql/generated/schema';
 import { showAlert } from '../../../platform/alert';
@@ -10,6 +11,8 @@ export const resendCode = async (token: string, format?: MfaFormat) => {
     const { data } = await graphQLClient.mutate({ mutation: ResendMfaDocument, variables: { token, format } });
     return data?.resendMFA?.token ?? undefined;
   } catch (error) {
+    // The code that was there already has let the investor in meanwhile.
+    if (error instanceof SessionEnded) return undefined;
     generalLogger.error('Failed to resend MFA code', error);
     showAlert('Error', 'Failed to resend code, please try again or contact support if the error persists.');
     return undefined;
