@@ -70,7 +70,7 @@ export const openLink = (uri: string) => ({
   _actionType: 'NAVIGATE_TO_EXTERNAL_LINK',
   uri,
 });
-export const openText = (...paragraphs: string[]) => ({
+export const openText = (...paragraphs: Paragraph[]) => ({
   __typename: 'OpenRichTextDrawerUiAction',
   _actionType: 'OPEN_RICH_TEXT_DRAWER',
   richText: richText(...paragraphs),
@@ -85,14 +85,20 @@ interface TextNode {
   marks?: object[];
 }
 
-/** A rich text of plain paragraphs. */
-export const richText = (...paragraphs: string[]) => {
+type Paragraph = string | { heading: string };
+
+/** A rich text of plain paragraphs and headings. */
+export const richText = (...paragraphs: Paragraph[]) => {
   const block = (nodeType: string, content: TextNode[]): TextNode => ({ nodeType, data: {}, content });
   const text = (value: string): TextNode => ({ nodeType: 'text', data: {}, value, marks: [] });
   return {
     json: block(
       'document',
-      paragraphs.map((paragraph) => block('paragraph', [text(paragraph)])),
+      paragraphs.map((paragraph) =>
+        typeof paragraph === 'string'
+          ? block('paragraph', [text(paragraph)])
+          : block('heading-3', [text(paragraph.heading)]),
+      ),
     ),
     links: { assets: [] },
   };
