@@ -50,10 +50,10 @@ const homeBanners = [
       id: 'recurring-home-banner:native',
       title: 'Make it a habit',
       subtitle: 'Set up a deposit that repeats by itself.',
-      action: custom('NAVIGATE_RECURRING_DEPOSIT'),
+      action: custom('NAVIGATE_RECURRING_DEPOSIT', {}, { promptSeenEvent: { promptId: 'recurring-home-banner' } }),
       icon: glyphIcon('repeat'),
       isChevronEnabled: true,
-      canBeDismissed: true,
+      canBeDismissed: false,
     },
   },
 ];
@@ -70,7 +70,8 @@ export const homeBannerFor = (context: Context) => {
 
 export const yieldboxBanner = ({ investor }: Context) => ({
   title: `Earn ${percent(CASH_RATE)} on your cash`,
-  subtitle: 'Switch Yieldbox on in a minute.',
+  // A press on a banner that can be dismissed leads nowhere, so it tells the way.
+  subtitle: 'Switch Yieldbox on in your Cash Reserve.',
   icon: glyphIcon('coins'),
   action: promoAction(investor?.defaultAccount.accountId),
   canBeDismissed: true,

@@ -30,7 +30,8 @@ interface SimpleContentCardProps {
   isChevronEnabled?: boolean | null;
 }
 
-const aroundCross = { top: 50, bottom: 50, left: 50, right: 50 };
+// Not over the link beside it.
+const aroundCross = { top: 50, bottom: 50, left: 12, right: 50 };
 
 export const SimpleContentCard = ({
   topSpacing = 0,
