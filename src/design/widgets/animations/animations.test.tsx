@@ -1,6 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Animated, Text } from 'react-native';
+import { AccessibilityInfo, Animated, Text } from 'react-native';
 
 import { CrossFadeBase } from './CrossFadeBase';
 import { CrossFadeWithDynamicHeights } from './CrossFadeWithDynamicHeights';
@@ -10,6 +10,7 @@ import { FadingContainer } from './FadingContainer';
 import { Height } from './Height';
 import { Shakeable, type ShakeHandle } from './Shakeable';
 
+const listen = jest.spyOn(AccessibilityInfo, 'addEventListener');
 const timing = jest.spyOn(Animated, 'timing');
 beforeEach(() => timing.mockClear());
 
@@ -25,6 +26,16 @@ test('a fade first shown at its end does not move, unless it is asked to', async
   timing.mockClear();
   await render(<FadingContainer animate instant={false} />);
   expect(moves()).toEqual([{ toValue: 1, duration: 300, delay: 0 }]);
+});
+
+test('for people who want less motion everything is in its place at once', async () => {
+  const { rerender } = await render(<FadingContainer testID="box" />);
+  const [, change] = listen.mock.calls.find(([event]) => event === 'reduceMotionChanged')!;
+  await act(async () => change(true as never));
+  await rerender(<FadingContainer testID="box" animate />);
+  expect(moves()).toEqual([]);
+  expect(screen.getByTestId('box')).toHaveStyle({ opacity: 1 });
+  await act(async () => change(false as never));
 });
 
 test('a height moves when it is flipped, and jumps when its ends change', async () => {

@@ -2,6 +2,7 @@ import { type ComponentProps, useEffect, useLayoutEffect, useRef, useState } fro
 import { Animated, type EasingFunction } from 'react-native';
 
 import { hasNativeDriver } from '../../../platform/animationDriver';
+import { useReducedMotion } from '../../../platform/reducedMotion';
 
 export type ContainerProps = ComponentProps<typeof Animated.View>;
 
@@ -16,7 +17,10 @@ type TweenOptions = Timing & {
   jumpWith?: string;
 };
 
-/** A number that moves to its target whenever that changes, from wherever it is. */
+/**
+ * A number that moves to its target whenever that changes, from wherever it is. For people who want less motion it is
+ * there at once.
+ */
 export const useTween = (
   target: number,
   { start = target, duration, delay = 0, easing, stepped = false, jumpWith }: TweenOptions,
@@ -24,9 +28,10 @@ export const useTween = (
   const [value] = useState(() => new Animated.Value(start));
   const heading = useRef(start);
   const ends = useRef(jumpWith);
+  const isReduced = useReducedMotion();
 
   useLayoutEffect(() => {
-    const jumps = ends.current !== jumpWith;
+    const jumps = isReduced || ends.current !== jumpWith;
     ends.current = jumpWith;
     if (jumps) value.setValue(target);
     else if (heading.current !== target) {
@@ -39,7 +44,7 @@ export const useTween = (
       }).start();
     }
     heading.current = target;
-  }, [value, target, duration, delay, easing, stepped, jumpWith]);
+  }, [value, target, duration, delay, easing, stepped, jumpWith, isReduced]);
 
   useEffect(() => () => value.stopAnimation(), [value]);
   return value;

@@ -2,13 +2,16 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { hasNativeDriver } from '../../../platform/animationDriver';
+import { useReducedMotion } from '../../../platform/reducedMotion';
 
 type PulseOptions = { initial: number; from?: number; to?: number; duration?: number };
 
-/** An opacity that goes up and down as long as it is shown. */
+/** An opacity that goes up and down as long as it is shown, but not for people who want less motion. */
 export const useInfiniteOpacityPulse = ({ initial, from = 0.4, to = 1, duration = 1000 }: PulseOptions) => {
   const [opacity] = useState(() => new Animated.Value(initial));
+  const isReduced = useReducedMotion();
   useEffect(() => {
+    if (isReduced) return undefined;
     const move = (toValue: number) =>
       Animated.timing(opacity, { toValue, duration, useNativeDriver: hasNativeDriver, isInteraction: false });
     const pulse = Animated.loop(Animated.sequence([move(from), move(to)]), {
@@ -17,6 +20,6 @@ export const useInfiniteOpacityPulse = ({ initial, from = 0.4, to = 1, duration 
     });
     pulse.start();
     return () => pulse.stop();
-  }, [opacity, from, to, duration]);
+  }, [opacity, from, to, duration, isReduced]);
   return { opacity };
 };
