@@ -45,7 +45,7 @@ const LoginForm = ({ knownEmail }: { knownEmail: string }) => {
       <Row.JustifyEnd>
         <Buttons.Link text="Forgot Password?" onPress={forgetPassword} />
       </Row.JustifyEnd>
-      <VersionIdentifier />
+      <VersionIdentifier.VersionColumn />
     </SignInPage>
   );
 };

@@ -31,6 +31,16 @@ test('an e-mail address that can not be one is told, until it is right', async (
   expect(calls[0]).toMatchObject({ call: 'Login', body: { variables: { email: 'ada@example.com', password: 'pw' } } });
 });
 
+test('five taps on the version at the log-in tell which code is running', async () => {
+  await openPage(Login, 'Login');
+  const tap = () => user.press(screen.getByText('v276.0.0'));
+  for (let taps = 1; taps < 5; taps += 1) await tap();
+  expect(screen.queryByText('Store version: 276.0.0')).toBeNull();
+  await tap();
+  expect(screen.getByText('Store version: 276.0.0')).toBeOnTheScreen();
+  await screen.findByText(/^Pending OTA Status: (?!LOADING)/);
+});
+
 test('who was led to the log-in finds their e-mail address there', async () => {
   const { dispatch } = await openPage(Login, 'Login');
   await act(async () => dispatch(login.setEmail('ada@example.com')));

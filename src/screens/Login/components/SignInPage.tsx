@@ -1,5 +1,4 @@
 import type { PropsWithChildren } from 'react';
-import { View } from 'react-native';
 
 import { goto } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
@@ -25,13 +24,13 @@ export const SignInPage = ({ title, text, canSubmit, isSubmitting, submit, child
       title=""
       BackRowCTA={<AppBar.CTA text="Sign Up" onPress={() => dispatch(goto('SignupEmailV2'))} />}
       Body={
-        <View>
+        <>
           <VelorText.Heading2>{title}</VelorText.Heading2>
           <Spacer.V spacing={2} />
           <VelorText.BodyOne>{text}</VelorText.BodyOne>
           <Spacer.V spacing={11} />
           {children}
-        </View>
+        </>
       }
       button={{ text: 'Continue', status: getButtonStatus(canSubmit && isSubmitting, canSubmit), onPress: submit }}
     />
