@@ -43,7 +43,8 @@ export const devRoutes: Record<string, Route> = {
   },
   'GET /dev/mail': (_, { backend }) => ({ mail: backend.mail }),
   'POST /dev/reports': ({ body }, { backend }) => {
-    backend.controls.reports.push(body);
+    // The stand-ins for vendors send several notes at a time, analytics a batch of its own.
+    backend.controls.reports.push(...(Array.isArray(body.notes) ? body.notes : [body]));
     return {};
   },
   'GET /dev/reports': (_, { backend }) => ({ reports: backend.controls.reports }),

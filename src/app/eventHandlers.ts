@@ -7,6 +7,7 @@ import { primeHomeScreenSdui, refreshHomeScreen } from '../core/graphql/homeScre
 import { isWatched, refetchActive } from '../core/graphql/refetchActive';
 import { refreshMovements } from '../core/graphql/refreshMovements';
 import { selectOnboardingAccountId } from '../core/ports';
+import { currentSession } from '../core/session';
 import { generalAccountIdSelector } from '../core/store/accountSelectors';
 import { eventBus } from '../core/store/eventBus';
 import { settled } from '../core/store/settled';
@@ -17,6 +18,7 @@ import {
   BlendedHomePerformanceDocument,
 } from '../graphql/generated/graphqlTypedDocuments';
 import { AssetTypesDocument, StrategyReports2Document } from '../graphql/generated/operations';
+import { whenSettled } from '../platform/whenIdle';
 import { loadAboveTheTotal } from '../screens/Home/aboveTheTotal';
 import { accountBalance } from '../screens/Home/older/accountBalance';
 import { callToAction } from '../screens/Home/older/callToAction';
@@ -40,6 +42,14 @@ const start =
   (...loads: StoreAction[]): Thunk =>
   (dispatch) => {
     for (const load of loads) void settled(dispatch(load));
+  };
+
+/** The same for what no page shows at once: it leaves the first page the time to stand. */
+const startLater =
+  (...loads: StoreAction[]): Thunk =>
+  (dispatch) => {
+    const session = currentSession();
+    whenSettled(() => session === currentSession() && dispatch(start(...loads)));
   };
 
 const balances = [
@@ -78,16 +88,15 @@ export const refreshUserAndAccount = (): Thunk<Promise<void>> => (dispatch) => {
 const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const accountId = generalAccountIdSelector(getState());
   if (!accountId) return;
-  await dispatch(
-    all(
-      () => primeHomeScreenSdui(accountId),
+  dispatch(
+    startLater(
       () => graphQLClient.query({ query: AssetTypesDocument, variables: { accountId } }),
-      fetchAccountRequestForCurrent(),
       quotes.fetchQuote(),
       fetchStrategyInfoSlim(),
       fetchRecurringTransfers(),
     ),
   );
+  await dispatch(all(() => primeHomeScreenSdui(accountId), fetchAccountRequestForCurrent()));
 };
 
 const onAccountCreated =
@@ -119,13 +128,15 @@ const loadUserData = () =>
     () => graphQLClient.query({ query: BlendedHomePerformanceDocument, fetchPolicy: 'network-only' }),
     refreshMovements,
     loadAboveTheTotal,
-    primeAccounts,
-    callToAction.fetchCTA(),
-    quotes.fetchQuote(),
-    fetchReferrals(),
-    fetchStrategyInfoSlim(),
     admin.fetchBanks(),
-    fetchRecurringTransfers(),
+    startLater(
+      primeAccounts,
+      callToAction.fetchCTA(),
+      quotes.fetchQuote(),
+      fetchReferrals(),
+      fetchStrategyInfoSlim(),
+      fetchRecurringTransfers(),
+    ),
   );
 
 const onBankLinked = () => start(refreshCurrentAccount(), admin.fetchBanks());

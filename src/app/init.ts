@@ -16,6 +16,7 @@ import type { Dispatch, Thunk } from '../core/store/types';
 import { NoUser, user } from '../core/user/user';
 import { ConfigDocument } from '../graphql/generated/operations';
 import { Home } from '../screens/Home/feature';
+import { Welcome } from '../screens/Login/feature';
 
 const VERSION_CHECK_LIMIT = 6_000;
 const ATTRIBUTION_LIMIT = 15_000;
@@ -29,11 +30,20 @@ const isBadVersion = async () => {
   return !error && data?.Config?.isBadVersion === true;
 };
 
+let versionCheck: Promise<boolean> | undefined;
+
+/** Asks for what the start needs while the fonts are still on their way. */
+export const prepare = () => {
+  versionCheck = isBadVersion();
+  // Whether it failed matters to the start alone.
+  versionCheck.catch(() => {});
+  void settled(getToken().then((token) => (token ? Home : Welcome).preload()));
+};
+
 const start = async (dispatch: Dispatch) => {
   const token = await getToken();
   if (!token) return dispatch(startSignedOut());
   void settled(login.setWelcomeSeen());
-  void settled(Home.preload());
   try {
     await dispatch(user.load(true));
     return setStartFailed(false);
@@ -64,7 +74,7 @@ export const init = (): Thunk<Promise<void>> => async (dispatch) => {
   void settled(dispatch(askDevice()));
   try {
     const attributed = promiseTimeout(ATTRIBUTION_LIMIT, dispatch(attribution.handleAppStart()));
-    const [mustUpgrade] = await Promise.all([isBadVersion(), settled(attributed)]);
+    const [mustUpgrade] = await Promise.all([versionCheck ?? isBadVersion(), settled(attributed)]);
     if (mustUpgrade) {
       dispatch(goto('VersionUpgrade'));
       return;

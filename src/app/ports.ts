@@ -7,12 +7,11 @@ import { openLink } from '../navigation/openLink';
 import { allRouteNames, getRouteNames } from '../navigation/routeNames';
 import { MFAModal } from '../navigation/slots';
 import { badgesOf, getTabBadges } from '../navigation/tabs/useTabBadges';
-import { LoopingVideo } from '../platform/LoopingVideo';
+import { lazyPart } from '../platform/lazyPart';
 import { referralLinks } from '../platform/referralLinks';
 import { AskVelorPill } from '../screens/Content/questions/AskVelorPill';
 import * as home from '../screens/Home/ports';
 import { ContactUsPill } from '../screens/Support/ContactUsPill';
-import { MFAModal as MFAPanel } from '../screens/Login/mfa/MFAModal';
 import { features } from './features';
 import { fillUiActions } from './uiActions/fill';
 
@@ -37,8 +36,8 @@ export const fillPorts = () => {
   design.useIsFocused.fill(useNavigationFocus);
   design.useActiveNavigationRoutes.fill(useActiveNavigationRoutes);
   design.useCanGoBack.fill(useCanGoBack);
-  design.BackgroundVideo.fill(LoopingVideo);
-  MFAModal.fill(MFAPanel);
+  design.BackgroundVideo.fill(lazyPart(() => import('../platform/LoopingVideo'), 'LoopingVideo'));
+  MFAModal.fill(lazyPart(() => import('../screens/Login/mfa/MFAModal'), 'MFAModal'));
 
   home.AskVelorPill.fill(AskVelorPill);
   home.ContactUsPill.fill(ContactUsPill);

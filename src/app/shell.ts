@@ -1,6 +1,5 @@
 import { Maintenance } from '../navigation/blocking/Maintenance';
 import { VersionUpgrade } from '../navigation/blocking/VersionUpgrade';
-import { BlockUserAccountRestricted } from '../navigation/blocking/BlockUserAccountRestricted';
 import { type Feature, signedInTabScreens } from '../navigation/feature';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { SplashPage } from './SplashPage';
@@ -10,7 +9,12 @@ export const shell: Feature = {
   routes: {
     main: { Maintenance, Splash: SplashPage, VersionUpgrade },
     signedIn: {
-      13: { RestrictedUser: BlockUserAccountRestricted },
+      13: {
+        RestrictedUser: lazyScreen(
+          () => import('../navigation/blocking/BlockUserAccountRestricted'),
+          'BlockUserAccountRestricted',
+        ),
+      },
       16: { WebViewScreen: lazyScreen(() => import('../navigation/web/WebViewScreen'), 'WebViewScreen') },
     },
   },

@@ -1,5 +1,3 @@
-import { subMinutes } from 'date-fns';
-
 import { Base, baseInitialState, type BaseState } from '../store/Base';
 import type { RecordAction, StoreState, Thunk } from '../store/types';
 
@@ -17,7 +15,7 @@ declare module '../store/types' {
   }
 }
 
-const MINUTES_FRESH = 5;
+const TIME_FRESH = 5 * 60_000;
 
 const keyOf = (strategyKey: string, accountId: string) => `${strategyKey}_${accountId}`;
 
@@ -62,7 +60,7 @@ export class StrategyReportClass extends Base<StrategyReportState> {
     const report = this.getReport(strategyKey, accountId, state);
     if (!report) return true;
     if (this.requestSelector(state, { strategyKey, accountId }).inFlight) return false;
-    return !report.lastReceivedAt || new Date(report.lastReceivedAt) < subMinutes(new Date(), MINUTES_FRESH);
+    return !report.lastReceivedAt || Date.now() - new Date(report.lastReceivedAt).getTime() > TIME_FRESH;
   }
 
   setCurrentValue(strategyKey: string, accountId: string, currValue: number): Thunk {

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { getVelorAppInfo } from '../../core/appInfo';
 import { VelorText } from '../../design/foundations/text/Text';
-import { OTADebugMenu } from './OTADebugMenu';
+import { lazyPart } from '../../platform/lazyPart';
 
 const TAPS_TO_OPEN = 5;
+const OTADebugMenu = lazyPart(() => import('./OTADebugMenu'), 'OTADebugMenu');
 
 const Version = ({ onPress }: { onPress?: () => void }) => (
   <VelorText.Caption onPress={onPress}>{`v${getVelorAppInfo().appVersion}`}</VelorText.Caption>

@@ -3,10 +3,16 @@ import { generalAccountIdSelector } from '../../core/store/accountSelectors';
 import { useSelector } from '../../core/store/hooks';
 import { FullScreenError } from '../../design/widgets/error-pages/FullScreenError';
 import { useHomeScreenQuery, useIdvRequirementsQuery } from '../../graphql/generated/operations';
+import { lazyPart } from '../../platform/lazyPart';
 import { BlendedHomeScreen } from './blended/BlendedHomeScreen';
 import { HomeScreenSkeleton } from './HomeScreenSkeleton';
-import { SectionsHomeScreen } from './sections/SectionsHomeScreen';
 import { useRetryWhileFailing } from './useRetryWhileFailing';
+
+const SectionsHomeScreen = lazyPart(
+  () => import('./sections/SectionsHomeScreen'),
+  'SectionsHomeScreen',
+  <HomeScreenSkeleton />,
+);
 
 const noAnswer = {
   name: 'Unexpected error',

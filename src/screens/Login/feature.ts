@@ -3,7 +3,8 @@ import { gotoMagicMomentIntroTour } from '../../core/signIn/login';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { WelcomeV2 } from './welcome/WelcomeV2';
+
+export const Welcome = lazyScreen(() => import('./welcome/WelcomeV2'), 'WelcomeV2');
 
 const tryMagicMoment: LinkMatcher = ({ route }) => {
   const [area, page] = segments(route);
@@ -14,7 +15,7 @@ const tryMagicMoment: LinkMatcher = ({ route }) => {
 export const signIn: Feature = {
   routes: {
     signedOut: {
-      Welcome: WelcomeV2,
+      Welcome,
       SignupEmail: lazyScreen(() => import('./olderSignUp/SignupEmail'), 'Register'),
       RegisterName: lazyScreen(() => import('./olderSignUp/RegisterName'), 'Register'),
       Login: lazyScreen(() => import('./Login'), 'Login'),

@@ -1,4 +1,4 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink } from '@apollo/client/link';
 import { map } from 'rxjs';
 
 import { graphQLLogger } from '../../reporting/loggers';

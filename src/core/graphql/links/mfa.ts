@@ -1,4 +1,4 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink } from '@apollo/client/link';
 import { lastValueFrom, Observable, type Subscriber, Subject } from 'rxjs';
 
 import type { MfaAction } from '../../../graphql/generated/schema';

@@ -46,6 +46,8 @@ export const SelectableOptionList = <T,>(props: SelectableOptionListProps<T>) =>
       <FlatList
         data={options}
         keyExtractor={(_, index) => String(index)}
+        // Two screenfuls on either side.
+        windowSize={5}
         ItemSeparatorComponent={variant === 'default' ? separator : undefined}
         renderItem={({ item }) => (
           <SelectV2

@@ -1,5 +1,5 @@
 import { useNavigationFocus } from '../../../navigation/hooks';
-import { BlendedHomeAccountView } from '../account/BlendedHomeAccountView';
+import { lazyPart } from '../../../platform/lazyPart';
 import { useAnimatedArrival } from '../useAnimatedArrival';
 import { useRetryWhileFailing } from '../useRetryWhileFailing';
 import { BlendedHomePage } from './BlendedHomePage';
@@ -10,6 +10,12 @@ import { BlendedHomeCapitalOverviewLoading } from './states/BlendedHomeCapitalOv
 import { useHomeScreen } from './useHomeScreen';
 import { useFeatureFlag } from '../../../core/flags/reads';
 import { COCKPIT_1PS } from '../../../core/flags/keys';
+
+const BlendedHomeAccountView = lazyPart(
+  () => import('../account/BlendedHomeAccountView'),
+  'BlendedHomeAccountView',
+  <BlendedHomeCapitalOverviewLoading />,
+);
 
 type Home = ReturnType<typeof useHomeScreen>;
 

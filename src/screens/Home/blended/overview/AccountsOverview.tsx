@@ -5,11 +5,10 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { List } from '../../../../design/widgets/list/List';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
-import { RecentActivitySection } from '../../../../money/recentActivity/RecentActivitySection';
+import { lazyPart } from '../../../../platform/lazyPart';
 import { AccountBalancePerformanceColumn } from './AccountBalancePerformanceColumn';
 import { AccountRowContainer } from './AccountRowContainer';
 import { OpenAccountButton } from './OpenAccountButton';
-import { SingleAccountStrategies } from './SingleAccountStrategies';
 
 const AccountsFragment = graphql(`
   fragment AccountOverviewNative_UserFragment on User {
@@ -41,6 +40,8 @@ const PerformanceFragment = graphql(`
   }
 `);
 
+const SingleAccount = lazyPart(() => import('./SingleAccount'), 'SingleAccount');
+
 const mostAccounts = 3;
 
 interface AccountsOverviewProps {
@@ -52,14 +53,7 @@ export const AccountsOverview = ({ userOverview, performanceOverview }: Accounts
   const accounts = getFragmentData(AccountsFragment, userOverview).accounts?.filter(Defined) ?? [];
   const performances = getFragmentData(PerformanceFragment, performanceOverview)?.accounts ?? [];
   const [first, second] = accounts;
-  if (first?.accountId && !second) {
-    return (
-      <>
-        <RecentActivitySection accountId={first.accountId} />
-        <SingleAccountStrategies accountId={first.accountId} />
-      </>
-    );
-  }
+  if (first?.accountId && !second) return <SingleAccount accountId={first.accountId} />;
   return (
     <List>
       {accounts.map((account) => (

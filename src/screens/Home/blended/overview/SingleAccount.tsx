@@ -4,13 +4,13 @@ import {
   BlendedHomeAccountViewPerformanceDocument,
 } from '../../../../graphql/generated/graphqlTypedDocuments';
 import { useQuery } from '../../../../graphql/hooks';
+import { RecentActivitySection } from '../../../../money/recentActivity/RecentActivitySection';
 import { useRecentTransferActivity } from '../../../../money/recentActivity/useRecentTransferActivity';
 import { AssetsListSkeleton } from '../../account/assets/skeletons';
 import { BlendedHomeAccountViewAssetsList } from '../../account/assets/BlendedHomeAccountViewAssetsList';
 import { useAnimatedArrival } from '../../useAnimatedArrival';
 
-/** What the investor's only account is invested in. */
-export const SingleAccountStrategies = ({ accountId }: { accountId: string }) => {
+const Strategies = ({ accountId }: { accountId: string }) => {
   const core = useQuery(BlendedHomeAccountViewCoreDocument, {
     variables: { accountId, accountCapitalOptions: { includeUnfundedStrategies: false } },
   });
@@ -34,3 +34,11 @@ export const SingleAccountStrategies = ({ accountId }: { accountId: string }) =>
     </>
   );
 };
+
+/** What moves in the investor's only account, and what it is invested in. */
+export const SingleAccount = ({ accountId }: { accountId: string }) => (
+  <>
+    <RecentActivitySection accountId={accountId} />
+    <Strategies accountId={accountId} />
+  </>
+);
