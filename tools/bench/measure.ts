@@ -9,8 +9,6 @@ import { type RunningService, startService } from '../../service/testing.ts';
 const RUNS = 9;
 const SLOWED = 4;
 
-const median = (values: number[]) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)]!;
-
 /** What each app shows once it can be used. */
 const ready = {
   app: () =>
@@ -18,8 +16,6 @@ const ready = {
     [...document.querySelectorAll('[role=heading]')].some((each) => each.getAttribute('aria-label')?.startsWith('$')),
   empty: () => [...document.querySelectorAll('[role=heading]')].some((each) => each.textContent === 'Empty'),
 };
-
-type AppName = keyof typeof ready;
 
 const openPage = async (browser: Browser, service: RunningService, slowed: number) => {
   const context = await browser.newContext({ viewport: phone });
@@ -33,18 +29,18 @@ const openPage = async (browser: Browser, service: RunningService, slowed: numbe
   return page;
 };
 
-const start = async (browser: Browser, service: RunningService, name: AppName) => {
+const start = async (browser: Browser, service: RunningService, isReady: () => boolean) => {
   const page = await openPage(browser, service, SLOWED);
   const scripts: Promise<Buffer>[] = [];
   page.on('response', (response) => {
     if (response.url().endsWith('.js')) scripts.push(response.body());
   });
   await page.goto(service.url, { waitUntil: 'commit' });
-  await page.waitForFunction(ready[name], undefined, { polling: 'raf' });
+  await page.waitForFunction(isReady, undefined, { polling: 'raf' });
   const time = await page.evaluate(() => performance.now());
   const loaded = await Promise.all(scripts.slice());
   await page.context().close();
-  return { time, size: loaded.reduce((sum, body) => sum + gzipSync(body).length, 0) };
+  return { time, size: loaded.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1024 };
 };
 
 /** From the press until the total of the account stands on its page, over that of the home. */
@@ -76,51 +72,74 @@ const openScreens = async (browser: Browser, service: RunningService) => {
   return times;
 };
 
+/** Frames a second while a long list is scrolled through, and how many of its rows exist then and under another page. */
+const scrollList = async (browser: Browser, service: RunningService) => {
+  const page = await openPage(browser, service, 1);
+  await page.goto(`${service.url}/long-list`);
+  const rows = page.getByRole('radio', { includeHidden: true });
+  await rows.first().waitFor();
+  const frames = await page.getByTestId('list').evaluate(
+    (list) =>
+      new Promise<number>((resolve) => {
+        const began = performance.now();
+        let drawn = 0;
+        const scroll = (now: number) => {
+          if (now - began > 2000) return resolve((drawn * 1000) / (now - began));
+          drawn += 1;
+          list.scrollTop += 30;
+          requestAnimationFrame(scroll);
+        };
+        requestAnimationFrame(scroll);
+      }),
+  );
+  const mounted = await rows.count();
+  await page.getByRole('radio').last().click();
+  await page.getByText('Another page').waitFor();
+  const covered = await rows.count();
+  await page.context().close();
+  return { frames, rows: Math.max(mounted, covered) };
+};
+
 const browser = await launchChromium();
 const app = await startService({ browserApp: 'dist/bench/app' });
 const empty = await startService({ browserApp: 'dist/bench/empty' });
 
-const starts = { app: [] as number[], empty: [] as number[] };
-const sizes = { app: 0, empty: 0 };
-const opened = { first: [] as number[], again: [] as number[] };
-for (let run = 0; run < RUNS; run++) {
-  for (const [name, service] of Object.entries({ app, empty }) as [AppName, RunningService][]) {
-    const { time, size } = await start(browser, service, name);
-    starts[name].push(time);
-    sizes[name] = size;
-  }
-  const { first, again } = await openScreens(browser, app);
-  opened.first.push(first);
-  opened.again.push(again);
-}
+const measure = async () => ({
+  app: await start(browser, app, ready.app),
+  empty: await start(browser, empty, ready.empty),
+  opening: await openScreens(browser, app),
+  list: await scrollList(browser, empty),
+});
+type Run = Awaited<ReturnType<typeof measure>>;
+
+const runs: Run[] = [];
+for (let run = 0; run < RUNS; run++) runs.push(await measure());
 await browser.close();
 await Promise.all([app.stop(), empty.stop()]);
 
-const startTime = { app: median(starts.app), empty: median(starts.empty) };
-const ratio = (values: Record<AppName, number>) => values.app / values.empty;
-const milliseconds = (time: number) => `${Math.round(time)} ms`;
-const kilobytes = (size: number) => `${Math.round(size / 1024)} KB`;
+const median = (pick: (run: Run) => number) => runs.map(pick).sort((one, other) => one - other)[RUNS >> 1]!;
+const beside = (figure: 'time' | 'size', unit: string) => {
+  const own = median(({ app: { [figure]: value } }) => value);
+  const other = median(({ empty: { [figure]: value } }) => value);
+  return { measured: `${Math.round(own)} ${unit}`, 'empty app': `${Math.round(other)} ${unit}`, value: own / other };
+};
 
-const rows = [
-  [
-    'start until the home can be used',
-    milliseconds(startTime.app),
-    milliseconds(startTime.empty),
-    ratio(startTime),
-    1.5,
-  ],
-  ['scripts loaded at start, compressed', kilobytes(sizes.app), kilobytes(sizes.empty), ratio(sizes), 1.4],
-  ['opening an account, first time', milliseconds(median(opened.first)), '', median(opened.first), 250],
-  ['opening an account, again', milliseconds(median(opened.again)), '', median(opened.again), 120],
-] as const;
+const figures = [
+  { what: 'start until the home can be used', ...beside('time', 'ms'), 'at most': 1.5 },
+  { what: 'scripts loaded at start, compressed', ...beside('size', 'KB'), 'at most': 1.4 },
+  { what: 'opening an account, first time, ms', value: median(({ opening }) => opening.first), 'at most': 250 },
+  { what: 'opening an account, again, ms', value: median(({ opening }) => opening.again), 'at most': 120 },
+  { what: 'scrolling 1,000 rows, frames a second', value: median(({ list }) => list.frames), 'at least': 50 },
+  { what: 'rows that exist meanwhile and under a page', value: median(({ list }) => list.rows), 'at most': 60 },
+];
 
 console.table(
-  rows.map(([what, measured, emptyApp, value, atMost]) => ({
-    what,
-    measured,
-    'empty app': emptyApp,
-    value: Number(value.toFixed(2)),
-    'at most': atMost,
-    reached: value <= atMost,
-  })),
+  figures.map((figure) => {
+    const {
+      value,
+      'at most': atMost = Infinity,
+      'at least': atLeast = 0,
+    } = figure as { value: number; 'at most'?: number; 'at least'?: number };
+    return { ...figure, value: Number(value.toFixed(2)), reached: value <= atMost && value >= atLeast };
+  }),
 );
