@@ -75,6 +75,7 @@ const cases: Record<keyof typeof numberFormat, unknown[][]> = {
   toValidPercent: [[0.33333, 0.3333]],
   getDecimals: [
     [12.345, 2, '.35'],
+    [0.123456, 5, '.12346'],
     [-12.5, 1, '.5'],
   ],
   getAfterDecimal: [

@@ -84,7 +84,10 @@ export const numberFormat = {
 
   toValidPercent: (value: unknown) => toPrecision(value, 4),
 
-  getDecimals: (value: number, count: number) => write(value, count).replace(/^[^.]*/, ''),
+  getDecimals: (value: number, count: number) =>
+    roundWritten(known(value), count)
+      .toFixed(count)
+      .replace(/^[^.]*/, ''),
 
   getAfterDecimal: (value: number | string) => String(value).split('.')[1] ?? '',
 };
