@@ -96,13 +96,13 @@ test(
 );
 
 test(
-  'what stands above the total is asked for before the home is drawn, and once: the accounts never move away',
+  'what stands above accounts and strategies is asked for before the home is drawn: they never move away',
   inApp(
     async (page, { controls }) => {
       const above = ['YieldboxHomeBanner', 'BlendedHomeUiSections', 'HomeWarningBanner', 'MaintenanceBanner'];
       const calls = () => above.map((name) => controls.callsOf(name).length);
       await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-      while (calls().includes(0)) await page.waitForTimeout(20);
+      while ([...calls(), controls.callsOf('RecentActivity').length].includes(0)) await page.waitForTimeout(20);
       controls.release();
       await total(page).waitFor();
       await uncovered(page);

@@ -17,7 +17,7 @@ import {
   BlendedHomeOverviewDocument,
   BlendedHomePerformanceDocument,
 } from '../graphql/generated/graphqlTypedDocuments';
-import { AssetTypesDocument, StrategyReports2Document } from '../graphql/generated/operations';
+import { AssetTypesDocument, RecentActivityDocument, StrategyReports2Document } from '../graphql/generated/operations';
 import { whenSettled } from '../platform/whenIdle';
 import { loadAboveTheTotal } from '../screens/Home/aboveTheTotal';
 import { accountBalance } from '../screens/Home/older/accountBalance';
@@ -96,7 +96,14 @@ const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getS
       fetchRecurringTransfers(),
     ),
   );
-  await dispatch(all(() => primeHomeScreenSdui(accountId), fetchAccountRequestForCurrent()));
+  await dispatch(
+    all(
+      // On the home of a single account it stands above the strategies: coming later it would push them away.
+      () => graphQLClient.query({ query: RecentActivityDocument, variables: { accountId } }),
+      () => primeHomeScreenSdui(accountId),
+      fetchAccountRequestForCurrent(),
+    ),
+  );
 };
 
 const onAccountCreated =
