@@ -1,9 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { ENABLE_FENDO_DESIGN_SYSTEM } from '../core/flags/keys';
 import { useFeatureFlag } from '../core/flags/reads';
+import { _getCurrentRoute } from '../core/navigation/queries';
+import { useStartFailed } from '../core/session';
 import { getSocket } from '../core/socket/socket';
 import { useDispatch } from '../core/store/hooks';
 import { settled } from '../core/store/settled';
@@ -17,6 +19,18 @@ import type { NavigationSource } from './host/HostContext';
 import { NavigationHost } from './host/NavigationHost';
 import { AppProviders } from './providers/AppProviders';
 
+/**
+ * While the start looks for its first page there is nothing to draw beneath the cover: the pages are drawn once, when it
+ * is known.
+ */
+const useHasPage = ({ getState, subscribe }: NavigationSource) => {
+  const isSplash = useSyncExternalStore(subscribe, () => _getCurrentRoute(getState())?.routeName === 'Splash');
+  const hasFailed = useStartFailed();
+  const [hasPage, setHasPage] = useState(false);
+  if (!hasPage && (!isSplash || hasFailed)) setHasPage(true);
+  return hasPage;
+};
+
 const Pages = ({ navigation }: { navigation: NavigationSource }) => {
   const dispatch = useDispatch();
   useEffect(() => onBackButton(() => dispatch(pressBack())), [dispatch]);
@@ -25,9 +39,7 @@ const Pages = ({ navigation }: { navigation: NavigationSource }) => {
     <EnvironmentFrame>
       <GestureHandlerRootView style={styles.container}>
         <NavigationContext value={navigation}>
-          <AppProviders>
-            <NavigationHost {...navigation} />
-          </AppProviders>
+          <AppProviders>{useHasPage(navigation) && <NavigationHost {...navigation} />}</AppProviders>
         </NavigationContext>
       </GestureHandlerRootView>
     </EnvironmentFrame>

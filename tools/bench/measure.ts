@@ -9,12 +9,16 @@ import { type RunningService, startService } from '../../service/testing.ts';
 const RUNS = 9;
 const SLOWED = 4;
 
-/** What each app shows once it can be used. */
+/** The time at which each app shows what it does once it can be used; 0 before. */
 const ready = {
   app: () =>
-    !document.querySelector('[data-testid=splash]') &&
-    [...document.querySelectorAll('[role=heading]')].some((each) => each.getAttribute('aria-label')?.startsWith('$')),
-  empty: () => [...document.querySelectorAll('[role=heading]')].some((each) => each.textContent === 'Empty'),
+    !document.querySelector('[data-testid=splash]') && document.querySelector('[role=heading][aria-label^="$"]')
+      ? performance.now()
+      : 0,
+  empty: () =>
+    [...document.querySelectorAll('[role=heading]')].some((each) => each.textContent === 'Empty')
+      ? performance.now()
+      : 0,
 };
 
 const openPage = async (browser: Browser, service: RunningService, slowed: number) => {
@@ -29,15 +33,15 @@ const openPage = async (browser: Browser, service: RunningService, slowed: numbe
   return page;
 };
 
-const start = async (browser: Browser, service: RunningService, isReady: () => boolean) => {
+const start = async (browser: Browser, service: RunningService, isReady: () => number) => {
   const page = await openPage(browser, service, SLOWED);
   const scripts: Promise<Buffer>[] = [];
   page.on('response', (response) => {
     if (response.url().endsWith('.js')) scripts.push(response.body());
   });
   await page.goto(service.url, { waitUntil: 'commit' });
-  await page.waitForFunction(isReady, undefined, { polling: 'raf' });
-  const time = await page.evaluate(() => performance.now());
+  // The page itself notes the time: the way to here takes long on a slow processor.
+  const time = await (await page.waitForFunction(isReady, undefined, { polling: 'raf' })).jsonValue();
   const loaded = await Promise.all(scripts.slice());
   await page.context().close();
   return { time, size: loaded.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1024 };

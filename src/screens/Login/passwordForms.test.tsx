@@ -37,7 +37,7 @@ test('five taps on the version at the log-in tell which code is running', async 
   for (let taps = 1; taps < 5; taps += 1) await tap();
   expect(screen.queryByText('Store version: 276.0.0')).toBeNull();
   await tap();
-  expect(screen.getByText('Store version: 276.0.0')).toBeOnTheScreen();
+  expect(await screen.findByText('Store version: 276.0.0')).toBeOnTheScreen();
   await screen.findByText(/^Pending OTA Status: (?!LOADING)/);
 });
 
