@@ -1,28 +1,42 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { splitAmount } from '../../../core/format/splitAmount';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useFendoEnabled } from '../../../design/foundations/theme/colors';
 
+// What a figure of the dollars takes at most, and all the cents.
+const figureWidth = 27;
+const centsWidth = 52;
+const gutters = 40;
+
+/** The part of its full size at which an amount fits on one line: 1 but for millions on a small phone. */
+const useFittingScale = (dollars: string) =>
+  Math.min(1, (useWindowDimensions().width - gutters) / (dollars.length * figureWidth + centsWidth));
+
 /** A total in the largest type of the app; one that is 0 or unknown is not put in figures. */
 export const MoneyHeadline = ({ total }: { total?: number | null }) => {
   const isFendo = useFendoEnabled();
   const { dollars, cents } = total ? splitAmount(total) : { dollars: '$---.--', cents: '' };
+  const scale = useFittingScale(dollars);
+  const wholeSize = { fontSize: scale * (isFendo ? 44 : 48) };
+  const centsSize = { fontSize: scale * (isFendo ? 32 : 24) };
   const Whole = isFendo ? VelorText.MoneyOne : VelorText.Heading2;
   const Cents = isFendo ? VelorText.MoneyTwo : VelorText.Heading3;
   return (
     <View role="heading" accessible accessibilityLabel={cents ? `${dollars}.${cents}` : dollars} style={styles.row}>
-      <Whole role="none" style={!isFendo && styles.whole}>
+      <Whole role="none" style={[!isFendo && styles.whole, wholeSize]}>
         {dollars}
       </Whole>
-      {cents !== '' && <Cents role="none" style={isFendo ? styles.raised : styles.cents}>{`.${cents}`}</Cents>}
+      {cents !== '' && (
+        <Cents role="none" style={[isFendo ? styles.raised : styles.cents, centsSize]}>{`.${cents}`}</Cents>
+      )}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end' },
-  whole: { fontSize: 48, lineHeight: 56 },
-  cents: { fontSize: 24, lineHeight: 36 },
+  whole: { lineHeight: 56 },
+  cents: { lineHeight: 36 },
   raised: { marginBottom: 3 },
 });
