@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useTrackTap } from '../../../core/analytics/contentTracking';
 import { Defined } from '../../../core/filters';
@@ -20,12 +21,18 @@ const units = [
   ['PERCENT', 'Percentages (%)'],
 ] as const;
 
+const Choice = ({ title, children }: PropsWithChildren<{ title: string }>) => (
+  <View role="radiogroup" aria-label={title}>
+    <VelorText.SubtitleOne>{title}</VelorText.SubtitleOne>
+    <List useDivider={false}>{children}</List>
+  </View>
+);
+
 const Choices = ({ periods }: { periods: Periods }) => {
   const { periodKey, unit, setPeriodKey, setUnit } = useBlendedHomeCapitalOverviewContext();
   return (
     <>
-      <VelorText.SubtitleOne>Set Time Frame</VelorText.SubtitleOne>
-      <List useDivider={false}>
+      <Choice title="Set Time Frame">
         {periods?.filter(Defined).map((period) => (
           <ListItem.Selectable
             key={period.periodKey}
@@ -34,14 +41,13 @@ const Choices = ({ periods }: { periods: Periods }) => {
             onPress={() => period.periodKey && setPeriodKey(period.periodKey)}
           />
         ))}
-      </List>
+      </Choice>
       <Divider verticalSpacing={4} />
-      <VelorText.SubtitleOne>Set Performance Units</VelorText.SubtitleOne>
-      <List useDivider={false}>
+      <Choice title="Set Performance Units">
         {units.map(([key, title]) => (
           <ListItem.Selectable key={key} title={title} selected={unit === key} onPress={() => setUnit(key)} />
         ))}
-      </List>
+      </Choice>
     </>
   );
 };
