@@ -61,6 +61,7 @@ test(
     await uncovered(page);
     service.controls.setFault('POST /user/check-pin', { hold: true });
     await page.keyboard.type('11112');
+    await page.getByRole('progressbar', { name: 'Loading' }).waitFor();
     service.controls.release();
     await page.getByText('Sorry, there was an error authenticating your PIN, please try again.').waitFor();
     expect(service.controls.callsOf('POST /user/check-pin')).toHaveLength(1);

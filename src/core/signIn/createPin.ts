@@ -77,10 +77,10 @@ export class CreatePin extends FlowBase<CreatePinState> {
     };
   }
 
-  setConfirmPin(confirmPin: string): Thunk {
+  setConfirmPin(confirmPin: string): Thunk<unknown> {
     return (dispatch) => {
       dispatch(this.setState('confirmPin', confirmPin));
-      dispatch(this.next());
+      return dispatch(this.next());
     };
   }
 

@@ -79,9 +79,9 @@ const submitPin =
 
 /** Takes what is typed. The fourth digit sends the PIN; a lost connection leaves the digits for another try. */
 export const updatePin =
-  (text: string): Thunk =>
+  (text: string): Thunk<unknown> =>
   (dispatch, getState) => {
-    if (getState().pin.locked) return;
+    if (getState().pin.locked) return undefined;
     dispatch(setPin(text));
-    if (isValidPin(text)) void settled(dispatch(submitPin(text)), 'The PIN could not be checked');
+    return isValidPin(text) ? settled(dispatch(submitPin(text)), 'The PIN could not be checked') : undefined;
   };

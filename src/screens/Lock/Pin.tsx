@@ -1,10 +1,12 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { Keyboard, Pressable, StyleSheet, type TextInputInstance } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { isValidPin } from '../../core/signIn/pin';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';
+import { Animations } from '../../design/widgets/animations/Animations';
 import { AppBar } from '../../design/widgets/app-bar/AppBar';
+import { Spinner } from '../../design/widgets/basics/VelorSpinner';
 import { VDLButton } from '../../design/widgets/buttons/older/VDLButton';
 import { PageContainer } from '../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../design/widgets/page/templates';
@@ -15,8 +17,9 @@ import { HiddenPin } from './HiddenPin';
 type PinProps = ScreenProps & {
   title: string;
   pin: string;
-  onChange: (pin: string) => void;
-  onSubmit?: (pin: string) => void;
+  /** A promise that these return is shown as work under way. */
+  onChange: (pin: string) => unknown;
+  onSubmit?: (pin: string) => unknown;
   /** In place of the way back. */
   header?: ReactNode;
   padHeaderVertical?: boolean;
@@ -25,6 +28,25 @@ type PinProps = ScreenProps & {
   buttonDisabled?: boolean;
   showButton?: boolean;
 };
+
+/** Whether something that was followed is still under way. */
+const useUnderWay = () => {
+  const [count, setCount] = useState(0);
+  const follow = async (work: unknown) => {
+    if (!(work instanceof Promise)) return;
+    setCount((before) => before + 1);
+    await work;
+    setCount((before) => before - 1);
+  };
+  return { isUnderWay: count > 0, follow };
+};
+
+/** Shown only to those who wait. */
+const Waiting = () => (
+  <Animations.Fade animate instant={false} delay={500}>
+    <Spinner size="small" />
+  </Animations.Fade>
+);
 
 /** The page on which a PIN is typed. */
 export const Pin = ({
@@ -42,6 +64,7 @@ export const Pin = ({
 }: PinProps) => {
   const input = useRef<TextInputInstance>(null);
   const hasFocus = useRef(false);
+  const { isUnderWay, follow } = useUnderWay();
   const canSubmit = !buttonDisabled && !errorText && isValidPin(pin);
 
   useEffect(() => (os === 'ios' ? addListener('focus', () => input.current?.focus()) : undefined), [addListener]);
@@ -57,7 +80,7 @@ export const Pin = ({
   const submit = () => {
     if (!canSubmit) return;
     Keyboard.dismiss();
-    setTimeout(() => onSubmit?.(pin));
+    setTimeout(() => void follow(onSubmit?.(pin)));
   };
 
   return (
@@ -73,21 +96,23 @@ export const Pin = ({
           <Pressable accessible={false} tabIndex={-1} onPress={showKeyboard}>
             <HiddenPin
               pin={pin}
-              onChange={onChange}
+              onChange={(text) => void follow(onChange(text))}
               onSubmit={submit}
               onFocus={() => (hasFocus.current = true)}
               onBlur={() => (hasFocus.current = false)}
               inputRef={input}
             />
           </Pressable>
-          {errorText && (
-            <>
-              <Spacer.V spacing={3} />
+          <View style={styles.note}>
+            <Spacer.V spacing={3} />
+            {errorText ? (
               <VelorText.Caption role="alert" color="states.error">
                 {errorText}
               </VelorText.Caption>
-            </>
-          )}
+            ) : (
+              isUnderWay && <Waiting />
+            )}
+          </View>
         </TemplateElements.Body>
         <TemplateElements.Footer>
           {showButton && <VDLButton variant="primary" text={buttonText} active={canSubmit} onPress={submit} />}
@@ -97,4 +122,8 @@ export const Pin = ({
   );
 };
 
-const styles = StyleSheet.create({ body: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', justifyContent: 'center' },
+  // Takes no room, so that the entry stays in its place.
+  note: { height: 0, alignItems: 'center' },
+});
