@@ -13,6 +13,6 @@ const send = () => {
  * and tests read it there. What is told at one moment goes together.
  */
 export const tellStandIn = (vendor: string, call: string, data: unknown) => {
-  if (!notes.length) setTimeout(send);
+  if (!notes.length) queueMicrotask(send);
   notes.push({ vendor, call, data: withPlainErrors(data) });
 };
