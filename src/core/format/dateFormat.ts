@@ -1,11 +1,30 @@
-import { formatDistanceToNowStrict, isToday } from 'date-fns';
-
 import { readDate } from './readDate';
+
+const units = [
+  ['year', 365 * 24 * 3600],
+  ['month', 30 * 24 * 3600],
+  ['day', 24 * 3600],
+  ['hour', 3600],
+  ['minute', 60],
+  ['second', 1],
+] as const;
+
+/** The greatest unit that fits, rounded down. */
+const inWords = (seconds: number) => {
+  const [unit, length] = units.find(([, least]) => seconds >= least) ?? ['second', 1];
+  const count = Math.floor(seconds / length);
+  // Twelve months of thirty days are a little less than a year.
+  if (unit === 'month' && count === 12) return '1 year';
+  return `${count} ${unit}${count === 1 ? '' : 's'}`;
+};
 
 export const dateFormat = {
   /** "Today", else how long ago, rounded down: "1 day ago" until it is two. */
   readableDurationSince: (date: string | number | Date) => {
     const time = readDate(date);
-    return isToday(time) ? 'Today' : formatDistanceToNowStrict(time, { addSuffix: true, roundingMethod: 'floor' });
+    const now = new Date();
+    if (time.toDateString() === now.toDateString()) return 'Today';
+    const seconds = (now.getTime() - time.getTime()) / 1000;
+    return seconds < 0 ? `in ${inWords(-seconds)}` : `${inWords(seconds)} ago`;
   },
 };

@@ -1,0 +1,18 @@
+import { dateFormat } from './dateFormat';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 10, 1, 30) }));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [new Date(2026, 2, 10, 0, 5), 'Today'],
+  ['2026-03-10', 'Today'],
+  [new Date(2026, 2, 9, 23), '2 hours ago'],
+  [new Date(2026, 2, 8, 2).getTime(), '1 day ago'],
+  ['2026-03-07', '3 days ago'],
+  [new Date(2026, 1, 1).toISOString(), '1 month ago'],
+  ['2025-03-14', '1 year ago'],
+  ['2023-01-01', '3 years ago'],
+  ['2026-03-13', 'in 2 days'],
+])('the time since %s reads %s', (date, text) => {
+  expect(dateFormat.readableDurationSince(date)).toBe(text);
+});
