@@ -2,7 +2,8 @@ import { type ComponentType, memo } from 'react';
 import { Linking } from 'react-native';
 import { Circle } from 'react-native-svg';
 
-import { Drawing, Glyph, type GlyphName, type IconProps } from './Glyph';
+import { Drawing, Glyph, type IconProps } from './Glyph';
+import { type OlderGlyph, olderGlyphs } from './olderGlyphs.data';
 import { Wordmark } from './VelorLogo';
 
 type DynamicIconProps = Omit<IconProps, 'width' | 'height' | 'color' | 'fill'> & {
@@ -37,9 +38,9 @@ const createDynamicIcon = (Picture: ComponentType<IconProps>, defaultWidth: numb
   );
 
 // Glyphs have a margin around them. Icons that are much wider than high, or the reverse, are cut to their shape.
-const glyph = (name: GlyphName, width: number, height: number, cut?: string) =>
+const glyph = (name: OlderGlyph, width: number, height: number, cut?: string) =>
   createDynamicIcon(
-    (props) => <Glyph glyph={name} box={[256, 256]} {...props} {...(cut && { viewBox: cut })} />,
+    (props) => <Glyph path={olderGlyphs[name]} box={[256, 256]} {...props} {...(cut && { viewBox: cut })} />,
     width,
     height,
   );

@@ -2,25 +2,22 @@ import { type Insets, Platform } from 'react-native';
 import { Path, type PathProps, Svg, type SvgProps } from 'react-native-svg';
 
 import { PressableOpacityV2 } from '../layout/Pressable';
-import { glyphs } from './glyphs.data';
-
-export type GlyphName = keyof typeof glyphs;
 
 export type IconProps = Omit<SvgProps, 'hitSlop'> & { hitSlop?: Insets };
 
 const glyphBox = 256;
 
-type GlyphPathProps = PathProps & { glyph: GlyphName; size: number; left?: number; top?: number; turn?: number };
+type GlyphPathProps = Omit<PathProps, 'd'> & { path: string; size: number; left?: number; top?: number; turn?: number };
 
 /** A glyph inside another drawing, in that drawing's units. */
-export const GlyphPath = ({ glyph, size, left = 0, top = 0, turn = 0, strokeWidth, ...props }: GlyphPathProps) => {
+export const GlyphPath = ({ path, size, left = 0, top = 0, turn = 0, strokeWidth, ...props }: GlyphPathProps) => {
   const scale = size / glyphBox;
   const outline = strokeWidth === undefined ? {} : { strokeWidth: Number(strokeWidth) / scale };
   return (
     <Path
       {...props}
       {...outline}
-      d={glyphs[glyph]}
+      d={path}
       transform={`translate(${left} ${top}) rotate(${turn} ${size / 2} ${size / 2}) scale(${scale})`}
     />
   );
@@ -54,19 +51,20 @@ export const Drawing = ({
 };
 
 export type GlyphProps = IconProps & {
-  glyph: GlyphName;
+  /** One of `glyphs` or `olderGlyphs`. */
+  path: string;
   /** Width and height of the box that `strokeWidth` is measured in. */
   box?: readonly [width: number, height: number];
   turn?: number;
 };
 
-export const Glyph = ({ glyph, box = [24, 24], turn, fill, stroke, strokeWidth, ...props }: GlyphProps) => {
+export const Glyph = ({ path, box = [24, 24], turn, fill, stroke, strokeWidth, ...props }: GlyphProps) => {
   const [width, height] = box;
   const size = Math.min(width, height);
   return (
     <Drawing width={width} height={height} viewBox={`0 0 ${width} ${height}`} {...props}>
       <GlyphPath
-        glyph={glyph}
+        path={path}
         size={size}
         left={(width - size) / 2}
         top={(height - size) / 2}

@@ -8,7 +8,8 @@ import type { LegacyColor } from '../theme/legacyColors';
 import type { ColorToken } from '../theme/palettes';
 import { SvgALaCarte, SvgRecommended } from './drawnIcons';
 import { DynamicIcons } from './DynamicIcons';
-import { Drawing, type GlyphName, Glyph, GlyphPath, type GlyphProps, type IconProps } from './Glyph';
+import { Drawing, Glyph, GlyphPath, type GlyphProps, type IconProps } from './Glyph';
+import { type OlderGlyph, olderGlyphs } from './olderGlyphs.data';
 import * as selfDrawn from './selfDrawn';
 import { themedIcon } from './themedIcon';
 import { useAspectRatio } from './useAspectRatio';
@@ -36,25 +37,38 @@ const PlayIconV2 = ({ color }: { color: LegacyColor }) => (
 );
 
 const PlayVideoCircleV2 = ({ color, height = 24, width = 24 }: Size & { color: LegacyColor }) => (
-  <Glyph glyph="play-circle" height={height} width={width} fill={useColorSetting_DEPRECATED(color)} />
+  <Glyph path={olderGlyphs['play-circle']} height={height} width={width} fill={useColorSetting_DEPRECATED(color)} />
 );
 
-const hollowVideoIcon = (glyph: GlyphName) =>
+const hollowVideoIcon = (glyph: OlderGlyph) =>
   memo(({ color = 'white', height = 60, width = height, isPressable: _isPressable, ...props }: DrawnProps) => (
-    <Glyph {...props} glyph={glyph} height={height} width={width} fill={useColorSetting_DEPRECATED(color)} />
+    <Glyph
+      {...props}
+      path={olderGlyphs[glyph]}
+      height={height}
+      width={width}
+      fill={useColorSetting_DEPRECATED(color)}
+    />
   ));
 
 /** Cut to its shape, so that the given height or width is what shows. */
-const proportionedVideoIcon = (glyph: GlyphName, ratio: number, viewBox: string) =>
+const proportionedVideoIcon = (glyph: OlderGlyph, ratio: number, viewBox: string) =>
   function VideoIcon({ color, ...size }: Size & { color: LegacyColor }) {
     const complete = useAspectRatio(ratio);
     const fill = useColorSetting_DEPRECATED(color);
     const { height = 24, width = 24 * ratio } = complete(size);
-    return <Glyph glyph={glyph} box={[256, 256]} viewBox={viewBox} fill={fill} height={height} width={width} />;
+    return (
+      <Glyph path={olderGlyphs[glyph]} box={[256, 256]} viewBox={viewBox} fill={fill} height={height} width={width} />
+    );
   };
 
 const BackArrow = ({ color, width = 18, height = 18 }: ColorKeyProps) => (
-  <Glyph glyph="arrow-left" width={width} height={height} fill={useColorSetting_DEPRECATED(color || 'black-white')} />
+  <Glyph
+    path={olderGlyphs['arrow-left']}
+    width={width}
+    height={height}
+    fill={useColorSetting_DEPRECATED(color || 'black-white')}
+  />
 );
 
 const ClockGlyph = themedIcon('clock', 'icon.secondary');
@@ -68,9 +82,9 @@ const CircleEmpty = ({ color, height = 20, width = height, ...props }: DrawnProp
   </Drawing>
 );
 
-const keyedIcon = (glyph: GlyphName, defaultColor: LegacyColor) =>
+const keyedIcon = (glyph: OlderGlyph, defaultColor: LegacyColor) =>
   function KeyedIcon({ velorColor = defaultColor }: { velorColor?: LegacyColor }) {
-    return <Glyph glyph={glyph} fill={useColorSetting_DEPRECATED(velorColor)} />;
+    return <Glyph path={olderGlyphs[glyph]} fill={useColorSetting_DEPRECATED(velorColor)} />;
   };
 
 const DownloadGlyph = keyedIcon('download-simple', 'buttonText');
@@ -80,7 +94,7 @@ const Question = () => {
   const color = useColorSetting_DEPRECATED('main');
   return (
     <Drawing width={24} height={24} viewBox="0 0 24 24">
-      <GlyphPath glyph="chat-circle" size={24} fill={color} />
+      <GlyphPath path={olderGlyphs['chat-circle']} size={24} fill={color} />
       <SvgText
         x={12}
         y={15.6}
@@ -97,20 +111,20 @@ const Question = () => {
 };
 
 const Trophy = ({ size = 12 }: { size?: number }) => (
-  <Glyph glyph="trophy" width={size} height={size} fill={useColor('icon.secondary')} />
+  <Glyph path={olderGlyphs.trophy} width={size} height={size} fill={useColor('icon.secondary')} />
 );
 
-const blueIcon = (glyph: GlyphName) =>
+const blueIcon = (glyph: OlderGlyph) =>
   function BlueIcon({ height = 24, width = 24 }: Size) {
-    return <Glyph glyph={glyph} fill="#456BF2" height={height} width={width} />;
+    return <Glyph path={olderGlyphs[glyph]} fill="#456BF2" height={height} width={width} />;
   };
 
-const referralIcon = (glyph: GlyphName, base: Required<Size>, viewBox: string) =>
+const referralIcon = (glyph: OlderGlyph, base: Required<Size>, viewBox: string) =>
   memo(({ color = 'Referrals.Icon', height, width, ...props }: DrawnProps) => {
     const complete = useAspectRatio(base.width / base.height);
     const size = height || width ? complete({ height, width }) : base;
     const fill = useColorSetting_DEPRECATED(color);
-    return <Glyph {...props} glyph={glyph} box={[256, 256]} viewBox={viewBox} fill={fill} {...size} />;
+    return <Glyph {...props} path={olderGlyphs[glyph]} box={[256, 256]} viewBox={viewBox} fill={fill} {...size} />;
   });
 
 const giftSize = { width: 34, height: 32 };
@@ -132,7 +146,9 @@ const makeCircle = (Inner: ComponentType<Size>, base: Required<Size>) =>
     );
   });
 
-const drawing = (glyph: GlyphName) => (props: Omit<GlyphProps, 'glyph'>) => <Glyph glyph={glyph} {...props} />;
+const drawing = (glyph: OlderGlyph) => (props: Omit<GlyphProps, 'path'>) => (
+  <Glyph path={olderGlyphs[glyph]} {...props} />
+);
 
 export const Icon = {
   ...selfDrawn,

@@ -1,7 +1,8 @@
 import { useLightOrDark } from '../theme/colors';
 import { CheckmarkSvg, FilledCircleCheckmark, RadioView } from './Checkmark';
 import { AccentShieldCheckSvg, ShareBoxUpSvg, SortArrowDownSvg, SortArrowUpSvg } from './drawnIcons';
-import { Glyph, type GlyphName } from './Glyph';
+import { Glyph } from './Glyph';
+import { type GlyphName, glyphs } from './glyphs.data';
 import { type ThemedIconProps, themedIcon } from './themedIcon';
 
 const chevronBox = { box: [20, 20], width: 14, height: 20 } as const;
@@ -26,7 +27,7 @@ export const PhoneSvg = ({ fill, colorSetting }: ThemedIconProps) => (
 /** Always the same size, black on light and white on dark. */
 const fixedIcon = (glyph: GlyphName, height = 24) =>
   function FixedIcon() {
-    return <Glyph glyph={glyph} box={[24, height]} fill={useLightOrDark('black', 'white')} />;
+    return <Glyph path={glyphs[glyph]} box={[24, height]} fill={useLightOrDark('black', 'white')} />;
   };
 
 export const PauseSvg = fixedIcon('pause', 25);

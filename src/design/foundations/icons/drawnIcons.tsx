@@ -3,6 +3,7 @@ import { Path, type PathProps, Rect } from 'react-native-svg';
 import { useColor, useLightOrDark } from '../theme/colors';
 import type { ColorToken } from '../theme/palettes';
 import { Drawing, GlyphPath, type IconProps } from './Glyph';
+import { glyphs } from './glyphs.data';
 
 const shieldCheck = (token: ColorToken, mark: string) =>
   function ShieldCheck({ fill, ...props }: IconProps) {
@@ -13,7 +14,7 @@ const shieldCheck = (token: ColorToken, mark: string) =>
           d="M1.6 0.8H12.4C13 0.8 13.4 1.2 13.4 1.8V6.6C13.4 12.2 8.6 14.1 7 14.6C5.4 14.1 0.6 12.2 0.6 6.6V1.8C0.6 1.2 1 0.8 1.6 0.8Z"
           fill={fill || color}
         />
-        <GlyphPath glyph="check" size={9} left={2.5} top={2.7} fill={mark} />
+        <GlyphPath path={glyphs.check} size={9} left={2.5} top={2.7} fill={mark} />
       </Drawing>
     );
   };

@@ -3,19 +3,20 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { useColorSetting_DEPRECATED, useLightOrDark } from '../theme/colors';
 import type { LegacyColor } from '../theme/legacyColors';
-import { Drawing, type GlyphName, Glyph, GlyphPath, type IconProps } from './Glyph';
+import { Drawing, Glyph, GlyphPath, type IconProps } from './Glyph';
+import { type OlderGlyph, olderGlyphs } from './olderGlyphs.data';
 
 type KeyProps = IconProps & { velorColor?: LegacyColor };
 
 const useInk = () => useLightOrDark('#202124', 'white');
 
 /** Drawn at its own size: a larger surface only adds room at the right and below. */
-const uploadIcon = (glyph: GlyphName, height: number) =>
+const uploadIcon = (glyph: OlderGlyph, height: number) =>
   function UploadIcon(props: IconProps) {
     const color = useInk();
     return (
       <Drawing width={22} height={height} {...props}>
-        <GlyphPath glyph={glyph} size={22} top={(height - 22) / 2} fill={color} />
+        <GlyphPath path={olderGlyphs[glyph]} size={22} top={(height - 22) / 2} fill={color} />
       </Drawing>
     );
   };
@@ -40,7 +41,7 @@ export const HomeAlert = ({ iconColor, alertColor = 'velorHighlight', ...props }
   const badge = useColorSetting_DEPRECATED(alertColor);
   return (
     <Drawing width={25} height={24} viewBox="0 0 25 24" {...props}>
-      <GlyphPath glyph="house" size={24} fill={house} />
+      <GlyphPath path={olderGlyphs.house} size={24} fill={house} />
       <Circle cx={19} cy={6} r={5.5} fill={badge} />
       {exclamation(19, 6)}
     </Drawing>
@@ -56,13 +57,13 @@ export const TriggerActive = ({ velorColor = 'velorHighlight', ...props }: KeyPr
 
 export const GiftIconWithHeart = () => (
   <Drawing width={36} height={37} viewBox="0 0 36 37">
-    <GlyphPath glyph="gift" size={36} fill={useLightOrDark('rgb(69, 107, 242)', 'white')} />
-    <GlyphPath glyph="heart/fill" size={18} left={18} top={19} fill="#FA5914" />
+    <GlyphPath path={olderGlyphs.gift} size={36} fill={useLightOrDark('rgb(69, 107, 242)', 'white')} />
+    <GlyphPath path={olderGlyphs['heart/fill']} size={18} left={18} top={19} fill="#FA5914" />
   </Drawing>
 );
 
 export const PoolLifeRing = ({ fill }: Pick<IconProps, 'fill'>) => (
-  <Glyph glyph="lifebuoy" box={[20, 20]} fill={fill} />
+  <Glyph path={olderGlyphs.lifebuoy} box={[20, 20]} fill={fill} />
 );
 
 const ring = (radius: number, strokeWidth: number, filled: boolean, size: { width: number; height: number }) =>
@@ -108,8 +109,12 @@ export const Shield = inColor(18, 22, (color) => (
 export const Funnel = inColor(24, 24, (color) => (
   <Path d="M3 6H21V8H3ZM6 11H18V13H6ZM10 16H14V18H10Z" fill={color} fillOpacity={0.54} />
 ));
-export const Rocket = inColor(26, 26, (color) => <GlyphPath glyph="rocket-launch" size={26} fill={color} />);
-export const Search = inColor(24, 24, (color) => <GlyphPath glyph="magnifying-glass" size={24} fill={color} />);
+export const Rocket = inColor(26, 26, (color) => (
+  <GlyphPath path={olderGlyphs['rocket-launch']} size={26} fill={color} />
+));
+export const Search = inColor(24, 24, (color) => (
+  <GlyphPath path={olderGlyphs['magnifying-glass']} size={24} fill={color} />
+));
 export const Cellular = inColor(24, 24, (color) => (
   <Path d="M4 15H8V20H4ZM10 10H14V20H10ZM16 4H20V20H16Z" fill={color} />
 ));

@@ -1,6 +1,7 @@
 import { useColor } from '../theme/colors';
 import type { ColorToken } from '../theme/palettes';
-import { Glyph, type GlyphName, type GlyphProps, type IconProps } from './Glyph';
+import { Glyph, type GlyphProps, type IconProps } from './Glyph';
+import { type GlyphName, glyphs } from './glyphs.data';
 
 export type ThemedIconProps = IconProps & { colorSetting?: ColorToken };
 type Defaults = Partial<Pick<GlyphProps, 'box' | 'turn' | 'width' | 'height' | 'accessibilityLabel'>>;
@@ -9,5 +10,5 @@ type Defaults = Partial<Pick<GlyphProps, 'box' | 'turn' | 'width' | 'height' | '
 export const themedIcon = (glyph: GlyphName, token: ColorToken = 'icon.primary', defaults: Defaults = {}) =>
   function ThemedIcon({ fill, color, colorSetting, ...props }: ThemedIconProps) {
     const themeColor = useColor(colorSetting || token);
-    return <Glyph glyph={glyph} {...defaults} {...props} fill={fill || color || themeColor} />;
+    return <Glyph path={glyphs[glyph]} {...defaults} {...props} fill={fill || color || themeColor} />;
   };
