@@ -1,6 +1,6 @@
 import { useTrackEvent } from '../../core/analytics/facade';
 import { VelorIcon } from '../../design/foundations/icons/VelorIcon';
-import { Buttons } from '../../design/widgets/buttons/older/Buttons';
+import { PillButton } from '../../design/widgets/buttons/older/PillButton';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../design/widgets/support/chat';
 
 export const ContactUsPill = () => {
@@ -12,7 +12,7 @@ export const ContactUsPill = () => {
   };
   return (
     <>
-      <Buttons.Pill
+      <PillButton
         onPress={open}
         height={36}
         bgColor="background"

@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '../../foundations/icons/Icon';
+import { VelorLogo } from '../../foundations/icons/VelorLogo';
 import { Column, Flex } from '../../foundations/layout/Layout';
 import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorText } from '../../foundations/text/Text';
@@ -61,11 +61,11 @@ export const CloseMultiRow = ({ title, ...closeRow }: Omit<CloseRowProps, 'CTA'>
   </Column>
 );
 
-type LogoRowProps = { Button?: ReactNode; logoProps?: ComponentProps<typeof Icon.VelorLogo> };
+type LogoRowProps = { Button?: ReactNode; logoProps?: ComponentProps<typeof VelorLogo> };
 
 export const LogoRow = ({ Button, logoProps }: LogoRowProps) => (
   <AppBarRow>
-    <Icon.VelorLogo width={50} height={16} {...logoProps} />
+    <VelorLogo width={50} height={16} {...logoProps} />
     {Button}
   </AppBarRow>
 );

@@ -1,7 +1,9 @@
 import { useUserDisclosures } from '../../../core/user/selectors';
 import { VelorUnderline, VelorText } from '../../foundations/text/Text';
 import { Spacer } from '../../foundations/layout/Spacer';
-import { Drawer } from '../drawer/Drawer';
+import { DrawerText } from '../drawer/DrawerText';
+import { LazyDrawer } from '../drawer/LazyDrawer';
+import { useToggle } from '../drawer/useToggle';
 
 type DisclosuresProps = {
   buttonText?: string;
@@ -15,17 +17,17 @@ export const Disclosures = ({
   useLinkStyle = false,
   overrideDisclosure = '',
 }: DisclosuresProps) => {
-  const { isOpen, toggle } = Drawer.useToggle();
+  const { isOpen, toggle } = useToggle();
   const ownDisclosures = useUserDisclosures();
   return (
     <>
       <VelorText.Caption onPress={toggle}>
         {useLinkStyle ? <VelorUnderline>{buttonText}</VelorUnderline> : buttonText}
       </VelorText.Caption>
-      <Drawer show={isOpen} onDismiss={toggle} closeButtonType="X" label={buttonText}>
+      <LazyDrawer show={isOpen} onDismiss={toggle} closeButtonType="X" label={buttonText}>
         <Spacer.V spacing={2} />
-        <Drawer.Text>{overrideDisclosure || ownDisclosures}</Drawer.Text>
-      </Drawer>
+        <DrawerText>{overrideDisclosure || ownDisclosures}</DrawerText>
+      </LazyDrawer>
     </>
   );
 };

@@ -2,9 +2,11 @@ import { type ComponentType, type PropsWithChildren, useEffect } from 'react';
 
 import { betaFeedbackForm, env } from '../../../core/config/config';
 import { useFeatureFlag } from '../../../core/flags/reads';
+import { lazyPart } from '../../../platform/lazyPart';
 import { onShake } from '../../../platform/shake';
 import { useStandaloneModal } from '../modals/useStandaloneModal';
-import { GlobalBetaFeedbackModal } from './GlobalBetaFeedbackModal';
+
+const GlobalBetaFeedbackModal = lazyPart(() => import('./GlobalBetaFeedbackModal'), 'GlobalBetaFeedbackModal');
 
 /** Opens the feedback form when the phone is shaken, for those whom the service lets. */
 export const BetaFeedback = ({ Background }: { Background: ComponentType<PropsWithChildren> }) => {

@@ -4,7 +4,7 @@ import { useTrackEvent } from '../../../core/analytics/facade';
 import { SUPPORT_EMAIL } from '../../../core/links';
 import { useDispatch } from '../../../core/store/hooks';
 import { openChat } from '../../ports';
-import { Drawer } from '../drawer/Drawer';
+import { LazyDrawer } from '../drawer/LazyDrawer';
 
 const errorMessage = `There was an error connecting you, please try again or email ${SUPPORT_EMAIL}`;
 
@@ -24,5 +24,5 @@ export const useOpenCRMChat = () => {
 type UnavailableProps = { visible: boolean; setVisible: (visible: boolean) => void; message: string };
 
 export const CRMChatUnavailableDrawer = ({ visible, setVisible, message }: UnavailableProps) => (
-  <Drawer show={visible} onDismiss={() => setVisible(false)} title={message} />
+  <LazyDrawer show={visible} onDismiss={() => setVisible(false)} title={message} />
 );

@@ -7,14 +7,8 @@ import {
   TertiaryButton,
 } from './ActionButtons';
 import { CircleArrowButton, CircleIconButton, CircleVideoButton } from './CircleButtons';
-import {
-  BackArrowButton,
-  BannerButton,
-  BorderedWithIconButton,
-  GDAButton,
-  IconButton,
-  PillButton,
-} from './ShapedButtons';
+import { PillButton } from './PillButton';
+import { BackArrowButton, BannerButton, BorderedWithIconButton, GDAButton, IconButton } from './ShapedButtons';
 import { CTAText, LinkButton, TextButton } from './TextButtons';
 
 export const Buttons = {

@@ -5,7 +5,7 @@ import { goto } from '../../../../core/navigation/commands';
 import { useDispatch } from '../../../../core/store/hooks';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { useColor } from '../../../../design/foundations/theme/colors';
-import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
+import { PillButton } from '../../../../design/widgets/buttons/older/PillButton';
 import { graphql } from '../../../../graphql/generated/typed';
 import { useQuery } from '../../../../graphql/hooks';
 import { useOnReturn } from '../../useOnReturn';
@@ -32,7 +32,7 @@ const ActivityCenterEntrypoint = () => {
     dispatch(goto('ActivityCenter', {}));
   };
   return (
-    <Buttons.Pill
+    <PillButton
       onPress={open}
       height={36}
       bgColor="background"

@@ -1,0 +1,19 @@
+import { type ComponentType, createElement, useState } from 'react';
+
+import { lazyPart } from '../../../platform/lazyPart';
+
+/** A drawer whose code is loaded when it is first opened: `lazyDrawer(() => import('./Choices'), 'Choices')`. */
+export const lazyDrawer = <Name extends string, Props extends { show: boolean }>(
+  load: () => Promise<Record<Name, ComponentType<Props>>>,
+  name: Name,
+) => {
+  const Opened = lazyPart(load, name);
+  return function LaterDrawer(props: Props) {
+    const [wasShown, setWasShown] = useState(props.show);
+    if (props.show && !wasShown) setWasShown(true);
+    return wasShown && createElement(Opened, props);
+  };
+};
+
+/** The `Drawer` for what the first page draws. */
+export const LazyDrawer = lazyDrawer(() => import('./DrawerModal'), 'DrawerModal');

@@ -1,0 +1,47 @@
+import { useTrackEvent } from '../../../core/analytics/facade';
+import { useDispatch } from '../../../core/store/hooks';
+import { settled } from '../../../core/store/settled';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { openChat } from '../../../design/ports';
+import { Divider } from '../../../design/widgets/basics/Divider';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { gotoGlobalModal } from '../../../navigation/globalModal';
+
+// The chat lies over the whole app: the drawer has to be gone before.
+const untilClosed = 500;
+
+/** Leads to the support team or to a question for the investment team. */
+export const AskVelorDrawer = ({ show, onDismiss }: { show: boolean; onDismiss: () => void }) => {
+  const dispatch = useDispatch();
+  const trackEvent = useTrackEvent();
+  const contactSupport = () => {
+    onDismiss();
+    setTimeout(() => void settled(dispatch(openChat())), untilClosed);
+  };
+  const ask = () => {
+    onDismiss();
+    dispatch(gotoGlobalModal('AskVelorAnything'));
+    void trackEvent('ask-velor-question-modal-opened');
+  };
+  return (
+    <Drawer show={show} onDismiss={onDismiss} label="Talk To Our Team">
+      <VelorText.Heading3>Talk To Our Team</VelorText.Heading3>
+      <Spacer.V spacing={4} />
+      <VelorText.SubtitleOne>Client Services</VelorText.SubtitleOne>
+      <VelorText.BodyOne>Get support with your personal account.</VelorText.BodyOne>
+      <Spacer.V spacing={4} />
+      <VDLButton variant="primary" fixed text="Contact Support" onPress={contactSupport} />
+      <Divider verticalSpacing={6} />
+      <VelorText.SubtitleOne>Ask Velor Anything</VelorText.SubtitleOne>
+      <VelorText.BodyOne>
+        Ask our Investment Team a question on markets, stocks, alternatives, and more.
+      </VelorText.BodyOne>
+      <Spacer.V spacing={4} />
+      <VDLButton variant="primary" fixed text="Ask Velor Anything" onPress={ask} />
+      <Spacer.V spacing={2} />
+      <VDLButton variant="tertiary" fixed text="Close" onPress={onDismiss} />
+    </Drawer>
+  );
+};
