@@ -1,5 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
-import { readdirSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { extname, join } from 'node:path';
 
 const TYPES: Record<string, string> = {
@@ -14,12 +13,17 @@ const TYPES: Record<string, string> = {
 
 /** The built browser app. Every path that is no file of it is a page of it. */
 export const createBrowserApp = (folder = 'dist/web') => {
-  const files = new Set(
-    existsSync(folder) ? readdirSync(folder, { encoding: 'utf8', recursive: true }).map((path) => `/${path}`) : [],
-  );
+  const list = () =>
+    new Set(
+      existsSync(folder) ? readdirSync(folder, { encoding: 'utf8', recursive: true }).map((path) => `/${path}`) : [],
+    );
+  let files = list();
   return (path: string) => {
+    // The app may have been built anew since.
+    if (extname(path) && !files.has(path)) files = list();
     const file = extname(path) && files.has(path) ? path : '/index.html';
-    if (!files.has(file)) return undefined;
-    return { type: TYPES[extname(file)] ?? 'application/octet-stream', body: readFileSync(join(folder, file)) };
+    const place = join(folder, file);
+    if (!files.has(file) || !existsSync(place)) return undefined;
+    return { type: TYPES[extname(file)] ?? 'application/octet-stream', body: readFileSync(place) };
   };
 };
