@@ -121,7 +121,7 @@ test(
     await page.getByLabel('Confirm Password').fill('sesame  stree');
     expect(await submit.isDisabled()).toBe(true);
     await page.getByLabel('Confirm Password').fill('sesame  street');
-    await submit.click();
+    await page.getByLabel('Confirm Password').press('Enter');
     await page.getByText('Your password has been changed successfully.').waitFor();
     expect(service.findInvestor('ada@example.com')!.password).toBe('sesame  street');
     await page.getByText('OK', { exact: true }).click();

@@ -12,6 +12,7 @@ import { isPasswordValid } from '../../core/validation/validators';
 import { Column } from '../../design/foundations/layout/Layout';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { Button } from '../../design/widgets/buttons/Button';
+import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
 import { BasicTemplate, TemplateElements } from '../../design/widgets/page/templates';
 import { PasswordInput } from './PasswordInput';
 
@@ -36,7 +37,7 @@ export const ChangePassword = () => {
   const canSubmit = isPasswordValid(password, { minLength: 8 }) && password === cleanPassword(repeated);
 
   const submit = async () => {
-    if (isSending) return;
+    if (!canSubmit || isSending) return;
     setIsSending(true);
     try {
       await dispatch(changePassword(password));
@@ -57,21 +58,23 @@ export const ChangePassword = () => {
       <TemplateElements.Header appBarTitle="New Password" />
       <TemplateElements.Body>
         <Column flex={1} style={{ paddingVertical: 20 }}>
-          <PasswordInput
-            label="Password"
-            placeholder="New Password"
-            autoComplete="new-password"
-            value={typed}
-            onChangeText={setTyped}
-          />
-          <Spacer.V spacing={10} />
-          <PasswordInput
-            label="Confirm Password"
-            placeholder="Confirm Password"
-            autoComplete="new-password"
-            value={repeated}
-            onChangeText={setRepeated}
-          />
+          <TextInputGroup onKeyboardSubmit={() => void submit()}>
+            <PasswordInput
+              label="Password"
+              placeholder="New Password"
+              autoComplete="new-password"
+              value={typed}
+              onChangeText={setTyped}
+            />
+            <Spacer.V spacing={10} />
+            <PasswordInput
+              label="Confirm Password"
+              placeholder="Confirm Password"
+              autoComplete="new-password"
+              value={repeated}
+              onChangeText={setRepeated}
+            />
+          </TextInputGroup>
         </Column>
       </TemplateElements.Body>
       <TemplateElements.Footer>

@@ -24,13 +24,15 @@ export const NeedHelpElement = ({ onPress, helpText }: Press & { helpText?: stri
 );
 
 export const CTA = ({ text, onPress }: Press & { text: string }) => (
-  <VelorText.Button color="text.hyperlink" onPress={onPress}>
+  <VelorText.Button color="text.hyperlink" onPress={onPress} hitSlop={hitSlop}>
     {text}
   </VelorText.Button>
 );
 
 export const AppBarExitCTA = ({ text, onPress }: Press & { text: string }) => (
   <AppBarRow flex="end">
-    <VelorText.Button onPress={onPress}>{text}</VelorText.Button>
+    <VelorText.Button onPress={onPress} hitSlop={hitSlop}>
+      {text}
+    </VelorText.Button>
   </AppBarRow>
 );

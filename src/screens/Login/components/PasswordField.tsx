@@ -5,10 +5,9 @@ import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import type { ColorToken } from '../../../design/foundations/theme/palettes';
 import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
+import { touchArea } from './touchArea';
 
 type PasswordFieldProps = ComponentProps<typeof TextInputV2_DEPRECATED> & { eyeColor?: ColorToken };
-
-const touchArea = { top: 10, bottom: 10, left: 10, right: 10 };
 
 /** A password, hidden until its eye is pressed. It never stands in a recording. */
 export const PasswordField = ({ eyeColor = 'text.tertiary', ...props }: PasswordFieldProps) => {

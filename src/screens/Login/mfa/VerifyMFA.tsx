@@ -8,6 +8,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { TextInputGroup } from '../../../design/widgets/inputs/TextInputGroup';
 import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
+import { touchArea } from '../components/touchArea';
 import { MFADisclaimer, type VerifyMFAClaim } from './MFADisclaimer';
 import { MFAForm } from './MFAForm';
 
@@ -69,7 +70,11 @@ const CodeEntry = ({
           {includeDisclaimer && <MFADisclaimer verifyMFA={verifyMFA} />}
           <Spacer.V spacing={5} />
           {verifyMFA.format === 'Sms' && (
-            <Buttons.Text text="Having trouble? Send code via email" onPress={() => void onRequestEmailMFA()} />
+            <Buttons.Text
+              text="Having trouble? Send code via email"
+              onPress={() => void onRequestEmailMFA()}
+              hitSlop={touchArea}
+            />
           )}
         </View>
       </VelorScroll>
