@@ -69,7 +69,8 @@ export const user: Area = {
         .filter(({ amount }) => amount > 0)
         .map((row) => ({ ...row, subtitle: '' }));
       const total = { title: 'Total', subtitle: '', amount: accountTotal(world, accountId) };
-      return { balance: { title: label, sections: [{ title: 'Balance', rows: [...rows, total] }] }, infoContent: null };
+      const infoContent = 'What you hold, at the prices of the last close. Money on its way is not part of it yet.';
+      return { balance: { title: label, sections: [{ title: 'Balance', rows: [...rows, total] }] }, infoContent };
     },
 
     'GET /user/v2/profiles': (_, context) => ({ profiles: signedIn(context).profiles.map(profileRecord) }),

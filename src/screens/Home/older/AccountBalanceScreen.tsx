@@ -45,7 +45,7 @@ const Sections = ({ sections }: Balance) => {
           <Section {...section} onInfo={info ? toggle : undefined} />
         </Fragment>
       ))}
-      <Drawer show={isOpen} onDismiss={toggle} title={info?.title}>
+      <Drawer show={isOpen} onDismiss={toggle} closeButtonType="X" title={info?.title}>
         <Drawer.Text>{info?.body}</Drawer.Text>
       </Drawer>
     </>

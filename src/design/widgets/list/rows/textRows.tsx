@@ -165,7 +165,7 @@ export const InfoRow = ({ title, subtitle, ...bubble }: Texts & InfoBubbleProps)
 export const InfoPressRow = ({ title, onPress }: { title?: string; onPress?: () => void }) => (
   <ListRow minHeight={48}>
     <ListText title={title} />
-    <VelorIcon.InformationCircle width={20} height={20} colorSetting="text.tertiary" onPress={onPress} />
+    {onPress && <VelorIcon.InformationCircle width={20} height={20} colorSetting="text.tertiary" onPress={onPress} />}
   </ListRow>
 );
 
