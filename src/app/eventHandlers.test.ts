@@ -5,7 +5,7 @@ import { eventBus } from '../core/store/eventBus';
 import { settled } from '../core/store/settled';
 import { answer, makeAccount, makeUser } from '../core/testing';
 import { user } from '../core/user/user';
-import { BlendedHomePerformanceDocument } from '../graphql/generated/graphqlTypedDocuments';
+import { BlendedHomePerformanceDocument } from '../graphql/generated/typed/graphql';
 import { rootStore } from './store';
 
 jest.mock('../core/analytics/facade');

@@ -13,10 +13,7 @@ import { eventBus } from '../core/store/eventBus';
 import { settled } from '../core/store/settled';
 import type { StoreAction, Thunk } from '../core/store/types';
 import { user } from '../core/user/user';
-import {
-  BlendedHomeOverviewDocument,
-  BlendedHomePerformanceDocument,
-} from '../graphql/generated/graphqlTypedDocuments';
+import { BlendedHomeOverviewDocument, BlendedHomePerformanceDocument } from '../graphql/generated/typed/graphql';
 import { AssetTypesDocument, RecentActivityDocument, StrategyReports2Document } from '../graphql/generated/operations';
 import { whenSettled } from '../platform/whenIdle';
 import { loadAboveTheTotal } from '../screens/Home/aboveTheTotal';

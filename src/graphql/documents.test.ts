@@ -1,6 +1,6 @@
 import type { DocumentNode } from 'graphql';
 
-import { FaqSection_QueryDocument } from './generated/graphqlTypedDocuments';
+import { FaqSection_QueryDocument } from './generated/typed/graphql';
 import { OnboardingStateDocument, StrategyScreenDocument } from './generated/operations';
 import { getFragmentData, graphql } from './generated/typed';
 

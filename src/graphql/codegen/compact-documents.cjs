@@ -1,4 +1,4 @@
-const { build, BUILDERS, call } = require('./trees.cjs');
+const { build, BUILDERS, call, PURE } = require('./trees.cjs');
 
 const DOCUMENT = /^export const (\w+) = (\{.*\}) as unknown as (DocumentNode<.*>);$/gm;
 
@@ -8,14 +8,16 @@ module.exports.compactDocuments = (path, content) => {
   const definitions = new Map();
   const constant = (definition) => {
     const name = `${definition.name.value}Definition`;
-    if (!definitions.has(name)) definitions.set(name, `const ${name} = once(() => ${build(definition)});`);
+    if (!definitions.has(name)) definitions.set(name, `const ${name} = ${PURE} once(() => ${build(definition)});`);
     return name;
   };
   const documents = [];
   const types = content.replace(DOCUMENT, (_, name, tree, type) => {
     const [own, ...fragments] = JSON.parse(tree).definitions;
     const ownTree = own.kind === 'FragmentDefinition' ? constant(own) : `() => ${build(own)}`;
-    documents.push(`export const ${name} = ${call('document', ownTree, ...fragments.map(constant))} as ${type};`);
+    documents.push(
+      `export const ${name} = ${PURE} ${call('document', ownTree, ...fragments.map(constant))} as ${type};`,
+    );
     return '';
   });
   return [types.trimEnd(), BUILDERS, ...definitions.values(), ...documents].join('\n');

@@ -89,4 +89,7 @@ function build(node) {
   return builder(node);
 }
 
-module.exports = { build, BUILDERS, call };
+// Lets the minifier drop the definitions that nothing reads.
+const PURE = '/* @__PURE__ */';
+
+module.exports = { build, BUILDERS, call, PURE };

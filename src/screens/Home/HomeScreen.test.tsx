@@ -4,7 +4,7 @@ import { of } from 'rxjs';
 
 import { createBackend } from '../../../service/backend';
 import { createTestClient } from '../../core/graphql/testing';
-import { BlendedHomeOverviewDocument } from '../../graphql/generated/graphqlTypedDocuments';
+import { BlendedHomeOverviewDocument } from '../../graphql/generated/typed/graphql';
 import { HomeScreenV2 } from './HomeScreen';
 import { preferenceAtom } from './performance/displayPreference';
 import { renderHome } from './testing';

@@ -1,5 +1,5 @@
 import { graphQLClient } from '../../core/graphql/client';
-import { HomeWarningBannerDocument, MaintenanceBannerDocument } from '../../graphql/generated/graphqlTypedDocuments';
+import { HomeWarningBannerDocument, MaintenanceBannerDocument } from '../../graphql/generated/typed/graphql';
 import {
   AppConfigHomeBannerQueryDocument,
   BlendedHomeUiSectionsDocument,

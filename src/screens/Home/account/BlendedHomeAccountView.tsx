@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { useRegisterRefreshableComponent } from '../../../design/widgets/page/refreshContext';
-import { YieldboxScreen_QueryDocument } from '../../../graphql/generated/graphqlTypedDocuments';
+import { YieldboxScreen_QueryDocument } from '../../../graphql/generated/typed/graphql';
 import { type FragmentType, getFragmentData, graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
 import { RecentActivitySection } from '../../../money/recentActivity/RecentActivitySection';

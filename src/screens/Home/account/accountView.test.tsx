@@ -7,7 +7,7 @@ import { ada } from '../../../core/analytics/testing';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { createTestClient } from '../../../core/graphql/testing';
 import { goto } from '../../../core/navigation/commands';
-import { BlendedHomeAccountViewRetirementContributionTrackerQueryDocument as TrackerDocument } from '../../../graphql/generated/graphqlTypedDocuments';
+import { BlendedHomeAccountViewRetirementContributionTrackerQueryDocument as TrackerDocument } from '../../../graphql/generated/typed/graphql';
 import { gotoStrategy } from '../../../navigation/ports';
 import { getRouteNames } from '../../../navigation/routeNames';
 import { renderHome } from '../testing';

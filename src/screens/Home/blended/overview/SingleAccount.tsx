@@ -2,7 +2,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import {
   BlendedHomeAccountViewCoreDocument,
   BlendedHomeAccountViewPerformanceDocument,
-} from '../../../../graphql/generated/graphqlTypedDocuments';
+} from '../../../../graphql/generated/typed/graphql';
 import { useQuery } from '../../../../graphql/hooks';
 import { RecentActivitySection } from '../../../../money/recentActivity/RecentActivitySection';
 import { useRecentTransferActivity } from '../../../../money/recentActivity/useRecentTransferActivity';

@@ -6,7 +6,7 @@ import { useDispatch } from '../../../../core/store/hooks';
 import {
   VelorMenuFundingFlow_QueryFragmentFragmentDoc,
   VelorMenuTransferScreen_QueryDocument,
-} from '../../../../graphql/generated/graphqlTypedDocuments';
+} from '../../../../graphql/generated/typed/graphql';
 import { useAccountsQuery, useYieldboxSettingQuery } from '../../../../graphql/generated/operations';
 import { PopularInvestmentKey } from '../../../../graphql/generated/schema';
 import { getFragmentData } from '../../../../graphql/generated/typed';
