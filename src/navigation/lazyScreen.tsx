@@ -35,3 +35,7 @@ export const lazyScreen = <Name extends string>(load: () => Promise<Record<Name,
   /** For a page that is sure to come next. */
   return Object.assign(LazyScreen, { preload: code.load });
 };
+
+/** Pages that share most of their code, and are loaded together: by their names, as `load` brings them. */
+export const lazyScreens = <Name extends string>(load: () => Promise<Record<Name, Screen>>, names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, lazyScreen(load, name)]));
