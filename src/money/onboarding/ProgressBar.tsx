@@ -23,7 +23,10 @@ export const ProgressBar = ({
   return (
     <View
       role="progressbar"
-      accessibilityValue={{ min: 0, max: totalSteps, now: currentStep }}
+      accessibilityLabel="Progress"
+      aria-valuemin={0}
+      aria-valuemax={totalSteps}
+      aria-valuenow={currentStep}
       style={[styles.bar, containerStyle]}
     >
       {Array.from({ length: totalSteps }, (_, step) => (

@@ -37,6 +37,7 @@ export const VelorProgressBar = ({
   return (
     <View
       role="progressbar"
+      accessibilityLabel="Progress"
       aria-valuenow={indeterminate ? undefined : Math.round(percent * 100)}
       style={[styles.bar, flex && styles.flex, { height, backgroundColor: track }]}
     >
