@@ -143,3 +143,17 @@ test('a cover that is not needed any more when the app comes back goes', () => {
   dispatch(handleAppState('active'));
   expect(getState().appState.showSplash).toBe(false);
 });
+
+test.each([
+  ['without a PIN', makeUser()],
+  ['with a PIN', withPin],
+])('who checks back after a maintenance gets on: %s', async (_, who) => {
+  const { dispatch, getState, route } = leave({ who: { ...who, maintenanceMode: true }, route: 'Maintenance' });
+  answer({ 'GET /user': { success: true, user: who } });
+  away(16);
+  dispatch(handleAppState('active'));
+  await jest.advanceTimersByTimeAsync(10);
+  if (isUnlockPending()) dispatch(getState().pin.onSuccess);
+  await jest.advanceTimersByTimeAsync(10);
+  expect(route()).toBe('__SignedIn');
+});

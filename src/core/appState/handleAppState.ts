@@ -10,7 +10,7 @@ import { clearSocket, getSocket } from '../socket/socket';
 import { settled } from '../store/settled';
 import type { StoreState, Thunk } from '../store/types';
 import { isSurelyOnboarding } from '../user/onboarding';
-import { hasLock, isLoggedIn } from '../user/selectors';
+import { getUserSelector, hasLock, isLoggedIn } from '../user/selectors';
 import { user } from '../user/user';
 import {
   disableSafeBackground,
@@ -57,12 +57,18 @@ const coverSoon = (): Thunk => (dispatch) => {
   }, INACTIVE_SPLASH_DELAY);
 };
 
-const unlock = (): Thunk => (dispatch) => {
+const refreshUser = (): Thunk<Promise<void>> => (dispatch) => settled(dispatch(user.fetchUser({ onlyFetch: true })));
+
+/** Those who were told to check back: whether they may go on only the service knows. */
+const isUnderMaintenance = (state: StoreState) => getUserSelector(state)?.maintenanceMode === true;
+
+const unlock = (): Thunk => (dispatch, getState) => {
   // Links that arrive now wait until the app is unlocked, and nothing shows behind the prompt.
   dispatch(user.setHandledUser(false));
   dispatch(gotoSplash());
-  const goOn: Thunk<Promise<void>> = (run) => {
+  const goOn: Thunk<Promise<void>> = async (run) => {
     run(endPinCheck());
+    if (isUnderMaintenance(getState())) await run(refreshUser());
     return run(user.goAppropriately(true));
   };
   void settled(dispatch(authenticateOnAppOpen(goOn)));
@@ -94,8 +100,9 @@ export const handleAppState =
       // The phone's own biometric prompt makes the app inactive and active again: that is no second return.
       if (hide && needsUnlock && !isUnlockPending()) dispatch(unlock());
       else {
-        void settled(dispatch(user.fetchUser({ onlyFetch: true })));
-        if (hide && !isUnlockPending()) void settled(dispatch(user.goAppropriately(false)));
+        const refreshed = dispatch(refreshUser());
+        const goOn = () => dispatch(user.goAppropriately(false));
+        if (hide && !isUnlockPending()) void settled(isUnderMaintenance(before) ? refreshed.then(goOn) : goOn());
         // The cover may have been drawn for a screen, or before a reply, that needs none any more.
         else if (route !== 'Splash') dispatch(hideSplash());
       }
