@@ -110,12 +110,17 @@ export abstract class Registration extends FlowBase<LoginState> {
         this.alert('Signup Error', errorMessage || CHECK_FAILED);
         return { success: false };
       }
+      dispatch(this.offerLogin());
+      return {};
+    };
+  }
+
+  private offerLogin(): Thunk {
+    return (dispatch) =>
       this.alert('Account Exists', 'The email you entered is already linked to a Velor account.', [
         { text: 'Go back' },
         { text: 'Go to Login', onPress: () => dispatch(this.go('Login')) },
       ]);
-      return {};
-    };
   }
 
   /** The second step: creates the investor and signs them in. */
@@ -132,7 +137,9 @@ export abstract class Registration extends FlowBase<LoginState> {
         return;
       }
       if (!reply.success || !reply.token) {
-        this.alert('Signup Error', reply.errorMsg || SIGN_UP_FAILED);
+        // The address was free a moment ago: an earlier try got through, and its answer was lost.
+        if (reply.errorMsg === ACCOUNT_EXISTS) dispatch(this.offerLogin());
+        else this.alert('Signup Error', reply.errorMsg || SIGN_UP_FAILED);
         return;
       }
       dispatch(this.setState('password', ''));

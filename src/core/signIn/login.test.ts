@@ -158,11 +158,14 @@ test.each([
   expect(route()).toBe('Welcome');
 });
 
-test('an e-mail address that is taken offers the log-in', async () => {
-  const errorMsg = 'Sorry, there is already a Velor account with that email.';
-  answer({ 'POST /user/check-credentials': { success: false, errorMsg } });
+test.each([
+  ['before', () => login.checkRegisterCredentials('ada@x.example', 'pw')],
+  ['by a try whose answer was lost', () => login.signup({ firstName: 'Ada', lastName: 'L' })],
+])('an e-mail address that was taken %s offers the log-in', async (_, ask) => {
+  const refusal = { success: false, errorMsg: 'Sorry, there is already a Velor account with that email.' };
+  answer({ 'POST /user/check-credentials': refusal, 'POST /user': refusal });
   const { dispatch, lastAlert } = start();
-  expect(await dispatch(login.checkRegisterCredentials('ada@x.example', 'pw'))).toEqual({});
+  expect((await dispatch(ask())) ?? {}).toEqual({});
   expect(lastAlert()?.[0]).toBe('Account Exists');
 });
 
