@@ -129,8 +129,11 @@ export abstract class AccountList extends NavBase<AdminState> {
 
   fetchAccounts(): Thunk<Promise<void>> {
     return async (dispatch) => {
+      dispatch(this.setState('areAccountsKnown', false));
       const reply = await dispatch(this.GET<{ accounts: AccountRecord[] }>('/user/v2/accounts', undefined, 'accounts'));
-      if (reply.success) dispatch(this.setState('accounts', reply.accounts ?? []));
+      if (!reply.success) return;
+      dispatch(this.setState('accounts', reply.accounts ?? []));
+      dispatch(this.setState('areAccountsKnown', true));
     };
   }
 

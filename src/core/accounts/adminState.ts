@@ -4,6 +4,8 @@ import type { AccountRecord, BankRecord, ProfileRecord } from './records';
 
 export type AdminState = BaseState & {
   accounts: AccountRecord[];
+  /** False until the list has come, and again while it is fetched anew or when that has failed. */
+  areAccountsKnown: boolean;
   banks: BankRecord[];
   confirmations: unknown[];
   currBank: BankRecord | null;
@@ -18,6 +20,7 @@ export type AdminState = BaseState & {
 export const adminInitialState: AdminState = {
   ...navInitialState,
   accounts: [],
+  areAccountsKnown: false,
   banks: [],
   confirmations: [],
   currBank: null,

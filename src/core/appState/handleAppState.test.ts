@@ -36,7 +36,7 @@ const leave = ({ who = withPin, accounts = [active], route = 'Home', isSafe = fa
   const core = startCore();
   core.dispatch(user.setState('user', who));
   core.dispatch(admin.setState('accounts', accounts));
-  core.dispatch(admin.endRequest('accounts', ''));
+  core.dispatch(admin.setState('areAccountsKnown', true));
   core.dispatch(setGeneralAccountId(accounts.at(-1)?.accountId ?? ''));
   core.dispatch(setUserEnrolled(biometrics));
   core.dispatch(goto(route));
@@ -82,7 +82,8 @@ test.each<[string, Case, number, boolean]>([
 
 test('a list of accounts that could not be loaded lets nobody in', async () => {
   const { dispatch } = leave({ accounts: [] });
-  dispatch(admin.endRequest('accounts', 'No connection'));
+  answer({ 'GET /user/v2/accounts': { success: false } });
+  await dispatch(admin.fetchAccounts());
   away(16);
   dispatch(handleAppState('active'));
   expect(isUnlockPending()).toBe(true);
@@ -135,11 +136,11 @@ test('the screen is covered when the app stays inactive for 5 s, not when it com
 
 test('a cover that is not needed any more when the app comes back goes', () => {
   const { dispatch, getState } = leave({ accounts: [inactive] });
-  dispatch(admin.startRequest('accounts'));
+  dispatch(admin.setState('areAccountsKnown', false));
   dispatch(handleAppState('inactive'));
   jest.advanceTimersByTime(5_000);
   expect(getState().appState.showSplash).toBe(true);
-  dispatch(admin.endRequest('accounts', ''));
+  dispatch(admin.setState('areAccountsKnown', true));
   dispatch(handleAppState('active'));
   expect(getState().appState.showSplash).toBe(false);
 });

@@ -16,12 +16,7 @@ export const getGeneralAccountFlags = (state: StoreState) =>
 export const inOnboarding = (state: StoreState) => isLoggedIn(state) && !getGeneralAccountFlags(state).isActive;
 
 /** Stricter than `inOnboarding`, because it lets people in without asking who they are: no account may be active. */
-export const isSurelyOnboarding = (state: StoreState) => {
-  const { inFlight, errorMsg } = admin.getRequest(state, 'accounts');
-  const isListUncertain = inFlight || errorMsg !== '';
-  return (
-    inOnboarding(state) &&
-    !admin.getAccounts(state).some((account) => account.flags.isActive) &&
-    !(isListUncertain && hasLock(state))
-  );
-};
+export const isSurelyOnboarding = (state: StoreState) =>
+  inOnboarding(state) &&
+  !admin.getAccounts(state).some((account) => account.flags.isActive) &&
+  (admin.getState('areAccountsKnown', state) || !hasLock(state));

@@ -49,10 +49,14 @@ test.each([
   await expect(startCore().dispatch(user.load(true))).rejects.not.toBeInstanceOf(NoUser);
 });
 
-test('a failed account load stops a log-in, but nobody who is signed in already', async () => {
-  answer({ ...service, 'GET /user/v2/accounts': new TypeError('Network request failed') });
+test.each([
+  ['a lost connection', 'GET /user/v2/accounts', new TypeError('Network request failed')],
+  ['a refused list', 'GET /user/v2/accounts', { success: false }],
+  ['no account to start with', 'GET /user/default-account', { success: false }],
+])('%s stops a log-in, but nobody who is signed in already', async (_, call, reply) => {
+  answer({ ...service, [call]: reply });
   const { dispatch, route } = startCore();
-  await expect(dispatch(user.load(false))).rejects.toThrow('Network request failed');
+  await expect(dispatch(user.load(false))).rejects.toBeInstanceOf(Error);
   expect(route()).toBe('Splash');
   await dispatch(user.load(true));
   expect(route()).toBe('__SignedIn');

@@ -91,7 +91,7 @@ export class UserClass extends UserFields {
   }
 
   private loadAccounts(): Thunk<Promise<void>> {
-    return async (dispatch) => {
+    return async (dispatch, getState) => {
       const results = await Promise.allSettled([
         dispatch(eventBus.trigger('user/load')),
         dispatch(fetchDefaultAccount()),
@@ -100,6 +100,11 @@ export class UserClass extends UserFields {
       const failure = results.find((result) => result.status === 'rejected')?.reason;
       if (!(failure instanceof SessionEnded)) void settled(dispatch(eventBus.trigger('account/current/load')));
       if (failure) throw failure;
+      const hasDefault = results[1].status === 'fulfilled' && results[1].value;
+      // Only a new investor may have no account to start with.
+      if (!admin.getState('areAccountsKnown', getState()) || (!hasDefault && admin.getAccounts(getState()).length)) {
+        throw new Error('The service gave no accounts');
+      }
     };
   }
 
