@@ -1,6 +1,5 @@
 // Writes the documents as code. Those of one file of main/, and those that the components of one folder declare, make a
 // module, so that a page brings the documents of its own area only; a list offers all of them in one place.
-const { rmSync } = require('node:fs');
 const path = require('node:path');
 const { Kind, print, stripIgnoredCharacters, visit } = require('graphql');
 const { preset: client } = require('@graphql-codegen/client-preset');
@@ -105,12 +104,10 @@ module.exports.declared = {
 
 /** One module for each file or folder that documents come from. */
 module.exports.modules = {
-  buildGeneratesSection: ({ baseOutputDir, ...options }) => {
-    rmSync(baseOutputDir, { recursive: true, force: true });
-    return byModule(options.documents).map(([module]) => ({
+  buildGeneratesSection: ({ baseOutputDir, ...options }) =>
+    byModule(options.documents).map(([module]) => ({
       ...options,
       filename: `${baseOutputDir}${module}.ts`,
       config: { ...options.config, module, skipDocumentsValidation: true },
-    }));
-  },
+    })),
 };

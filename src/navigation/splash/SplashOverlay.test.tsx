@@ -7,7 +7,7 @@ import { VelorText } from '../../design/foundations/text/Text';
 import { Drawer } from '../../design/widgets/drawer/Drawer';
 import { SplashOverlay } from './SplashOverlay';
 
-jest.mock('../../platform/VectorAnimation', () => ({ VectorAnimation: () => null }));
+jest.mock('../../platform/SplashAnimation', () => ({ SplashAnimation: () => null }));
 jest.useFakeTimers();
 
 test('the splash covers an open drawer too', async () => {

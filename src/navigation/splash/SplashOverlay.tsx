@@ -1,13 +1,12 @@
 import { type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import splashAnimation from '../../../assets/splash.json';
 import { selectIsOnSplash } from '../../core/appState/state';
 import { useSelector } from '../../core/store/hooks';
 import { AppCover } from '../../design/widgets/modals/ModalContent';
 import { hasNativeDriver } from '../../platform/animationDriver';
 import { useOutOfReach } from '../../platform/outOfReach';
-import { VectorAnimation } from '../../platform/VectorAnimation';
+import { SplashAnimation } from '../../platform/SplashAnimation';
 
 /** How long the cover fades. */
 export const SPLASH_HIDE_DELAY = 300;
@@ -28,7 +27,7 @@ export const SplashOverlay = ({ children }: PropsWithChildren) => {
   const cover = (showSplash || isDrawn) && (
     <View testID="splash" style={[StyleSheet.absoluteFill, styles.cover]}>
       <Animated.View style={{ opacity }}>
-        <VectorAnimation source={splashAnimation} height={60} />
+        <SplashAnimation height={60} />
       </Animated.View>
     </View>
   );

@@ -6,16 +6,15 @@ import { quotes } from './older/quotes';
 
 export const Home = lazyScreen(() => import('./HomeScreen'), 'HomeScreenV2');
 
+const loadViews = async () => (await import('./account/views')).views;
+
 const accountPages = {
-  BlendedHomeAccountView: lazyScreen(
-    () => import('./account/BlendedHomeAccountViewScreen'),
-    'BlendedHomeAccountViewScreen',
-  ),
+  BlendedHomeAccountView: lazyScreen(loadViews, 'BlendedHomeAccountViewScreen'),
 };
 
 const olderPages = {
-  'account/balance': lazyScreen(() => import('./older/AccountBalanceScreen'), 'AccountBalanceScreen'),
-  'cta/landing': lazyScreen(() => import('./older/CTALanding'), 'CTALanding'),
+  'account/balance': lazyScreen(loadViews, 'AccountBalanceScreen'),
+  'cta/landing': lazyScreen(loadViews, 'CTALanding'),
 };
 
 /** The homes, and the page of a single account. */

@@ -1,9 +1,8 @@
-import { useUserDisclosures } from '../../../core/user/selectors';
 import { VelorUnderline, VelorText } from '../../foundations/text/Text';
-import { Spacer } from '../../foundations/layout/Spacer';
-import { DrawerText } from '../drawer/DrawerText';
-import { LazyDrawer } from '../drawer/LazyDrawer';
+import { lazyDrawer } from '../drawer/LazyDrawer';
 import { useToggle } from '../drawer/useToggle';
+
+const DisclosuresDrawer = lazyDrawer(() => import('./DisclosuresDrawer'), 'DisclosuresDrawer');
 
 type DisclosuresProps = {
   buttonText?: string;
@@ -18,16 +17,12 @@ export const Disclosures = ({
   overrideDisclosure = '',
 }: DisclosuresProps) => {
   const { isOpen, toggle } = useToggle();
-  const ownDisclosures = useUserDisclosures();
   return (
     <>
       <VelorText.Caption onPress={toggle}>
         {useLinkStyle ? <VelorUnderline>{buttonText}</VelorUnderline> : buttonText}
       </VelorText.Caption>
-      <LazyDrawer show={isOpen} onDismiss={toggle} closeButtonType="X" label={buttonText}>
-        <Spacer.V spacing={2} />
-        <DrawerText>{overrideDisclosure || ownDisclosures}</DrawerText>
-      </LazyDrawer>
+      <DisclosuresDrawer show={isOpen} onDismiss={toggle} label={buttonText} override={overrideDisclosure} />
     </>
   );
 };

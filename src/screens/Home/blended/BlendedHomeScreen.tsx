@@ -12,7 +12,7 @@ import { useFeatureFlag } from '../../../core/flags/reads';
 import { COCKPIT_1PS } from '../../../core/flags/keys';
 
 const BlendedHomeAccountView = lazyPart(
-  () => import('../account/BlendedHomeAccountView'),
+  async () => (await import('../account/views')).views,
   'BlendedHomeAccountView',
   <BlendedHomeCapitalOverviewLoading />,
 );

@@ -40,7 +40,7 @@ const PerformanceFragment = graphql(`
   }
 `);
 
-const SingleAccount = lazyPart(() => import('./SingleAccount'), 'SingleAccount');
+const SingleAccount = lazyPart(async () => (await import('../../account/views')).views, 'SingleAccount');
 
 const mostAccounts = 3;
 

@@ -1,12 +1,10 @@
 import { useEffect, useRef } from 'react';
 
-type VectorAnimationProps = { source: object; height: number };
-
-// A start that is over sooner is not delayed by the player.
+// A start that is over sooner is not delayed by the player and its drawing.
 const patience = 1000;
 
-/** Plays a drawing over and over from the start, for those who have to wait. */
-export const VectorAnimation = ({ source, height }: VectorAnimationProps) => {
+/** Plays over and over from the start, for those who have to wait. */
+export const SplashAnimation = ({ height }: { height: number }) => {
   const container = useRef<HTMLDivElement>(null);
   useEffect(() => {
     let stop = () => {};
@@ -15,14 +13,17 @@ export const VectorAnimation = ({ source, height }: VectorAnimationProps) => {
       stop = () => {
         isWanted = false;
       };
-      const { default: lottie } = await import('lottie-web/build/player/lottie_light');
+      const [{ default: lottie }, { default: animationData }] = await Promise.all([
+        import('lottie-web/build/player/lottie_light'),
+        import('../../assets/splash.json'),
+      ]);
       if (!isWanted || !container.current) return;
-      const animation = lottie.loadAnimation({ container: container.current, animationData: source });
+      const animation = lottie.loadAnimation({ container: container.current, animationData });
       stop = () => animation.destroy();
     };
     const timer = setTimeout(() => void play().catch(() => {}), patience);
     stop = () => clearTimeout(timer);
     return () => stop();
-  }, [source]);
+  }, []);
   return <div ref={container} style={{ height }} />;
 };
