@@ -1,26 +1,30 @@
-// Copies the drawings that the app uses out of the icon package. To add one: put its name in the first list, run
-// `node tools/make-glyphs.mjs`, and name it in `VelorIcon`. "/fill", "/bold" and "/light" choose a weight.
+// Copies the drawings that the app uses out of the icon package. To add one: put its name in a list, run
+// `node tools/make-glyphs.mjs`, and make an icon of it in src/design/foundations/icons. "/fill", "/bold" and "/light"
+// choose a weight.
 import { execFileSync } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
-// The second list holds what only `Icon` and `DynamicIcons` draw: the first page does without.
+// What the first page draws, what other pages draw through `VelorIcon`, and what only `Icon` and `DynamicIcons` have.
 const files = {
   glyphs: `
-    arrow-down arrow-left arrow-line-down arrow-line-up arrow-right arrow-up arrows-clockwise arrows-left-right
-    arrows-out-simple bank bell calendar-blank caret-left caret-right chart-bar chart-line-up chart-pie-slice
-    chart-scatter chat-circle-dots check check-circle/fill clock clock-counter-clockwise currency-circle-dollar
-    currency-circle-dollar/fill currency-dollar envelope-simple eye eye-slash funnel-simple gift house info
-    link-break lock-simple minus-circle money pause pencil-simple percent phone play play-circle plus
-    plus-circle prohibit repeat rocket-launch skip-forward sliders-horizontal sparkle/fill stack target
-    thumbs-down thumbs-down/fill thumbs-up thumbs-up/fill tray user warning warning-circle x
+    arrow-down arrow-up arrows-clockwise arrows-left-right bell calendar-blank caret-left caret-right chart-bar
+    chart-pie-slice chart-scatter chat-circle-dots clock clock-counter-clockwise currency-circle-dollar
+    currency-circle-dollar/fill envelope-simple funnel-simple gift house info link-break minus-circle percent
+    play-circle plus-circle rocket-launch stack target tray user warning x
+  `,
+  moreGlyphs: `
+    arrow-left arrow-line-down arrow-line-up arrow-right arrows-out-simple bank chart-line-up check
+    check-circle/fill currency-dollar eye eye-slash lock-simple money pause pencil-simple phone play plus repeat
+    skip-forward sliders-horizontal sparkle/fill thumbs-down thumbs-down/fill thumbs-up thumbs-up/fill
+    warning-circle
   `,
   olderGlyphs: `
     arrow-circle-right arrow-circle-up arrow-counter-clockwise arrows-in arrows-out camera-plus chat-circle
     circle-dashed coins dots-nine download-simple exclamation-mark facebook-logo fast-forward file-pdf folder
     gear heart/fill highlighter image-square instagram-logo lifebuoy linkedin-logo list magnifying-glass
-    medium-logo minus paper-plane-right pause/fill play/bold play/fill play/light rewind speaker-high trash
-    trophy twitter-logo warning-circle/fill wrench
+    medium-logo minus paper-plane-right pause/fill play/bold play/fill play/light prohibit rewind speaker-high
+    trash trophy twitter-logo warning-circle/fill wrench
   `,
 };
 
@@ -50,17 +54,14 @@ const write = (file, lines) => {
   execFileSync('npx', ['oxfmt', target]);
 };
 
-write('glyphs', [
-  'export const glyphs = {',
-  ...entries(files.glyphs),
-  '};',
-  'export type GlyphName = keyof typeof glyphs;',
-]);
+write('glyphs', ['export const glyphs = {', ...entries(files.glyphs), '};']);
+write('moreGlyphs', ['export const moreGlyphs = {', ...entries(files.moreGlyphs), '};']);
 write('olderGlyphs', [
   "import { glyphs } from './glyphs.data';",
-  '/** Those of `VelorIcon`, and those that only the older tables have. */',
+  "import { moreGlyphs } from './moreGlyphs.data';",
   'export const olderGlyphs = {',
   '...glyphs,',
+  '...moreGlyphs,',
   ...entries(files.olderGlyphs),
   '};',
   'export type OlderGlyph = keyof typeof olderGlyphs;',

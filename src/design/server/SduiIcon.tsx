@@ -7,6 +7,7 @@ import type {
 import type { LocalIconId } from '../../graphql/generated/schema';
 import { type FragmentType, graphql } from '../../graphql/generated/typed';
 import type { IconProps } from '../foundations/icons/Glyph';
+import { glyphs } from '../foundations/icons/glyphs.data';
 import { themedIcon } from '../foundations/icons/themedIcon';
 import { useLightOrDark } from '../foundations/theme/colors';
 import { ContentImage } from './ContentImage';
@@ -50,22 +51,22 @@ type RemoteIcon = RemoteIconFieldsFragment | RemoteLightDarkIconFieldsFragment;
 export type ServerIcon = (LocalIconFieldsFragment | RemoteIcon) & { fallback?: ServerIcon | null };
 
 export const LocalIconComponents = {
-  BarChart: themedIcon('chart-bar'),
-  BubbleChart: themedIcon('chart-scatter'),
-  BuildingBlocks: themedIcon('stack'),
-  Calendar: themedIcon('calendar-blank'),
-  CircularArrowsCircle: themedIcon('arrows-clockwise'),
-  Clock: themedIcon('clock'),
-  ClockRewind: themedIcon('clock-counter-clockwise'),
-  ColoredDollarSignCircle: themedIcon('currency-circle-dollar/fill'),
-  DollarSignCircle: themedIcon('currency-circle-dollar'),
-  PercentageSign: themedIcon('percent'),
-  PieChart: themedIcon('chart-pie-slice'),
-  RemoveSign: themedIcon('minus-circle'),
-  Rocket: themedIcon('rocket-launch'),
-  Target: themedIcon('target'),
-  Warning: themedIcon('warning'),
-  WarningSign: themedIcon('warning'),
+  BarChart: themedIcon(glyphs['chart-bar']),
+  BubbleChart: themedIcon(glyphs['chart-scatter']),
+  BuildingBlocks: themedIcon(glyphs.stack),
+  Calendar: themedIcon(glyphs['calendar-blank']),
+  CircularArrowsCircle: themedIcon(glyphs['arrows-clockwise']),
+  Clock: themedIcon(glyphs.clock),
+  ClockRewind: themedIcon(glyphs['clock-counter-clockwise']),
+  ColoredDollarSignCircle: themedIcon(glyphs['currency-circle-dollar/fill']),
+  DollarSignCircle: themedIcon(glyphs['currency-circle-dollar']),
+  PercentageSign: themedIcon(glyphs.percent),
+  PieChart: themedIcon(glyphs['chart-pie-slice']),
+  RemoveSign: themedIcon(glyphs['minus-circle']),
+  Rocket: themedIcon(glyphs['rocket-launch']),
+  Target: themedIcon(glyphs.target),
+  Warning: themedIcon(glyphs.warning),
+  WarningSign: themedIcon(glyphs.warning),
 } satisfies Record<LocalIconId, unknown>;
 
 type RenderableIcon = RemoteIcon | (LocalIconFieldsFragment & { Picture: (typeof LocalIconComponents)[LocalIconId] });

@@ -1,5 +1,5 @@
 import { AppBar } from '../../design/widgets/app-bar/AppBar';
-import { PrimaryButton } from '../../design/widgets/buttons/older/ActionButtons';
+import { Buttons } from '../../design/widgets/buttons/older/Buttons';
 import { PageContainer } from '../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../design/widgets/page/templates';
 import { NewSplash } from './layouts';
@@ -18,7 +18,7 @@ export const VersionUpgrade = () => (
         />
       </TemplateElements.Body>
       <TemplateElements.Footer>
-        <PrimaryButton active text="Update My Velor App" onPress={() => void openAppStore()} />
+        <Buttons.Primary active text="Update My Velor App" onPress={() => void openAppStore()} />
       </TemplateElements.Footer>
     </Templates.Basic>
   </PageContainer>

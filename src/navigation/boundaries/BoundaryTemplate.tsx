@@ -7,7 +7,7 @@ import { getStatusBarStyle } from '../../design/foundations/theme/statusBar';
 import { CustomBackground } from '../../design/widgets/backgrounds/CustomBackground';
 import { ErrorBackdrop } from '../../design/widgets/backgrounds/ErrorBackdrop';
 import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
-import { PrimaryButton } from '../../design/widgets/buttons/older/ActionButtons';
+import { Buttons } from '../../design/widgets/buttons/older/Buttons';
 import { fetchOtaAndAlwaysReload } from '../updates/fetchUpdate';
 import { VersionIdentifier } from '../updates/VersionIdentifier';
 import { BoundaryContent } from './BoundaryContent';
@@ -29,7 +29,7 @@ export const BoundaryTemplate = ({ title, body, showCta = true }: BoundaryTempla
         {showCta && (
           <>
             <Spacer.V spacing={1} />
-            <PrimaryButton active text="Restart" onPress={() => void fetchOtaAndAlwaysReload()} />
+            <Buttons.Primary active text="Restart" onPress={() => void fetchOtaAndAlwaysReload()} />
           </>
         )}
       </VelorPadded>

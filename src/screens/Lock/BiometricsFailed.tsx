@@ -9,7 +9,7 @@ import { Spacer } from '../../design/foundations/layout/Spacer';
 import { ThemeContext } from '../../design/foundations/theme/Context';
 import { VelorBackground } from '../../design/widgets/backgrounds/VelorBackground';
 import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
-import { BorderButton, PrimaryButton } from '../../design/widgets/buttons/older/ActionButtons';
+import { Buttons } from '../../design/widgets/buttons/older/Buttons';
 import type { ScreenProps } from '../../navigation/router/navigator';
 
 /** For those who were not recognised and have no PIN: another try, or out. */
@@ -23,13 +23,13 @@ export const BiometricsFailed = ({ navigation }: ScreenProps<{ onRetrySuccess: S
           <VelorLogo type="light" />
         </View>
         <VelorPadded style={styles.buttons}>
-          <PrimaryButton
+          <Buttons.Primary
             active
             text="Unlock"
             onPress={() => onRetrySuccess && dispatch(authenticateOnAppOpen(onRetrySuccess))}
           />
           <Spacer.V spacing={2} />
-          <BorderButton active text="Log Out" onPress={() => dispatch(Logout())} />
+          <Buttons.Border active text="Log Out" onPress={() => dispatch(Logout())} />
         </VelorPadded>
       </VelorBackground.DarkBackground>
     </ThemeContext.DarkProvider>

@@ -1,6 +1,6 @@
 import { useTrackEvent } from '../../core/analytics/facade';
 import { VelorIcon } from '../../design/foundations/icons/VelorIcon';
-import { PillButton } from '../../design/widgets/buttons/older/PillButton';
+import { Buttons } from '../../design/widgets/buttons/older/Buttons';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../design/widgets/support/chat';
 
 export const ContactUsPill = () => {
@@ -12,7 +12,7 @@ export const ContactUsPill = () => {
   };
   return (
     <>
-      <PillButton
+      <Buttons.Pill
         onPress={open}
         height={36}
         bgColor="background"

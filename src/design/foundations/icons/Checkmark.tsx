@@ -3,7 +3,7 @@ import { Circle } from 'react-native-svg';
 
 import { useColor, useLightOrDark } from '../theme/colors';
 import { Drawing, GlyphPath, type IconProps } from './Glyph';
-import { glyphs } from './glyphs.data';
+import { moreGlyphs } from './moreGlyphs.data';
 
 type CheckmarkProps = IconProps & { checkmarkOnly?: boolean; complete?: boolean };
 
@@ -14,7 +14,7 @@ export const CheckmarkSvg = ({ checkmarkOnly, complete, fill, ...props }: Checkm
   return (
     <Drawing width={24} height={24} viewBox="0 0 24 24" {...props}>
       {checkmarkOnly ? (
-        <GlyphPath path={glyphs.check} size={24} fill={fill ?? 'none'} />
+        <GlyphPath path={moreGlyphs.check} size={24} fill={fill ?? 'none'} />
       ) : (
         <Circle
           cx={12}
@@ -25,7 +25,7 @@ export const CheckmarkSvg = ({ checkmarkOnly, complete, fill, ...props }: Checkm
           strokeWidth={1}
         />
       )}
-      {!checkmarkOnly && complete && <GlyphPath path={glyphs.check} size={16} left={4} top={4} fill={mark} />}
+      {!checkmarkOnly && complete && <GlyphPath path={moreGlyphs.check} size={16} left={4} top={4} fill={mark} />}
     </Drawing>
   );
 };

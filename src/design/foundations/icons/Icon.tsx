@@ -71,7 +71,7 @@ const BackArrow = ({ color, width = 18, height = 18 }: ColorKeyProps) => (
   />
 );
 
-const ClockGlyph = themedIcon('clock', 'icon.secondary');
+const ClockGlyph = themedIcon(olderGlyphs.clock, 'icon.secondary');
 const Clock = ({ size = 13, ...props }: IconProps & { size?: number }) => (
   <ClockGlyph width={size} height={size} {...props} />
 );
@@ -186,7 +186,7 @@ export const Icon = {
   CircleDashed,
   Circle: { Gift: makeCircle(Gift, giftSize) },
   Warning: drawing('warning'),
-  BlockedReferrer: themedIcon('prohibit', 'icon.secondary'),
+  BlockedReferrer: themedIcon(olderGlyphs.prohibit, 'icon.secondary'),
   AlertCircle: drawing('warning-circle'),
   AlertCircleFilled: drawing('warning-circle/fill'),
   RightArrowInCircle: drawing('arrow-circle-right'),

@@ -1,9 +1,9 @@
-import { Path, type PathProps, Rect } from 'react-native-svg';
+import { Path, Rect } from 'react-native-svg';
 
 import { useColor, useLightOrDark } from '../theme/colors';
 import type { ColorToken } from '../theme/palettes';
 import { Drawing, GlyphPath, type IconProps } from './Glyph';
-import { glyphs } from './glyphs.data';
+import { moreGlyphs } from './moreGlyphs.data';
 
 const shieldCheck = (token: ColorToken, mark: string) =>
   function ShieldCheck({ fill, ...props }: IconProps) {
@@ -14,7 +14,7 @@ const shieldCheck = (token: ColorToken, mark: string) =>
           d="M1.6 0.8H12.4C13 0.8 13.4 1.2 13.4 1.8V6.6C13.4 12.2 8.6 14.1 7 14.6C5.4 14.1 0.6 12.2 0.6 6.6V1.8C0.6 1.2 1 0.8 1.6 0.8Z"
           fill={fill || color}
         />
-        <GlyphPath path={glyphs.check} size={9} left={2.5} top={2.7} fill={mark} />
+        <GlyphPath path={moreGlyphs.check} size={9} left={2.5} top={2.7} fill={mark} />
       </Drawing>
     );
   };
@@ -25,26 +25,6 @@ export const ShieldCheckDarkModeSvg = shieldCheck('accent.core', '#1E1E1E');
 export const AccentShieldCheckSvg = (props: IconProps) => {
   const isLight = useLightOrDark(true, false);
   return isLight ? <ShieldCheckLightModeSvg {...props} /> : <ShieldCheckDarkModeSvg {...props} />;
-};
-
-/** Made of lines only: a `fill` colours them. */
-export const ShareBoxUpSvg = ({ colorSetting, fill, ...props }: IconProps & { colorSetting?: ColorToken }) => {
-  const color = useColor(colorSetting || 'text.onButton.primary');
-  const line: PathProps = {
-    stroke: colorSetting ? color : fill || color,
-    strokeWidth: 1.5,
-    strokeLinecap: 'round',
-    strokeLinejoin: 'round',
-  };
-  return (
-    <Drawing width={18} height={20} viewBox="0 0 18 20" accessibilityLabel="Share" {...props}>
-      <Path
-        {...line}
-        d="M5 7.5H3.5A1.5 1.5 0 0 0 2 9V17.5A1.5 1.5 0 0 0 3.5 19H14.5A1.5 1.5 0 0 0 16 17.5V9A1.5 1.5 0 0 0 14.5 7.5H13"
-      />
-      <Path {...line} d="M9 13V1M5.5 4.5L9 1L12.5 4.5" />
-    </Drawing>
-  );
 };
 
 const sortArrow = (d: string) =>

@@ -1,6 +1,6 @@
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
-import { PillButton } from '../../../design/widgets/buttons/older/PillButton';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { lazyDrawer } from '../../../design/widgets/drawer/LazyDrawer';
 import { useToggle } from '../../../design/widgets/drawer/useToggle';
 
@@ -16,7 +16,7 @@ export const AskVelorPill = ({ text = '' }: { text?: string }) => {
   };
   return (
     <>
-      <PillButton
+      <Buttons.Pill
         onPress={open}
         text={text}
         height={36}

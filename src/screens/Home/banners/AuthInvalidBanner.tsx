@@ -1,5 +1,6 @@
 import { goto } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
+import { glyphs } from '../../../design/foundations/icons/glyphs.data';
 import { themedIcon } from '../../../design/foundations/icons/themedIcon';
 import { graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
@@ -21,7 +22,7 @@ const RecurringTransfersQuery = graphql(`
   }
 `);
 
-const BrokenLinkIcon = themedIcon('link-break');
+const BrokenLinkIcon = themedIcon(glyphs['link-break']);
 
 const useHasLevelfill = () => {
   const accounts = useQuery(RecurringTransfersQuery).data?.user?.accounts;

@@ -3,12 +3,13 @@ import { goto } from '../../../core/navigation/commands';
 import { gotoDocumentsUpload } from '../../../core/navigation/places';
 import { useDispatch } from '../../../core/store/hooks';
 import { settled } from '../../../core/store/settled';
+import { glyphs } from '../../../design/foundations/icons/glyphs.data';
 import { themedIcon } from '../../../design/foundations/icons/themedIcon';
 import { openChat } from '../../../design/ports';
 import { openLink } from '../../../navigation/openLink';
 import { Banner, WarningBanner } from './Banner';
 
-const EnvelopeIcon = themedIcon('envelope-simple');
+const EnvelopeIcon = themedIcon(glyphs['envelope-simple']);
 
 export const ConfirmEmailBanner = () => {
   const dispatch = useDispatch();

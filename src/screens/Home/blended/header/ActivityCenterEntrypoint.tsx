@@ -5,7 +5,7 @@ import { goto } from '../../../../core/navigation/commands';
 import { useDispatch } from '../../../../core/store/hooks';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { useColor } from '../../../../design/foundations/theme/colors';
-import { PillButton } from '../../../../design/widgets/buttons/older/PillButton';
+import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { graphql } from '../../../../graphql/generated/typed';
 import { useQuery } from '../../../../graphql/hooks';
 import { useOnReturn } from '../../useOnReturn';
@@ -32,7 +32,7 @@ const ActivityCenterEntrypoint = () => {
     dispatch(goto('ActivityCenter', {}));
   };
   return (
-    <PillButton
+    <Buttons.Pill
       onPress={open}
       height={36}
       bgColor="background"

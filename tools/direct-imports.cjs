@@ -1,0 +1,108 @@
+// For releases: takes what a list or a table offers from the module that it is in. Through the table, each page would
+// bring all that it names.
+const { existsSync, readFileSync } = require('node:fs');
+const path = require('node:path');
+
+const inSources = (file) => path.resolve(__dirname, '../src', file);
+const read = (module) => readFileSync(['.ts', '.tsx'].map((ending) => module + ending).find(existsSync), 'utf8');
+
+/** Of `export { useConfigQuery } from './documents/startup'`: where each name is. */
+const readList = (list) =>
+  [...read(list).matchAll(/^export \{ (.+) \} from '(.+)';$/gm)].flatMap(([, names, from]) =>
+    names.split(', ').map((name) => [name, { module: path.resolve(path.dirname(list), from), name }]),
+  );
+
+/** Of `export const Buttons = { Primary: PrimaryButton }`: where each entry is that is imported as it stands. */
+const readTable = (table) => {
+  const [imports, entries] = read(table).split(/^export const \w+ = \{$/m);
+  const imported = new Map(
+    [...imports.matchAll(/^import (?:\{([^}]+)\}|\* as (\w+)) from '(.+)';$/gm)].flatMap(([, names, all, from]) =>
+      (all ?? names).split(',').map((name) => [name.trim(), path.resolve(path.dirname(table), from)]),
+    ),
+  );
+  return [...entries.matchAll(/^ {2}(?:\.\.\.(\w+)|(?:(\w+): )?(\w+)),$/gm)].flatMap(([, all, key, name]) => {
+    const module = imported.get(all ?? name);
+    if (!module) return [];
+    if (!all) return [[key ?? name, { module, name }]];
+    return [...read(module).matchAll(/^export const (\w+)/gm)].map(([, each]) => [each, { module, name: each }]);
+  });
+};
+
+const lists = ['graphql/generated/operations', 'graphql/generated/typed/graphql'].map(inSources);
+const tables = [
+  'design/foundations/icons/VelorIcon',
+  'design/widgets/animations/Animations',
+  'design/widgets/app-bar/AppBar',
+  'design/widgets/buttons/older/Buttons',
+].map(inSources);
+
+// In an enumeration of the service's each value is its own name.
+const enumerations = Object.assign(new Map(), { has: Boolean, get: (name) => name && { value: name } });
+
+/** By file: where what it offers is. What a list offers is imported by its name, all else is an entry of the import. */
+const readOffers = () =>
+  new Map([
+    ...lists.map((list) => [list, { places: new Map(readList(list)), isList: true }]),
+    ...tables.map((table) => [table, { places: new Map(readTable(table)) }]),
+    [inSources('graphql/generated/schema'), { places: enumerations }],
+  ]);
+
+module.exports = ({ types: t }) => {
+  const importAbove = (statement, filename, { module, name }) => {
+    const from = path.relative(path.dirname(filename), module);
+    const local = statement.scope.generateUidIdentifier(name);
+    const specifier = t.importSpecifier(local, t.identifier(name));
+    const source = t.stringLiteral(from.startsWith('.') ? from : `./${from}`);
+    statement.insertBefore(t.importDeclaration([specifier], source));
+    return local;
+  };
+
+  /** The places where an import is used, each with what it reads there: the import itself, or an entry of it. */
+  const usesOf = (specifier, isList) =>
+    specifier.scope.getBinding(specifier.node.local.name).referencePaths.map((reference) => {
+      if (isList) return { use: reference, name: specifier.node.imported.name };
+      const { parentPath } = reference;
+      const isEntry = parentPath.isMemberExpression({ computed: false }) && reference.key === 'object';
+      return { use: parentPath, name: isEntry ? parentPath.node.property.name : undefined };
+    });
+
+  const redirect = (specifier, { places, isList }, filename) => {
+    const uses = usesOf(specifier, isList);
+    const direct = new Map();
+    for (const { use, name } of uses) {
+      const place = places.get(name);
+      if (!place) continue;
+      if (!direct.has(name)) {
+        direct.set(name, place.value ? t.stringLiteral(name) : importAbove(specifier.parentPath, filename, place));
+      }
+      use.replaceWith(t.cloneNode(direct.get(name)));
+    }
+    if (uses.every(({ name }) => places.has(name))) specifier.remove();
+  };
+
+  let offers;
+  return {
+    visitor: {
+      Program: {
+        exit(program, { filename }) {
+          offers ??= readOffers();
+          program.scope.crawl();
+          for (const statement of program.get('body')) {
+            if (!statement.isImportDeclaration()) continue;
+            const offer = offers.get(path.resolve(path.dirname(filename), statement.node.source.value));
+            if (!offer) continue;
+            for (const specifier of statement.get('specifiers')) {
+              if (specifier.isImportSpecifier()) redirect(specifier, offer, filename);
+            }
+            if (statement.node?.specifiers.length === 0) statement.remove();
+          }
+          program.scope.crawl();
+        },
+      },
+    },
+  };
+};
+
+/** What the code of a release depends on besides its own text. */
+module.exports.describeOffers = () =>
+  JSON.stringify(Array.from(readOffers().values(), ({ places }) => Array.from(places)));
