@@ -14,13 +14,13 @@ const readList = (list) =>
 
 /** Of `export const Buttons = { Primary: PrimaryButton }`: where each entry is that is imported as it stands. */
 const readTable = (table) => {
-  const [imports, entries] = read(table).split(/^export const \w+ = \{$/m);
+  const [imports, ...entries] = read(table).split(/^export const \w+ = \{$/m);
   const imported = new Map(
     [...imports.matchAll(/^import (?:\{([^}]+)\}|\* as (\w+)) from '(.+)';$/gm)].flatMap(([, names, all, from]) =>
       (all ?? names).split(',').map((name) => [name.trim(), path.resolve(path.dirname(table), from)]),
     ),
   );
-  return [...entries.matchAll(/^ {2}(?:\.\.\.(\w+)|(?:(\w+): )?(\w+)),$/gm)].flatMap(([, all, key, name]) => {
+  return [...entries.join('').matchAll(/^ {2}(?:\.\.\.(\w+)|(?:(\w+): )?(\w+)),$/gm)].flatMap(([, all, key, name]) => {
     const module = imported.get(all ?? name);
     if (!module) return [];
     if (!all) return [[key ?? name, { module, name }]];
@@ -34,6 +34,7 @@ const tables = [
   'design/widgets/animations/Animations',
   'design/widgets/app-bar/AppBar',
   'design/widgets/buttons/older/Buttons',
+  'design/widgets/page/templates',
 ].map(inSources);
 
 // In an enumeration of the service's each value is its own name.

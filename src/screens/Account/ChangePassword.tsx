@@ -13,7 +13,7 @@ import { Column } from '../../design/foundations/layout/Layout';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { Button } from '../../design/widgets/buttons/Button';
 import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
-import { BasicTemplate, TemplateElements } from '../../design/widgets/page/templates';
+import { TemplateElements, Templates } from '../../design/widgets/page/templates';
 import { PasswordInput } from './PasswordInput';
 
 const FAILED = 'There was a problem resetting your password, please try again or contact support.';
@@ -54,7 +54,7 @@ export const ChangePassword = () => {
   };
 
   return (
-    <BasicTemplate>
+    <Templates.Basic>
       <TemplateElements.Header appBarTitle="New Password" />
       <TemplateElements.Body>
         <Column flex={1} style={{ paddingVertical: 20 }}>
@@ -82,6 +82,6 @@ export const ChangePassword = () => {
           Submit
         </Button>
       </TemplateElements.Footer>
-    </BasicTemplate>
+    </Templates.Basic>
   );
 };

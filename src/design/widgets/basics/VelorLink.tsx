@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { TouchableOpacity } from 'react-native';
 
 import { useDispatch } from '../../../core/store/hooks';
+import { PressableOpacityV2 } from '../../foundations/layout/Pressable';
 import { InlineText, VelorUnderline } from '../../foundations/text/Text';
 import { openLink } from '../../ports';
 
@@ -30,8 +30,8 @@ export const VelorLink = ({ title, href, onPress, renderText = false, color, chi
     );
   if (renderText) return <InlineText onPress={press}>{children}</InlineText>;
   return (
-    <TouchableOpacity role="link" onPress={press}>
+    <PressableOpacityV2 role="link" pressedOpacity={0.2} onPress={press}>
       {children}
-    </TouchableOpacity>
+    </PressableOpacityV2>
   );
 };

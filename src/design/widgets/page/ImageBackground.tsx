@@ -1,32 +1,12 @@
-import type { ComponentProps, ComponentType, PropsWithChildren } from 'react';
+import type { ComponentProps } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { useLightOrDark } from '../../foundations/theme/colors';
 import { SduiImageBackground } from '../../server/SduiImage';
-import { VelorBackground, type VelorBackgroundProps } from '../backgrounds/VelorBackground';
+import { VelorBackground } from '../backgrounds/VelorBackground';
 import { VelorPadded } from '../basics/VelorPadded';
 import { VelorAvoiding } from '../modals/VelorAvoiding';
-import { SplashBody, TemplateBody } from './TemplateBody';
-import { TemplateFooter } from './TemplateFooter';
-import { TemplateHeader } from './TemplateHeader';
-
-type TemplateProps = PropsWithChildren<{
-  Background?: ComponentType<Pick<VelorBackgroundProps, 'useSafeAreaView' | 'children'>>;
-  enableSafeAreaView?: boolean;
-  enableVelorAvoidingKeyboard?: boolean;
-}>;
-
-/** Background, safe area and keyboard of a page, which holds a header, a body and a footer. */
-export const BasicTemplate = ({
-  Background = VelorBackground,
-  enableSafeAreaView = true,
-  enableVelorAvoidingKeyboard = true,
-  children,
-}: TemplateProps) => (
-  <Background useSafeAreaView={enableSafeAreaView}>
-    {enableVelorAvoidingKeyboard ? <VelorAvoiding.Keyboard>{children}</VelorAvoiding.Keyboard> : children}
-  </Background>
-);
+import type { TemplateProps } from './BasicTemplate';
 
 type ImageBackgroundProps = TemplateProps &
   ComponentProps<typeof VelorPadded> & {
@@ -61,15 +41,6 @@ export const ImageBackground = ({
       )}
     </Background>
   );
-};
-
-export const Templates = { Basic: BasicTemplate, ImageBackground };
-
-export const TemplateElements = {
-  Header: TemplateHeader,
-  Body: TemplateBody,
-  SplashBody,
-  Footer: TemplateFooter,
 };
 
 const styles = StyleSheet.create({
