@@ -35,14 +35,19 @@ const openPage = async (browser: Browser, service: RunningService, slowed: numbe
 
 const start = async (browser: Browser, service: RunningService, isReady: () => number) => {
   const page = await openPage(browser, service, SLOWED);
-  const scripts: Promise<Buffer>[] = [];
+  const scripts = new Map<string, Promise<Buffer>>();
   page.on('response', (response) => {
-    if (response.url().endsWith('.js')) scripts.push(response.body());
+    if (response.url().endsWith('.js')) scripts.set(response.url(), response.body());
   });
   await page.goto(service.url, { waitUntil: 'commit' });
   // The page itself notes the time: the way to here takes long on a slow processor.
   const time = await (await page.waitForFunction(isReady, undefined, { polling: 'raf' })).jsonValue();
-  const loaded = await Promise.all(scripts.slice());
+  // What was asked for later belongs to pages that may be opened next.
+  const wanted = await page.evaluate(
+    (end) => performance.getEntriesByType('resource').flatMap(({ name, startTime }) => (startTime < end ? name : [])),
+    time,
+  );
+  const loaded = await Promise.all([...scripts].flatMap(([url, body]) => (wanted.includes(url) ? [body] : [])));
   await page.context().close();
   return { time, size: loaded.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1024 };
 };
