@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 // A start that is over sooner is not delayed by the player and its drawing.
-const patience = 1000;
+const patience = 2000;
 
 /** Plays over and over from the start, for those who have to wait. */
 export const SplashAnimation = ({ height }: { height: number }) => {
