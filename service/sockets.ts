@@ -1,7 +1,7 @@
 import { type WebSocket, WebSocketServer } from 'ws';
 
 import type { Backend } from './backend.ts';
-import { asText, parseRecord } from './body.ts';
+import { asRecord, asText, parseRecord } from './body.ts';
 import { summaryOf } from './world/wording.ts';
 
 /** The websocket: a heartbeat, by whose answer it learns who listens, and news of that investor's transfers. */
@@ -30,7 +30,7 @@ export const createSockets = (backend: Backend, heartbeat: number) => {
     socket.on('message', (frame: Buffer) => {
       const { type, data } = parseRecord(frame.toString());
       if (type !== 'PONG') return;
-      const { token } = (data ?? {}) as Record<string, unknown>;
+      const { token } = asRecord(data);
       const investor = backend.investorOf(asText(token).replace('Bearer ', ''));
       if (investor) listeners.set(socket, investor.userId);
       else listeners.delete(socket);

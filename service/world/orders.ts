@@ -30,6 +30,10 @@ export const minimumDeposit = (world: World, investor: Investor, { accountId }: 
   return isFunded ? limits.minimumDeposit : limits.minimumInitialDeposit;
 };
 
+const checkStrategy = (key: string) => {
+  if (key !== 'cash' && !findStrategy(key)) throw new Refusal('We do not know that strategy.');
+};
+
 /** Whether an amount can go into these strategies. */
 export const checkParts = (world: World, account: Account, amount: number, parts: Part[]) => {
   if (!(amount > 0) || cents(amount) !== amount) throw new Refusal('Please enter a valid amount.');
@@ -37,7 +41,7 @@ export const checkParts = (world: World, account: Account, amount: number, parts
     throw new Refusal('The parts do not add up to the amount.');
   }
   for (const part of parts) {
-    if (part.strategy !== 'cash' && !findStrategy(part.strategy)) throw new Refusal('We do not know that strategy.');
+    checkStrategy(part.strategy);
     const minimum = relevantMinimum(world, account, part.strategy);
     if (!(part.amount > 0)) throw new Refusal('Please enter a valid amount.');
     if (part.amount < minimum) {
@@ -147,11 +151,11 @@ export const planWithdrawal = (world: World, investor: Investor, account: Accoun
   const { strategy, destination, type, reason } = order;
   if (!account.permissions.canWithdraw || account.closed)
     throw new Refusal('Withdrawals are on hold for this account.');
-  const most = available(world, accountId, strategy === 'cash' || findStrategy(strategy) ? strategy : 'cash');
-  if (strategy !== 'cash' && !findStrategy(strategy)) throw new Refusal('We do not know that strategy.');
+  checkStrategy(strategy);
   if (strategy === destination) throw new Refusal('That money is in your cash already.');
   if (destination !== 'cash') linkedBank(world, account, destination);
 
+  const most = available(world, accountId, strategy);
   const stays = minimumBalance(account, strategy);
   const liquidation = type === 'liquidation' || (type === 'dollars' && order.amount === most);
   const amount = liquidation ? most : type === 'sell_to_min' ? cents(most - stays) : order.amount;
