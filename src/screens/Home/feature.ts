@@ -1,12 +1,11 @@
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
+import { loadViews } from './account/loadViews';
 import { accountBalance } from './older/accountBalance';
 import { callToAction } from './older/callToAction';
 import { quotes } from './older/quotes';
 
 export const Home = lazyScreen(() => import('./HomeScreen'), 'HomeScreenV2');
-
-const loadViews = async () => (await import('./account/views')).views;
 
 const accountPages = {
   BlendedHomeAccountView: lazyScreen(loadViews, 'BlendedHomeAccountViewScreen'),

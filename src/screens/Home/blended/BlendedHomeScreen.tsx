@@ -1,5 +1,6 @@
 import { useNavigationFocus } from '../../../navigation/hooks';
 import { lazyPart } from '../../../platform/lazyPart';
+import { loadViews } from '../account/loadViews';
 import { useAnimatedArrival } from '../useAnimatedArrival';
 import { useRetryWhileFailing } from '../useRetryWhileFailing';
 import { BlendedHomePage } from './BlendedHomePage';
@@ -11,11 +12,7 @@ import { useHomeScreen } from './useHomeScreen';
 import { useFeatureFlag } from '../../../core/flags/reads';
 import { COCKPIT_1PS } from '../../../core/flags/keys';
 
-const BlendedHomeAccountView = lazyPart(
-  async () => (await import('../account/views')).views,
-  'BlendedHomeAccountView',
-  <BlendedHomeCapitalOverviewLoading />,
-);
+const BlendedHomeAccountView = lazyPart(loadViews, 'BlendedHomeAccountView', <BlendedHomeCapitalOverviewLoading />);
 
 type Home = ReturnType<typeof useHomeScreen>;
 

@@ -6,6 +6,7 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { List } from '../../../../design/widgets/list/List';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { lazyPart } from '../../../../platform/lazyPart';
+import { loadViews } from '../../account/loadViews';
 import { AccountBalancePerformanceColumn } from './AccountBalancePerformanceColumn';
 import { AccountRowContainer } from './AccountRowContainer';
 import { OpenAccountButton } from './OpenAccountButton';
@@ -40,7 +41,7 @@ const PerformanceFragment = graphql(`
   }
 `);
 
-const SingleAccount = lazyPart(async () => (await import('../../account/views')).views, 'SingleAccount');
+const SingleAccount = lazyPart(loadViews, 'SingleAccount');
 
 const mostAccounts = 3;
 

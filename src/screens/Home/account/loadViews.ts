@@ -1,0 +1,1 @@
+export const loadViews = async () => (await import('./views')).views;
