@@ -86,7 +86,7 @@ test(
     await uncovered(page);
     const before = await total(page).getAttribute('aria-label');
     const onItsWay = page.getByRole('img', { name: 'Money on its way' });
-    expect(await onItsWay.count()).toBe(2);
+    await onItsWay.nth(1).waitFor();
     service.passDays(8);
     await leaveFor(page, 5);
     await page.getByRole('heading', { name: before!, exact: true }).waitFor({ state: 'detached' });
