@@ -4,8 +4,6 @@ import { Input, InputActionElement, InputLabel, type InputProps } from '../../de
 
 type PasswordInputProps = Omit<InputProps, 'children' | 'secureTextEntry'> & { label: string };
 
-const touchArea = { top: 14, bottom: 14, left: 14, right: 14 };
-
 /** Hides what is typed until the eye at its end is pressed. It never stands in a recording. */
 export const PasswordInput = ({ label, ...props }: PasswordInputProps) => (
   <FullStoryView exclude>
@@ -19,7 +17,7 @@ export const PasswordInput = ({ label, ...props }: PasswordInputProps) => (
             isEyeOpen={!masked}
             fill={fillColor}
             accessibilityLabel={masked ? 'Show password' : 'Hide password'}
-            hitSlop={touchArea}
+            hitSlop={14}
             onPress={() => setMasked((now) => !now)}
           />
         )}

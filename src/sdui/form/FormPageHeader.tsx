@@ -8,8 +8,6 @@ import { BackButton } from '../../design/widgets/buttons/BackButton';
 import { useJsonForm } from './FormContext';
 import type { FormStep } from './types';
 
-const touchArea = { top: 12, bottom: 12, left: 12, right: 12 };
-
 /** Without a step there is only the way back. */
 export const FormPageHeader = ({ step }: { step?: FormStep }) => {
   const { handleBack, handleSkip } = useJsonForm();
@@ -20,7 +18,7 @@ export const FormPageHeader = ({ step }: { step?: FormStep }) => {
         <View style={styles.buttons}>
           <BackButton onPress={handleBack} />
           {skippable && (
-            <VelorText.Button color="text.tertiary" hitSlop={touchArea} onPress={handleSkip}>
+            <VelorText.Button color="text.tertiary" hitSlop={12} onPress={handleSkip}>
               {skipCtaCopy || 'Skip'}
             </VelorText.Button>
           )}

@@ -1,9 +1,9 @@
-import { type Insets, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { Path, type PathProps, Svg, type SvgProps } from 'react-native-svg';
 
-import { PressableOpacityV2 } from '../layout/Pressable';
+import { type HitSlop, PressableOpacityV2 } from '../layout/Pressable';
 
-export type IconProps = Omit<SvgProps, 'hitSlop'> & { hitSlop?: Insets };
+export type IconProps = Omit<SvgProps, 'hitSlop'> & { hitSlop?: HitSlop };
 
 const glyphBox = 256;
 
@@ -51,7 +51,7 @@ export const Drawing = ({
 };
 
 export type GlyphProps = IconProps & {
-  /** One of `glyphs` or `olderGlyphs`. */
+  /** One of `glyphs`, `moreGlyphs` or `olderGlyphs`. */
   path: string;
   /** Width and height of the box that `strokeWidth` is measured in. */
   box?: readonly [width: number, height: number];

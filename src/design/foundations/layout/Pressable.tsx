@@ -13,12 +13,15 @@ import {
 
 import { useThrottle } from './useThrottle';
 
+/** How far beyond its edges something takes presses: on all sides, or on each. */
+export type HitSlop = Insets | number;
+
 type OnPress = (event: GestureResponderEvent) => unknown;
 
 interface PressableOpacityProps extends PropsWithChildren<Omit<PressableProps, 'children' | 'disabled' | 'style'>> {
   active?: boolean;
   onPress?: OnPress;
-  hitSlop?: Insets;
+  hitSlop?: HitSlop;
   style?: StyleProp<ViewStyle>;
   pressedOpacity?: number;
   activeOpacity?: number;
@@ -31,9 +34,9 @@ const nothing = () => {};
 const reach = 12;
 
 /** The browser knows no `hitSlop`: a clear child that reaches beyond its parent takes the presses there. */
-export const HitArea = ({ hitSlop }: { hitSlop?: Insets }) => {
+export const HitArea = ({ hitSlop }: { hitSlop?: HitSlop }) => {
   if (Platform.OS !== 'web' || !hitSlop) return null;
-  const inset = (side: keyof Insets) => -Math.min(hitSlop[side] ?? 0, reach);
+  const inset = (side: keyof Insets) => -Math.min((typeof hitSlop === 'number' ? hitSlop : hitSlop[side]) ?? 0, reach);
   return (
     <View
       style={{
@@ -119,7 +122,7 @@ const takeDescription = (props: Description) => {
 interface PressTarget extends Description {
   onPress?: OnPress;
   containerStyle?: StyleProp<ViewStyle>;
-  hitSlop?: Insets;
+  hitSlop?: HitSlop;
   /** Has no effect. */
   opacity?: number;
 }

@@ -1,9 +1,8 @@
 import { type ComponentProps, type ReactNode, useCallback, useState } from 'react';
-import type { Insets } from 'react-native';
 import { View } from 'react-native';
 
 import { VelorIcon } from '../../foundations/icons/VelorIcon';
-import { PressableOpacityV2 } from '../../foundations/layout/Pressable';
+import { type HitSlop, PressableOpacityV2 } from '../../foundations/layout/Pressable';
 import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorText, VelorUnderline } from '../../foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
@@ -12,8 +11,6 @@ import { CTAText } from '../buttons/older/TextButtons';
 import { Drawer } from '../drawer/Drawer';
 import { useSheetTitleId } from '../modals/sheetTitle';
 
-const aroundTrigger = { top: 50, right: 50, bottom: 50, left: 50 };
-
 export type InfoBubbleProps = {
   /** What the drawer tells. */
   children?: ReactNode;
@@ -21,7 +18,7 @@ export type InfoBubbleProps = {
   text?: string;
   CTA?: boolean;
   shortDrawer?: boolean;
-  hitSlop?: Insets;
+  hitSlop?: HitSlop;
   velorColor?: LegacyColor;
   width?: number;
   height?: number;
@@ -32,14 +29,7 @@ type TriggerProps = Pick<InfoBubbleProps, 'text' | 'CTA' | 'hitSlop' | 'velorCol
   onPress: () => void;
 };
 
-const Trigger = ({
-  text,
-  CTA,
-  hitSlop = aroundTrigger,
-  velorColor = 'text.primary',
-  onPress,
-  ...size
-}: TriggerProps) => {
+const Trigger = ({ text, CTA, hitSlop = 50, velorColor = 'text.primary', onPress, ...size }: TriggerProps) => {
   const fill = useColorSetting_DEPRECATED(velorColor);
   if (!text) return <VelorIcon.InformationCircle {...size} fill={fill} hitSlop={hitSlop} onPress={onPress} />;
   if (CTA) return <CTAText text={text} onPress={onPress} />;

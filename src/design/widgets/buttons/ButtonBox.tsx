@@ -1,18 +1,10 @@
 import type { ReactNode } from 'react';
-import {
-  type Insets,
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { HitArea } from '../../foundations/layout/Pressable';
+import { HitArea, type HitSlop } from '../../foundations/layout/Pressable';
 
 export type ButtonBoxProps = Pick<PressableProps, 'onPress' | 'testID' | 'accessibilityLabel'> & {
-  hitSlop?: Insets;
+  hitSlop?: HitSlop;
   children?: ReactNode;
   disabled?: boolean;
   /** A press while it is disabled, to say why. */

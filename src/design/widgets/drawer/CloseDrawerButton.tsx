@@ -5,13 +5,11 @@ import { PressableOpacityV2 } from '../../foundations/layout/Pressable';
 import { useColor } from '../../foundations/theme/colors';
 import { Buttons } from '../buttons/older/Buttons';
 
-const touchArea = { top: 10, bottom: 10, left: 10, right: 10 };
-
 export const CloseDrawerButton = ({ type, onPress }: { type?: 'X' | 'Done'; onPress: () => void }) => {
   const fill = useColor('icon.primary');
   if (type === 'X') {
     return (
-      <PressableOpacityV2 accessibilityLabel="Close" onPress={onPress} hitSlop={touchArea} style={styles.cross}>
+      <PressableOpacityV2 accessibilityLabel="Close" onPress={onPress} hitSlop={10} style={styles.cross}>
         <VelorIcon.Close width={24} height={24} fill={fill} />
       </PressableOpacityV2>
     );

@@ -68,12 +68,10 @@ const BelowButton = ({
   );
 };
 
-const touchArea = { top: 10, bottom: 10, left: 10, right: 10 };
-
 const SimplePageFooterLink = ({ text, color, onPress }: FooterLink) => (
   <>
     <Row.JustifyCenter>
-      <VelorText.Caption overrideColor={color} onPress={onPress} hitSlop={touchArea}>
+      <VelorText.Caption overrideColor={color} onPress={onPress} hitSlop={10}>
         <VelorUnderline>{text}</VelorUnderline>
       </VelorText.Caption>
     </Row.JustifyCenter>

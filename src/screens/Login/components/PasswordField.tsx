@@ -5,7 +5,6 @@ import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import type { ColorToken } from '../../../design/foundations/theme/palettes';
 import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
-import { touchArea } from './touchArea';
 
 type PasswordFieldProps = ComponentProps<typeof TextInputV2_DEPRECATED> & { eyeColor?: ColorToken };
 
@@ -26,7 +25,7 @@ export const PasswordField = ({ eyeColor = 'text.tertiary', ...props }: Password
           <PressableOpacityV2
             accessibilityLabel={isHidden ? 'Show password' : 'Hide password'}
             onPress={() => setIsHidden(!isHidden)}
-            hitSlop={touchArea}
+            hitSlop={10}
           >
             <VelorIcon.Eye width={24} height={24} colorSetting={eyeColor} isEyeOpen={isHidden} />
           </PressableOpacityV2>

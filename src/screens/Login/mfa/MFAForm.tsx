@@ -6,7 +6,6 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { DateInput } from '../../../design/widgets/inputs/DateInput';
 import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
-import { touchArea } from '../components/touchArea';
 import { codeOf, type MFAEntries, noEntries } from './code';
 import type { VerifyMFAClaim } from './MFADisclaimer';
 import { resendCode } from './resend';
@@ -65,7 +64,7 @@ export const MFAForm = ({ mfaToken, verifyMFA: { format }, onChange, onNewMfaTok
         <>
           <Spacer.V spacing={4} />
           <Row.JustifyEnd>
-            <VelorText.Button onPress={() => void resend()} hitSlop={touchArea}>
+            <VelorText.Button onPress={() => void resend()} hitSlop={10}>
               Resend code
             </VelorText.Button>
           </Row.JustifyEnd>

@@ -8,7 +8,6 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { TextInputGroup } from '../../../design/widgets/inputs/TextInputGroup';
 import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
-import { touchArea } from '../components/touchArea';
 import { MFADisclaimer, type VerifyMFAClaim } from './MFADisclaimer';
 import { MFAForm } from './MFAForm';
 
@@ -73,7 +72,7 @@ const CodeEntry = ({
             <Buttons.Text
               text="Having trouble? Send code via email"
               onPress={() => void onRequestEmailMFA()}
-              hitSlop={touchArea}
+              hitSlop={10}
             />
           )}
         </View>

@@ -147,19 +147,11 @@ export const GDAButton = ({ text, emphasized = false, ...props }: GDAButtonProps
   </PressableHighlight>
 );
 
-const backTouchArea = { top: 10, bottom: 10, left: 10, right: 10 };
-
 export const BackArrowButton = ({ active, color = 'black-white' }: { active?: boolean; color?: LegacyColor }) => {
   const { goBack } = useNavigation();
   const fill = useColorSetting_DEPRECATED(color);
   return (
-    <TouchableOpacity
-      role="button"
-      accessibilityLabel="Back"
-      disabled={!active}
-      onPress={() => goBack()}
-      hitSlop={backTouchArea}
-    >
+    <TouchableOpacity role="button" accessibilityLabel="Back" disabled={!active} onPress={() => goBack()} hitSlop={10}>
       <VelorIcon.ChevronLeft width={20} height={20} fill={fill} />
     </TouchableOpacity>
   );

@@ -40,14 +40,12 @@ const TrackerQuery = graphql(`
   }
 `);
 
-const touchArea = { top: 20, bottom: 20, left: 20, right: 20 };
-
 const Title = () => {
   const { isOpen, toggle } = Drawer.useToggle();
   return (
     <Row.SpaceBetween>
       <VelorText.Heading3 style={styles.title}>Annual Contribution Tracker</VelorText.Heading3>
-      <Buttons.Icon icon="InfoCircle" iconWidth={20} iconHeight={20} hitSlop={touchArea} onPress={toggle} />
+      <Buttons.Icon icon="InfoCircle" iconWidth={20} iconHeight={20} hitSlop={20} onPress={toggle} />
       <Drawer show={isOpen} onDismiss={toggle} title="Contribution Tracker Details">
         <Spacer.V spacing={4} />
         <Drawer.Text>
