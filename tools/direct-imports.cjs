@@ -4,7 +4,7 @@ const { existsSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 
 const inSources = (file) => path.resolve(__dirname, '../src', file);
-const read = (module) => readFileSync(['.ts', '.tsx'].map((ending) => module + ending).find(existsSync), 'utf8');
+const read = (module) => readFileSync(existsSync(`${module}.tsx`) ? `${module}.tsx` : `${module}.ts`, 'utf8');
 
 /** Of `export { useConfigQuery } from './documents/startup'`: where each name is. */
 const readList = (list) =>
@@ -41,12 +41,16 @@ const tables = [
 const enumerations = Object.assign(new Map(), { has: Boolean, get: (name) => name && { value: name } });
 
 /** By file: where what it offers is. What a list offers is imported by its name, all else is an entry of the import. */
-const readOffers = () =>
-  new Map([
+const readOffers = () => {
+  const offers = new Map([
     ...lists.map((list) => [list, { places: new Map(readList(list)), isList: true }]),
     ...tables.map((table) => [table, { places: new Map(readTable(table)) }]),
-    [inSources('graphql/generated/schema'), { places: enumerations }],
   ]);
+  for (const [file, { places }] of offers) {
+    if (!places.size) throw new Error(`${file} is written in a way that tools/direct-imports.cjs does not know`);
+  }
+  return offers.set(inSources('graphql/generated/schema'), { places: enumerations });
+};
 
 module.exports = ({ types: t }) => {
   const importAbove = (statement, filename, { module, name }) => {
@@ -104,6 +108,8 @@ module.exports = ({ types: t }) => {
   };
 };
 
+module.exports.readOffers = readOffers;
+
 /** What the code of a release depends on besides its own text. */
 module.exports.describeOffers = () =>
-  JSON.stringify(Array.from(readOffers().values(), ({ places }) => Array.from(places)));
+  JSON.stringify([readFileSync(__filename, 'utf8'), ...Array.from(readOffers().values(), ({ places }) => [...places])]);
