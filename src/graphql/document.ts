@@ -1,10 +1,16 @@
 import type { DocumentNode } from 'graphql';
 
-/** Reads a definition as the generator writes it. The library's own parser is ten times as long. */
+/**
+ * Reads a definition as the generator writes it. The library's own parser is ten times as long: this one knows only what
+ * our documents use, and the generator refuses a document that it can't read.
+ */
 export const readDefinition = (text: string) => {
   const tokens = text.match(/\.{3}|\w+|[^\s\w]/g)!;
   let at = 0;
-  const next = () => tokens[at++]!;
+  const next = () => {
+    if (at === tokens.length) throw new Error(`This definition can't be read: ${text}`);
+    return tokens[at++]!;
+  };
   const passes = (token: string) => tokens[at] === token && Boolean(next());
   const until = (end: string, one: () => object) => {
     const all: object[] = [];
