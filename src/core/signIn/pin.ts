@@ -61,7 +61,7 @@ export const checkPin =
 const submitPin =
   (pin: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { success } = await inSession(POST('/user/check-pin', { pin }));
+    const { success } = await inSession(POST('/user/check-pin', { pin }, { mayRepeat: true }));
     if (!success) {
       // Another one has been typed meanwhile, or has even opened the app.
       if (getState().pin.value !== pin) return;

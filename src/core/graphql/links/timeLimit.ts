@@ -1,4 +1,4 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink } from '@apollo/client/link';
 import { OperationTypeNode } from 'graphql';
 import { throwError, timeout } from 'rxjs';
 
