@@ -7,6 +7,7 @@ import { openLink } from '../navigation/openLink';
 import { allRouteNames, getRouteNames } from '../navigation/routeNames';
 import { MFAModal } from '../navigation/slots';
 import { badgesOf, getTabBadges } from '../navigation/tabs/useTabBadges';
+import { untilLoaded } from '../platform/laterCode';
 import { lazyPart } from '../platform/lazyPart';
 import { referralLinks } from '../platform/referralLinks';
 import { AskVelorPill } from '../screens/Content/questions/AskVelorPill';
@@ -36,8 +37,18 @@ export const fillPorts = () => {
   design.useIsFocused.fill(useNavigationFocus);
   design.useActiveNavigationRoutes.fill(useActiveNavigationRoutes);
   design.useCanGoBack.fill(useCanGoBack);
-  design.BackgroundVideo.fill(lazyPart(() => import('../platform/LoopingVideo'), 'LoopingVideo'));
-  MFAModal.fill(lazyPart(() => import('../screens/Login/mfa/MFAModal'), 'MFAModal'));
+  design.BackgroundVideo.fill(
+    lazyPart(
+      untilLoaded(() => import('../platform/LoopingVideo')),
+      'LoopingVideo',
+    ),
+  );
+  MFAModal.fill(
+    lazyPart(
+      untilLoaded(() => import('../screens/Login/mfa/MFAModal')),
+      'MFAModal',
+    ),
+  );
 
   home.AskVelorPill.fill(AskVelorPill);
   home.ContactUsPill.fill(ContactUsPill);

@@ -1,5 +1,6 @@
-import { createElement, useState } from 'react';
+import { createElement, useEffect, useState } from 'react';
 
+import { Spinner } from '../design/widgets/basics/VelorSpinner';
 import { FullScreenError } from '../design/widgets/error-pages/FullScreenError';
 import { laterCode, useArrival } from '../platform/laterCode';
 import { ErrorBoundary } from './boundaries/ErrorBoundary';
@@ -10,6 +11,18 @@ const failure = { name: 'Page failed', message: 'A page could not be drawn or it
 // In a component of its own, so that its code is loaded for pages that fail only.
 const PageFailed = ({ tryAgain }: { tryAgain: () => void }) => <FullScreenError error={failure} refetch={tryAgain} />;
 
+const UNNOTICED = 300;
+
+/** On a slow connection the code of a page takes seconds, and an empty page looks broken. */
+const Waiting = () => {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setIsLong, UNNOTICED, true);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLong && <Spinner flex={1} />;
+};
+
 /**
  * A page whose code is loaded when it is first opened: `lazyScreen(() => import('./Holding'), 'Holding')`.
  * What goes wrong in it stays in it, and can be tried again.
@@ -19,7 +32,7 @@ export const lazyScreen = <Name extends string>(load: () => Promise<Record<Name,
 
   const Content = ({ page, ...props }: ScreenProps & { page: Promise<Screen> }) => {
     const Page = useArrival(page, code.peek());
-    return Page ? createElement(Page, props) : null;
+    return Page ? createElement(Page, props) : <Waiting />;
   };
 
   const LazyScreen = (props: ScreenProps) => {

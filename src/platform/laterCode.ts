@@ -30,6 +30,17 @@ export const laterCode = <Code>(load: () => Promise<Code>) => {
   return { load: loadOnce, peek: () => loaded };
 };
 
+const PAUSE = 3000;
+
+/** For what stands outside the pages, where a failure would take the whole app: tries again until the code is there. */
+export const untilLoaded =
+  <Code>(load: () => Promise<Code>) =>
+  (): Promise<Code> =>
+    load().catch(async () => {
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+      return untilLoaded(load)();
+    });
+
 /**
  * What a promise brings, and undefined until then; a failure is thrown to the page's boundary.
  * Not React's own way of waiting: after a fallback it holds back for 300 ms what comes next.

@@ -2,11 +2,15 @@ import { type ComponentType, type PropsWithChildren, useEffect } from 'react';
 
 import { betaFeedbackForm, env } from '../../../core/config/config';
 import { useFeatureFlag } from '../../../core/flags/reads';
+import { untilLoaded } from '../../../platform/laterCode';
 import { lazyPart } from '../../../platform/lazyPart';
 import { onShake } from '../../../platform/shake';
 import { useStandaloneModal } from '../modals/useStandaloneModal';
 
-const GlobalBetaFeedbackModal = lazyPart(() => import('./GlobalBetaFeedbackModal'), 'GlobalBetaFeedbackModal');
+const GlobalBetaFeedbackModal = lazyPart(
+  untilLoaded(() => import('./GlobalBetaFeedbackModal')),
+  'GlobalBetaFeedbackModal',
+);
 
 /** Opens the feedback form when the phone is shaken, for those whom the service lets. */
 export const BetaFeedback = ({ Background }: { Background: ComponentType<PropsWithChildren> }) => {

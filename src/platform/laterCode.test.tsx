@@ -1,0 +1,17 @@
+import { render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+
+import { untilLoaded } from './laterCode';
+import { lazyPart } from './lazyPart';
+
+jest.useFakeTimers();
+
+test('a part outside the pages whose code could not be loaded comes by itself later', async () => {
+  const load = jest
+    .fn(async () => ({ Prompt: () => <View testID="prompt" /> }))
+    .mockRejectedValueOnce(new Error('no connection'));
+  const Prompt = lazyPart(untilLoaded(load), 'Prompt');
+  await render(<Prompt />);
+  expect(screen.queryByTestId('prompt')).toBeNull();
+  expect(await screen.findByTestId('prompt', {}, { timeout: 5000 })).toBeOnTheScreen();
+});
