@@ -1,5 +1,4 @@
 import { Maintenance } from '../navigation/blocking/Maintenance';
-import { VersionUpgrade } from '../navigation/blocking/VersionUpgrade';
 import { type Feature, signedInTabScreens } from '../navigation/feature';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { SplashPage } from './SplashPage';
@@ -7,7 +6,11 @@ import { SplashPage } from './SplashPage';
 /** The pages that belong to no area: what is shown while the app can't be used, and pages of the web. */
 export const shell: Feature = {
   routes: {
-    main: { Maintenance, Splash: SplashPage, VersionUpgrade },
+    main: {
+      Maintenance,
+      Splash: SplashPage,
+      VersionUpgrade: lazyScreen(() => import('../navigation/blocking/VersionUpgrade'), 'VersionUpgrade'),
+    },
     signedIn: {
       13: {
         RestrictedUser: lazyScreen(
