@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { VelorText } from '../design/foundations/text/Text';
 
 import { createStoreAt } from '../core/analytics/testing';
@@ -40,4 +40,14 @@ test('a page whose code could not be loaded, or that fails, can be tried again',
   trouble = '';
   await tryAgain();
   expect(await screen.findByText('The page')).toBeOnTheScreen();
+});
+
+test('a page whose code is long in coming shows that it loads', async () => {
+  const { promise, resolve: arrive } = Promise.withResolvers<{ Page: () => null }>();
+  const Screen = lazyScreen(() => promise, 'Page');
+  await render(<Screen navigation={navigation} />, { wrapper: createStoreAt().wrapper });
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  await screen.findByLabelText('Loading');
+  arrive({ Page: () => null });
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 });
