@@ -22,6 +22,8 @@ type MarkdownProps = {
   /** Between the items of a list, in units of the grid. */
   listItemSpacing?: number;
   style?: StyleProp<ViewStyle>;
+  /** Logs what the text consists of. */
+  debug?: boolean;
 };
 
 const { Heading1, Heading2, Heading3, SubtitleOne, SubtitleTwo } = VelorText;
@@ -62,6 +64,7 @@ export const Markdown = ({
   isMobile = false,
   listItemSpacing = 0,
   style,
+  debug = false,
 }: MarkdownProps) => {
   const [{ width }, onLayout] = useOnLayoutMeasurements();
   const rules = useRules({ baseTextComponent, center, isMobile, listItemSpacing }, width);
@@ -69,7 +72,7 @@ export const Markdown = ({
     <View style={style} onLayout={onLayout}>
       <ErrorBoundary fallback={failure} tags={{ feature: 'markdown', service: 'Components' }}>
         {typeof children === 'string' ? (
-          <MarkdownView text={fillIn(children.trim(), textVariables)} rules={rules} padLast />
+          <MarkdownView text={fillIn(children.trim(), textVariables)} rules={rules} padLast debug={debug} />
         ) : (
           children
         )}

@@ -1,5 +1,6 @@
-import { type ComponentType, Fragment, type PropsWithChildren, type ReactNode, useMemo } from 'react';
+import { type ComponentType, Fragment, type PropsWithChildren, type ReactNode, useEffect, useMemo } from 'react';
 
+import { generalLogger } from '../../core/reporting/loggers';
 import { VelorParagraph } from '../../design/foundations/text/Text';
 import { type Piece, parseMarkdown } from './parse';
 
@@ -122,10 +123,15 @@ type MarkdownViewProps = {
   rules: MarkdownRules;
   /** Leaves as much space below the text as between its paragraphs. */
   padLast?: boolean;
+  /** Logs what is drawn. */
+  debug?: boolean;
 };
 
 /** Reads a markdown text and draws it by the given rules. */
-export const MarkdownView = ({ text, rules, padLast }: MarkdownViewProps) => {
+export const MarkdownView = ({ text, rules, padLast, debug = false }: MarkdownViewProps) => {
   const pieces = useMemo(() => parseMarkdown(text), [text]);
+  useEffect(() => {
+    if (debug) generalLogger.debug('Markdown', pieces);
+  }, [debug, pieces]);
   return drawBlocks(pieces, rules, padLast);
 };

@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useOutOfReach } from '../../../platform/outOfReach';
 import { type SnapHandle, SnapScroll, snapsHere } from '../carousel/SnapScroll';
 
 export type TabRoute = { key: string; title?: string };
@@ -25,6 +26,14 @@ type TabViewProps<Route extends TabRoute> = {
   style?: StyleProp<ViewStyle>;
   sceneContainerStyle?: StyleProp<ViewStyle>;
 };
+
+type SceneProps = PropsWithChildren<{ isCurrent: boolean; style: StyleProp<ViewStyle> }>;
+
+const Scene = ({ isCurrent, style, children }: SceneProps) => (
+  <View {...useOutOfReach(!isCurrent)} style={style}>
+    {children}
+  </View>
+);
 
 /** Pages side by side, swiped or chosen in a bar. */
 export const TabView = <Route extends TabRoute>({
@@ -72,13 +81,13 @@ export const TabView = <Route extends TabRoute>({
             scrollEnabled={swipeEnabled}
           >
             {routes.map((route, place) => (
-              <View
+              <Scene
                 key={route.key}
-                aria-hidden={place !== index}
+                isCurrent={place === index}
                 style={[{ width, height }, snapsHere('start'), sceneContainerStyle]}
               >
                 {renderScene({ route })}
-              </View>
+              </Scene>
             ))}
           </SnapScroll>
         )}
