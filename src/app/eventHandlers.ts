@@ -88,7 +88,6 @@ const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getS
   dispatch(
     startLater(
       () => graphQLClient.query({ query: AssetTypesDocument, variables: { accountId } }),
-      quotes.fetchQuote(),
       fetchStrategyInfoSlim(),
       fetchRecurringTransfers(),
     ),
