@@ -84,3 +84,16 @@ test(
     expect(await page.getByRole('tab', { selected: true }).count()).toBe(1);
   }),
 );
+
+test(
+  'placeholders pulse without the page, but not for people who want less motion',
+  inApp(async (page) => {
+    await openWidget(page, 'loading?only=Boxes');
+    const pulsing = await page.waitForFunction(
+      () => (document.getAnimations()[0]?.effect as KeyframeEffect | undefined)?.target,
+    );
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    await page.waitForFunction(() => document.getAnimations().length === 0);
+    expect(await pulsing.evaluate((box) => box && getComputedStyle(box).opacity)).toBe('1');
+  }),
+);

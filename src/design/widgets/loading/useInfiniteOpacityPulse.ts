@@ -4,7 +4,7 @@ import { Animated } from 'react-native';
 import { hasNativeDriver } from '../../../platform/animationDriver';
 import { useReducedMotion } from '../../../platform/reducedMotion';
 
-type PulseOptions = { initial: number; from?: number; to?: number; duration?: number };
+export type PulseOptions = { initial: number; from?: number; to?: number; duration?: number };
 
 /** An opacity that goes up and down as long as it is shown, but not for people who want less motion. */
 export const useInfiniteOpacityPulse = ({ initial, from = 0.4, to = 1, duration = 1000 }: PulseOptions) => {
