@@ -43,9 +43,14 @@ const getKey = async () => {
 
 export const secureStorage = {
   getItem: async (key: string): Promise<string | null> => {
-    const entry: Entry | undefined = await answered((await table('readonly')).get(`text ${key}`));
+    const entries = await table('readonly');
+    // In one go: each wait is long while a page is drawn, and every request to the service begins with one.
+    const [entry, held]: [Entry | undefined, CryptoKey] = await Promise.all([
+      answered(entries.get(`text ${key}`)),
+      answered(entries.get(KEY_ENTRY)),
+    ]);
     if (!entry) return null;
-    const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: entry.iv }, await getKey(), entry.data);
+    const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: entry.iv }, held, entry.data);
     return new TextDecoder().decode(text);
   },
   setItem: async (key: string, value: string): Promise<void> => {
