@@ -30,7 +30,8 @@ export const BlendedHomeCapitalOverviewLoading = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { minHeight: 51 },
+  // What stands below stays in its place when the accounts arrive.
+  row: { minHeight: 57 },
   label: { width: 120, height: 20 },
   values: { alignItems: 'flex-end', gap: 6 },
   balance: { width: 90, height: 18 },
