@@ -52,6 +52,6 @@ test('what leads to a page names one that exists', () => {
   );
   const isPage = (name: string) => pages.has(name) || isValidScreen(name);
   const awaited = ['TargetPortfolio/Main', 'WealthVisualizer'];
-  expect(namedIn('src/**/*.{ts,tsx}', 'goto|replace').filter((name) => !isPage(name))).toEqual(awaited);
+  expect(namedIn('src/**/*.{ts,tsx}', 'goto|gotoNamed|replace').filter((name) => !isPage(name))).toEqual(awaited);
   expect(namedIn('service/**/*.ts', 'goTo').filter((name) => !isValidScreen(name))).toEqual([]);
 });

@@ -137,7 +137,7 @@ test('values of a query are read as what they look like', () => {
 
 test('a link leads past neither the maintenance nor agreements that are due', () => {
   dispatch(user.setHandledUser(true));
-  for (const page of ['LegalAgreements', 'Maintenance']) {
+  for (const page of ['LegalAgreements', 'Maintenance'] as const) {
     dispatch(goto(page));
     dispatch(handleIncomingDeepLink(`${PREFIX}/inbox`));
     expect(current()[0]).toBe(page);

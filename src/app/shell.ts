@@ -1,7 +1,20 @@
 import { Maintenance } from '../navigation/blocking/Maintenance';
 import { type Feature, signedInTabScreens } from '../navigation/feature';
 import { lazyScreen } from '../navigation/lazyScreen';
+import type { mainScreens, rootScreens } from '../navigation/screens';
 import { SplashPage } from './SplashPage';
+
+declare module '../core/navigation/routes' {
+  interface RouteParams
+    extends
+      WithoutParams<typeof rootScreens>,
+      WithoutParams<typeof mainScreens>,
+      WithoutParams<typeof signedInTabScreens> {
+    __Tabs: NoParams;
+    RestrictedUser: NoParams;
+    WebViewScreen: { url: string; appBar?: { title: string } };
+  }
+}
 
 /** The pages that belong to no area: what is shown while the app can't be used, and pages of the web. */
 export const shell: Feature = {

@@ -50,5 +50,5 @@ export const lazyScreen = <Name extends string>(load: () => Promise<Record<Name,
 };
 
 /** Pages that share most of their code, and are loaded together: by their names, as `load` brings them. */
-export const lazyScreens = <Name extends string>(load: () => Promise<Record<Name, Screen>>, names: Name[]) =>
+export const lazyScreens = <Name extends string>(load: () => Promise<Record<Name, Screen>>, names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, lazyScreen(load, name)]));

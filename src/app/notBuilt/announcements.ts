@@ -7,12 +7,12 @@ import type { Thunk } from '../../core/store/types';
 import { user } from '../../core/user/user';
 import type { FeatureAnnouncement } from '../../core/user/userState';
 import { ApiAnnouncement } from '../../design/ports';
-import { gotoGlobalModal } from '../../navigation/globalModal';
+import { gotoGlobalModal, type ModalType } from '../../navigation/globalModal';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, type LinkRoute, segments } from '../../navigation/links/matcher';
 import { notBuiltPages } from './standIns';
 
-const announcementScreens = ['TreasuryGTM', 'PostLoginSplash'];
+const announcementScreens = ['TreasuryGTM', 'PostLoginSplash'] as const;
 
 /** Shows an announcement drawer on the home page, as a tapped notification asks for. */
 const announceOnHome =
@@ -72,6 +72,12 @@ const tryPromoNudge: LinkMatcher = ({ route }) =>
 
 const tryUpcomingInvestment: LinkMatcher = ({ route }) =>
   segments(route)[0]?.toLowerCase() === 'upcoming-investment' ? gotoGlobalModal('UpcomingInvestmentNotif') : null;
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof announcementScreens> {
+    GlobalModal: { modalType: ModalType };
+  }
+}
 
 export const announcements: Feature = {
   routes: {

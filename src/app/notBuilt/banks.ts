@@ -18,9 +18,9 @@ const accountTabScreens = [
   'BankingMicroDepositConfirmOne',
   'BankingMicroDepositConfirmSuccess',
   'BankingPlaidStart',
-];
+] as const;
 
-const relinkScreens = ['BankReLink'];
+const relinkScreens = ['BankReLink'] as const;
 
 const levelfillsScreens = [
   'Levelfills/Loading',
@@ -30,9 +30,9 @@ const levelfillsScreens = [
   'Levelfills/Frequency',
   'Levelfills/Confirmation',
   ...relinkScreens,
-];
+] as const;
 
-const upcomingTransferScreens = ['Transaction/UpcomingTransfer'];
+const upcomingTransferScreens = ['Transaction/UpcomingTransfer'] as const;
 
 export const fetchRecurringTransfers = notBuiltLoad;
 export const resetRecurringTransfers = (): StoreAction => () => undefined;
@@ -47,6 +47,12 @@ const tryBankPlaidVerify: LinkMatcher = ({ route }) => {
   const [area, bankId] = segments(route);
   return area === 'plaid-bank' && bankId ? admin.gotoBank(bankId) : null;
 };
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof accountTabScreens>, WithoutParams<typeof levelfillsScreens> {
+    'Transaction/UpcomingTransfer': { accountId: string; recurringTransferId: string };
+  }
+}
 
 export const banks: Feature = {
   slices: {

@@ -15,7 +15,7 @@ const cashScreens = [
   'YieldboxPromo/OptInReviewTerms',
   'YieldboxPromo/OptInConclusion',
   'YieldboxSettings',
-];
+] as const;
 
 const openYieldbox: Thunk<Promise<unknown>> = async (dispatch, getState) => {
   if (!isLoggedIn(getState())) return dispatch(goto('YieldboxPromo'));
@@ -25,6 +25,13 @@ const openYieldbox: Thunk<Promise<unknown>> = async (dispatch, getState) => {
 };
 
 const tryYieldboxPromo: LinkMatcher = ({ route }) => (segments(route)[0] === 'yieldboxPromo' ? openYieldbox : null);
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof cashScreens> {
+    YieldboxPromo: { accountId?: string };
+    'YieldboxPromo/OptInIntro': { accountId: string };
+  }
+}
 
 export const cash: Feature = {
   routes: { signedIn: { 16: notBuiltPages(cashScreens) } },

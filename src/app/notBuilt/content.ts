@@ -22,6 +22,16 @@ export const tryAskVelor: LinkMatcher = ({ route }) => {
 
 const tryInbox: LinkMatcher = ({ route }) => (segments(route)[0] === 'inbox' ? gotoInboxTab() : null);
 
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof contentScreens> {
+    'Content/MivoQuestionViewer': { questionId: string };
+    'Content/News': { entryPoint?: string; selectedFranchise?: string };
+    'Content/PortfolioUpdates': { entryPoint?: string };
+    'Content/UniversalContent': { universalContentId: string | number; entryPoint?: string };
+    StaticStory: NoParams;
+  }
+}
+
 export const content: Feature = {
   slices: {
     content: notBuiltSlice(11),

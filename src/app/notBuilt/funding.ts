@@ -9,7 +9,8 @@ import * as navigation from '../../navigation/ports';
 import * as uiAction from '../../sdui/uiAction/ports';
 import { notBuiltPages, notBuiltSlice } from './standIns';
 
-const under = (prefix: string, names: string[]) => names.map((name) => `${prefix}/${name}`);
+const under = <Prefix extends string, Name extends string>(prefix: Prefix, names: Name[]) =>
+  names.map((name) => `${prefix}/${name}` as const);
 
 const fundingV3IRAScreens = [
   ...under('FundingV3/IRA', [
@@ -39,7 +40,7 @@ const fundingV3IRAScreens = [
     'RolloverExpressAccountSelector',
     'Rollover401kExternalFundsType',
   ]),
-];
+] as const;
 
 const fundingV3RIScreens = under('FundingV3/RolloverInvesting', [
   'InvestmentAllocation',
@@ -74,9 +75,9 @@ const fundingV3Screens = [
   ...under('MoneyMovements', ['ALaCarte', 'WireTransfer', 'RecommendedForMe', 'EnterAmount', 'LinkBank']),
   ...fundingV3IRAScreens,
   ...fundingV3RIScreens,
-];
+] as const;
 
-const recommendationScreens = ['PortfolioRecommendation/Intro'];
+const recommendationScreens = ['PortfolioRecommendation/Intro'] as const;
 
 export const startFundingFlow = (_flowType: string, _state: Params = {}) => goto('FundingV3/AccountPicker');
 export const getFundingState = (_state: StoreState): { accountId?: string; ira?: { rolloverType?: string } } => ({});
@@ -97,6 +98,12 @@ const tryInvest: LinkMatcher = ({ route }) => (segments(route)[0] === 'invest' ?
 
 const tryTargetPortfolio: LinkMatcher = ({ route }) =>
   segments(route)[0] === 'target-portfolio' ? startDefaultFlow() : null;
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof fundingV3Screens> {
+    'PortfolioRecommendation/Intro': { previousScreen: string };
+  }
+}
 
 export const funding: Feature = {
   slices: { fundingV3: notBuiltSlice(37) },

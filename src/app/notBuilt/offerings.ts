@@ -1,7 +1,19 @@
+import type { VelorMenuFundingFlow_QueryFragmentFragment } from '../../graphql/generated/typed/graphql';
 import type { Feature } from '../../navigation/feature';
 import { notBuiltPages } from './standIns';
 
-const VelorMenuScreens = ['VelorOfferingScreen', 'VelorMenuScreen'];
+const VelorMenuScreens = ['VelorOfferingScreen', 'VelorMenuScreen'] as const;
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof VelorMenuScreens> {
+    AssetClass: NoParams;
+    VelorOfferingScreen: {
+      velorOfferingKey: string;
+      velorMenuFundingFlowData?: VelorMenuFundingFlow_QueryFragmentFragment | null;
+      onSelect: () => void;
+    };
+  }
+}
 
 export const offerings: Feature = {
   routes: { signedIn: { 13: notBuiltPages(['AssetClass']), 17: notBuiltPages(VelorMenuScreens) } },

@@ -9,16 +9,16 @@ import type { Navigator } from '../../navigation/router/navigator';
 import * as uiAction from '../../sdui/uiAction/ports';
 import { notBuiltLoad, notBuiltPages, notBuiltSlice } from './standIns';
 
-const addressScreens = ['Address', 'AddressConfirm', 'AddressReConfirm'];
-const verifyPhoneScreens = ['VerifyPhone', 'VerifyPhoneCode'];
-const riskProfileScreens = ['RiskProfileEditField'];
-const accountRequestScreens = ['AccountRequestSummary', 'AccountRequestIssue'];
+const addressScreens = ['Address', 'AddressConfirm', 'AddressReConfirm'] as const;
+const verifyPhoneScreens = ['VerifyPhone', 'VerifyPhoneCode'] as const;
+const riskProfileScreens = ['RiskProfileEditField'] as const;
+const accountRequestScreens = ['AccountRequestSummary', 'AccountRequestIssue'] as const;
 const uploadScreens = [
   'Upload/RequiredList',
   'Upload/RequiredUpload',
   'Upload/SignDocument',
   'Upload/RequiredDocsPopup',
-];
+] as const;
 
 const openAccountScreens = [
   'OnboardAccountType',
@@ -48,13 +48,13 @@ const openAccountScreens = [
   'OnboardEmploymentDetails',
   'OnboardIdentityDetails',
   'OnboardGoalRetirementAge',
-];
+] as const;
 
 const initialFundingScreens = [
   'OnboardingInitialFunding',
   'OnboardingInitialCashFunding',
   'OnboardingInitialMenuFunding',
-];
+] as const;
 
 // Many of these have no page any more: going there changes nothing.
 const onboardScreens = [
@@ -80,9 +80,9 @@ const onboardScreens = [
   'OnboardFundingCheckin',
   ...initialFundingScreens,
   'OnboardDone',
-];
+] as const;
 
-const phoneScreens = ['PhoneNumberEntry', 'PhoneNumberVerification'];
+const phoneScreens = ['PhoneNumberEntry', 'PhoneNumberVerification'] as const;
 
 const onboardV2Screens = [
   '__OnboardingChapter',
@@ -94,9 +94,9 @@ const onboardV2Screens = [
   ...initialFundingScreens,
   'ExploreStrategies',
   'OnboardingInvest',
-];
+] as const;
 
-const stackOf = (initial: string, names: string[]): Navigator => ({
+const stackOf = (initial: string, names: readonly string[]): Navigator => ({
   kind: 'stack',
   initial,
   routes: notBuiltPages(names),
@@ -154,6 +154,17 @@ const fillPorts = () => {
   core.getOnboardingAccount.fill(() => null);
   uiAction.isFetchingOnboardingState.fill(() => false);
 };
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams
+    extends
+      WithoutParams<typeof accountRequestScreens>,
+      WithoutParams<typeof uploadScreens>,
+      WithoutParams<typeof onboardScreens>,
+      WithoutParams<typeof onboardV2Screens> {
+    __OnboardV2: NoParams;
+  }
+}
 
 export const onboarding: Feature = {
   slices: {

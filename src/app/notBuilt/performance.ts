@@ -2,6 +2,13 @@ import type { Feature } from '../../navigation/feature';
 import * as home from '../../screens/Home/ports';
 import { notBuiltPages } from './standIns';
 
+declare module '../../core/navigation/routes' {
+  interface RouteParams {
+    VelorFuture: NoParams;
+    'Strategy/ExpandedChart': NoParams;
+  }
+}
+
 export const performance: Feature = {
   routes: {
     main: notBuiltPages(['Sandbox']),

@@ -14,9 +14,9 @@ const referralScreens = [
   'ReferralEarnings',
   'ReferralMissingReferee',
   'ReferralSummary',
-];
-const giftScreens = ['Gifts/Dashboard', 'Gifts/Customize', 'Gifts/Send', 'Gifts/Details'];
-const promoCodeScreens = ['PromoCodes/Validate'];
+] as const;
+const giftScreens = ['Gifts/Dashboard', 'Gifts/Customize', 'Gifts/Send', 'Gifts/Details'] as const;
+const promoCodeScreens = ['PromoCodes/Validate'] as const;
 
 export const fetchReferrals = notBuiltLoad;
 export const loadGifts = notBuiltLoad;
@@ -33,6 +33,12 @@ const tryPromoCode: LinkMatcher = ({ route }) => {
   const [area, promoCode] = segments(route);
   return area === 'promocode' ? goto('PromoCodes/Validate', { promoCode }) : null;
 };
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof referralScreens>, WithoutParams<typeof giftScreens> {
+    'PromoCodes/Validate': { promoCode: string | undefined };
+  }
+}
 
 export const referrals: Feature = {
   slices: { referrals: notBuiltSlice(26), gifts: notBuiltSlice(34) },

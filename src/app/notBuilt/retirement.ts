@@ -9,7 +9,11 @@ import { type LinkMatcher, type QueryValue, segments } from '../../navigation/li
 import { getFundingState } from './funding';
 import { notBuiltPages, tellNotBuilt } from './standIns';
 
-const rolloverScreens = ['IRARolloverNavigateToScreen', 'RetirementRolloverReceipt', 'RolloverAutoInvestReviewScreen'];
+const rolloverScreens = [
+  'IRARolloverNavigateToScreen',
+  'RetirementRolloverReceipt',
+  'RolloverAutoInvestReviewScreen',
+] as const;
 
 export const submitRolloverIntent: () => StoreAction = tellNotBuilt('The rollover');
 export const continueIRARollover: (params: Params) => StoreAction = tellNotBuilt('The rollover');
@@ -73,6 +77,13 @@ const tryRollover: LinkMatcher = ({ route, params }) => {
 
 const tryBookedCalendlyMeeting: LinkMatcher = ({ route }) =>
   segments(route)[0] === 'booked-calendly-meeting' ? closeBrowserAndReturn() : null;
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof rolloverScreens> {
+    IRARolloverNavigateToScreen: { retirementType: string; params: Params; accountId: string };
+    RetirementRolloverReceipt: { accountId: string; userRolloverId: string };
+  }
+}
 
 export const retirement: Feature = {
   routes: { signedIn: { 13: notBuiltPages(rolloverScreens) } },

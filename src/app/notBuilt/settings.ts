@@ -13,7 +13,7 @@ import { closeChat } from './support';
 /** These are built: see screens/Account. */
 const builtScreens = ['AccountLanding', 'AccountSecurity', 'AccountChangePassword', 'Help'];
 
-const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'];
+const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as const;
 
 const closeAccountScreens = [
   'close/account',
@@ -26,9 +26,9 @@ const closeAccountScreens = [
   'close/select',
   'close/start',
   'close/success',
-];
+] as const;
 
-const confirmAssetsScreens = ['ConfirmExistingAssets'];
+const confirmAssetsScreens = ['ConfirmExistingAssets'] as const;
 
 const gotoFinancialProfile: Thunk<Promise<void>> = async (dispatch, getState) => {
   try {
@@ -60,6 +60,16 @@ const gotoPushNotifications: Thunk<Promise<void>> = async (dispatch) => {
 
 const tryPushNotificationSettings: LinkMatcher = ({ route }) =>
   segments(route)[0] === 'push-notification-settings' ? gotoPushNotifications : null;
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams
+    extends
+      WithoutParams<typeof accountTabScreens>,
+      WithoutParams<typeof closeAccountScreens>,
+      WithoutParams<typeof confirmAssetsScreens> {
+    AccountPushNotifications: { notificationGroupId?: string };
+  }
+}
 
 export const settings: Feature = {
   slices: { closeAccount: notBuiltSlice(10), help: notBuiltSlice(16), profile: notBuiltSlice(25) },

@@ -1,6 +1,6 @@
 import { trackEvent } from '../../core/analytics/facade';
 import { goto } from '../../core/navigation/commands';
-import type { Params } from '../../core/navigation/types';
+import type { RouteParams } from '../../core/navigation/routes';
 import type { StoreState, Thunk } from '../../core/store/types';
 import type { Feature } from '../../navigation/feature';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
@@ -8,12 +8,12 @@ import * as navigation from '../../navigation/ports';
 import { StrategySummaries } from '../../sdui/atoms/ports';
 import { notBuiltLoad, notBuiltPages, notBuiltSlice } from './standIns';
 
-const strategyScreens = ['Strategy/CashV2', 'Strategy/Cash', 'Strategy'];
+const strategyScreens = ['Strategy/CashV2', 'Strategy/Cash', 'Strategy'] as const;
 
 export const fetchStrategyInfoSlim = notBuiltLoad;
 const isStrategyKeyValid = (_state: StoreState, strategyKey: string) => strategyKey === 'cash';
 
-export const gotoStrategy = (strategyKey: string, params: Params = {}) =>
+export const gotoStrategy = (strategyKey: string, params: RouteParams['Strategy/CashV2'] = {}) =>
   strategyKey === 'cash' ? goto('Strategy/CashV2', params) : goto('Strategy', { strategyKey, ...params });
 
 const openStrategy =
@@ -28,6 +28,14 @@ const tryStrategy: LinkMatcher = ({ route }) => {
   const [area, strategyKey] = segments(route);
   return area === 'strategy' && strategyKey ? openStrategy(strategyKey) : null;
 };
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof strategyScreens> {
+    Strategy: { strategyKey: string; accountId?: string; previewOnly?: boolean };
+    'Strategy/CashV2': { accountId?: string; previewOnly?: boolean };
+    Uplands: NoParams;
+  }
+}
 
 export const strategy: Feature = {
   slices: { strategy: notBuiltSlice(33) },

@@ -3,6 +3,13 @@ import { MagicMomentProvider } from '../../navigation/slots';
 import * as home from '../../screens/Home/ports';
 import { notBuiltPages } from './standIns';
 
+declare module '../../core/navigation/routes' {
+  interface RouteParams {
+    'MagicMoment/ChapterViewer': NoParams;
+    FullScreenVideo: { videoUrl: string | null | undefined };
+  }
+}
+
 export const tour: Feature = {
   routes: {
     signedIn: {

@@ -16,11 +16,15 @@ const withdrawalScreens = [
   'Withdrawal/Confirm',
   'Withdrawal/Type',
   'WithdrawalReceipt',
-];
+] as const;
 
-const moneyMovementScreens = ['MoneyMovements/Withdraw'];
+const moneyMovementScreens = ['MoneyMovements/Withdraw'] as const;
 
 export const goToWithdraw = (_state: Params = {}) => goto('MoneyMovements/Withdraw');
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof withdrawalScreens>, WithoutParams<typeof moneyMovementScreens> {}
+}
 
 export const withdrawals: Feature = {
   slices: { withdrawal: notBuiltSlice(31) },

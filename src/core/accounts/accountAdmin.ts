@@ -26,7 +26,7 @@ export class AccountAdmin extends NavBase {
     'AccountTransfer',
     ...automaticDepositScreens,
     ...adminScreens,
-  ];
+  ] as const;
 
   protected override reduce(state: BaseState) {
     return state;

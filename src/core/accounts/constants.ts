@@ -71,6 +71,6 @@ export const adminScreens = [
   'Admin/Bank',
   'Admin/Profiles',
   'Admin/Profile',
-];
+] as const;
 
-export const automaticDepositScreens = ['AutomaticDeposits', 'AutomaticDeposit'];
+export const automaticDepositScreens = ['AutomaticDeposits', 'AutomaticDeposit'] as const;

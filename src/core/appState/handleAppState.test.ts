@@ -2,6 +2,7 @@ import { promptForBiometrics } from '../../platform/biometrics';
 import { admin } from '../accounts/admin';
 import { setGeneralAccountId } from '../accounts/currentState';
 import { goto } from '../navigation/commands';
+import type { PlainRouteName } from '../navigation/routes';
 import { isUnlockPending, setUnlockPending } from '../session';
 import { setUserEnrolled } from '../signIn/biometrics';
 import { eventBus } from '../store/eventBus';
@@ -25,7 +26,7 @@ const inactive = makeAccount({ accountId: 'A2', flags: { isActive: false } });
 type Case = {
   who?: ReturnType<typeof makeUser> | null;
   accounts?: ReturnType<typeof makeAccount>[];
-  route?: string;
+  route?: PlainRouteName;
   isSafe?: boolean;
   biometrics?: boolean;
 };
@@ -95,7 +96,12 @@ test('coming back from the prompt itself asks no second time, and a link waits f
   dispatch(handleAppState('active'));
   await jest.advanceTimersByTimeAsync(10);
   const { onSuccess } = getState().pin;
-  dispatch(user.setInitialDeepLinkAction({ action: goto('Strategy'), link: 'velorinvest://velornative/strategy/x' }));
+  dispatch(
+    user.setInitialDeepLinkAction({
+      action: goto('Strategy', { strategyKey: 'x' }),
+      link: 'velorinvest://velornative/strategy/x',
+    }),
+  );
   dispatch(handleAppState('inactive'));
   away(16);
   dispatch(handleAppState('active'));

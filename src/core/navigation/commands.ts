@@ -1,4 +1,5 @@
 import type { Thunk } from '../store/types';
+import type { NoParams, ParamsFor, PlainRouteName, RouteName, RouteParams } from './routes';
 import { getNavigator, isNewNavEnabled } from './standalone';
 import type { NavAction, Params } from './types';
 
@@ -11,20 +12,27 @@ const send =
     else dispatch(action);
   };
 
-export const goto = (routeName: string, params: Params = {}, { push, replace, key }: GotoOptions = {}) => {
+/** For what comes from outside the code: from the service, from a page of the web, or remembered. */
+export const gotoNamed = (routeName: string, params: Params = {}, { push, replace, key }: GotoOptions = {}) => {
   if (push) return send({ type: 'Navigation/PUSH', routeName, params });
   if (replace) return send({ type: 'Navigation/REPLACE', routeName, params });
   return send({ type: 'Navigation/NAVIGATE', routeName, params, ...(key && { key }) });
 };
 
-export const gotoTab = (routeName: string) => goto(routeName);
+type Given<Name extends RouteName> = NoParams extends RouteParams[Name]
+  ? [params?: ParamsFor<Name>, options?: GotoOptions]
+  : [params: ParamsFor<Name>, options?: GotoOptions];
+
+export const goto: <Name extends RouteName>(routeName: Name, ...given: Given<Name>) => Thunk = gotoNamed;
+
+export const gotoTab = (routeName: PlainRouteName) => goto(routeName);
 
 export const back = (options?: { immediate?: boolean; key?: string }) =>
   send({ type: 'Navigation/BACK', immediate: true, ...options });
 
 export const pop = () => send({ type: 'Navigation/POP_TO_TOP' });
 
-export const replace = (routeName: string) => send({ type: 'Navigation/REPLACE', routeName });
+export const replace = (routeName: PlainRouteName) => send({ type: 'Navigation/REPLACE', routeName });
 
 export const resetToHomeAction = () =>
   send({ type: 'Navigation/RESET', key: '__SignedIn', index: 0, actions: [{ routeName: '__Tabs' }] });

@@ -1,6 +1,6 @@
 import { createStore } from '../store/createStore';
 import type { RecordAction } from '../store/types';
-import { back, goto } from './commands';
+import { back, gotoNamed } from './commands';
 import { getActiveRouteNames, getAllNavParams, getCurrentRoute, getCurrentRouteName } from './queries';
 import type { NavState } from './types';
 
@@ -39,7 +39,7 @@ test('without a state there is no route', () => {
   expect([getCurrentRouteName(null), getActiveRouteNames(undefined), getAllNavParams(null)]).toEqual([null, [], {}]);
 });
 
-const sent = (command: ReturnType<typeof goto>) => {
+const sent = (command: ReturnType<typeof gotoNamed>) => {
   let last: RecordAction | undefined;
   const { dispatch } = createStore({ nav: (state = nav, action) => ((last = action), state) });
   dispatch(command);
@@ -49,15 +49,19 @@ const sent = (command: ReturnType<typeof goto>) => {
 const params = { id: 1 };
 
 test.each([
-  ['opens on top before it replaces', goto('A', params, { push: true, replace: true }), { type: 'Navigation/PUSH' }],
+  [
+    'opens on top before it replaces',
+    gotoNamed('A', params, { push: true, replace: true }),
+    { type: 'Navigation/PUSH' },
+  ],
   [
     'replaces before it looks for a key',
-    goto('A', params, { replace: true, key: 'k' }),
+    gotoNamed('A', params, { replace: true, key: 'k' }),
     { type: 'Navigation/REPLACE' },
   ],
-  ['goes to the route with a key', goto('A', params, { key: 'k' }), { type: 'Navigation/NAVIGATE', key: 'k' }],
-  ['takes an option that is false for none', goto('A', params, { push: false }), { type: 'Navigation/NAVIGATE' }],
-])('goto %s', (_, command, action) => {
+  ['goes to the route with a key', gotoNamed('A', params, { key: 'k' }), { type: 'Navigation/NAVIGATE', key: 'k' }],
+  ['takes an option that is false for none', gotoNamed('A', params, { push: false }), { type: 'Navigation/NAVIGATE' }],
+])('going somewhere %s', (_, command, action) => {
   expect(sent(command)).toEqual({ routeName: 'A', params, ...action });
 });
 

@@ -1,4 +1,4 @@
-export const contentViewScreens = ['Content/MivoQuestionViewer'];
+export const contentViewScreens = ['Content/MivoQuestionViewer'] as const;
 
 export const contentScreens = [
   ...contentViewScreens,
@@ -7,7 +7,7 @@ export const contentScreens = [
   'Content/UniversalContent',
   'Content/News',
   'Content/PortfolioUpdates',
-];
+] as const;
 
 export const loginScreens = [
   'Welcome',
@@ -21,7 +21,7 @@ export const loginScreens = [
   'RegisterNameV2',
   'Login/VerifyMFA',
   'OurPromise',
-];
+] as const;
 
 /** Where the app asks who is holding the phone. */
 export const lockScreens = ['CheckPin', 'BiometricsFailed'];

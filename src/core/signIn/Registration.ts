@@ -1,6 +1,7 @@
 import { trackEvent } from '../analytics/facade';
 import { trackOnUserCreated } from '../analytics/milestones';
 import { loginScreens } from '../navigation/routeLists';
+import type { PlainRouteName } from '../navigation/routes';
 import { POST, type Reply } from '../rest/client';
 import { SessionEnded } from '../session';
 import { FlowBase } from '../store/FlowBase';
@@ -17,7 +18,7 @@ const SIGN_UP_FAILED = 'Failed to sign up, please contact support.';
 const REQUEST_FAILED = 'An error occured while requesting your password reset, please try again.';
 const RESET_FAILED = 'An error occured while reseting your password, please try again.';
 
-const nextScreens: Record<string, string> = {
+const nextScreens: Record<string, PlainRouteName> = {
   Welcome: 'SignupEmail',
   SignupEmail: 'RegisterName',
   'Login/IntroTour': 'SignupEmail',
@@ -43,7 +44,7 @@ export abstract class Registration extends FlowBase<LoginState> {
     return this.enter('ForgotPassword', exitAction);
   }
 
-  private enter(routeName: string, exitAction?: StoreAction): Thunk {
+  private enter(routeName: PlainRouteName, exitAction?: StoreAction): Thunk {
     return (dispatch) => {
       dispatch(this.setExitAction(exitAction));
       dispatch(this.go(routeName));

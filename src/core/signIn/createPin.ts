@@ -1,4 +1,5 @@
 import { gotoHomeTab } from '../navigation/places';
+import type { PlainRouteName } from '../navigation/routes';
 import { generalLogger } from '../reporting/loggers';
 import { POST } from '../rest/client';
 import { inSession } from '../session';
@@ -17,7 +18,7 @@ declare module '../store/types' {
   }
 }
 
-export const createPinScreens = ['CreatePin', 'ConfirmPin'];
+export const createPinScreens = ['CreatePin', 'ConfirmPin'] as const;
 
 /** Too long to be equal to any PIN. */
 const NOT_CONFIRMED = '0123456789';
@@ -90,7 +91,7 @@ export class CreatePin extends FlowBase<CreatePinState> {
   }
 
   /** Two PINs that differ lead nowhere: going on would look as if the PIN had been set. */
-  getNextScreen(state: StoreState): string | StoreAction | undefined {
+  getNextScreen(state: StoreState): PlainRouteName | StoreAction | undefined {
     if (this.canSubmit(state)) return this.submit();
     return this.getCurrentScreen(state) === 'CreatePin' ? 'ConfirmPin' : undefined;
   }

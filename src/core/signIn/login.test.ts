@@ -1,7 +1,7 @@
 import { showAlert } from '../../platform/alert';
 import { hideSplash } from '../appState/state';
 import { graphQLClient } from '../graphql/client';
-import { goto } from '../navigation/commands';
+import { goto, gotoNamed } from '../navigation/commands';
 import { clearToken, getToken } from '../storage/token';
 import { eventBus } from '../store/eventBus';
 import { answer, makeAccount, makeUser, startCore } from '../testing';
@@ -98,7 +98,12 @@ test('who signs in over somebody else finds nothing of theirs', async () => {
 
   const newcomer = { 'GET /user': { success: true, user: makeUser({ userId: 'ben' }) } };
   answer({ ...service, ...newcomer, 'GET /user/v2/accounts': { success: true, accounts: [] } });
-  dispatch(user.setInitialDeepLinkAction({ action: goto('Strategy'), link: 'velorinvest://velornative/strategy/x' }));
+  dispatch(
+    user.setInitialDeepLinkAction({
+      action: goto('Strategy', { strategyKey: 'x' }),
+      link: 'velorinvest://velornative/strategy/x',
+    }),
+  );
   await dispatch(login.onLogin(token({ userId: 'ben' })));
   expect(getState().user).toMatchObject({ user: { userId: 'ben' }, initialDeepLinkAction: null });
   expect([getState().admin.accounts, graphQLClient.cache.extract()]).toEqual([[], {}]);
@@ -151,9 +156,9 @@ test.each([
 ])('a late answer to %s leads nobody on who has gone back', async (_, screen, ask) => {
   answer({ 'POST /user/request-password-reset': { success: true }, 'POST /user/check-credentials': { success: true } });
   const { dispatch, route } = start();
-  dispatch(goto(screen));
+  dispatch(gotoNamed(screen));
   const asked = dispatch(ask());
-  dispatch(goto('Welcome'));
+  dispatch(gotoNamed('Welcome'));
   await asked;
   expect(route()).toBe('Welcome');
 });

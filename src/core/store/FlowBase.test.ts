@@ -1,5 +1,6 @@
 import { showAlert } from '../../platform/alert';
 import { goto } from '../navigation/commands';
+import type { PlainRouteName } from '../navigation/routes';
 import { login as flow } from '../signIn/login';
 import { startCore } from '../testing';
 import { eventBus } from './eventBus';
@@ -8,7 +9,7 @@ jest.mock('../../platform/alert');
 jest.mock('../analytics/facade');
 jest.mock('../socket/socket');
 
-const startAt = (routeName: string) => {
+const startAt = (routeName: PlainRouteName) => {
   const core = startCore();
   core.dispatch(goto(routeName));
   return core;
@@ -25,7 +26,7 @@ test('a flow moves on from the screen it is at, and stays where nothing follows'
 test('a flow ends with the action it was given, else where it began', () => {
   const { dispatch, route } = startAt('Banks');
   dispatch(flow.setExitAction());
-  dispatch(goto('Elsewhere'));
+  dispatch(goto('Fees'));
   dispatch(flow.exit());
   expect(route()).toBe('Banks');
   dispatch(flow.setExitAction(goto('Home')));

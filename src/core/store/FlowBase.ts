@@ -1,3 +1,5 @@
+import { gotoNamed } from '../navigation/commands';
+import type { PlainRouteName } from '../navigation/routes';
 import { generalLogger } from '../reporting/loggers';
 import type { BaseState } from './Base';
 import { NavBase, navInitialState } from './NavBase';
@@ -12,7 +14,7 @@ export const flowInitialState: FlowState = { ...navInitialState, exitAction: sta
 /** A slice that leads through several screens and knows what to do at the end. */
 export abstract class FlowBase<State extends FlowState = FlowState> extends NavBase<State> {
   /** The next step from the current screen: a route name, an action to dispatch, or nothing. */
-  abstract getNextScreen(state: StoreState): string | StoreAction | null | undefined;
+  abstract getNextScreen(state: StoreState): PlainRouteName | StoreAction | null | undefined;
 
   exit(): Thunk<unknown> {
     return (dispatch, getState) => dispatch(this.getState('exitAction', getState()));
@@ -22,7 +24,7 @@ export abstract class FlowBase<State extends FlowState = FlowState> extends NavB
     if (action) return action;
     const screen = this.getCurrentScreen(state);
     generalLogger.log('getExitAction', screen);
-    return screen ? this.go(screen) : stay;
+    return screen ? gotoNamed(screen) : stay;
   }
 
   setExitAction(action?: StoreAction): Thunk {

@@ -8,7 +8,10 @@ import type { FeatureAnnouncement, SavedDeepLink, UserRecord } from './userState
 jest.mock('../analytics/facade');
 jest.mock('../socket/socket');
 
-const link: SavedDeepLink = { action: goto('Strategy'), link: 'velorinvest://velornative/strategy/x' };
+const link: SavedDeepLink = {
+  action: goto('Strategy', { strategyKey: 'x' }),
+  link: 'velorinvest://velornative/strategy/x',
+};
 const legal = { version: '2', needsApproval: true, whatsNew: '' };
 const announcement = (fields: Partial<FeatureAnnouncement>) => ({
   featureAnnouncement: { announcementId: 'a', type: 'Announcement/Url', url: 'known', ...fields },
@@ -18,8 +21,8 @@ type Case = { who?: Partial<UserRecord>; isActive?: boolean; isOnboardingForced?
 
 const goFirst = async ({ who, isActive = true, isOnboardingForced = false, saved }: Case) => {
   const core = startCore();
-  ports.continueOnboarding.fill(() => goto('Onboarding'));
-  ports.getDeepLinkAction.fill((url) => (url === 'known' ? goto('Announced') : null));
+  ports.continueOnboarding.fill(() => goto('OnboardDone'));
+  ports.getDeepLinkAction.fill((url) => (url === 'known' ? goto('TreasuryGTM') : null));
   core.dispatch(goto('__Login'));
   const flags = { ...UNKNOWN_ACCOUNT_FLAGS, isActive };
   const action = getFirstNavigationAction(who ? makeUser(who) : null, flags, isOnboardingForced, saved ?? null);
@@ -34,9 +37,9 @@ test.each<[string, Case, string]>([
   ['agreements before a link', { who: { legal }, saved: link }, 'LegalAgreements'],
   ['no agreements while onboarding', { who: { legal, state: 'open' } }, '__SignedIn'],
   ['a link before onboarding', { who: {}, isActive: false, isOnboardingForced: true, saved: link }, 'Strategy'],
-  ['onboarding after a log-in', { who: {}, isActive: false, isOnboardingForced: true }, 'Onboarding'],
+  ['onboarding after a log-in', { who: {}, isActive: false, isOnboardingForced: true }, 'OnboardDone'],
   ['no onboarding at a later start', { who: {}, isActive: false }, '__SignedIn'],
-  ['an announcement with a link', { who: announcement({}) }, 'Announced'],
+  ['an announcement with a link', { who: announcement({}) }, 'TreasuryGTM'],
   ['the same announcement only once', { who: announcement({}) }, '__SignedIn'],
   ['an announcement whose link leads nowhere', { who: announcement({ announcementId: 'b', url: '?' }) }, '__SignedIn'],
   ['an announcement to be drawn', { who: announcement({ type: 'Announcement/Drawer' }) }, '__SignedIn'],

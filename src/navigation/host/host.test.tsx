@@ -4,14 +4,14 @@ import { View } from 'react-native';
 import type { NavAction } from '../../core/navigation/types';
 import { VelorText } from '../../design/foundations/text/Text';
 import { createNavReducer } from '../router/createNavReducer';
-import type { Navigator, RouteMap, ScreenProps } from '../router/navigator';
+import type { Navigator, RouteMap, ScreenNavigation } from '../router/navigator';
 import type { NavigationSource } from './HostContext';
 import { NavigationHost } from './NavigationHost';
 
 jest.mock('../../platform/errorReporter');
 jest.useFakeTimers();
 
-const Page = ({ navigation: { state, goBack, getParam } }: ScreenProps<{ note?: string }>) => (
+const Page = ({ navigation: { state, goBack, getParam } }: { navigation: ScreenNavigation<{ note?: string }> }) => (
   <View>
     <VelorText.BodyOne>{`${state.routeName} ${getParam('note') ?? ''}`.trim()}</VelorText.BodyOne>
     <VelorText.BodyOne onPress={goBack}>{`Leave ${state.routeName}`}</VelorText.BodyOne>

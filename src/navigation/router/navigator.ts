@@ -1,5 +1,6 @@
 import type { ComponentType, PropsWithChildren } from 'react';
 
+import type { RouteName, RouteParams } from '../../core/navigation/routes';
 import type { Params, Route } from '../../core/navigation/types';
 
 export type ScreenOptions = { gestureEnabled?: boolean };
@@ -13,9 +14,10 @@ export type ScreenNavigation<P = Params> = {
   addListener: (event: 'focus' | 'blur', listener: () => void) => () => void;
 };
 
-export type ScreenProps<P = Params> = { navigation: ScreenNavigation<P> };
+/** `ScreenProps<'Holding'>` for the page of that route. Without a name: for a page that reads no parameters. */
+export type ScreenProps<Name extends RouteName = RouteName> = { navigation: ScreenNavigation<RouteParams[Name]> };
 
-// Screens differ in the parameters that they read, and no type says which route opens which.
+// Screens differ in the parameters that they read, and a `RouteMap` holds all kinds.
 // oxlint-disable-next-line typescript/no-explicit-any
 export type Screen = ComponentType<any>;
 

@@ -19,7 +19,7 @@ const Header = ({ title }: { title: string }) => (
   </SafeAreaView>
 );
 
-export const WebViewScreen = ({ navigation }: ScreenProps<{ url: string; appBar?: { title: string } }>) => {
+export const WebViewScreen = ({ navigation }: ScreenProps<'WebViewScreen'>) => {
   const url = navigation.getParam('url');
   const appBar = navigation.getParam('appBar');
   return (

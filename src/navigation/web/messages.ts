@@ -1,5 +1,5 @@
 import { webViewConfig } from '../../core/config/config';
-import { back, goto, resetToHomeAction } from '../../core/navigation/commands';
+import { back, goto, gotoNamed, resetToHomeAction } from '../../core/navigation/commands';
 import { gotoRolloverEntry } from '../../core/navigation/places';
 import type { Params } from '../../core/navigation/types';
 import type { StoreAction } from '../../core/store/types';
@@ -10,7 +10,7 @@ const actions: Record<string, (message: Params) => StoreAction> = {
   go_back: () => back(),
   go_home: resetToHomeAction,
   // One page opens on top of another.
-  go_to_webview: ({ url }) => goto('WebViewScreen', { url }, { push: true }),
+  go_to_webview: ({ url }) => gotoNamed('WebViewScreen', { url }, { push: true }),
   go_to_invest: () =>
     goto(
       'WebViewScreen',
@@ -22,7 +22,7 @@ const actions: Record<string, (message: Params) => StoreAction> = {
   go_to_withdraw: goToWithdraw,
   go_to_rollover: gotoRolloverEntry,
   show_transfer: ({ accountId, movementId }) =>
-    goto('Transaction/DetailV2', { accountId, movementId, exitVariant: 'home' }),
+    gotoNamed('Transaction/DetailV2', { accountId, movementId, exitVariant: 'home' }),
 };
 
 const originOf = (url: string) => {

@@ -1,12 +1,15 @@
 import type { Feature } from '../../navigation/feature';
 import { lazyScreens } from '../../navigation/lazyScreen';
 
+const names = ['AccountLanding', 'AccountSecurity', 'AccountChangePassword', 'Help'] as const;
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof names> {}
+}
+
 /** The menu of the Account tab, and how people sign in. */
 export const account: Feature = {
   routes: {
-    account: lazyScreens(
-      async () => (await import('./pages')).pages,
-      ['AccountLanding', 'AccountSecurity', 'AccountChangePassword', 'Help'],
-    ),
+    account: lazyScreens(async () => (await import('./pages')).pages, names),
   },
 };

@@ -16,6 +16,14 @@ const olderPages = {
   'cta/landing': lazyScreen(loadViews, 'CTALanding'),
 };
 
+declare module '../../core/navigation/routes' {
+  interface RouteParams {
+    BlendedHomeAccountView: { accountId: string };
+    'account/balance': NoParams;
+    'cta/landing': NoParams;
+  }
+}
+
 /** The homes, and the page of a single account. */
 export const home: Feature = {
   slices: {

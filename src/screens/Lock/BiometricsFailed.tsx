@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Logout } from '../../core/signIn/logout';
 import { authenticateOnAppOpen } from '../../core/signIn/unlock';
 import { useDispatch } from '../../core/store/hooks';
-import type { StoreAction } from '../../core/store/types';
 import { VelorLogo } from '../../design/foundations/icons/VelorLogo';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { ThemeContext } from '../../design/foundations/theme/Context';
@@ -13,7 +12,7 @@ import { Buttons } from '../../design/widgets/buttons/older/Buttons';
 import type { ScreenProps } from '../../navigation/router/navigator';
 
 /** For those who were not recognised and have no PIN: another try, or out. */
-export const BiometricsFailed = ({ navigation }: ScreenProps<{ onRetrySuccess: StoreAction }>) => {
+export const BiometricsFailed = ({ navigation }: ScreenProps<'BiometricsFailed'>) => {
   const dispatch = useDispatch();
   const onRetrySuccess = navigation.getParam('onRetrySuccess');
   return (

@@ -1,8 +1,16 @@
-import { createPin } from '../../core/signIn/createPin';
+import { createPin, type createPinScreens } from '../../core/signIn/createPin';
+import type { StoreAction } from '../../core/store/types';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { BiometricsFailed } from './BiometricsFailed';
 import { CheckOnboardingPin } from './CheckOnboardingPin';
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof createPinScreens> {
+    CheckPin: NoParams;
+    BiometricsFailed: { onRetrySuccess: StoreAction };
+  }
+}
 
 /** What keeps others out, and how a PIN is set. The lock itself must not wait for its code. */
 export const lock: Feature = {

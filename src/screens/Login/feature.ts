@@ -1,5 +1,6 @@
 import { loginScreens } from '../../core/navigation/routeLists';
 import { gotoMagicMomentIntroTour } from '../../core/signIn/login';
+import type { WelcomeContent } from '../../core/signIn/welcomeContent';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
@@ -10,6 +11,12 @@ const tryMagicMoment: LinkMatcher = ({ route }) => {
   const [area, page] = segments(route);
   return area === 'onboard' && page === 'magic-moment' ? gotoMagicMomentIntroTour() : null;
 };
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof loginScreens> {
+    Welcome: { introVideoUri: WelcomeContent['introVideo']; logo: WelcomeContent['logo'] };
+  }
+}
 
 /** Everything that someone sees who is not signed in. */
 export const signIn: Feature = {

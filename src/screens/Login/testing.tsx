@@ -2,13 +2,14 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
 import { goto } from '../../core/navigation/commands';
+import type { PlainRouteName } from '../../core/navigation/routes';
 import { startCore } from '../../core/testing';
 import { render } from '../../design/testing/render';
 import { ScreenContext } from '../../navigation/host/ScreenHost';
 import type { ScreenNavigation } from '../../navigation/router/navigator';
 
 /** A page of someone who is not signed in, on the real store. */
-export const openPage = async (Page: ComponentType, routeName: string, prepare?: (core: Core) => void) => {
+export const openPage = async (Page: ComponentType, routeName: PlainRouteName, prepare?: (core: Core) => void) => {
   const core = startCore();
   core.dispatch(goto(routeName));
   prepare?.(core);

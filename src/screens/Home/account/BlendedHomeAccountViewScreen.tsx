@@ -12,7 +12,7 @@ import { BlendedHomeAccountView } from './BlendedHomeAccountView';
 import { NeedHelp } from './NeedHelp';
 import { useAccountView } from './useAccountView';
 
-export const BlendedHomeAccountViewScreen = ({ navigation }: ScreenProps<{ accountId: string }>) => {
+export const BlendedHomeAccountViewScreen = ({ navigation }: ScreenProps<'BlendedHomeAccountView'>) => {
   const accountId = navigation.getParam('accountId') ?? '';
   const { core, isFailing } = useAccountView(accountId);
   const goBack = useGoBack();

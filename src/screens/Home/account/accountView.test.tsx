@@ -6,7 +6,7 @@ import { admin } from '../../../core/accounts/admin';
 import { ada } from '../../../core/analytics/testing';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { createTestClient } from '../../../core/graphql/testing';
-import { goto } from '../../../core/navigation/commands';
+import { gotoNamed } from '../../../core/navigation/commands';
 import { BlendedHomeAccountViewRetirementContributionTrackerQueryDocument as TrackerDocument } from '../../../graphql/generated/typed/graphql';
 import { gotoStrategy } from '../../../navigation/ports';
 import { getRouteNames } from '../../../navigation/routeNames';
@@ -25,7 +25,7 @@ jest.mock('../../../core/reporting/errors', () => ({
 }));
 
 getRouteNames.fill(() => new Set(['RetirementRolloverReceipt']));
-gotoStrategy.fill((strategyKey) => goto(`Strategy:${strategyKey}`));
+gotoStrategy.fill((strategyKey) => gotoNamed(`Strategy:${strategyKey}`));
 
 beforeEach(() => {
   for (const key of Object.keys(mockFlags)) delete mockFlags[key];

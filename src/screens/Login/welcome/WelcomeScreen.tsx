@@ -5,6 +5,7 @@ import photograph from '../../../../assets/welcome/background.jpg';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { trackEvent } from '../../../core/analytics/facade';
 import { goto } from '../../../core/navigation/commands';
+import type { PlainRouteName } from '../../../core/navigation/routes';
 import { useDispatch } from '../../../core/store/hooks';
 import { VelorLogo } from '../../../design/foundations/icons/VelorLogo';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -54,7 +55,7 @@ export const WelcomeScreen = () => {
   const callouts = useQuery(UiWelcomeScreenQuery).data?.uiWelcomeScreen?.callouts ?? builtIn;
   // The photograph is the same in both modes: the dot of the current card is the light one.
   const dots = useLightOrDark('dark' as const, 'light' as const);
-  const leadTo = (routeName: string, event: string, text: string) => () => {
+  const leadTo = (routeName: PlainRouteName, event: string, text: string) => () => {
     void dispatch(trackEvent(event, { text, screen: 'WelcomeV3' }));
     dispatch(goto(routeName));
   };

@@ -6,7 +6,6 @@ import { useReportAppStartTiming } from '../../../core/appStart';
 import { ENABLE_WELCOME_SCREEN_V3 } from '../../../core/flags/keys';
 import { useFeatureFlag } from '../../../core/flags/reads';
 import { goto } from '../../../core/navigation/commands';
-import type { WelcomeContent } from '../../../core/signIn/welcomeContent';
 import { useDispatch } from '../../../core/store/hooks';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { BackgroundAnimation } from './BackgroundAnimation';
@@ -14,7 +13,7 @@ import { BottomControls } from './BottomControls';
 import { WelcomeScreen } from './WelcomeScreen';
 
 /** The first thing someone sees who is not signed in. */
-export const WelcomeV2 = ({ navigation }: ScreenProps<{ logo: WelcomeContent['logo'] }>) => {
+export const WelcomeV2 = ({ navigation }: ScreenProps<'Welcome'>) => {
   const dispatch = useDispatch();
   useReportAppStartTiming({ metricSuffix: 'welcome_rendered', shouldReport: true });
   if (useFeatureFlag(ENABLE_WELCOME_SCREEN_V3, false)) return <WelcomeScreen />;
