@@ -1,9 +1,8 @@
+import { useMemo } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { useReducedMotion } from '../../../platform/reducedMotion';
 import type { PulseOptions } from './useInfiniteOpacityPulse';
-
-const pulses = new Map<string, ViewStyle>();
 
 // Stepped by the browser, it goes on while the page is busy loading.
 const createPulse = (initial: number, other: number, duration: number) =>
@@ -19,8 +18,7 @@ const createPulse = (initial: number, other: number, duration: number) =>
 /** An opacity that goes up and down as long as it is shown, but not for people who want less motion. */
 export const useInfiniteOpacityPulse = ({ initial, from = 0.4, to = 1, duration = 1000 }: PulseOptions) => {
   const isReduced = useReducedMotion();
-  if (isReduced) return { opacity: initial };
-  const kind = [initial, from, to, duration].join();
-  if (!pulses.has(kind)) pulses.set(kind, createPulse(initial, initial === from ? to : from, duration));
-  return pulses.get(kind);
+  const other = initial === from ? to : from;
+  const pulse = useMemo(() => createPulse(initial, other, duration), [initial, other, duration]);
+  return isReduced ? { opacity: initial } : pulse;
 };
