@@ -30,12 +30,10 @@ export type Feature = {
     /** The pages within the tab "Home" and within the tab "Account". */
     home?: RouteMap;
     account?: RouteMap;
-    /** Of two entries with one name the later place wins. */
-    signedIn?: Placed<RouteMap>;
+    signedIn?: RouteMap;
   };
   /** The routes that the service may name, and a badge or a link may open. */
   routeNames?: {
-    signedIn?: Placed<readonly string[]>;
     elsewhere?: readonly string[];
   };
   /** Deep links: of several that match, the one with the lowest place is followed. */
