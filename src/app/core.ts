@@ -7,10 +7,10 @@ import { reducer as biometrics } from '../core/signIn/biometrics';
 import { login } from '../core/signIn/login';
 import { reducer as pin } from '../core/signIn/pin';
 import { user } from '../core/user/user';
-import type { Feature } from '../navigation/feature';
+import type { Area } from '../navigation/area';
 
 /** The part of the store that every area reads. */
-export const core: Feature = {
+export const core: Area = {
   slices: {
     accountAdmin: { at: 1, reducer: accountAdmin.reducer },
     accounts: { at: 2, reducer: accounts },

@@ -15,8 +15,8 @@ import { settled } from '../core/store/settled';
 import type { Dispatch, Thunk } from '../core/store/types';
 import { NoUser, user } from '../core/user/user';
 import { ConfigDocument } from '../graphql/generated/operations';
-import { Home } from '../screens/Home/feature';
-import { Welcome } from '../screens/Login/feature';
+import { Home } from '../areas/Home/area';
+import { Welcome } from '../areas/Login/area';
 
 const VERSION_CHECK_LIMIT = 6_000;
 const ATTRIBUTION_LIMIT = 15_000;

@@ -10,20 +10,20 @@ import { badgesOf, getTabBadges } from '../navigation/tabs/useTabBadges';
 import { untilLoaded } from '../platform/laterCode';
 import { lazyPart } from '../platform/lazyPart';
 import { referralLinks } from '../platform/referralLinks';
-import { AskVelorPill } from '../screens/Content/questions/AskVelorPill';
-import * as home from '../screens/Home/ports';
-import { ContactUsPill } from '../screens/Support/ContactUsPill';
-import { features } from './features';
+import { AskVelorPill } from '../areas/Content/questions/AskVelorPill';
+import * as home from '../areas/Home/ports';
+import { ContactUsPill } from '../areas/Support/ContactUsPill';
+import { areas } from './areas';
 import { fillUiActions } from './uiActions/fill';
 
 /** Fills what the lower layers ask of the higher ones. */
 export const fillPorts = () => {
-  const routeNames = allRouteNames(features);
+  const routeNames = allRouteNames(areas);
   getRouteNames.fill(() => routeNames);
-  const matchers = matchersInOrder(features);
+  const matchers = matchersInOrder(areas);
   getLinkMatchers.fill(() => matchers);
 
-  getTabBadges.fill((tab) => badgesOf(features, tab));
+  getTabBadges.fill((tab) => badgesOf(areas, tab));
 
   core.getDeepLinkAction.fill(getAction);
   core.branchSubscribe.fill(branchSubscribe);
@@ -45,7 +45,7 @@ export const fillPorts = () => {
   );
   MFAModal.fill(
     lazyPart(
-      untilLoaded(() => import('../screens/Login/mfa/MFAModal')),
+      untilLoaded(() => import('../areas/Login/mfa/MFAModal')),
       'MFAModal',
     ),
   );
@@ -54,5 +54,5 @@ export const fillPorts = () => {
   home.ContactUsPill.fill(ContactUsPill);
 
   fillUiActions();
-  for (const feature of features) feature.fillPorts?.();
+  for (const area of areas) area.fillPorts?.();
 };

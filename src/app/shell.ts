@@ -1,5 +1,5 @@
 import { Maintenance } from '../navigation/blocking/Maintenance';
-import { type Feature, signedInTabScreens } from '../navigation/feature';
+import { type Area, signedInTabScreens } from '../navigation/area';
 import { lazyScreen } from '../navigation/lazyScreen';
 import type { mainScreens, rootScreens } from '../navigation/screens';
 import { SplashPage } from './SplashPage';
@@ -17,7 +17,7 @@ declare module '../core/navigation/routes' {
 }
 
 /** The pages that belong to no area: what is shown while the app can't be used, and pages of the web. */
-export const shell: Feature = {
+export const shell: Area = {
   routes: {
     main: {
       Maintenance,

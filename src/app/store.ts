@@ -7,18 +7,18 @@ import { slicesInOrder } from '../navigation/slices';
 import { createNavigation } from '../navigation/standalone';
 import { createRootNavigator } from '../navigation/tree';
 import { registerEventHandlers } from './eventHandlers';
-import { features } from './features';
+import { areas } from './areas';
 import { fillPorts } from './ports';
 
 fillPorts();
 checkPorts();
 registerEventHandlers();
 
-const rootNavigator = createRootNavigator(features);
+const rootNavigator = createRootNavigator(areas);
 
 const nav = { slices: { nav: { at: 20, reducer: createLockedReducer(rootNavigator) } } };
 
-export const rootStore = createStore(slicesInOrder([nav, ...features]) as Partial<Reducers>, [
+export const rootStore = createStore(slicesInOrder([nav, ...areas]) as Partial<Reducers>, [
   appStateMiddleWare,
   screenTracking,
 ]);

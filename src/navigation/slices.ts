@@ -1,9 +1,9 @@
-import type { Feature, Slice } from './feature';
+import type { Area, Slice } from './area';
 import { refuseEqual } from './placed';
 
-/** The reducers of all features under their names, in the order of their places. */
-export const slicesInOrder = (features: Feature[]) => {
-  const slices = features.flatMap(({ slices = {} }): [string, Slice][] => Object.entries(slices));
+/** The reducers of all areas under their names, in the order of their places. */
+export const slicesInOrder = (areas: Area[]) => {
+  const slices = areas.flatMap(({ slices = {} }): [string, Slice][] => Object.entries(slices));
   const names = slices.map(([name]) => name);
   refuseEqual('slice', names);
   refuseEqual(

@@ -10,7 +10,7 @@ import { allRouteNames, getRouteNames } from '../../navigation/routeNames';
 import { SduiSurroundings } from '../../sdui/testing/SduiSurroundings';
 import type { UiAction } from '../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../sdui/uiAction/uiAction';
-import { features } from '../features';
+import { areas } from '../areas';
 import { fillUiActions } from './fill';
 
 const params = {
@@ -40,10 +40,10 @@ const nav = { key: 'root', index: 0, routes: [{ key: 'Home', routeName: 'Home' }
 
 /** Keeps what was last dispatched, in place of doing it. */
 const createRecorder = () => {
-  const names = new Set(allRouteNames(features));
+  const names = new Set(allRouteNames(areas));
   getRouteNames.fill(() => names);
   fillUiActions();
-  for (const feature of features) feature.fillPorts?.();
+  for (const feature of areas) feature.fillPorts?.();
   continueOnboarding.fill(() => (dispatch) => dispatch({ type: 'continue onboarding' }));
   startAccountOpeningForOnboarding.fill(() => (dispatch) => dispatch({ type: 'open an account' }));
   return configureStore({

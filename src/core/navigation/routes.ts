@@ -3,7 +3,7 @@ import type { Params } from './types';
 /**
  * What the page of each route reads, by the route's name. Each area adds its own where it registers them:
  *
- *     declare module '../../core/navigation/routes' {
+ *     declare module './routes' {
  *       interface RouteParams { Holding: { holdingId: string }; Fees: NoParams }
  *     }
  */

@@ -3,7 +3,7 @@ import type { NavState } from '../navigation/types';
 /**
  * The whole store. Each slice adds its own key beside its reducer:
  *
- *     declare module '../store/types' {
+ *     declare module './types' {
  *       interface StoreState { pin: PinState }
  *     }
  */

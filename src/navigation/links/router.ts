@@ -2,14 +2,14 @@ import { trackEvent } from '../../core/analytics/facade';
 import { linkForReports } from '../../core/navigation/linkForReports';
 import { port } from '../../core/port';
 import type { Thunk } from '../../core/store/types';
-import type { Feature } from '../feature';
+import type { Area } from '../area';
 import { inOrder, refuseEqual } from '../placed';
 import type { LinkData, LinkMatcher } from './matcher';
 import { getPathParams, parsePath } from './parse';
 
-/** The matchers of all features, in the order in which they are asked. */
-export const matchersInOrder = (features: Feature[]) => {
-  const links = inOrder(features.map((feature) => feature.links));
+/** The matchers of all areas, in the order in which they are asked. */
+export const matchersInOrder = (areas: Area[]) => {
+  const links = inOrder(areas.map((area) => area.links));
   refuseEqual(
     'place among the links',
     links.map(({ place }) => place),

@@ -4,7 +4,7 @@ import { VelorIcon } from '../../design/foundations/icons/VelorIcon';
 import { VelorText } from '../../design/foundations/text/Text';
 import { useColor } from '../../design/foundations/theme/colors';
 import { Badge } from '../../design/widgets/badges/Badge';
-import type { TabName } from '../feature';
+import type { TabName } from '../area';
 import { useTabBadges } from './useTabBadges';
 
 const looks: Record<TabName, { caption: string; Glyph: (typeof VelorIcon)['Home'] }> = {

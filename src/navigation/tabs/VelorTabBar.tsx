@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PressableOpacityV2 } from '../../design/foundations/layout/Pressable';
 import { useColorSetting_DEPRECATED } from '../../design/foundations/theme/colors';
-import { signedInTabScreens, type TabName } from '../feature';
+import { signedInTabScreens, type TabName } from '../area';
 import { NavTabIcon } from './NavTabIcon';
 import { useHideOnKeyboardDidShow } from './useHideOnKeyboardDidShow';
 

@@ -1,9 +1,9 @@
 import { port } from '../../core/port';
 import { useBadges } from '../../design/widgets/badges/badgeContext';
-import type { Feature, TabName } from '../feature';
+import type { Area, TabName } from '../area';
 
-/** The badges that each tab shows, from all features. */
-export const badgesOf = (features: Feature[], tab: TabName) => features.flatMap(({ badges }) => badges?.[tab] ?? []);
+/** The badges that each tab shows, from all areas. */
+export const badgesOf = (areas: Area[], tab: TabName) => areas.flatMap(({ badges }) => badges?.[tab] ?? []);
 
 export const getTabBadges = port<(tab: TabName) => readonly string[]>('getTabBadges');
 

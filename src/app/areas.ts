@@ -1,0 +1,55 @@
+import type { Area } from '../navigation/area';
+import { account } from '../areas/Settings/signInSettings';
+import { home } from '../areas/Home/area';
+import { lock } from '../areas/Lock/area';
+import { signIn } from '../areas/Login/area';
+import { introTour } from '../areas/VideoTour/introTour';
+import { activity } from '../areas/Activity/area';
+import { announcements } from '../areas/Announcements/area';
+import { banks } from '../areas/Banks/area';
+import { cash } from '../areas/Cash/area';
+import { content } from '../areas/Content/area';
+import { fees } from '../areas/Fees/area';
+import { funding } from '../areas/Funding/area';
+import { holdings } from '../areas/Holdings/area';
+import { offerings } from '../areas/Offerings/area';
+import { onboarding } from '../areas/Onboarding/area';
+import { performance } from '../areas/Performance/area';
+import { referrals } from '../areas/Referrals/area';
+import { retirement } from '../areas/Retirement/area';
+import { settings } from '../areas/Settings/area';
+import { strategy } from '../areas/Strategy/area';
+import { support } from '../areas/Support/area';
+import { tour } from '../areas/VideoTour/area';
+import { withdrawals } from '../areas/Withdrawals/area';
+import { core } from './core';
+import { shell } from './shell';
+
+/** Everything the app consists of. */
+export const areas: Area[] = [
+  core,
+  shell,
+  signIn,
+  lock,
+  home,
+  introTour,
+  account,
+  activity,
+  announcements,
+  banks,
+  cash,
+  content,
+  fees,
+  funding,
+  holdings,
+  offerings,
+  onboarding,
+  performance,
+  referrals,
+  retirement,
+  settings,
+  strategy,
+  support,
+  tour,
+  withdrawals,
+];

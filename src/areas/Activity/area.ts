@@ -1,0 +1,38 @@
+import { goto } from '../../core/navigation/commands';
+import type { Area } from '../../navigation/area';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import { notBuiltPages } from '../notBuilt';
+
+const receiptScreens = ['Transaction/DetailV2'] as const;
+const reweightScreens = ['ReweightReceipt'] as const;
+const activityScreens = [
+  'ActivityCenter',
+  'ActivityCenter/AccountActionDetail',
+  'ActivityCenter/ScheduledActivities',
+  'ActivityCenter/InterestPaymentDetail',
+  'ActivityCenter/DistributionPaymentDetail',
+] as const;
+
+const tryActivityCenter: LinkMatcher = ({ route }) =>
+  segments(route)[0] === 'activity-center' ? goto('ActivityCenter') : null;
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof activityScreens> {
+    'Transaction/DetailV2': {
+      accountId: string;
+      movementId: string;
+      systemIntentId?: string;
+      showBackButton?: boolean;
+      showFooter?: boolean;
+      exitVariant?: string;
+    };
+    ReweightReceipt: { accountId: string; systemIntentId: string };
+  }
+}
+
+export const activity: Area = {
+  routes: {
+    signedIn: { ...notBuiltPages([...receiptScreens, ...reweightScreens]), ...notBuiltPages(activityScreens) },
+  },
+  links: { 35: tryActivityCenter },
+};

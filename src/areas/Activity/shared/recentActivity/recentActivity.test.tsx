@@ -1,0 +1,63 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { createBackend } from '../../../../../service/backend';
+import { analyticsClient } from '../../../../core/analytics/testServices';
+import { createTestClient } from '../../../../core/graphql/testing';
+import type { RecentActivityFragment } from '../../../../graphql/generated/operations';
+import { showAlert } from '../../../../platform/alert';
+import { renderPage } from '../../../../sdui/testing/renderPage';
+import { RecentActivityRow } from './RecentActivityRow';
+import { RecentActivitySection } from './RecentActivitySection';
+
+jest.mock('../../../../platform/alert', () => ({ showAlert: jest.fn() }));
+
+const draw = (element: React.ReactElement, backend = createBackend()) =>
+  renderPage(element, { client: createTestClient({ backend }) });
+
+const told = () => analyticsClient.track.mock.calls.map(([name]) => name);
+
+const accountId = 'A1';
+const shown = { accountId, showBackButton: true, showFooter: true };
+
+test.each([
+  ['Recurring', ['Transaction/UpcomingTransfer', { accountId, recurringTransferId: 'r1' }]],
+  ['Transfer', ['Transaction/DetailV2', { ...shown, movementId: 'r1' }]],
+  ['SystemIntent', ['Transaction/DetailV2', { ...shown, movementId: 'r1', systemIntentId: 'r1' }]],
+  ['Rollover', ['RetirementRolloverReceipt', { accountId, userRolloverId: 'r1' }]],
+  ['ReWeight', ['ReweightReceipt', { accountId, systemIntentId: 'r1' }]],
+  ['Horoscope', undefined],
+])('a row of the kind %s opens what it stands for', async (rowType, page) => {
+  const tag = { text: 'Issue', icon: null };
+  const item = { rowId: 'r1', rowType, accountId: 'other', header: 'A deposit', subheader: '', tag };
+  const { opened, openedWith } = await draw(
+    <RecentActivityRow accountId={accountId} item={item as unknown as RecentActivityFragment} />,
+  );
+  await userEvent.press(screen.getByText('A deposit'));
+  expect([...opened, ...openedWith]).toEqual(page ?? []);
+  expect(jest.mocked(showAlert).mock.calls).toEqual(page ? [] : [['Please update your app to see this activity']]);
+  await waitFor(() => expect(told()).toContain('clicked-transaction'));
+});
+
+test('several movements fold out, and lead to all of them', async () => {
+  const { opened } = await draw(<RecentActivitySection accountId="A2" />);
+  const header = await screen.findByRole('button', { name: /recent transactions/ });
+  expect(screen.queryByText('View All')).toBeNull();
+  await userEvent.press(header);
+  expect(screen.getAllByText(/^(Pending|Upcoming)$/)).toHaveLength(2);
+  await userEvent.press(screen.getByText('View All'));
+  expect(opened).toEqual(['ActivityCenter']);
+  await userEvent.press(header);
+  await waitFor(() => expect(told()).toContain('clicked-recent-activity-view-all'));
+  expect(told().filter((name) => name === 'clicked-recent-activity-accordion')).toHaveLength(1);
+});
+
+test('a single movement opens at once; without any there is no box', async () => {
+  const backend = createBackend();
+  const { opened } = await draw(<RecentActivitySection accountId="A1" />, backend);
+  await userEvent.press(await screen.findByText('View'));
+  expect(opened).toHaveLength(1);
+
+  await draw(<RecentActivitySection accountId="A3" />, backend);
+  await waitFor(() => expect(backend.controls.callsOf('RecentActivity')).toHaveLength(2));
+  expect(screen.queryByText('View')).toBeNull();
+});

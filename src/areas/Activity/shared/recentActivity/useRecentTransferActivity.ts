@@ -1,0 +1,12 @@
+import { Defined } from '../../../../core/filters';
+import { useRecentActivityQuery, useUserSlimHistoryQuery } from '../../../../graphql/generated/operations';
+
+/** What the service counts as the account's recent movements of money, if there are any. */
+export const useRecentTransferActivity = ({ accountId, strategyKey }: { accountId: string; strategyKey?: string }) => {
+  // Loaded beside it: whatever moves money fetches both again.
+  useUserSlimHistoryQuery();
+  const { data } = useRecentActivityQuery({ variables: { accountId, strategyKey }, skip: !accountId });
+  const rows = data?.recentActivity?.rows?.filter(Defined);
+  if (!rows?.length) return { shouldShow: false as const, rows: null };
+  return { shouldShow: true as const, rows, header: data?.recentActivity?.header };
+};

@@ -1,0 +1,89 @@
+import { type PropsWithChildren, useEffect } from 'react';
+
+import { admin } from '../../../core/accounts/admin';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { settled } from '../../../core/store/settled';
+import { useUser, useUserState } from '../../../core/user/selectors';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { graphql } from '../../../graphql/generated/typed';
+import { useQuery } from '../../../graphql/hooks';
+import { useAuthInvalidBank } from '../../Banks/shared/useAuthInvalidBank';
+import { useShouldShowAccountRestrictedCTA } from '../../Onboarding/shared/identity/useShouldShowAccountRestrictedCTA';
+import { useUserUploadRequired } from '../../Onboarding/shared/identity/useUserUploadRequired';
+import { AuthInvalidBanner } from './AuthInvalidBanner';
+import { PendingFirstInvestment } from './PendingFirstInvestment';
+import {
+  AccountRestrictedCTA,
+  ConfirmEmailBanner,
+  HomeWarningBanner,
+  UploadCTA,
+  VerifyBankCTA,
+} from './standingBanners';
+import { useRequiredDocsPopup } from './useRequiredDocsPopup';
+
+const HomeWarningBannerQuery = graphql(`
+  query HomeWarningBanner {
+    homeWarningBanner {
+      id
+      title
+      link
+    }
+  }
+`);
+
+const useVerificationRequiredBank = () =>
+  useSelector(
+    (state) => admin.getBanks(state).find((bank) => bank.plaidVerificationStatus === 'pending_manual_verification')?.id,
+  );
+
+/** Loads the investor's profiles again whenever the home is opened. */
+const useNewProfiles = () => {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    void settled(dispatch(admin.fetchProfiles()));
+  }, [dispatch]);
+};
+
+const HomeBannersContainer = ({ children }: PropsWithChildren) => (
+  <>
+    <Spacer.V spacing={2} />
+    {children}
+  </>
+);
+
+/** What is most urgent for the investor to see to, if anything. */
+const useMostUrgent = () => {
+  const warning = useQuery(HomeWarningBannerQuery).data?.homeWarningBanner;
+  const isRestricted = useShouldShowAccountRestrictedCTA();
+  const isUploadRequired = useUserUploadRequired();
+  const bankToVerify = useVerificationRequiredBank();
+  const bankToRenew = useAuthInvalidBank();
+  const user = useUser();
+  const isClient = useUserState() === 'client';
+  useNewProfiles();
+  useRequiredDocsPopup(isUploadRequired && isClient);
+
+  if (bankToRenew) return <AuthInvalidBanner />;
+  if (!user?.isVerified) return <ConfirmEmailBanner />;
+  if (isRestricted) return <AccountRestrictedCTA docsRequired={isUploadRequired} />;
+  // Not before it is known that nothing worse is the matter.
+  if (isRestricted === false && isUploadRequired) {
+    return (
+      <>
+        <UploadCTA />
+        {bankToVerify && <Spacer.V spacing={4} />}
+        {bankToVerify && <VerifyBankCTA bankAccountId={bankToVerify} />}
+        <PendingFirstInvestment />
+      </>
+    );
+  }
+  if (isRestricted === false && bankToVerify) return <VerifyBankCTA bankAccountId={bankToVerify} />;
+  if (warning?.title) return <HomeWarningBanner title={warning.title} url={warning.link} />;
+  return null;
+};
+
+/** The strip at the top of the home that tells what the investor has to see to. */
+export const HomeBanners = () => {
+  const banner = useMostUrgent();
+  return banner && <HomeBannersContainer>{banner}</HomeBannersContainer>;
+};

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import { numberFormat } from '../../../../core/format/numberFormat';
+import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
+import { Row } from '../../../../design/foundations/layout/Layout';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
+import { useRecentTransferActivity } from '../../../Activity/shared/recentActivity/useRecentTransferActivity';
+import { AccountPerformance } from '../../performance/AccountPerformance';
+
+const BalanceFragment = graphql(`
+  fragment AccountBalanceNative_CoreAccountFragment on CoreAccount {
+    accountCapital(options: $accountCapitalOptions) {
+      id
+      total
+    }
+  }
+`);
+
+const PerformanceFragment = graphql(`
+  fragment AccountPerformance_AccountFragment on CoreAccount {
+    accountCapital {
+      id
+      performance {
+        periods {
+          # The home screen shows no label for an account.
+          # The account pages do, and find it in the cache
+          # when it is selected here, so that they need
+          # no request of their own.
+          label
+          periodKey
+          percentPerformance
+          dollarChangePerformance
+        }
+      }
+      # The home screen shows no performance of a strategy.
+      # The account pages do, and find it in the cache
+      # when it is selected here. The service computes it
+      # in any case.
+      strategyCapital {
+        id
+        ...AccountViewStrategyRowPerformance_StrategyCapitalFragment
+      }
+    }
+  }
+`);
+
+interface ColumnProps {
+  account: FragmentType<typeof BalanceFragment>;
+  accountPerformance?: FragmentType<typeof PerformanceFragment> | null;
+  accountId: string;
+}
+
+/** An account's balance over its change, with a clock while money is on its way. */
+export const AccountBalancePerformanceColumn = ({ account, accountPerformance, accountId }: ColumnProps) => {
+  const { shouldShow: isMoneyMoving } = useRecentTransferActivity({ accountId });
+  const total = getFragmentData(BalanceFragment, account).accountCapital?.total ?? 0;
+  const capital = getFragmentData(PerformanceFragment, accountPerformance)?.accountCapital;
+  return (
+    <View style={styles.column}>
+      <Row>
+        {isMoneyMoving && (
+          <View role="img" accessibilityLabel="Money on its way" style={styles.clock}>
+            <VelorIcon.PendingTransaction width={16} height={16} colorSetting="text.tertiary" />
+          </View>
+        )}
+        <VelorText.BodyOne>{numberFormat.formatAsDollars(total, 2)}</VelorText.BodyOne>
+      </Row>
+      <AccountPerformance periods={accountPerformance ? (capital?.performance?.periods ?? []) : null} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ column: { alignItems: 'flex-end' }, clock: { marginRight: 6 } });

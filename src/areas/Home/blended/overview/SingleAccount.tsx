@@ -1,0 +1,44 @@
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import {
+  BlendedHomeAccountViewCoreDocument,
+  BlendedHomeAccountViewPerformanceDocument,
+} from '../../../../graphql/generated/typed/graphql';
+import { useQuery } from '../../../../graphql/hooks';
+import { RecentActivitySection } from '../../../Activity/shared/recentActivity/RecentActivitySection';
+import { useRecentTransferActivity } from '../../../Activity/shared/recentActivity/useRecentTransferActivity';
+import { AssetsListSkeleton } from '../../account/assets/skeletons';
+import { BlendedHomeAccountViewAssetsList } from '../../account/assets/BlendedHomeAccountViewAssetsList';
+import { useAnimatedArrival } from '../../useAnimatedArrival';
+
+const Strategies = ({ accountId }: { accountId: string }) => {
+  const core = useQuery(BlendedHomeAccountViewCoreDocument, {
+    variables: { accountId, accountCapitalOptions: { includeUnfundedStrategies: false } },
+  });
+  const performance = useQuery(BlendedHomeAccountViewPerformanceDocument, { variables: { accountId } });
+  const { shouldShow: isBelowActivity } = useRecentTransferActivity({ accountId });
+  useAnimatedArrival(Boolean(core.data) && !core.loading);
+
+  if ((!core.data && !core.loading) || core.error || performance.error) return null;
+  return (
+    <>
+      <Spacer.V spacing={isBelowActivity ? 3 : 5} />
+      {core.data ? (
+        <BlendedHomeAccountViewAssetsList
+          coreQuery={core.data}
+          performanceQuery={performance.data}
+          disableFirstDivider
+        />
+      ) : (
+        <AssetsListSkeleton />
+      )}
+    </>
+  );
+};
+
+/** What moves in the investor's only account, and what it is invested in. */
+export const SingleAccount = ({ accountId }: { accountId: string }) => (
+  <>
+    <RecentActivitySection accountId={accountId} />
+    <Strategies accountId={accountId} />
+  </>
+);

@@ -1,0 +1,28 @@
+import { createPin, type createPinScreens } from '../../core/signIn/createPin';
+import type { StoreAction } from '../../core/store/types';
+import type { Area } from '../../navigation/area';
+import { lazyScreen } from '../../navigation/lazyScreen';
+import { BiometricsFailed } from './BiometricsFailed';
+import { CheckOnboardingPin } from './CheckOnboardingPin';
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof createPinScreens> {
+    CheckPin: NoParams;
+    BiometricsFailed: { onRetrySuccess: StoreAction };
+  }
+}
+
+/** What keeps others out, and how a PIN is set. The lock itself must not wait for its code. */
+export const lock: Area = {
+  slices: { createPin: { at: 13, reducer: createPin.reducer } },
+  routes: {
+    main: { CheckPin: CheckOnboardingPin, BiometricsFailed },
+    account: {
+      CreatePin: {
+        screen: lazyScreen(() => import('./CreatePin'), 'CreatePin'),
+        navigationOptions: { gestureEnabled: false },
+      },
+      ConfirmPin: lazyScreen(() => import('./CreatePin'), 'ConfirmPin'),
+    },
+  },
+};

@@ -1,0 +1,44 @@
+import { loginScreens } from '../../core/navigation/routeLists';
+import { gotoMagicMomentIntroTour } from '../../core/signIn/login';
+import type { WelcomeContent } from '../../core/signIn/welcomeContent';
+import type { Area } from '../../navigation/area';
+import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+
+export const Welcome = lazyScreen(() => import('./welcome/WelcomeV2'), 'WelcomeV2');
+
+const tryMagicMoment: LinkMatcher = ({ route }) => {
+  const [area, page] = segments(route);
+  return area === 'onboard' && page === 'magic-moment' ? gotoMagicMomentIntroTour() : null;
+};
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof loginScreens> {
+    Welcome: { introVideoUri: WelcomeContent['introVideo']; logo: WelcomeContent['logo'] };
+  }
+}
+
+/** Everything that someone sees who is not signed in. */
+export const signIn: Area = {
+  routes: {
+    signedOut: {
+      Welcome,
+      ...lazyScreens(
+        async () => (await import('./pages')).pages,
+        [
+          'SignupEmail',
+          'RegisterName',
+          'Login',
+          'ForgotPassword',
+          'ResetPassword',
+          'SignupEmailV2',
+          'RegisterNameV2',
+          'Login/VerifyMFA',
+          'OurPromise',
+        ],
+      ),
+    },
+  },
+  routeNames: { elsewhere: loginScreens },
+  links: { 20: tryMagicMoment },
+};

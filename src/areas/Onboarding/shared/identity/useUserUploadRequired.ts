@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+
+import { useBadges } from '../../../../design/widgets/badges/badgeContext';
+import { useIdvRequirementsQuery } from '../../../../graphql/generated/operations';
+import { requiresUserUpload } from './requirements';
+
+type Options = Parameters<typeof useIdvRequirementsQuery>[0];
+
+/** What the investor has to send to prove who they are. Keeps the badge of the documents in step. */
+export const useIDVRequirements = (options?: Options) => {
+  const query = useIdvRequirementsQuery(options);
+  const { ensureActive, ensureInactive } = useBadges();
+  const requirements = query.data?.idvRequirements;
+  const isRequired = requirements && requiresUserUpload(requirements);
+  useEffect(() => {
+    if (isRequired === true) ensureActive('docs-required');
+    if (isRequired === false) ensureInactive('docs-required');
+  }, [isRequired, ensureActive, ensureInactive]);
+  return query;
+};
+
+/** Whether the investor has documents to send, as far as is known. */
+export const useUserUploadRequired = () => {
+  const { data } = useIDVRequirements({ nextFetchPolicy: 'cache-and-network' });
+  return requiresUserUpload(data?.idvRequirements ?? []);
+};

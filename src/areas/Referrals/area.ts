@@ -1,0 +1,60 @@
+import { goto } from '../../core/navigation/commands';
+import { gotoReferrals } from '../../core/navigation/places';
+import type { Area } from '../../navigation/area';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import * as account from '../Settings/ports';
+import { startFundingFlow } from '../Funding/shared/startFundingFlow';
+import { notBuiltLoad, notBuiltPages, notBuiltSlice } from '../notBuilt';
+
+const referralScreens = [
+  'ReferralCantClaim',
+  'ReferralClaim',
+  'ReferralClaimed',
+  'ReferralDashboard',
+  'ReferralEarnings',
+  'ReferralMissingReferee',
+  'ReferralSummary',
+] as const;
+const giftScreens = ['Gifts/Dashboard', 'Gifts/Customize', 'Gifts/Send', 'Gifts/Details'] as const;
+const promoCodeScreens = ['PromoCodes/Validate'] as const;
+
+export const fetchReferrals = notBuiltLoad;
+export const loadGifts = notBuiltLoad;
+
+export const tryReferrals: LinkMatcher = ({ route: { path } }) =>
+  path === '/referrals' || path === '/rewards' ? gotoReferrals() : null;
+
+const tryReferralReward: LinkMatcher = ({ route }) => {
+  const [area, page] = segments(route);
+  return area === 'referrals' && page === 'rewards' ? goto('ReferralDashboard') : null;
+};
+
+const tryPromoCode: LinkMatcher = ({ route }) => {
+  const [area, promoCode] = segments(route);
+  return area === 'promocode' ? goto('PromoCodes/Validate', { promoCode }) : null;
+};
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof referralScreens>, WithoutParams<typeof giftScreens> {
+    'PromoCodes/Validate': { promoCode: string | undefined };
+  }
+}
+
+export const referrals: Area = {
+  slices: { referrals: notBuiltSlice(26), gifts: notBuiltSlice(34) },
+  routes: {
+    tabs: notBuiltPages(['Rewards']),
+    account: notBuiltPages(promoCodeScreens),
+    signedIn: {
+      ...notBuiltPages(referralScreens),
+      ...notBuiltPages(giftScreens),
+      ...notBuiltPages(promoCodeScreens),
+    },
+  },
+  badges: { Rewards: ['new-rewards'] },
+  links: { 9: tryReferrals, 10: tryReferralReward, 29: tryPromoCode },
+  fillPorts: () => {
+    account.getReferralStrategyKey.fill(() => undefined);
+    account.gotoClaimStep.fill(() => startFundingFlow('default-funding-flow'));
+  },
+};

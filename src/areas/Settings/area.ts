@@ -1,0 +1,86 @@
+import { accountAdmin } from '../../core/accounts/accountAdmin';
+import { admin } from '../../core/accounts/admin';
+import { goto } from '../../core/navigation/commands';
+import { gotoAccountTab } from '../../core/navigation/places';
+import { enablePush } from '../../core/ports';
+import { deepLinkLogger } from '../../core/reporting/loggers';
+import type { Thunk } from '../../core/store/types';
+import type { Area } from '../../navigation/area';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import { notBuiltPages, notBuiltSlice } from '../notBuilt';
+import { closeChat } from '../Support/shared/chat';
+
+/** These are built: see screens/Account. */
+const builtScreens = ['AccountLanding', 'AccountSecurity', 'AccountChangePassword', 'Help'];
+
+const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as const;
+
+const closeAccountScreens = [
+  'close/account',
+  'close/concierge',
+  'close/confirm',
+  'close/early',
+  'close/error',
+  'close/ira-reason',
+  'close/reason',
+  'close/select',
+  'close/start',
+  'close/success',
+] as const;
+
+const confirmAssetsScreens = ['ConfirmExistingAssets'] as const;
+
+const gotoFinancialProfile: Thunk<Promise<void>> = async (dispatch, getState) => {
+  try {
+    if (!admin.getProfiles(getState()).length) await dispatch(admin.cleanFetchProfiles());
+    dispatch(admin.setCurrentProfile(admin.getFinancialProfile(getState()), true));
+  } catch (error) {
+    deepLinkLogger.warn('Cannot navigate to Financial profile:', error);
+    dispatch(goto('AccountAdmin'));
+  }
+};
+
+const tryFinancialProfile: LinkMatcher = ({ route }) => {
+  const [area, page, further] = segments(route);
+  return area === 'account' && page === 'financial-profile' && further === undefined ? gotoFinancialProfile : null;
+};
+
+const tryAccount: LinkMatcher = ({ route }) => {
+  const [area, page] = segments(route);
+  return area === 'account' && page === undefined ? gotoAccountTab() : null;
+};
+
+const tryTransfers: LinkMatcher = ({ route }) =>
+  segments(route)[0] === 'transfers' ? accountAdmin.gotoTransfers() : null;
+
+const gotoPushNotifications: Thunk<Promise<void>> = async (dispatch) => {
+  dispatch(goto('AccountPushNotifications'));
+  await dispatch(closeChat());
+};
+
+const tryPushNotificationSettings: LinkMatcher = ({ route }) =>
+  segments(route)[0] === 'push-notification-settings' ? gotoPushNotifications : null;
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams
+    extends
+      WithoutParams<typeof accountTabScreens>,
+      WithoutParams<typeof closeAccountScreens>,
+      WithoutParams<typeof confirmAssetsScreens> {
+    AccountPushNotifications: { notificationGroupId?: string };
+  }
+}
+
+export const settings: Area = {
+  slices: { closeAccount: notBuiltSlice(10), help: notBuiltSlice(16), profile: notBuiltSlice(25) },
+  routes: {
+    account: notBuiltPages([
+      ...accountTabScreens.filter((name) => !builtScreens.includes(name)),
+      'RiskProfileEditField',
+    ]),
+    signedIn: { ...notBuiltPages(closeAccountScreens), ...notBuiltPages(confirmAssetsScreens) },
+  },
+  badges: { Account: ['docs-required'] },
+  links: { 8: tryFinancialProfile, 23: tryAccount, 24: tryTransfers, 32: tryPushNotificationSettings },
+  fillPorts: () => enablePush.fill(async () => {}),
+};

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+
+import { trackEvent } from '../../../core/analytics/facade';
+import { SITE_URL } from '../../../core/links';
+import { back, replace } from '../../../core/navigation/commands';
+import { gotoSignedIn } from '../../../core/navigation/places';
+import { share } from '../../../core/share';
+import { useDispatch } from '../../../core/store/hooks';
+import { settled } from '../../../core/store/settled';
+import type { StoreAction, Thunk } from '../../../core/store/types';
+import { isLoggedIn } from '../../../core/user/selectors';
+import { ChapterPresenter } from './ChapterPresenter';
+import { getIntroTourChapter } from './chapters';
+
+const invitation = {
+  message:
+    "Hey! You should check out Velor. They've got a team of experts who can manage your money for you, and I think you might really like them.",
+  url: `${SITE_URL}/?utm_source=share&utm_medium=magic_moment&utm_campaign=magic_moment`,
+};
+
+const shareMagicMoment =
+  (properties: { sceneName: string }): Thunk<Promise<unknown>> =>
+  (dispatch) => {
+    void dispatch(trackEvent('shared-magic-moment', properties));
+    return dispatch(share(invitation));
+  };
+
+/** The way out: to the sign-up or back, but home for those who are signed in and came by a link. */
+const leaveTour =
+  (otherwise: StoreAction): Thunk =>
+  (dispatch, getState) => {
+    dispatch(isLoggedIn(getState()) ? gotoSignedIn() : otherwise);
+  };
+
+/** The first chapter of the tour, for people who have not signed up yet. */
+export const IntroTour = () => {
+  const dispatch = useDispatch();
+  const [startedAt] = useState(() => Date.now());
+  return (
+    <ChapterPresenter
+      pages={getIntroTourChapter().pages}
+      onSceneChange={({ item, index }, _, { duration, autoProgressed }) => {
+        const { name } = item.data;
+        const advancedPrematurely = !autoProgressed;
+        void dispatch(trackEvent('intro-tour-page-view', { duration, name, index, advancedPrematurely }));
+      }}
+      onChapterExit={({ data: { name } }, index) => {
+        void dispatch(trackEvent('intro-tour-exited-early', { duration: Date.now() - startedAt, name, index }));
+        dispatch(leaveTour(back()));
+      }}
+      onChapterComplete={() => {
+        void dispatch(trackEvent('intro-tour-completed', { duration: Date.now() - startedAt }));
+        dispatch(leaveTour(replace('SignupEmail')));
+      }}
+      onShare={({ data: { name } }) =>
+        void settled(dispatch(shareMagicMoment({ sceneName: name })), 'The tour could not be shared')
+      }
+    />
+  );
+};

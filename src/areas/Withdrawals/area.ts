@@ -1,0 +1,40 @@
+import { setSuccessSummary } from '../../core/ports';
+import type { Area } from '../../navigation/area';
+import * as navigation from '../../navigation/ports';
+import { notBuiltPages } from '../notBuilt';
+import { goToWithdraw, withWithdrawal } from './shared/goToWithdraw';
+import { reducer } from './withdrawalState';
+
+const withdrawalScreens = [
+  'Withdrawal/Account',
+  'WithdrawalSuccess',
+  'WithdrawalReason',
+  'Withdrawal/IRA-Reason',
+  'WithdrawalAmount',
+  'WithdrawalSource',
+  'WithdrawalDestination',
+  'Withdrawal/Confirm',
+  'Withdrawal/Type',
+  'WithdrawalReceipt',
+] as const;
+
+const moneyMovementScreens = ['MoneyMovements/Withdraw'] as const;
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams extends WithoutParams<typeof withdrawalScreens>, WithoutParams<typeof moneyMovementScreens> {}
+}
+
+export const withdrawals: Area = {
+  slices: { withdrawal: { at: 31, reducer } },
+  routes: {
+    signedIn: {
+      ...notBuiltPages(withdrawalScreens),
+      ...notBuiltPages(['Withdrawal/Confirm'], { gestureEnabled: false }),
+      ...notBuiltPages(moneyMovementScreens),
+    },
+  },
+  fillPorts: () => {
+    setSuccessSummary.fill((summary) => withWithdrawal(({ withdrawal }) => withdrawal.setSuccessSummary(summary)));
+    navigation.goToWithdraw.fill(() => goToWithdraw());
+  },
+};
