@@ -1,15 +1,20 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
+import { Platform } from 'react-native';
 
-// The web view keeps its cookies apart from those of the app's own requests.
-const webView = { iosCookieStore: 'webKit' } as const;
+// iPhones keep two sets, and a page that opens brings back what the other one still holds: both always hold the same.
+const stores =
+  Platform.OS === 'ios' ? ([{ iosCookieStore: 'webKit' }, { iosCookieStore: 'foundation' }] as const) : [undefined];
+
+const inEachStore = (run: (store: (typeof stores)[number]) => Promise<unknown>) => Promise.all(stores.map(run));
 
 /** Gives the in-app web pages of that address a cookie that ends with the app. */
 export const setWebViewCookie = async (url: string, name: string, value: string) => {
-  await CookieManager.set(url, { name, value, path: '/', secure: url.startsWith('https:') }, webView);
+  const cookie = { name, value, path: '/', secure: url.startsWith('https:') };
+  await inEachStore((store) => CookieManager.set(url, cookie, store));
 };
 
 export const clearWebViewCookie = async (url: string, name: string) => {
-  await CookieManager.clearByName(url, name, webView);
+  await inEachStore((store) => CookieManager.clearByName(url, name, store));
 };
 
 /** A cookie that the service has set. */

@@ -41,6 +41,8 @@ const getKey = async () => {
   return made;
 };
 
+export const outlivesApp = () => false;
+
 export const secureStorage = {
   getItem: async (key: string): Promise<string | null> => {
     const entries = await table('readonly');

@@ -4,10 +4,10 @@ import { linkForReports } from '../navigation/linkForReports';
 import { getInstallParams, setSpecialOnboardFlow } from '../ports';
 import { attributionLogger } from '../reporting/loggers';
 import { POST } from '../rest/client';
+import { FIRST_INSTALL_KEY } from '../storage/firstInstall';
 import { jsonStorage } from '../storage/jsonStorage';
 import type { Thunk } from '../store/types';
 
-const FIRST_INSTALL_KEY = 'IS_FIRST_APP_INSTALL';
 const INFO_KEY = 'ATTRIBUTION_INFO';
 const PASTE_WAIT = 2_000;
 

@@ -2,7 +2,8 @@ import { hasDeviceEnrolled, hasDeviceHardware } from '../../platform/biometrics'
 import { POST } from '../rest/client';
 import { currentSession } from '../session';
 import type { RecordAction, Thunk } from '../store/types';
-import { attemptLocalAuth } from './localAuth';
+import { hasPin } from '../user/selectors';
+import { attemptLocalAuth, trustLocalAuth } from './localAuth';
 
 type Facts = { hasDeviceHardware: boolean; hasDeviceEnrolled: boolean; hasUserEnrolled: boolean };
 
@@ -62,7 +63,7 @@ let toggles = 0;
 /** The switch in the settings. It turns back when the service does not take the new value. */
 export const toggleBiometrics =
   (biometricsEnabled: boolean): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const session = currentSession();
     const toggle = ++toggles;
     dispatch(setUserEnrolled(biometricsEnabled));
@@ -71,7 +72,10 @@ export const toggleBiometrics =
       () => false,
     );
     const isLast = toggle === toggles && session === currentSession();
-    if (isLast) dispatch(setUserEnrolled(isSaved ? biometricsEnabled : !biometricsEnabled));
+    if (!isLast) return;
+    dispatch(setUserEnrolled(isSaved ? biometricsEnabled : !biometricsEnabled));
+    // With a PIN the next entry of it decides; without one nothing else ever would.
+    if (isSaved && biometricsEnabled && !hasPin(getState())) void trustLocalAuth();
   };
 
 export const checkBiometric = (): Thunk<Promise<boolean>> => attemptLocalAuth;

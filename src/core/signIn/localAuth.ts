@@ -1,19 +1,54 @@
-import { hasDeviceEnrolled, hasDeviceHardware, promptForBiometrics } from '../../platform/biometrics';
+import {
+  distrustBiometrics,
+  hasDeviceEnrolled,
+  hasDeviceHardware,
+  promptForBiometrics,
+  trustBiometrics,
+} from '../../platform/biometrics';
 import { localAuthLogger } from '../reporting/loggers';
+import { jsonStorage } from '../storage/jsonStorage';
+
+// Whether the biometrics of this phone have ever opened the app, and still do. Kept apart from what proves it.
+const MARK = 'biometrics/trust';
+type Mark = 'valid' | 'void';
+
+const words = 'Verify Your Identity';
+
+const canAsk = async () => (await Promise.all([hasDeviceHardware(), hasDeviceEnrolled()])).every(Boolean);
 
 /** Whether the phone's prompt recognised its owner. Never fails. */
 export const attemptLocalAuth = async () => {
   try {
-    const [hardware, enrolled] = await Promise.all([hasDeviceHardware(), hasDeviceEnrolled()]);
-    if (!hardware || !enrolled) {
-      localAuthLogger.log('No biometrics on this device', { hardware, enrolled });
+    if (!(await canAsk())) {
+      localAuthLogger.log('No biometrics on this device');
       return false;
     }
-    const success = await promptForBiometrics('Verify Your Identity', 'Cancel');
-    localAuthLogger.log(success ? 'Biometrics accepted' : 'Biometrics refused or cancelled');
+    const success = await promptForBiometrics(words);
+    localAuthLogger.log(success ? 'Biometrics accepted' : 'Biometrics have changed, or nobody has confirmed them yet');
+    if (!success && (await didBiometricsWork())) await jsonStorage.set<Mark>(MARK, 'void');
     return success;
   } catch (error) {
     localAuthLogger.error('Biometrics failed', error);
     return false;
   }
+};
+
+/** Those who switch biometrics off in the phone's settings don't switch the lock off. */
+export const didBiometricsWork = () => jsonStorage.get<Mark>(MARK).then(Boolean, () => true);
+
+/** To be called when somebody has just shown in another way who they are: the biometrics of this phone then stand for them. */
+export const trustLocalAuth = async () => {
+  try {
+    if ((await jsonStorage.get<Mark>(MARK)) === 'valid' || !(await canAsk())) return;
+    await trustBiometrics(words);
+    await jsonStorage.set<Mark>(MARK, 'valid');
+  } catch (error) {
+    localAuthLogger.error('Biometrics could not be confirmed', error);
+  }
+};
+
+/** The next one to sign in is somebody else, perhaps. */
+export const forgetLocalAuth = async () => {
+  await jsonStorage.clear(MARK);
+  await distrustBiometrics();
 };

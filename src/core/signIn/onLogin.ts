@@ -9,9 +9,10 @@ import { decodeToken } from '../storage/tokenKinds';
 import { resetApp } from '../store/appReset';
 import { settled } from '../store/settled';
 import type { StoreState, Thunk } from '../store/types';
-import { getUserSelector, isLoggedIn } from '../user/selectors';
+import { getUserSelector, hasPin, isLoggedIn } from '../user/selectors';
 import { user } from '../user/user';
 import { askDevice } from './biometrics';
+import { trustLocalAuth } from './localAuth';
 import { setLoginState } from './loginState';
 
 /** The service can send someone who is signed in to the sign-up. */
@@ -51,6 +52,7 @@ export const onLogin =
       }
       throw error;
     }
+    if (getState().biometrics.hasUserEnrolled && !hasPin(getState())) void trustLocalAuth();
     dispatch(setLoginState('mfaToken', undefined));
     dispatch(setLoginState('password', ''));
     void dispatch(trackEvent('login-success'));

@@ -5,6 +5,7 @@ import { POST } from '../rest/client';
 import { inSession } from '../session';
 import { settled } from '../store/settled';
 import type { RecordAction, StoreAction, Thunk } from '../store/types';
+import { trustLocalAuth } from './localAuth';
 
 export type PinState = {
   /** The PIN was accepted: nothing typed counts until the next check. */
@@ -71,6 +72,7 @@ const submitPin =
     }
     if (getState().pin.locked) return;
     dispatch(lockPin());
+    if (getState().biometrics.hasUserEnrolled) void trustLocalAuth();
     void dispatch(trackEvent('pin-success'));
     await dispatch(getState().pin.onSuccess);
     // The entry has been left: the digits are of no use there any more.

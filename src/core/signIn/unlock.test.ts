@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { showAlert } from '../../platform/alert';
 import * as device from '../../platform/biometrics';
+import { storage } from '../../platform/storage';
 import { hideSplash } from '../appState/state';
 import { goto } from '../navigation/commands';
 import { isUnlockPending, setUnlockPending, startSession } from '../session';
@@ -18,7 +19,8 @@ jest.mock('../../platform/biometrics');
 
 beforeEach(() => setUnlockPending(false));
 
-const start = ({ pin = false, wantsBiometrics = false, deviceCan = true, recognised = true }) => {
+const start = ({ pin = false, wantsBiometrics = false, deviceCan = true, recognised = true, worked = false }) => {
+  void (worked ? storage.setItem('biometrics/trust', '"valid"') : storage.removeItem('biometrics/trust'));
   jest.mocked(device.hasDeviceHardware).mockResolvedValue(deviceCan);
   jest.mocked(device.hasDeviceEnrolled).mockResolvedValue(deviceCan);
   jest.mocked(device.promptForBiometrics).mockReset().mockResolvedValue(recognised);
@@ -35,7 +37,13 @@ test.each([
   ['biometrics that do not, and a PIN', { wantsBiometrics: true, recognised: false, pin: true }, 'CheckPin', 1],
   ['biometrics that do not, and no PIN', { wantsBiometrics: true, recognised: false }, 'BiometricsFailed', 1],
   ['a PIN, on a device without biometrics', { wantsBiometrics: true, deviceCan: false, pin: true }, 'CheckPin', 0],
-  ['a device that lost its biometrics', { wantsBiometrics: true, deviceCan: false }, '__SignedIn', 0],
+  ['a device that never had biometrics', { wantsBiometrics: true, deviceCan: false }, '__SignedIn', 0],
+  [
+    'biometrics that were switched off',
+    { wantsBiometrics: true, deviceCan: false, worked: true },
+    'BiometricsFailed',
+    0,
+  ],
 ])('an investor with %s', async (_, facts, expected, prompts) => {
   const { unlock, route } = start(facts);
   await unlock();

@@ -3,6 +3,7 @@ import { currentSession, setUnlockPending } from '../session';
 import type { StoreAction, Thunk } from '../store/types';
 import { hasPin } from '../user/selectors';
 import { askDevice, checkBiometric } from './biometrics';
+import { didBiometricsWork } from './localAuth';
 import { checkPin } from './pin';
 
 /**
@@ -26,7 +27,9 @@ export const authenticateOnAppOpen =
     // What is known of the device may be older than its settings.
     if (hasUserEnrolled && !getState().biometrics.isEnabled) await dispatch(askDevice());
     const canUseBiometrics = getState().biometrics.isEnabled;
-    const isRecognised = canUseBiometrics ? await dispatch(checkBiometric()) : !hasPin(getState());
+    const isRecognised = canUseBiometrics
+      ? await dispatch(checkBiometric())
+      : !hasPin(getState()) && !(await didBiometricsWork());
     // After a log-out there is nothing left to unlock, or it is someone else's.
     if (session !== currentSession()) return;
     if (isRecognised) await dispatch(goOn);

@@ -1,6 +1,6 @@
 import { clearWebViewCookie, setWebViewCookie } from '../../platform/cookies';
 import { olderEncryptedStorage } from '../../platform/olderEncryptedStorage';
-import { secureStorage } from '../../platform/secureStorage';
+import { outlivesApp, secureStorage } from '../../platform/secureStorage';
 import { storage } from '../../platform/storage';
 
 jest.mock('../../platform/cookies');
@@ -17,7 +17,7 @@ const startApp = () => {
   let modules!: typeof import('./token') & typeof import('../session');
   jest.isolateModules(() => {
     jest.doMock('../../platform/cookies', () => ({ setWebViewCookie, clearWebViewCookie }));
-    jest.doMock('../../platform/secureStorage', () => ({ secureStorage }));
+    jest.doMock('../../platform/secureStorage', () => ({ secureStorage, outlivesApp }));
     jest.doMock('../../platform/olderEncryptedStorage', () => ({ olderEncryptedStorage }));
     jest.doMock('../../platform/storage', () => ({ storage }));
     modules = { ...require('./token'), ...require('../session') };
@@ -72,6 +72,16 @@ test.each([
   await clearToken();
   expect(held.older.size).toBe(0);
   expect(await startApp().getToken()).toBeNull();
+});
+
+test.each([
+  ['the first start of an install', null, null],
+  ['a later one', 'false', 'one'],
+])('on an iPhone, what its keychain holds at %s', async (_, installed, expected) => {
+  held.secure.set('velor.token', 'one');
+  if (installed) held.plain.set('IS_FIRST_APP_INSTALL', installed);
+  jest.mocked(outlivesApp).mockReturnValueOnce(true);
+  expect(await startApp().getToken()).toBe(expected);
 });
 
 test('a token that can not be moved is used and moved later', async () => {

@@ -1,9 +1,12 @@
 import { clearWebViewCookie, setWebViewCookie } from '../../platform/cookies';
+import { outlivesApp } from '../../platform/secureStorage';
 import { storage } from '../../platform/storage';
 import { webViewConfig } from '../config/config';
 import { generalLogger } from '../reporting/loggers';
 import { startSession } from '../session';
+import { forgetLocalAuth } from '../signIn/localAuth';
 import { encryptedStorage } from './encryptedStorage';
+import { FIRST_INSTALL_KEY } from './firstInstall';
 
 const KEY = 'velor.token';
 const LEGACY_KEY = '@velor:token';
@@ -49,8 +52,18 @@ const moveLegacyToken = async () => {
   return token;
 };
 
+/** What an earlier owner of this phone has left in its keychain signs nobody in. */
+const forgetEarlierOwner = async () => {
+  if (!outlivesApp() || (await storage.getItem(FIRST_INSTALL_KEY)) !== null) return;
+  await encryptedStorage.removeItem(KEY);
+  await forgetLocalAuth();
+};
+
+let checkedOwner: Promise<void> | undefined;
+
 const readToken = async () => {
   try {
+    await (checkedOwner ??= forgetEarlierOwner());
     return (await encryptedStorage.getItem(KEY)) || (await moveLegacyToken());
   } catch (error) {
     generalLogger.error('Error getting token from encrypted storage', error);
@@ -97,5 +110,6 @@ export const clearToken = async () => {
   await inOrder(async () => {
     await forget('encrypted', encryptedStorage, KEY);
     await forget('async', storage, LEGACY_KEY);
+    await forgetLocalAuth().catch((error: unknown) => generalLogger.error('Error clearing biometrics:', error));
   });
 };

@@ -1,5 +1,7 @@
 const held = new Map<string, string>();
 
+export const outlivesApp = jest.fn(() => false);
+
 /** Keeps texts for one test file. */
 export const secureStorage = {
   getItem: jest.fn(async (key: string) => held.get(key) ?? null),
