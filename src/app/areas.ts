@@ -1,9 +1,7 @@
-import type { Area } from '../navigation/area';
-import { account } from '../areas/Settings/signInSettings';
+import type { Area } from '../areas/area';
 import { home } from '../areas/Home/area';
 import { lock } from '../areas/Lock/area';
 import { signIn } from '../areas/Login/area';
-import { introTour } from '../areas/VideoTour/introTour';
 import { activity } from '../areas/Activity/area';
 import { announcements } from '../areas/Announcements/area';
 import { banks } from '../areas/Banks/area';
@@ -32,8 +30,6 @@ export const areas: Area[] = [
   signIn,
   lock,
   home,
-  introTour,
-  account,
   activity,
   announcements,
   banks,

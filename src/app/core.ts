@@ -7,10 +7,11 @@ import { reducer as biometrics } from '../core/signIn/biometrics';
 import { login } from '../core/signIn/login';
 import { reducer as pin } from '../core/signIn/pin';
 import { user } from '../core/user/user';
-import type { Area } from '../navigation/area';
+import type { Area } from '../areas/area';
 
 /** The part of the store that every area reads. */
 export const core: Area = {
+  name: 'app/core',
   slices: {
     accountAdmin: { at: 1, reducer: accountAdmin.reducer },
     accounts: { at: 2, reducer: accounts },

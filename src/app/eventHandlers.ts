@@ -20,10 +20,10 @@ import { loadAboveTheTotal } from '../areas/Home/aboveTheTotal';
 import { accountBalance } from '../areas/Home/older/accountBalance';
 import { callToAction } from '../areas/Home/older/callToAction';
 import { quotes } from '../areas/Home/older/quotes';
-import { fetchRecurringTransfers, resetRecurringTransfers } from '../areas/Banks/area';
-import { clearAccountRequest, fetchAccountRequestForCurrent } from '../areas/Onboarding/area';
-import { fetchReferrals, loadGifts } from '../areas/Referrals/area';
-import { fetchStrategyInfoSlim } from '../areas/Strategy/area';
+import { fetchRecurringTransfers, resetRecurringTransfers } from '../areas/Banks/shared/automaticDeposits';
+import { clearAccountRequest, fetchAccountRequestForCurrent } from '../areas/Onboarding/shared/accountRequest';
+import { fetchReferrals, loadGifts } from '../areas/Referrals/shared/loads';
+import { fetchStrategyInfoSlim } from '../areas/Strategy/shared/strategyInfo';
 
 // What is fetched again when something has changed: the one place that decides it.
 

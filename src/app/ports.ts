@@ -1,25 +1,35 @@
 import * as core from '../core/ports';
 import * as design from '../design/ports';
+import { gather } from '../navigation/gather';
+import { getGlobalModals } from '../navigation/globalModal';
 import { useActiveNavigationRoutes, useCanGoBack, useNavigation, useNavigationFocus } from '../navigation/hooks';
 import { branchSubscribe, checkReferrals, getReferralCode } from '../navigation/links/referralLinks';
 import { getAction, getLinkMatchers, matchersInOrder } from '../navigation/links/router';
 import { openLink } from '../navigation/openLink';
-import { allRouteNames, getRouteNames } from '../navigation/routeNames';
-import { MFAModal } from '../navigation/slots';
+import { GlobalDrawerProvider as GlobalDrawerSlot, MFAModal } from '../navigation/slots';
 import { badgesOf, getTabBadges } from '../navigation/tabs/useTabBadges';
 import { untilLoaded } from '../platform/laterCode';
 import { lazyPart } from '../platform/lazyPart';
 import { referralLinks } from '../platform/referralLinks';
-import { AskVelorPill } from '../areas/Content/questions/AskVelorPill';
-import * as home from '../areas/Home/ports';
-import { ContactUsPill } from '../areas/Support/ContactUsPill';
+import { GlobalDrawerProvider } from '../sdui/globalDrawer/GlobalDrawerProvider';
+import { getGlobalDrawers } from '../sdui/globalDrawer/registry';
+import type { CustomActions } from '../sdui/uiAction/kinds';
+import { getCustomActions } from '../sdui/uiAction/ports';
 import { areas } from './areas';
-import { fillUiActions } from './uiActions/fill';
+
+/** What the service can open or start in the areas. */
+export const fillUiActions = () => {
+  const actions = gather('action of the service', areas, ({ customActions }) => customActions) as CustomActions;
+  getCustomActions.fill(() => actions);
+  const drawers = gather('global drawer', areas, (area) => area.drawers);
+  getGlobalDrawers.fill(() => drawers);
+  const modals = gather('global modal', areas, (area) => area.modals);
+  getGlobalModals.fill(() => modals);
+  GlobalDrawerSlot.fill(GlobalDrawerProvider);
+};
 
 /** Fills what the lower layers ask of the higher ones. */
 export const fillPorts = () => {
-  const routeNames = allRouteNames(areas);
-  getRouteNames.fill(() => routeNames);
   const matchers = matchersInOrder(areas);
   getLinkMatchers.fill(() => matchers);
 
@@ -49,9 +59,6 @@ export const fillPorts = () => {
       'MFAModal',
     ),
   );
-
-  home.AskVelorPill.fill(AskVelorPill);
-  home.ContactUsPill.fill(ContactUsPill);
 
   fillUiActions();
   for (const area of areas) area.fillPorts?.();

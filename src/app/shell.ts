@@ -1,5 +1,8 @@
 import { Maintenance } from '../navigation/blocking/Maintenance';
-import { type Area, signedInTabScreens } from '../navigation/area';
+import type { Area } from '../areas/area';
+import { gotoHomeTab } from '../core/navigation/places';
+import { signedInTabScreens } from '../navigation/area';
+import { openAppStore } from '../navigation/blocking/openAppStore';
 import { lazyScreen } from '../navigation/lazyScreen';
 import type { mainScreens, rootScreens } from '../navigation/screens';
 import { SplashPage } from './SplashPage';
@@ -16,8 +19,21 @@ declare module '../core/navigation/routes' {
   }
 }
 
+/** Screens with a way of their own for these take them before they come here. */
+const nothing = { run: () => {} };
+
 /** The pages that belong to no area: what is shown while the app can't be used, and pages of the web. */
 export const shell: Area = {
+  name: 'app/shell',
+  drawers: { richTextDrawer: async () => (await import('../sdui/richText/RichTextDrawer')).RichTextDrawer },
+  customActions: {
+    NAVIGATE_FORCE_HOME: { run: gotoHomeTab },
+    UPDATE_APP_VERSION: { run: () => void openAppStore() },
+    CONTINUE_FLOW: nothing,
+    DISMISS_ACTION: nothing,
+    ENABLE_CASH: nothing,
+    TOGGLE_ACTION: nothing,
+  },
   routes: {
     main: {
       Maintenance,

@@ -3,6 +3,7 @@ import { checkPorts } from '../core/port';
 import { createStore, type Reducers } from '../core/store/createStore';
 import { createLockedReducer } from '../navigation/lockedReducer';
 import { screenTracking } from '../navigation/screenTracking';
+import { allRouteNames, getRouteNames } from '../navigation/routeNames';
 import { slicesInOrder } from '../navigation/slices';
 import { createNavigation } from '../navigation/standalone';
 import { createRootNavigator } from '../navigation/tree';
@@ -11,12 +12,15 @@ import { areas } from './areas';
 import { fillPorts } from './ports';
 
 fillPorts();
-checkPorts();
 registerEventHandlers();
 
 const rootNavigator = createRootNavigator(areas);
+const routeNames = allRouteNames(rootNavigator, areas);
+getRouteNames.fill(() => routeNames);
 
-const nav = { slices: { nav: { at: 20, reducer: createLockedReducer(rootNavigator) } } };
+checkPorts();
+
+const nav = { name: 'app/store', slices: { nav: { at: 20, reducer: createLockedReducer(rootNavigator) } } };
 
 export const rootStore = createStore(slicesInOrder([nav, ...areas]) as Partial<Reducers>, [
   appStateMiddleWare,

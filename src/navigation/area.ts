@@ -7,18 +7,17 @@ export const signedInTabScreens = ['Home', 'Inbox', 'Add', 'Rewards', 'Account']
 
 export type TabName = (typeof signedInTabScreens)[number];
 
-/**
- * What stands at a place of an order that is fixed for the whole app. Several areas may share a place,
- * as long as none gives what another has given there.
- */
+/** What stands at a place of an order that is fixed for the whole app: each place belongs to one area. */
 export type Placed<T> = Record<number, T>;
 
 // The reducers of all areas go into one list, so their states can't be told apart here.
 // oxlint-disable-next-line typescript/no-explicit-any
 export type Slice = { at: number; reducer: (state: any, action: RecordAction) => unknown };
 
-/** What an area adds to the app. `app/areas.ts` lists them all. */
-export type Area = {
+/** What navigation reads of an area. */
+export type NavigationArea = {
+  /** Said when two areas give the same thing. */
+  name: string;
   slices?: Record<string, Slice>;
   routes?: {
     /** What is drawn in place of the whole app: locks, blocking pages, the two branches. */
@@ -32,10 +31,8 @@ export type Area = {
     account?: RouteMap;
     signedIn?: RouteMap;
   };
-  /** The routes that the service may name, and a badge or a link may open. */
-  routeNames?: {
-    elsewhere?: readonly string[];
-  };
+  /** Names that the service still sends though their pages are gone: going there changes nothing. */
+  formerRoutes?: readonly string[];
   /** Deep links: of several that match, the one with the lowest place is followed. */
   links?: Placed<LinkMatcher>;
   badges?: Partial<Record<TabName, readonly string[]>>;

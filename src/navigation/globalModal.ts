@@ -1,7 +1,10 @@
+import type { ComponentType } from 'react';
+
 import { goto } from '../core/navigation/commands';
 import { gotoSignedIn, gotoSignedOut } from '../core/navigation/places';
 import { getCurrentRouteName } from '../core/navigation/queries';
 import { HIDE_MODAL_ROUTES } from '../core/navigation/routeLists';
+import { port } from '../core/port';
 import { isUnlockPending } from '../core/session';
 import { settled } from '../core/store/settled';
 import type { Thunk } from '../core/store/types';
@@ -20,6 +23,11 @@ const modalTypes = [
 ] as const;
 
 export type ModalType = (typeof modalTypes)[number];
+
+/** Drawn with nothing given to them. */
+export type GlobalModals = Partial<Record<ModalType, () => Promise<ComponentType>>>;
+
+export const getGlobalModals = port<() => GlobalModals>('getGlobalModals');
 
 export const isModalType = (modalType: unknown): modalType is ModalType =>
   modalTypes.some((known) => known === modalType);

@@ -1,16 +1,15 @@
 import { port } from '../core/port';
-import { type Area, signedInTabScreens } from './area';
-import { mainScreens, rootScreens } from './screens';
+import type { NavigationArea } from './area';
+import { contentOf, isNavigator, type Navigator } from './router/navigator';
 
-export const allRouteNames = (areas: Area[]): ReadonlySet<string> =>
-  new Set([
-    ...rootScreens,
-    ...mainScreens,
-    ...areas.flatMap(({ routeNames }) => routeNames?.elsewhere ?? []),
-    '__Tabs',
-    ...signedInTabScreens,
-    ...areas.flatMap(({ routes }) => Object.keys({ ...routes?.account, ...routes?.signedIn })),
-  ]);
+const namesWithin = (navigator: Navigator): string[] =>
+  Object.keys(navigator.routes).flatMap((name) => {
+    const content = contentOf(navigator, name);
+    return isNavigator(content) ? [name, ...namesWithin(content)] : [name];
+  });
+
+export const allRouteNames = (root: Navigator, areas: NavigationArea[]): ReadonlySet<string> =>
+  new Set([...namesWithin(root), ...areas.flatMap(({ formerRoutes = [] }) => formerRoutes)]);
 
 export const getRouteNames = port<() => ReadonlySet<string>>('getRouteNames');
 

@@ -1,6 +1,6 @@
 import { goto } from '../../core/navigation/commands';
-import type { Area } from '../../navigation/area';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
 
 const receiptScreens = ['Transaction/DetailV2'] as const;
@@ -31,6 +31,7 @@ declare module '../../core/navigation/routes' {
 }
 
 export const activity: Area = {
+  name: 'Activity',
   routes: {
     signedIn: { ...notBuiltPages([...receiptScreens, ...reweightScreens]), ...notBuiltPages(activityScreens) },
   },

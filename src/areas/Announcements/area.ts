@@ -8,8 +8,8 @@ import { user } from '../../core/user/user';
 import type { FeatureAnnouncement } from '../../core/user/userState';
 import { ApiAnnouncement } from '../../design/ports';
 import { gotoGlobalModal, type ModalType } from '../../navigation/globalModal';
-import type { Area } from '../../navigation/area';
 import { type LinkMatcher, type LinkRoute, segments } from '../../navigation/links/matcher';
+import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
 
 const announcementScreens = ['TreasuryGTM', 'PostLoginSplash'] as const;
@@ -80,6 +80,7 @@ declare module '../../core/navigation/routes' {
 }
 
 export const announcements: Area = {
+  name: 'Announcements',
   routes: {
     modal: notBuiltPages(['GlobalModal']),
     signedIn: { ...notBuiltPages(announcementScreens) },

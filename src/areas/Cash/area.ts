@@ -3,8 +3,8 @@ import { goto } from '../../core/navigation/commands';
 import type { Thunk } from '../../core/store/types';
 import { getDefaultAccount, isLoggedIn } from '../../core/user/selectors';
 import { YieldboxSettingDocument } from '../../graphql/generated/operations';
-import type { Area } from '../../navigation/area';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
 import { gotoStrategy } from '../Strategy/shared/gotoStrategy';
 
@@ -34,6 +34,7 @@ declare module '../../core/navigation/routes' {
 }
 
 export const cash: Area = {
+  name: 'Cash',
   routes: { signedIn: { ...notBuiltPages(cashScreens) } },
   links: { 36: tryYieldboxPromo },
 };

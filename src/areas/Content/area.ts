@@ -1,10 +1,10 @@
 import { goto } from '../../core/navigation/commands';
 import { goToAskVelorAnythingFeed, gotoInboxTab, goToUniversalContent } from '../../core/navigation/places';
 import { contentScreens } from '../../core/navigation/routeLists';
-import type { Area } from '../../navigation/area';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { reducer as mivoLikes } from './questions/sessionLikes';
 import * as atoms from '../../sdui/atoms/ports';
+import type { Area } from '../area';
 import { notBuiltPages, notBuiltSlice } from '../notBuilt';
 
 export const tryContent: LinkMatcher = ({ route }) => {
@@ -33,6 +33,7 @@ declare module '../../core/navigation/routes' {
 }
 
 export const content: Area = {
+  name: 'Content',
   slices: {
     content: notBuiltSlice(11),
     contentEngagement: notBuiltSlice(12),
@@ -41,6 +42,16 @@ export const content: Area = {
   routes: {
     tabs: notBuiltPages(['Inbox']),
     signedIn: { ...notBuiltPages(contentScreens), ...notBuiltPages(['StaticStory']) },
+  },
+  customActions: {
+    NAVIGATE_CONTENT_VIDEO_VIEW: {
+      needs: ['contentId'],
+      run: (params) =>
+        goToUniversalContent({
+          universalContentId: params?.contentId as string,
+          entryPoint: (params?.entryPoint ?? 'unknown_entry_point') as string,
+        }),
+    },
   },
   links: { 5: tryContent, 11: tryAskVelor, 13: tryInbox },
   fillPorts: () => {

@@ -1,4 +1,4 @@
-import type { Area } from '../../navigation/area';
+import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
 
 declare module '../../core/navigation/routes' {
@@ -8,5 +8,6 @@ declare module '../../core/navigation/routes' {
 }
 
 export const fees: Area = {
+  name: 'Fees',
   routes: { signedIn: { ...notBuiltPages(['Fees']) } },
 };

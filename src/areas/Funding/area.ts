@@ -1,11 +1,12 @@
 import { goToPortfolioRecommendation, gotoSignedIn } from '../../core/navigation/places';
 import * as core from '../../core/ports';
 import type { Thunk } from '../../core/store/types';
-import type { Area } from '../../navigation/area';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import * as navigation from '../../navigation/ports';
 import * as uiAction from '../../sdui/uiAction/ports';
+import { customActions } from './customActions';
 import { startFundingFlow } from './shared/startFundingFlow';
+import type { Area } from '../area';
 import { notBuiltPages, notBuiltSlice } from '../notBuilt';
 
 const under = <Prefix extends string, Name extends string>(prefix: Prefix, names: Name[]) =>
@@ -102,12 +103,14 @@ declare module '../../core/navigation/routes' {
 }
 
 export const funding: Area = {
+  name: 'Funding',
   slices: { fundingV3: notBuiltSlice(37) },
   routes: {
     tabs: notBuiltPages(['Add']),
     signedIn: { ...notBuiltPages(recommendationScreens), ...notBuiltPages(fundingV3Screens) },
   },
   links: { 7: tryDiversify, 22: tryInvest, 31: tryTargetPortfolio },
+  customActions,
   fillPorts: () => {
     core.getFlowTypeForAnalytics.fill(() => undefined);
     navigation.startFundingFlow.fill(startFundingFlow);

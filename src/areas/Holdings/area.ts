@@ -1,5 +1,4 @@
-import type { Area } from '../../navigation/area';
-import * as home from '../Home/ports';
+import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
 
 declare module '../../core/navigation/routes' {
@@ -10,6 +9,6 @@ declare module '../../core/navigation/routes' {
 }
 
 export const holdings: Area = {
+  name: 'Holdings',
   routes: { signedIn: { ...notBuiltPages(['Holding']), ...notBuiltPages(['HoldingsHub']) } },
-  fillPorts: () => home.TopMoversFeature.fill(() => null),
 };

@@ -1,9 +1,9 @@
-import type { Area } from '../../navigation/area';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { loadViews } from './account/loadViews';
 import { accountBalance } from './older/accountBalance';
 import { callToAction } from './older/callToAction';
 import { quotes } from './older/quotes';
+import type { Area } from '../area';
 
 export const Home = lazyScreen(() => import('./HomeScreen'), 'HomeScreenV2');
 
@@ -26,6 +26,7 @@ declare module '../../core/navigation/routes' {
 
 /** The homes, and the page of a single account. */
 export const home: Area = {
+  name: 'Home',
   slices: {
     accountBalance: { at: 4, reducer: accountBalance.reducer },
     cta: { at: 14, reducer: callToAction.reducer },

@@ -3,24 +3,6 @@ import type { ReactElement } from 'react';
 import { type PageOptions, renderPage } from '../../sdui/testing/renderPage';
 import { accountBalance } from './older/accountBalance';
 import { callToAction } from './older/callToAction';
-import {
-  AskVelorPill,
-  ContactUsPill,
-  DailyBenchmarkComparison,
-  DailyMarketCommentary,
-  TopMoversFeature,
-  useGoToMagicMomentChapter,
-  useMagicMomentChapter,
-} from './ports';
-
-for (const slot of [AskVelorPill, ContactUsPill, DailyBenchmarkComparison, DailyMarketCommentary, TopMoversFeature]) {
-  slot.fill(() => null);
-}
-
-useMagicMomentChapter.fill((chapterId) => ({
-  chapter: chapterId === 'welcome' ? { progress: { status: 'new' } } : null,
-}));
-useGoToMagicMomentChapter.fill(() => () => {});
 
 const reducers = { accountBalance: accountBalance.reducer, cta: callToAction.reducer };
 

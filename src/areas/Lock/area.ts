@@ -1,9 +1,9 @@
 import { createPin, type createPinScreens } from '../../core/signIn/createPin';
 import type { StoreAction } from '../../core/store/types';
-import type { Area } from '../../navigation/area';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { BiometricsFailed } from './BiometricsFailed';
 import { CheckOnboardingPin } from './CheckOnboardingPin';
+import type { Area } from '../area';
 
 declare module '../../core/navigation/routes' {
   interface RouteParams extends WithoutParams<typeof createPinScreens> {
@@ -14,6 +14,7 @@ declare module '../../core/navigation/routes' {
 
 /** What keeps others out, and how a PIN is set. The lock itself must not wait for its code. */
 export const lock: Area = {
+  name: 'Lock',
   slices: { createPin: { at: 13, reducer: createPin.reducer } },
   routes: {
     main: { CheckPin: CheckOnboardingPin, BiometricsFailed },

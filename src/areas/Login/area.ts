@@ -1,9 +1,9 @@
 import { loginScreens } from '../../core/navigation/routeLists';
 import { gotoMagicMomentIntroTour } from '../../core/signIn/login';
 import type { WelcomeContent } from '../../core/signIn/welcomeContent';
-import type { Area } from '../../navigation/area';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import type { Area } from '../area';
 
 export const Welcome = lazyScreen(() => import('./welcome/WelcomeV2'), 'WelcomeV2');
 
@@ -20,6 +20,7 @@ declare module '../../core/navigation/routes' {
 
 /** Everything that someone sees who is not signed in. */
 export const signIn: Area = {
+  name: 'Login',
   routes: {
     signedOut: {
       Welcome,
@@ -39,6 +40,5 @@ export const signIn: Area = {
       ),
     },
   },
-  routeNames: { elsewhere: loginScreens },
   links: { 20: tryMagicMoment },
 };

@@ -1,5 +1,5 @@
 import type { VelorMenuFundingFlow_QueryFragmentFragment } from '../../graphql/generated/typed/graphql';
-import type { Area } from '../../navigation/area';
+import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
 
 const VelorMenuScreens = ['VelorOfferingScreen', 'VelorMenuScreen'] as const;
@@ -16,5 +16,6 @@ declare module '../../core/navigation/routes' {
 }
 
 export const offerings: Area = {
+  name: 'Offerings',
   routes: { signedIn: { ...notBuiltPages(['AssetClass']), ...notBuiltPages(VelorMenuScreens) } },
 };

@@ -2,12 +2,12 @@ import { goto } from '../../core/navigation/commands';
 import { gotoDocumentsUpload, gotoSignedIn } from '../../core/navigation/places';
 import * as core from '../../core/ports';
 import { createPinScreens } from '../../core/signIn/createPin';
-import type { StoreAction, Thunk } from '../../core/store/types';
-import type { Area } from '../../navigation/area';
+import type { Thunk } from '../../core/store/types';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import type { Navigator } from '../../navigation/router/navigator';
 import * as uiAction from '../../sdui/uiAction/ports';
-import { notBuiltLoad, notBuiltPages, notBuiltSlice } from '../notBuilt';
+import type { Area } from '../area';
+import { notBuiltPages, notBuiltSlice } from '../notBuilt';
 
 const addressScreens = ['Address', 'AddressConfirm', 'AddressReConfirm'] as const;
 const verifyPhoneScreens = ['VerifyPhone', 'VerifyPhoneCode'] as const;
@@ -113,9 +113,6 @@ const onboardV2: Navigator = {
   },
 };
 
-export const fetchAccountRequestForCurrent = notBuiltLoad;
-export const clearAccountRequest = (): StoreAction => () => undefined;
-
 export const tryCreateAccount: LinkMatcher = ({ route }) => {
   const [area, type] = segments(route);
   return area === 'create-account' && (type === 'individual' || type === 'ira')
@@ -167,6 +164,7 @@ declare module '../../core/navigation/routes' {
 }
 
 export const onboarding: Area = {
+  name: 'Onboarding',
   slices: {
     accountRequest: notBuiltSlice(3),
     address: notBuiltSlice(5),
@@ -186,7 +184,11 @@ export const onboarding: Area = {
       __OnboardV2: onboardV2,
     },
   },
-  routeNames: { elsewhere: [...onboardScreens, ...onboardV2Screens] },
+  formerRoutes: onboardScreens,
+  customActions: {
+    CONTINUE_ONBOARDING: { run: () => core.continueOnboarding() },
+    NAVIGATE_RETIREMENT_START: { run: () => core.startAccountOpeningForOnboarding('ira') },
+  },
   links: { 6: tryCreateAccount, 12: tryVerifiedEmail, 21: tryDocuments, 34: tryEmailVerify },
   fillPorts,
 };

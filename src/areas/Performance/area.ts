@@ -1,5 +1,4 @@
-import type { Area } from '../../navigation/area';
-import * as home from '../Home/ports';
+import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
 
 declare module '../../core/navigation/routes' {
@@ -10,12 +9,9 @@ declare module '../../core/navigation/routes' {
 }
 
 export const performance: Area = {
+  name: 'Performance',
   routes: {
     main: notBuiltPages(['Sandbox']),
     signedIn: { ...notBuiltPages(['VelorFuture']), ...notBuiltPages(['Strategy/ExpandedChart']) },
-  },
-  fillPorts: () => {
-    home.DailyMarketCommentary.fill(() => null);
-    home.DailyBenchmarkComparison.fill(() => null);
   },
 };

@@ -1,10 +1,8 @@
 import { goto } from '../../core/navigation/commands';
 import { gotoReferrals } from '../../core/navigation/places';
-import type { Area } from '../../navigation/area';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import * as account from '../Settings/ports';
-import { startFundingFlow } from '../Funding/shared/startFundingFlow';
-import { notBuiltLoad, notBuiltPages, notBuiltSlice } from '../notBuilt';
+import type { Area } from '../area';
+import { notBuiltPages, notBuiltSlice } from '../notBuilt';
 
 const referralScreens = [
   'ReferralCantClaim',
@@ -17,9 +15,6 @@ const referralScreens = [
 ] as const;
 const giftScreens = ['Gifts/Dashboard', 'Gifts/Customize', 'Gifts/Send', 'Gifts/Details'] as const;
 const promoCodeScreens = ['PromoCodes/Validate'] as const;
-
-export const fetchReferrals = notBuiltLoad;
-export const loadGifts = notBuiltLoad;
 
 export const tryReferrals: LinkMatcher = ({ route: { path } }) =>
   path === '/referrals' || path === '/rewards' ? gotoReferrals() : null;
@@ -41,6 +36,7 @@ declare module '../../core/navigation/routes' {
 }
 
 export const referrals: Area = {
+  name: 'Referrals',
   slices: { referrals: notBuiltSlice(26), gifts: notBuiltSlice(34) },
   routes: {
     tabs: notBuiltPages(['Rewards']),
@@ -53,8 +49,4 @@ export const referrals: Area = {
   },
   badges: { Rewards: ['new-rewards'] },
   links: { 9: tryReferrals, 10: tryReferralReward, 29: tryPromoCode },
-  fillPorts: () => {
-    account.getReferralStrategyKey.fill(() => undefined);
-    account.gotoClaimStep.fill(() => startFundingFlow('default-funding-flow'));
-  },
 };

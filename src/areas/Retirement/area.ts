@@ -1,24 +1,26 @@
 import { goto } from '../../core/navigation/commands';
 import { gotoRolloverEntry } from '../../core/navigation/places';
 import type { Params } from '../../core/navigation/types';
-import type { StoreAction, Thunk } from '../../core/store/types';
+import type { Thunk } from '../../core/store/types';
 import { user } from '../../core/user/user';
 import { closeBrowserAndReturn } from '../../navigation/openLink';
-import type { Area } from '../../navigation/area';
 import { type LinkMatcher, type QueryValue, segments } from '../../navigation/links/matcher';
 import { getFundingState } from '../Funding/shared/startFundingFlow';
-import { notBuiltPages, tellNotBuilt } from '../notBuilt';
+import type { Area } from '../area';
+import { isJsonObject } from '../../sdui/json';
+import { notBuiltPages } from '../notBuilt';
+import {
+  cancelACATSTransfer,
+  continueIRARollover,
+  submitACATSTransfer,
+  submitRolloverIntent,
+} from './shared/rollovers';
 
 const rolloverScreens = [
   'IRARolloverNavigateToScreen',
   'RetirementRolloverReceipt',
   'RolloverAutoInvestReviewScreen',
 ] as const;
-
-export const submitRolloverIntent: () => StoreAction = tellNotBuilt('The rollover');
-export const continueIRARollover: (params: Params) => StoreAction = tellNotBuilt('The rollover');
-export const submitACATSTransfer: (params?: Params) => StoreAction = tellNotBuilt('The transfer of an account');
-export const cancelACATSTransfer: (controlNumber: unknown) => StoreAction = tellNotBuilt('Canceling a transfer');
 
 const asText = (value: QueryValue) => {
   const text = String(value);
@@ -86,7 +88,23 @@ declare module '../../core/navigation/routes' {
 }
 
 export const retirement: Area = {
+  name: 'Retirement',
   routes: { signedIn: { ...notBuiltPages(rolloverScreens) } },
+  customActions: {
+    NAVIGATE_RETIREMENT_SUBMIT_ROLLOVER_INTENT: { run: () => submitRolloverIntent() },
+    NAVIGATE_RETIREMENT_ROLLOVER_BASE_IRA: { run: (params) => submitACATSTransfer(params) },
+    CANCEL_ACATS_TRANSFER: {
+      needs: ['acatsControlNumber'],
+      run: (params) => cancelACATSTransfer(params?.acatsControlNumber),
+    },
+    CONTINUE_IRA_ROLLOVER: {
+      needs: [],
+      run: (params, { parameters }) => {
+        const known = params?.rolloverAccountInfo;
+        return continueIRARollover({ rolloverAccountInfo: { ...(isJsonObject(known) && known), ...parameters } });
+      },
+    },
+  },
   links: {
     25: tryBooked401KRolloverMeeting,
     26: tryRolloverInitiate,

@@ -9,7 +9,7 @@ import { PressableOpacityV2 } from '../../design/foundations/layout/Pressable';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';
 import { useColor } from '../../design/foundations/theme/colors';
-import { getReferralStrategyKey, gotoClaimStep } from './ports';
+import { getReferralStrategyKey, gotoClaimStep } from '../Referrals/shared/claim';
 
 /** Reminds people who were invited that their first deposit brings a reward. */
 export const ReferralCTA = () => {

@@ -5,13 +5,13 @@ import { gotoAccountTab } from '../../core/navigation/places';
 import { enablePush } from '../../core/ports';
 import { deepLinkLogger } from '../../core/reporting/loggers';
 import type { Thunk } from '../../core/store/types';
-import type { Area } from '../../navigation/area';
+import { lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import type { Area } from '../area';
 import { notBuiltPages, notBuiltSlice } from '../notBuilt';
 import { closeChat } from '../Support/shared/chat';
 
-/** These are built: see screens/Account. */
-const builtScreens = ['AccountLanding', 'AccountSecurity', 'AccountChangePassword', 'Help'];
+const builtScreens: readonly string[] = ['AccountLanding', 'AccountSecurity', 'AccountChangePassword', 'Help'];
 
 const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as const;
 
@@ -72,12 +72,13 @@ declare module '../../core/navigation/routes' {
 }
 
 export const settings: Area = {
+  name: 'Settings',
   slices: { closeAccount: notBuiltSlice(10), help: notBuiltSlice(16), profile: notBuiltSlice(25) },
   routes: {
-    account: notBuiltPages([
-      ...accountTabScreens.filter((name) => !builtScreens.includes(name)),
-      'RiskProfileEditField',
-    ]),
+    account: {
+      ...lazyScreens(async () => (await import('./pages')).pages, builtScreens),
+      ...notBuiltPages([...accountTabScreens.filter((name) => !builtScreens.includes(name)), 'RiskProfileEditField']),
+    },
     signedIn: { ...notBuiltPages(closeAccountScreens), ...notBuiltPages(confirmAssetsScreens) },
   },
   badges: { Account: ['docs-required'] },

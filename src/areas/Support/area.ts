@@ -1,13 +1,14 @@
-import { SUPPORT_URL } from '../../core/links';
 import { getCRM } from '../../core/ports';
 import * as design from '../../design/ports';
-import type { Area } from '../../navigation/area';
-import { openLink } from '../../navigation/openLink';
-import * as home from '../Home/ports';
+import type { Area } from '../area';
 import { notBuiltLoad } from '../notBuilt';
 import { openChat, openNewChat } from './shared/chat';
 
 export const support: Area = {
+  name: 'Support',
+  customActions: {
+    OPEN_CRM_CHAT: { run: (params) => (params?.startNewChat === true ? openNewChat() : openChat()) },
+  },
   fillPorts: () => {
     getCRM.fill(async () => ({
       authenticate: notBuiltLoad,
@@ -15,7 +16,5 @@ export const support: Area = {
       updateUserAttributes: notBuiltLoad,
     }));
     design.openChat.fill(openChat);
-    home.openNewChat.fill(openNewChat);
-    home.openHelpCenter.fill(() => openLink(SUPPORT_URL));
   },
 };

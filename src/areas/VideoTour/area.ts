@@ -1,6 +1,6 @@
-import type { Area } from '../../navigation/area';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { MagicMomentProvider } from '../../navigation/slots';
-import * as home from '../Home/ports';
+import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
 
 declare module '../../core/navigation/routes' {
@@ -11,15 +11,14 @@ declare module '../../core/navigation/routes' {
 }
 
 export const tour: Area = {
+  name: 'VideoTour',
   routes: {
+    // Its first chapter, for those who have not signed up yet.
+    signedOut: { 'Login/IntroTour': lazyScreen(() => import('./MagicMoment/IntroTour'), 'IntroTour') },
     signedIn: {
       ...notBuiltPages(['MagicMoment/ChapterViewer'], { gestureEnabled: false }),
       ...notBuiltPages(['FullScreenVideo']),
     },
   },
-  fillPorts: () => {
-    MagicMomentProvider.fill(({ children }) => children);
-    home.useMagicMomentChapter.fill(() => ({ chapter: null }));
-    home.useGoToMagicMomentChapter.fill(() => () => {});
-  },
+  fillPorts: () => MagicMomentProvider.fill(({ children }) => children),
 };

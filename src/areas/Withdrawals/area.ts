@@ -1,7 +1,8 @@
 import { setSuccessSummary } from '../../core/ports';
-import type { Area } from '../../navigation/area';
 import * as navigation from '../../navigation/ports';
+import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
+import { customActions } from './customActions';
 import { goToWithdraw, withWithdrawal } from './shared/goToWithdraw';
 import { reducer } from './withdrawalState';
 
@@ -25,6 +26,7 @@ declare module '../../core/navigation/routes' {
 }
 
 export const withdrawals: Area = {
+  name: 'Withdrawals',
   slices: { withdrawal: { at: 31, reducer } },
   routes: {
     signedIn: {
@@ -33,6 +35,7 @@ export const withdrawals: Area = {
       ...notBuiltPages(moneyMovementScreens),
     },
   },
+  customActions,
   fillPorts: () => {
     setSuccessSummary.fill((summary) => withWithdrawal(({ withdrawal }) => withdrawal.setSuccessSummary(summary)));
     navigation.goToWithdraw.fill(() => goToWithdraw());

@@ -2,20 +2,14 @@ import { trackEvent } from '../../core/analytics/facade';
 import { linkForReports } from '../../core/navigation/linkForReports';
 import { port } from '../../core/port';
 import type { Thunk } from '../../core/store/types';
-import type { Area } from '../area';
-import { inOrder, refuseEqual } from '../placed';
+import type { NavigationArea } from '../area';
+import { gather } from '../gather';
 import type { LinkData, LinkMatcher } from './matcher';
 import { getPathParams, parsePath } from './parse';
 
 /** The matchers of all areas, in the order in which they are asked. */
-export const matchersInOrder = (areas: Area[]) => {
-  const links = inOrder(areas.map((area) => area.links));
-  refuseEqual(
-    'place among the links',
-    links.map(({ place }) => place),
-  );
-  return links.map(({ value }) => value);
-};
+export const matchersInOrder = (areas: NavigationArea[]) =>
+  Object.values(gather('place among the links', areas, ({ links }) => links));
 
 export const getLinkMatchers = port<() => readonly LinkMatcher[]>('getLinkMatchers');
 

@@ -43,7 +43,7 @@ export type Navigator = {
 /** A route that is a navigator itself, or the root. */
 export type Branch = { key: string; index: number; routes: Route[] };
 
-const isNavigator = (entry: unknown): entry is Navigator =>
+export const isNavigator = (entry: unknown): entry is Navigator =>
   typeof entry === 'object' && entry !== null && 'kind' in entry;
 
 export const isRegistered = (navigator: Navigator, name: string) => Object.hasOwn(navigator.routes, name);

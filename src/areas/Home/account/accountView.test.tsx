@@ -6,14 +6,17 @@ import { admin } from '../../../core/accounts/admin';
 import { ada } from '../../../core/analytics/testing';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { createTestClient } from '../../../core/graphql/testing';
-import { gotoNamed } from '../../../core/navigation/commands';
 import { BlendedHomeAccountViewRetirementContributionTrackerQueryDocument as TrackerDocument } from '../../../graphql/generated/typed/graphql';
-import { gotoStrategy } from '../../../navigation/ports';
 import { getRouteNames } from '../../../navigation/routeNames';
 import { renderHome } from '../testing';
 import { BlendedHomeAccountView } from './BlendedHomeAccountView';
 import { BlendedHomeAccountViewRetirementContributionTracker } from './retirement/BlendedHomeAccountViewRetirementContributionTracker';
 import { RetirementRolloverActivitySection } from './retirement/RetirementRolloverActivitySection';
+
+jest.mock('../../Strategy/shared/gotoStrategy', () => ({
+  gotoStrategy: (strategyKey: string) =>
+    jest.requireActual('../../../core/navigation/commands').gotoNamed(`Strategy:${strategyKey}`),
+}));
 
 const mockFlags: Record<string, unknown> = {};
 jest.mock('../../../core/flags/reads', () => ({
@@ -25,7 +28,6 @@ jest.mock('../../../core/reporting/errors', () => ({
 }));
 
 getRouteNames.fill(() => new Set(['RetirementRolloverReceipt']));
-gotoStrategy.fill((strategyKey) => gotoNamed(`Strategy:${strategyKey}`));
 
 beforeEach(() => {
   for (const key of Object.keys(mockFlags)) delete mockFlags[key];

@@ -4,7 +4,9 @@ import { COCKPIT_1PS, DAILY_SUMMARIES, ENABLE_HOLDINGS_HUB, STRATEGY_BENCHMARKS 
 import { useFeatureFlag } from '../../../core/flags/reads';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { Divider } from '../../../design/widgets/basics/Divider';
-import { DailyBenchmarkComparison, DailyMarketCommentary, TopMoversFeature } from '../ports';
+import { DailyMarketCommentary } from '../../Content/shared/DailyMarketCommentary';
+import { TopMoversFeature } from '../../Holdings/shared/TopMoversFeature';
+import { DailyBenchmarkComparison } from '../../Performance/shared/benchmarks/DailyBenchmarkComparison';
 import { BlendedHomeExploreMenu } from './content/BlendedHomeExploreMenu';
 import { BlendedHomeFooter } from './content/BlendedHomeFooter';
 

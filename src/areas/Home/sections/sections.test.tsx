@@ -10,6 +10,12 @@ import { SectionsHomeScreen } from './SectionsHomeScreen';
 import type { HomeSection } from './types';
 import { columnsIn } from './UiHomeScreenAssetClasses';
 
+jest.mock('../../VideoTour/shared/chapters', () => ({
+  useMagicMomentChapter: (chapterId: string) => ({
+    chapter: chapterId === 'welcome' ? { progress: { status: 'new' } } : null,
+  }),
+  useGoToMagicMomentChapter: () => () => {},
+}));
 jest.mock('../../../core/reporting/errors', () => ({
   ...jest.requireActual('../../../core/reporting/errors'),
   reportError: jest.fn(async () => {}),

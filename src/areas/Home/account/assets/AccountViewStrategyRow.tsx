@@ -13,7 +13,7 @@ import { useColor } from '../../../../design/foundations/theme/colors';
 import { StackedStrategyIcons } from '../../../../design/server/StackedStrategyIcons';
 import { FragmentStrategyIcon, type ServerColor } from '../../../../design/server/StrategyIcon';
 import { type DocumentType, graphql } from '../../../../graphql/generated/typed';
-import { gotoStrategy } from '../../../../navigation/ports';
+import { gotoStrategy } from '../../../Strategy/shared/gotoStrategy';
 import { AccountPerformance } from '../../performance/AccountPerformance';
 import type { Periods } from '../../performance/shownChange';
 import { usePreloadedStrategy } from './usePreloadedStrategy';

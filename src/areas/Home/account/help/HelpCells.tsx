@@ -14,7 +14,7 @@ import { useColor } from '../../../../design/foundations/theme/colors';
 import { SduiIcon } from '../../../../design/server/SduiIcon';
 import { ListItemIcon } from '../../../../design/widgets/list/cellParts';
 import { openLink } from '../../../../navigation/openLink';
-import { openHelpCenter } from '../../ports';
+import { openHelpCenter } from '../../../Support/shared/helpCenter';
 
 const HEIGHT = 72;
 

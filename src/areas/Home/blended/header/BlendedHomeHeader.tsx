@@ -1,7 +1,8 @@
 import { HIDE_MIVO } from '../../../../core/flags/keys';
 import { useFeatureFlag } from '../../../../core/flags/reads';
 import { HomeLogoRow } from '../../HomeLogoRow';
-import { AskVelorPill, ContactUsPill } from '../../ports';
+import { AskVelorPill } from '../../../Content/shared/AskVelorPill';
+import { ContactUsPill } from '../../../Support/shared/ContactUsPill';
 import ActivityCenterEntrypoint from './ActivityCenterEntrypoint';
 
 export const BlendedHomeHeader = () => {

@@ -6,7 +6,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
-import { openNewChat } from '../../ports';
+import { openNewChat } from '../../../Support/shared/chat';
 import { FaqItemList } from '../FaqItemList';
 import type { FaqItems } from '../types';
 

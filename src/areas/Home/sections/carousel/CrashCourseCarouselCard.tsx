@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTrackEvent } from '../../../../core/analytics/facade';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { VelorText } from '../../../../design/foundations/text/Text';
-import { useGoToMagicMomentChapter, useMagicMomentChapter } from '../../ports';
+import { useGoToMagicMomentChapter, useMagicMomentChapter } from '../../../VideoTour/shared/chapters';
 import { BaseCarouselCard, type BaseCarouselCardProps } from './BaseCarouselCard';
 
 type CrashCourseCarouselCardProps = Omit<BaseCarouselCardProps, 'onPress' | 'style'> & {

@@ -11,7 +11,8 @@ import { useAccountsQuery, useYieldboxSettingQuery } from '../../../../graphql/g
 import { PopularInvestmentKey } from '../../../../graphql/generated/schema';
 import { getFragmentData } from '../../../../graphql/generated/typed';
 import { useQuery } from '../../../../graphql/hooks';
-import { gotoStrategy, startFundingFlow } from '../../../../navigation/ports';
+import { startFundingFlow } from '../../../Funding/shared/startFundingFlow';
+import { gotoStrategy } from '../../../Strategy/shared/gotoStrategy';
 
 const offerings = {
   [PopularInvestmentKey.index_investing]: 'index-investing',

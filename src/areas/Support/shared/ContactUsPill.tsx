@@ -1,7 +1,7 @@
-import { useTrackEvent } from '../../core/analytics/facade';
-import { VelorIcon } from '../../design/foundations/icons/VelorIcon';
-import { Buttons } from '../../design/widgets/buttons/older/Buttons';
-import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../design/widgets/support/chat';
+import { useTrackEvent } from '../../../core/analytics/facade';
+import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
 
 export const ContactUsPill = () => {
   const trackEvent = useTrackEvent();

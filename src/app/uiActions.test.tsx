@@ -3,38 +3,41 @@ import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
-import { throwErrorSafe } from '../../core/reporting/errors';
-import * as core from '../../core/ports';
-import { CustomUiActionId } from '../../graphql/generated/schema';
-import { openAppStore } from '../../navigation/blocking/openAppStore';
-import { GlobalDrawerContext } from '../../sdui/globalDrawer/useGlobalDrawer';
-import type { JsonObject } from '../../sdui/json';
-import { startSduiFundingFlow } from '../../sdui/uiAction/ports';
-import type { UiAction } from '../../sdui/uiAction/types';
-import { useHandleUiAction } from '../../sdui/uiAction/uiAction';
-import { fillPorts } from '../ports';
+import { throwErrorSafe } from '../core/reporting/errors';
+import * as core from '../core/ports';
+import { CustomUiActionId } from '../graphql/generated/schema';
+import { openAppStore } from '../navigation/blocking/openAppStore';
+import { GlobalDrawerContext } from '../sdui/globalDrawer/useGlobalDrawer';
+import type { JsonObject } from '../sdui/json';
+import { startSduiFundingFlow } from '../sdui/uiAction/ports';
+import type { UiAction } from '../sdui/uiAction/types';
+import { useHandleUiAction } from '../sdui/uiAction/uiAction';
+import { allRouteNames, getRouteNames } from '../navigation/routeNames';
+import { createRootNavigator } from '../navigation/tree';
+import { areas } from './areas';
+import { fillPorts } from './ports';
 
-jest.mock('../../core/analytics/facade');
-jest.mock('../../navigation/blocking/openAppStore');
-jest.mock('../../navigation/openLink', () => ({
-  ...jest.requireActual('../../navigation/openLink'),
+jest.mock('../core/analytics/facade');
+jest.mock('../navigation/blocking/openAppStore');
+jest.mock('../navigation/openLink', () => ({
+  ...jest.requireActual('../navigation/openLink'),
   openLink: (...given: unknown[]) => ({ type: 'openLink', given }),
 }));
-jest.mock('../../core/reporting/errors', () => ({
-  ...jest.requireActual('../../core/reporting/errors'),
+jest.mock('../core/reporting/errors', () => ({
+  ...jest.requireActual('../core/reporting/errors'),
   throwErrorSafe: jest.fn(),
 }));
 // Each command of an area shows as an action with its name and what it was given.
-jest.mock('./commands', () => ({
-  commands: new Proxy(
-    {},
-    {
-      get:
-        (_, type) =>
-        (...given: unknown[]) => ({ type, given }),
-    },
-  ),
-}));
+function mockCommands(...names: string[]) {
+  return Object.fromEntries(names.map((type) => [type, (...given: unknown[]) => ({ type, given })]));
+}
+jest.mock('../areas/Banks/shared/levelfills', () => mockCommands('enterLevelfillFlowByAccountId'));
+jest.mock('../areas/Funding/shared/startFundingFlow', () => mockCommands('startFundingFlow'));
+jest.mock('../areas/Retirement/shared/rollovers', () =>
+  mockCommands('cancelACATSTransfer', 'continueIRARollover', 'submitACATSTransfer', 'submitRolloverIntent'),
+);
+jest.mock('../areas/Support/shared/chat', () => mockCommands('openChat', 'openNewChat'));
+jest.mock('../areas/Withdrawals/shared/goToWithdraw', () => mockCommands('goToWithdraw'));
 
 const openDrawer = jest.fn();
 const dispatched: unknown[] = [];
@@ -62,6 +65,8 @@ const handle = async (action: unknown, properties?: JsonObject, parameters?: Jso
 
 beforeAll(() => {
   fillPorts();
+  const names = allRouteNames(createRootNavigator(areas), areas);
+  getRouteNames.fill(() => names);
   core.continueOnboarding.fill(() => ({ type: 'continueOnboarding' }) as never);
   core.startAccountOpeningForOnboarding.fill((...given) => command('startAccountOpening', ...given) as never);
   startSduiFundingFlow.fill((...given) => command('startSduiFundingFlow', ...given));

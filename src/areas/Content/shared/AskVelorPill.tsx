@@ -4,7 +4,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { lazyDrawer } from '../../../design/widgets/drawer/LazyDrawer';
 import { useToggle } from '../../../design/widgets/drawer/useToggle';
 
-const AskVelorDrawer = lazyDrawer(() => import('./AskVelorDrawer'), 'AskVelorDrawer');
+const AskVelorDrawer = lazyDrawer(() => import('../questions/AskVelorDrawer'), 'AskVelorDrawer');
 
 /** Opens the ways to ask the team. */
 export const AskVelorPill = ({ text = '' }: { text?: string }) => {

@@ -3,15 +3,16 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Provider, useStore } from 'react-redux';
 
-import { continueOnboarding, startAccountOpeningForOnboarding } from '../../core/ports';
-import { VelorText } from '../../design/foundations/text/Text';
-import { CustomUiActionId } from '../../graphql/generated/schema';
-import { allRouteNames, getRouteNames } from '../../navigation/routeNames';
-import { SduiSurroundings } from '../../sdui/testing/SduiSurroundings';
-import type { UiAction } from '../../sdui/uiAction/types';
-import { useHandleUiAction } from '../../sdui/uiAction/uiAction';
-import { areas } from '../areas';
-import { fillUiActions } from './fill';
+import { continueOnboarding, startAccountOpeningForOnboarding } from '../core/ports';
+import { VelorText } from '../design/foundations/text/Text';
+import { CustomUiActionId } from '../graphql/generated/schema';
+import { allRouteNames, getRouteNames } from '../navigation/routeNames';
+import { createRootNavigator } from '../navigation/tree';
+import { SduiSurroundings } from '../sdui/testing/SduiSurroundings';
+import type { UiAction } from '../sdui/uiAction/types';
+import { useHandleUiAction } from '../sdui/uiAction/uiAction';
+import { areas } from './areas';
+import { fillUiActions } from './ports';
 
 const params = {
   accountId: 'A1',
@@ -40,10 +41,10 @@ const nav = { key: 'root', index: 0, routes: [{ key: 'Home', routeName: 'Home' }
 
 /** Keeps what was last dispatched, in place of doing it. */
 const createRecorder = () => {
-  const names = new Set(allRouteNames(areas));
+  const names = allRouteNames(createRootNavigator(areas), areas);
   getRouteNames.fill(() => names);
   fillUiActions();
-  for (const feature of areas) feature.fillPorts?.();
+  for (const area of areas) area.fillPorts?.();
   continueOnboarding.fill(() => (dispatch) => dispatch({ type: 'continue onboarding' }));
   startAccountOpeningForOnboarding.fill(() => (dispatch) => dispatch({ type: 'open an account' }));
   return configureStore({

@@ -1,0 +1,2 @@
+/** What happened on the markets today. */
+export const DailyMarketCommentary = (_props: { isFocused?: boolean; withBottomSpacer?: boolean }) => null;

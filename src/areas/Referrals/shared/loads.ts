@@ -1,0 +1,4 @@
+import { notBuiltLoad } from '../../notBuilt';
+
+export const fetchReferrals = notBuiltLoad;
+export const loadGifts = notBuiltLoad;
