@@ -3,10 +3,10 @@ import { primeAccounts } from '../core/accounts/coreAccounts';
 import { fetchAccount, refreshCurrentAccount } from '../core/accounts/current';
 import { setGeneralAccountId } from '../core/accounts/currentState';
 import { graphQLClient } from '../core/graphql/client';
-import { primeHomeScreenSdui, refreshHomeScreen } from '../core/graphql/homeScreen';
-import { isWatched, refetchActive } from '../core/graphql/refetchActive';
+import { primeHomeScreenSdui } from '../core/graphql/homeScreen';
+import { refreshMoney } from '../core/graphql/refreshMoney';
 import { refreshMovements } from '../core/graphql/refreshMovements';
-import { selectOnboardingAccountId } from '../core/ports';
+import * as core from '../core/ports';
 import { currentSession } from '../core/session';
 import { generalAccountIdSelector } from '../core/store/accountSelectors';
 import { eventBus } from '../core/store/eventBus';
@@ -49,24 +49,9 @@ const startLater =
     whenSettled(() => session === currentSession() && dispatch(start(...loads)));
   };
 
-const balances = [
-  'BlendedHomeOverview',
-  'BlendedHomePerformance',
-  'BlendedHomeAccountViewCore',
-  'BlendedHomeAccountViewPerformance',
-  'strategyReports2',
-  'HoldingsHub',
-  'TopMovers',
-];
-
-/** Balances on the screen change at once, others when they are next shown. */
-const refreshBalances = () => {
-  if (!isWatched('strategyReports2')) graphQLClient.cache.evict({ fieldName: 'strategyReports2' });
-  return Promise.all([refetchActive(...balances), refreshMovements()]);
-};
-
+/** After money has moved, or an account was closed. */
 export const refreshUserAndAccount = (): Thunk<Promise<void>> => (dispatch) => {
-  dispatch(start(refreshBalances));
+  dispatch(start(refreshMoney));
   return dispatch(
     all(
       callToAction.fetchCTA(),
@@ -76,8 +61,6 @@ export const refreshUserAndAccount = (): Thunk<Promise<void>> => (dispatch) => {
       admin.fetchProfiles(),
       fetchRecurringTransfers(),
       quotes.fetchQuote(),
-      () => refetchActive('IdvRequirements'),
-      () => refreshHomeScreen(true),
     ),
   );
 };
@@ -109,9 +92,9 @@ const onAccountCreated =
     dispatch(
       start(
         () => graphQLClient.query({ query: StrategyReports2Document, variables: { accountId } }),
-        refreshBalances,
+        refreshMoney,
         fetchReferrals(),
-        selectOnboardingAccountId(accountId),
+        core.selectOnboardingAccountId(accountId),
         setGeneralAccountId(accountId),
         loadCurrentAccountData(),
         loadGifts(),
@@ -145,6 +128,7 @@ const loadUserData = () =>
 const onBankLinked = () => start(refreshCurrentAccount(), admin.fetchBanks());
 
 export const registerEventHandlers = () => {
+  core.refreshUserAndAccount.fill(refreshUserAndAccount);
   eventBus.register('account/created', onAccountCreated);
   eventBus.register('bank/linked', onBankLinked);
   eventBus.register('bank/plaid-linked', onBankLinked);

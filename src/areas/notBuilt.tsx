@@ -12,7 +12,7 @@ import { showAlert } from '../platform/alert';
 // What stands in for the parts of an area until they are built.
 
 /** Stands in for every page that does not exist yet. One page holds all the modals. */
-const NotBuiltPage = ({ navigation: { state } }: ScreenProps<'GlobalModal'>) => (
+export const NotBuiltPage = ({ navigation: { state } }: ScreenProps<'GlobalModal'>) => (
   <PageContainer name={state.routeName}>
     <Templates.Basic>
       <TemplateElements.Header appBarType="none">

@@ -23,6 +23,11 @@ export const selectOnboardingAccountId = port<(accountId: string) => StoreAction
 /** The account that is being opened. */
 export const getOnboardingAccount = port<(state: StoreState) => AccountRecord | null>('getOnboardingAccount');
 
+// Money
+
+/** For pages that go on only when everything they lead to is fresh. After a transfer it runs by itself. */
+export const refreshUserAndAccount = port<() => Thunk<Promise<void>>>('refreshUserAndAccount');
+
 // Banks and recurring transfers
 
 export const gotoAddBank = port<(accountId?: string | null, exitAction?: StoreAction) => Thunk<unknown>>('gotoAddBank');

@@ -16,7 +16,8 @@ jest.mock('../core/socket/socket');
 jest.mock('../platform/errorReporter');
 
 const Page = () => <VelorText.BodyOne>{useUser()!.userId}</VelorText.BodyOne>;
-const root: Navigator = { kind: 'stack', initial: 'Home', routes: { Home: Page }, frame: WithUser };
+const signedIn: Navigator = { kind: 'stack', initial: 'Home', routes: { Home: Page }, frame: WithUser };
+const root: Navigator = { kind: 'switch', initial: 'SignedIn', routes: { SignedIn: signedIn } };
 
 test('a log-out takes the pages away before they miss the investor', async () => {
   const store = startCore();

@@ -24,8 +24,9 @@ const modalTypes = [
 
 export type ModalType = (typeof modalTypes)[number];
 
-/** Drawn with nothing given to them. */
-export type GlobalModals = Partial<Record<ModalType, () => Promise<ComponentType>>>;
+export type GlobalModalComponent = ComponentType<{ onExit: () => void }>;
+
+export type GlobalModals = Partial<Record<ModalType, () => Promise<GlobalModalComponent>>>;
 
 export const getGlobalModals = port<() => GlobalModals>('getGlobalModals');
 

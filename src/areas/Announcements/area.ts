@@ -8,6 +8,7 @@ import { user } from '../../core/user/user';
 import type { FeatureAnnouncement } from '../../core/user/userState';
 import { ApiAnnouncement } from '../../design/ports';
 import { gotoGlobalModal, type ModalType } from '../../navigation/globalModal';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, type LinkRoute, segments } from '../../navigation/links/matcher';
 import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
@@ -82,7 +83,7 @@ declare module '../../core/navigation/routes' {
 export const announcements: Area = {
   name: 'Announcements',
   routes: {
-    modal: notBuiltPages(['GlobalModal']),
+    modal: { GlobalModal: lazyScreen(() => import('./GlobalModal'), 'GlobalModal') },
     signedIn: { ...notBuiltPages(announcementScreens) },
   },
   links: {

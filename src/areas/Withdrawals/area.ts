@@ -3,7 +3,7 @@ import * as navigation from '../../navigation/ports';
 import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
 import { customActions } from './customActions';
-import { goToWithdraw, withWithdrawal } from './shared/goToWithdraw';
+import { goToWithdraw, type WithdrawStart, withWithdrawal } from './shared/goToWithdraw';
 import { reducer } from './withdrawalState';
 
 const withdrawalScreens = [
@@ -22,7 +22,9 @@ const withdrawalScreens = [
 const moneyMovementScreens = ['MoneyMovements/Withdraw'] as const;
 
 declare module '../../core/navigation/routes' {
-  interface RouteParams extends WithoutParams<typeof withdrawalScreens>, WithoutParams<typeof moneyMovementScreens> {}
+  interface RouteParams extends WithoutParams<typeof withdrawalScreens> {
+    'MoneyMovements/Withdraw': { state?: WithdrawStart };
+  }
 }
 
 export const withdrawals: Area = {

@@ -6,8 +6,5 @@ import { refetchActive } from './refetchActive';
 export const primeHomeScreenSdui = (accountId: string) =>
   graphQLClient.query({ query: HomeScreenDocument, variables: { accountId } });
 
-/** Asks again for what the home shows, as far as it is open. With `evict` its older answers are forgotten first. */
-export const refreshHomeScreen = async (evict = false) => {
-  if (evict) for (const fieldName of ['uiHomeScreen', 'homeNotifications']) graphQLClient.cache.evict({ fieldName });
-  await refetchActive('HomeScreen', 'HomeNotifications');
-};
+/** Asks again for what the home shows, as far as it is open. */
+export const refreshHomeScreen = () => refetchActive('HomeScreen', 'HomeNotifications');

@@ -3,8 +3,6 @@ import { graphQLClient } from './client';
 const watched = (names: string[]) =>
   [...graphQLClient.getObservableQueries('active')].filter(({ queryName = '' }) => names.includes(queryName));
 
-export const isWatched = (name: string) => watched([name]).length > 0;
-
 /** Fetches the queries with these names again that a screen watches. */
 export const refetchActive = async (...names: string[]) => {
   await Promise.all(watched(names).map((query) => query.refetch()));

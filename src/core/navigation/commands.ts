@@ -34,5 +34,19 @@ export const pop = () => send({ type: 'Navigation/POP_TO_TOP' });
 
 export const replace = (routeName: PlainRouteName) => send({ type: 'Navigation/REPLACE', routeName });
 
-export const resetToHomeAction = () =>
-  send({ type: 'Navigation/RESET', key: '__SignedIn', index: 0, actions: [{ routeName: '__Tabs' }] });
+type PageStart = {
+  [Name in RouteName]: { routeName: Name } & (NoParams extends RouteParams[Name]
+    ? { params?: ParamsFor<Name> }
+    : { params: ParamsFor<Name> });
+}[RouteName];
+
+/** These pages over the tabs and no others: back leads from the last one down. */
+export const resetTo = (...pages: PageStart[]) =>
+  send({
+    type: 'Navigation/RESET',
+    key: '__SignedIn',
+    index: pages.length,
+    actions: [{ routeName: '__Tabs' }, ...pages],
+  });
+
+export const resetToHomeAction = () => resetTo();

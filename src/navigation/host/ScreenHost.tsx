@@ -48,22 +48,26 @@ const useIsDeaf = () => {
   return isDeaf;
 };
 
+export const useScreenNavigation = ({ route: { key }, navigation: library }: LibraryProps) => {
+  const { dispatch } = useHost();
+  const route = useRoute(key);
+  return useMemo(
+    (): ScreenNavigation => ({
+      state: route,
+      getParam: (name) => route.params?.[name],
+      goBack: () => void dispatch({ type: 'Navigation/BACK', key }),
+      isFocused: library.isFocused,
+      addListener: library.addListener,
+    }),
+    [route, key, dispatch, library],
+  );
+};
+
 const withHost = (Content: Screen) => {
-  const ScreenHost = ({ route: { key }, navigation: library }: LibraryProps) => {
-    const { dispatch } = useHost();
+  const ScreenHost = (props: LibraryProps) => {
     const isDeaf = useIsDeaf();
-    const keptFocus = useKeptFocus(library.addListener);
-    const route = useRoute(key);
-    const navigation = useMemo(
-      (): ScreenNavigation => ({
-        state: route,
-        getParam: (name) => route.params?.[name],
-        goBack: () => void dispatch({ type: 'Navigation/BACK', key }),
-        isFocused: library.isFocused,
-        addListener: library.addListener,
-      }),
-      [route, key, dispatch, library],
-    );
+    const keptFocus = useKeptFocus(props.navigation.addListener);
+    const navigation = useScreenNavigation(props);
     const page = useMemo(() => <Content navigation={navigation} />, [navigation]);
     return (
       <ScreenContext value={navigation}>

@@ -1,14 +1,7 @@
 import { type BottomTabBarProps, type BottomTabNavigationOptions, BottomTabView } from '@react-navigation/bottom-tabs';
 import { createNavigatorFactory, useNavigationBuilder } from '@react-navigation/native';
 import { type NativeStackNavigationOptions, NativeStackView } from '@react-navigation/native-stack';
-import {
-  type ComponentProps,
-  type ComponentType,
-  Fragment,
-  type FunctionComponent,
-  type ReactNode,
-  useMemo,
-} from 'react';
+import { type ComponentProps, type ComponentType, type FunctionComponent, type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { beginTransition } from '../../platform/afterTransitions';
@@ -25,7 +18,7 @@ import { VelorTabBar } from '../tabs/VelorTabBar';
 import { StackFollower, SwitchFollower, TabFollower, toNavAction } from './followers';
 import { useHost } from './HostContext';
 import { libraryName, ownName } from './libraryState';
-import { hostOf, type LibraryProps } from './ScreenHost';
+import { hostOf, type LibraryProps, ScreenContext, useScreenNavigation } from './ScreenHost';
 import { useIsIdle } from './useIsIdle';
 
 type BuilderOptions = Parameters<typeof useNavigationBuilder>[1];
@@ -126,18 +119,24 @@ const draw = (navigator: Navigator) => {
     );
   });
   const initialRouteName = libraryName(navigator, navigator.initial);
-  const Frame = navigator.frame ?? Fragment;
   const DrawnNavigator = () => {
     const isIdle = useIsIdle(navigator.kind === 'tab');
     return (
-      <Frame>
-        <Library.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions(navigator, isIdle)}>
-          {screens}
-        </Library.Navigator>
-      </Frame>
+      <Library.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions(navigator, isIdle)}>
+        {screens}
+      </Library.Navigator>
     );
   };
-  return DrawnNavigator;
+  const { frame: Frame } = navigator;
+  if (!Frame) return DrawnNavigator;
+  const FramedNavigator = (props: LibraryProps) => (
+    <ScreenContext value={useScreenNavigation(props)}>
+      <Frame>
+        <DrawnNavigator />
+      </Frame>
+    </ScreenContext>
+  );
+  return FramedNavigator as FunctionComponent;
 };
 
 const drawn = new WeakMap<Navigator, FunctionComponent>();

@@ -1,10 +1,12 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
 import type { NavAction } from '../../core/navigation/types';
 import { VelorText } from '../../design/foundations/text/Text';
 import { createNavReducer } from '../router/createNavReducer';
 import type { Navigator, RouteMap, ScreenNavigation } from '../router/navigator';
+import { useNavigation } from '../hooks';
 import type { NavigationSource } from './HostContext';
 import { NavigationHost } from './NavigationHost';
 
@@ -19,7 +21,29 @@ const Page = ({ navigation: { state, goBack, getParam } }: { navigation: ScreenN
 );
 const pages = (...names: string[]): RouteMap => Object.fromEntries(names.map((name) => [name, Page]));
 
-const inside: Navigator = { kind: 'stack', initial: 'Home', routes: pages('Home', 'Strategy') };
+const FlowFrame = ({ children }: PropsWithChildren) => (
+  <>
+    <VelorText.BodyOne>{`For ${useNavigation().state.params?.accountId ?? 'nobody'}`}</VelorText.BodyOne>
+    {children}
+  </>
+);
+const steps: Navigator = {
+  kind: 'stack',
+  initial: 'ChooseAccount',
+  first: ({ accountId }) => (accountId ? 'ChooseReason' : 'ChooseAccount'),
+  routes: pages('ChooseAccount', 'ChooseReason'),
+};
+const flow: Navigator = {
+  kind: 'switch',
+  initial: 'Steps',
+  frame: FlowFrame,
+  routes: { Steps: steps, ...pages('Summary') },
+};
+const inside: Navigator = {
+  kind: 'stack',
+  initial: 'Home',
+  routes: { ...pages('Home', 'Strategy'), Flow: flow },
+};
 const main: Navigator = { kind: 'switch', initial: 'Splash', routes: { ...pages('Splash'), Inside: inside } };
 const root: Navigator = { kind: 'stack', initial: 'Main', modal: true, routes: { Main: main, ...pages('Modal') } };
 
@@ -56,6 +80,22 @@ test('pages follow the state, keep what is beneath them, and get their parameter
   expect(screen.getByText('Strategy second')).toBeOnTheScreen();
   await go('Modal');
   expect(screen.getByText('Strategy second', { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
+test('a flow of several pages begins where its parameters say, and they reach what is drawn around it', async () => {
+  const go = await open();
+  await go('Flow', { accountId: 'A1' });
+  expect(screen.getByText('For A1')).toBeOnTheScreen();
+  expect(screen.getByText('ChooseReason')).toBeOnTheScreen();
+  await go('Summary');
+  expect(screen.getByText('For A1')).toBeOnTheScreen();
+  // The branch that was left starts afresh, still for that account.
+  await go('Steps');
+  expect(screen.getByText('ChooseReason')).toBeOnTheScreen();
+  await go('Home');
+  await go('Flow');
+  expect(screen.getByText('For nobody')).toBeOnTheScreen();
+  expect(screen.getByText('ChooseAccount')).toBeOnTheScreen();
 });
 
 test('a page takes no presses in its first moment, when they are meant for the one before', async () => {

@@ -6,15 +6,24 @@ import type { Thunk } from '../../../core/store/types';
 
 export const withWithdrawal = laterActions(() => import('../withdrawal'));
 
+/** What a withdrawal begins with: the pages that ask for it are left out. */
+export type WithdrawStart = { accountId?: string; strategyKey?: string };
+
+const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+/** The parameters can come from the service. */
 export const goToWithdraw =
-  ({ accountId, strategyKey }: Params = {}): Thunk<unknown> =>
+  (params: Params = {}): Thunk<unknown> =>
   (dispatch) => {
+    const accountId = textOf(params.accountId);
+    const strategyKey = textOf(params.strategyKey);
     if (dispatch(getFeatureFlag('money-movements-withdrawals', false, { skipExposure: true }))) {
-      return dispatch(goto('MoneyMovements/Withdraw'));
+      const state: WithdrawStart = { ...(accountId && { accountId }), ...(strategyKey && { strategyKey }) };
+      return dispatch(goto('MoneyMovements/Withdraw', { state }));
     }
     return dispatch(
       withWithdrawal(({ withdrawal }) =>
-        typeof accountId === 'string' && typeof strategyKey === 'string'
+        accountId && strategyKey
           ? withdrawal.goToWithdrawalFromAccountStrategy({ accountId, strategyKey })
           : withdrawal.gotoWithdrawal(),
       ),

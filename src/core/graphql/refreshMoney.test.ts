@@ -1,0 +1,27 @@
+import { createBackend } from '../../../service/backend';
+import { AccountsDocument, RecentActivityDocument } from '../../graphql/generated/operations';
+import { graphQLClient } from './client';
+import { refreshMoney } from './refreshMoney';
+import { createTestClient } from './testing';
+
+test('when money has moved, pages on the screen ask again and keep what they show; closed ones are forgotten', async () => {
+  const backend = createBackend();
+  const { controls } = backend;
+  graphQLClient.setLink(createTestClient({ backend }).link);
+  const page = graphQLClient.watchQuery({ query: AccountsDocument, notifyOnNetworkStatusChange: false });
+  const seen: string[] = [];
+  page.subscribe(({ data, error }) => seen.push(`${data ? 'data' : 'nothing'}${error ? ' and an error' : ''}`));
+  await graphQLClient.query({ query: AccountsDocument });
+  const closed = { query: RecentActivityDocument, variables: { accountId: 'A1' } };
+  await graphQLClient.query(closed);
+  seen.length = 0;
+
+  await refreshMoney();
+  expect(controls.callsOf('Accounts')).toHaveLength(2);
+  expect(graphQLClient.readQuery(closed)).toBeNull();
+
+  controls.setFault('Accounts', { errors: [{ message: 'No', code: 'INTERNAL_SERVER_ERROR' }] });
+  await refreshMoney();
+  expect(seen.at(-1)).toBe('data and an error');
+  expect(seen).not.toContain('nothing');
+});
