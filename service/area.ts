@@ -50,6 +50,8 @@ export type Route = (request: RestRequest, context: Context) => object | Promise
 
 /** What one area of the product adds to the service. `areas.ts` lists them. */
 export interface Area {
+  /** Feature flags that are on for everybody; an investor's own come first. */
+  flags?: Record<string, boolean | string>;
   resolvers?: Resolvers;
   /** By method and path, such as "GET /account/:id". The reply gets `success: true` unless it says otherwise. */
   routes?: Record<string, Route>;

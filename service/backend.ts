@@ -1,3 +1,4 @@
+import { areas } from './areas.ts';
 import { type Controls, createControls } from './controls.ts';
 import type { Context } from './context.ts';
 import { createTokens } from './tokens.ts';
@@ -72,7 +73,7 @@ export const createBackend = ({ tokenKey, today }: BackendOptions = {}): Backend
     world,
     controls: createControls(),
     tokens,
-    flags: { 'refreshable-home': true },
+    flags: Object.assign({}, ...areas.map((area) => area.flags)),
     exposureSampleRate: 0,
     answers: new Map(),
     spent: new Set(),

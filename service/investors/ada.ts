@@ -1,0 +1,100 @@
+import type { DemoInvestor } from '../world/demoInvestor.ts';
+import { nextRunAfter } from '../world/schedules.ts';
+import { newId, nextClose } from '../world/settlement.ts';
+
+const weekly = { style: 'interval', intervalCount: 1, dayOfWeek: 'Wednesday' } as const;
+
+export const investor: DemoInvestor = {
+  purpose: 'three accounts',
+  person: {
+    userId: 'ada',
+    email: 'ada@example.com',
+    firstName: 'Ada',
+    lastName: 'Byron',
+    phone: '5551234567',
+    birthday: '01/31/1990',
+    ssnLast4: '6789',
+    address: { line1: '12 Analytical Way', line2: '', city: 'Portland', state: 'OR', zipCode: '97205' },
+  },
+  accounts: [
+    { accountId: 'A1', type: 'individual', label: 'Individual', opened: '2024-05-02' },
+    { accountId: 'A2', type: 'ira_roth', label: 'Roth IRA', opened: '2024-08-30' },
+    { accountId: 'A3', type: 'individual', label: 'Cash Account', opened: '2025-03-28' },
+  ],
+  banks: [
+    { id: 'bank-A1', accountId: 'A1', label: 'Everyday Checking', lastDigits: '4821' },
+    { id: 'bank-A2', accountId: 'A2', label: 'Everyday Checking', lastDigits: '4821' },
+    { id: 'bank-A3', accountId: 'A3', label: 'Rainy Day Savings', lastDigits: '0937' },
+  ],
+  deposits: [
+    ['A1', '2024-05-06', { corestone: 9000, steadyline: 4000, cash: 600 }],
+    ['A1', '2025-02-10', { corestone: 6000, uplands: 3500 }],
+    ['A1', '2025-09-15', { coinvault: 1500 }],
+    ['A2', '2024-09-03', { 'velor-passive': 7000 }],
+    ['A2', '2026-01-20', { 'velor-passive': 2500, steadyline: 1000 }],
+    ['A3', '2025-04-01', { cash: 12_000 }],
+  ],
+  rolledOver: ['A2'],
+  begin: (world, at) => {
+    const common = { accountId: 'A1', systemIntentId: newId('si') };
+    world.movements.push(
+      {
+        ...common,
+        id: 'A1-pending',
+        kind: 'deposit',
+        from: 'bank-A1',
+        to: 'strategies',
+        amount: 500,
+        parts: [{ strategy: 'corestone', amount: 500, percent: 1 }],
+        status: 'Pending',
+        created: at('2026-03-12'),
+        due: nextClose(world),
+      },
+      {
+        ...common,
+        id: 'A1-canceled',
+        systemIntentId: newId('si'),
+        kind: 'withdrawal',
+        from: 'steadyline',
+        to: 'bank-A1',
+        amount: 750,
+        parts: [{ strategy: 'steadyline', amount: 750, percent: 1 }],
+        status: 'Canceled',
+        created: at('2026-02-18'),
+        due: at('2026-02-19'),
+        done: at('2026-02-18'),
+      },
+    );
+    world.recurring.push({
+      id: 'rec-A2',
+      accountId: 'A2',
+      bankId: 'bank-A2',
+      amount: 100,
+      parts: [{ strategy: 'velor-passive', amount: 100, percent: 1 }],
+      schedule: weekly,
+      nextRun: nextRunAfter(world.now, weekly),
+      status: 'active',
+      created: at('2026-01-20'),
+    });
+    const rollover = { accountId: 'A2', provider: 'Granite Retirement' };
+    world.rollovers.push(
+      {
+        ...rollover,
+        id: 'roll-done',
+        amount: 7000,
+        status: 'Completed',
+        created: at('2024-08-30'),
+        due: at('2024-09-03'),
+      },
+      {
+        ...rollover,
+        id: 'roll-running',
+        provider: 'Lakeside Plans',
+        amount: 8200,
+        status: 'Pending',
+        created: at('2026-03-04'),
+        due: at('2026-03-27'),
+      },
+    );
+  },
+};

@@ -1,0 +1,106 @@
+import { closeTime, DAY } from './calendar.ts';
+import { demo, newInvestor } from './investors.ts';
+import type { Account, Bank, Investor, Moment, World } from './types.ts';
+
+/** The day that a date stands for. Dates are written as if today were 13 March 2026, and move with the real day. */
+export type DayOf = (date: string) => number;
+
+type Deposit = [accountId: string, date: string, dollars: Record<string, number>];
+
+/** All about one investor of the demonstration: a file of its own in `investors/`, where it is found by itself. */
+export type DemoInvestor = {
+  /** What they are for: `npm start` prints it beside the log-in. */
+  purpose?: string;
+  person: Pick<Investor, 'userId' | 'email' | 'firstName' | 'lastName'> & Partial<Investor>;
+  accounts?: (Pick<Account, 'accountId' | 'type' | 'label'> & { opened: string })[];
+  banks?: (Pick<Bank, 'id' | 'accountId' | 'label' | 'lastDigits'> & Partial<Bank>)[];
+  /** What was paid in, by strategy: all balances are computed from it. */
+  deposits?: Deposit[];
+  /** Accounts whose first deposit came from another provider. */
+  rolledOver?: string[];
+  /** What else there is at the start, once the deposits have settled. */
+  begin?: (world: World, at: (date: string) => Moment) => void;
+};
+
+const everything = {
+  canDeposit: true,
+  canWithdraw: true,
+  canLinkBank: true,
+  canCloseAccount: true,
+  canEditPersonalProfile: true,
+};
+
+export const makeAccount = (
+  userId: string,
+  { accountId, type, label, opened }: NonNullable<DemoInvestor['accounts']>[number],
+  dayOf: DayOf,
+): Account => ({
+  accountId,
+  userId,
+  type,
+  label,
+  number: `8VL${accountId.padStart(5, '0')}`,
+  opened: closeTime(dayOf(opened)),
+  active: true,
+  closed: false,
+  permissions: { ...everything },
+});
+
+export const makeBank = (bank: NonNullable<DemoInvestor['banks']>[number]): Bank => ({
+  kind: 'checking',
+  balance: 14_250,
+  linkStatus: 'linked',
+  verification: 'verified',
+  ...bank,
+});
+
+const financialProfile = (accountId: string, now: Moment): Investor['profiles'][number] => ({
+  id: `profile-${accountId}`,
+  type: 'financial',
+  accountId,
+  updatedAt: new Date(now - 63 * DAY).toISOString(),
+  answers: {
+    income: 'lt250K',
+    netWorth: 'lt500k',
+    investingStyle: 'moderate',
+    investingTimeHorizon: 'long',
+    investingExperience: 'lt5',
+    taxFilingStatus: 'single',
+    existingAssets: { stocks: 'lt25K', cash: 'lt10K' },
+  },
+});
+
+export const makeInvestor = ({ person, accounts = [] }: DemoInvestor, now: Moment) =>
+  newInvestor({
+    password: demo.password,
+    preferredName: person.firstName,
+    ...(accounts[0] && {
+      state: 'client',
+      isVerified: true,
+      defaultAccount: { accountId: accounts[0].accountId, strategy: 'last' },
+    }),
+    profiles: accounts.map(({ accountId }) => financialProfile(accountId, now)),
+    ...person,
+  });
+
+/**
+ * Somebody who differs from another in a few things, and logs in as "ben+pin@example.com". Their accounts and banks
+ * have names of their own: "B1" becomes "B1-pin".
+ */
+export const likeness = (
+  { person, accounts = [], banks = [], deposits = [], ...other }: DemoInvestor,
+  tag: string,
+  { person: changes, ...more }: Omit<Partial<DemoInvestor>, 'person'> & { person?: Partial<Investor> },
+): DemoInvestor => ({
+  ...other,
+  accounts: accounts.map((account) => ({ ...account, accountId: `${account.accountId}-${tag}` })),
+  banks: banks.map((bank) => ({ ...bank, id: `${bank.id}-${tag}`, accountId: `${bank.accountId}-${tag}` })),
+  deposits: deposits.map(([accountId, date, dollars]) => [`${accountId}-${tag}`, date, dollars]),
+  ...more,
+  person: {
+    ...person,
+    userId: `${person.userId}-${tag}`,
+    email: person.email.replace('@', `+${tag}@`),
+    ...changes,
+  },
+});
