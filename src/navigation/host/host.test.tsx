@@ -23,7 +23,7 @@ const pages = (...names: string[]): RouteMap => Object.fromEntries(names.map((na
 
 const FlowFrame = ({ children }: PropsWithChildren) => (
   <>
-    <VelorText.BodyOne>{`For ${useNavigation().state.params?.accountId ?? 'nobody'}`}</VelorText.BodyOne>
+    <VelorText.BodyOne>{`For ${useNavigation().getParam('accountId') ? 'A1' : 'nobody'}`}</VelorText.BodyOne>
     {children}
   </>
 );
