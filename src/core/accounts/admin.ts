@@ -12,7 +12,12 @@ import { logFailure } from '../store/logFailure';
 import { NavBase } from '../store/NavBase';
 import type { StoreState, Thunk } from '../store/types';
 import { adminInitialState, type AdminState } from './adminState';
-import { AccountPermissionType, DEFAULT_LIMITS, PLACEHOLDER_ACCOUNT_PERMISSIONS, UNKNOWN_ACCOUNT_FLAGS } from './constants';
+import {
+  AccountPermissionType,
+  DEFAULT_LIMITS,
+  PLACEHOLDER_ACCOUNT_PERMISSIONS,
+  UNKNOWN_ACCOUNT_FLAGS,
+} from './constants';
 import { refreshCurrentAccount } from './current';
 import { toValueOption } from './labels';
 import type { AccountRecord, AccountType, BankRecord, ProfileRecord } from './records';
