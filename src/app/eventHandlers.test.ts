@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { graphQLClient } from '../core/graphql/client';
 import { eventBus } from '../core/store/eventBus';
-import { settled } from '../core/store/settled';
+import { logFailure } from '../core/store/logFailure';
 import { answer, makeAccount, makeUser } from '../core/testing';
 import { user } from '../core/user/user';
 import { BlendedHomePerformanceDocument } from '../graphql/generated/typed/graphql';
@@ -31,7 +31,7 @@ test.each([
     BlendedHomePerformance: performance,
     'GET /account/A1': { success: true, account: makeAccount({ accountId: 'A1' }) },
   });
-  void settled(dispatch(event));
+  void logFailure(dispatch(event));
   await waitFor(() => expect(calls.map(({ call }) => call)).toContain('BlendedHomePerformance'));
   shown.unsubscribe();
 });

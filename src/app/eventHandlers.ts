@@ -10,7 +10,7 @@ import * as core from '../core/ports';
 import { currentSession } from '../core/session';
 import { generalAccountIdSelector } from '../core/store/accountSelectors';
 import { eventBus } from '../core/store/eventBus';
-import { settled } from '../core/store/settled';
+import { logFailure } from '../core/store/logFailure';
 import type { StoreAction, Thunk } from '../core/store/types';
 import { user } from '../core/user/user';
 import { BlendedHomeOverviewDocument, BlendedHomePerformanceDocument } from '../graphql/generated/typed/graphql';
@@ -39,7 +39,7 @@ const all =
 const start =
   (...loads: StoreAction[]): Thunk =>
   (dispatch) => {
-    for (const load of loads) void settled(dispatch(load));
+    for (const load of loads) void logFailure(dispatch(load));
   };
 
 /** The same for what no page shows at once: it leaves the first page the time to stand. */

@@ -11,7 +11,7 @@ import { askDevice } from '../core/signIn/biometrics';
 import { login } from '../core/signIn/login';
 import { startSignedOut } from '../core/signIn/startSignedOut';
 import { getToken } from '../core/storage/token';
-import { settled } from '../core/store/settled';
+import { logFailure } from '../core/store/logFailure';
 import type { Dispatch, Thunk } from '../core/store/types';
 import { NoUser, user } from '../core/user/user';
 import { ConfigDocument } from '../graphql/generated/operations';
@@ -37,13 +37,13 @@ export const prepare = () => {
   versionCheck = isBadVersion();
   // Whether it failed matters to the start alone.
   versionCheck.catch(() => {});
-  void settled(getToken().then((token) => (token ? Home : Welcome).preload()));
+  void logFailure(getToken().then((token) => (token ? Home : Welcome).preload()));
 };
 
 const start = async (dispatch: Dispatch) => {
   const token = await getToken();
   if (!token) return dispatch(startSignedOut());
-  void settled(login.setWelcomeSeen());
+  void logFailure(login.setWelcomeSeen());
   try {
     await dispatch(user.load(true));
     return setStartFailed(false);
@@ -70,11 +70,11 @@ export const normalFlow = (dispatch: Dispatch) => {
 /** The start of the app, once it can draw. */
 export const init = (): Thunk<Promise<void>> => async (dispatch) => {
   initAppStartTiming();
-  void settled(dispatch(login.fetchRefferalData()));
-  void settled(dispatch(askDevice()));
+  void logFailure(dispatch(login.fetchRefferalData()));
+  void logFailure(dispatch(askDevice()));
   try {
     const attributed = promiseTimeout(ATTRIBUTION_LIMIT, dispatch(attribution.handleAppStart()));
-    const [mustUpgrade] = await Promise.all([versionCheck ?? isBadVersion(), settled(attributed)]);
+    const [mustUpgrade] = await Promise.all([versionCheck ?? isBadVersion(), logFailure(attributed)]);
     if (mustUpgrade) {
       dispatch(goto('VersionUpgrade'));
       return;

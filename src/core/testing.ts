@@ -1,7 +1,7 @@
 import * as accounts from './accounts/currentState';
 import { accountAdmin } from './accounts/accountAdmin';
 import { admin } from './accounts/admin';
-import { UNKNOWN_ACCOUNT_FLAGS } from './accounts/AccountList';
+import { UNKNOWN_ACCOUNT_FLAGS } from './accounts/constants';
 import type { AccountFlagsRecord, AccountRecord } from './accounts/records';
 import * as appState from './appState/state';
 import { DEFAULT_LIMITS, PLACEHOLDER_ACCOUNT_PERMISSIONS } from './accounts/constants';
@@ -73,6 +73,7 @@ export const makeAccount = (
   active: true,
   isIra: false,
   cash: 0,
+  cryptoAccess: { canAccess: true },
   canContinueOnboarding: false,
   permissions: PLACEHOLDER_ACCOUNT_PERMISSIONS,
   limits: DEFAULT_LIMITS,

@@ -8,7 +8,7 @@ import { _getCurrentRoute } from '../core/navigation/queries';
 import { useStartFailed } from '../core/session';
 import { getSocket } from '../core/socket/socket';
 import { useDispatch } from '../core/store/hooks';
-import { settled } from '../core/store/settled';
+import { logFailure } from '../core/store/logFailure';
 import { ThemeContext } from '../design/foundations/theme/Context';
 import { EnvironmentFrame } from '../design/widgets/basics/EnvironmentFrame';
 import { AlertHost } from '../design/widgets/feedback/AlertHost';
@@ -34,7 +34,7 @@ const useHasPage = ({ getState, subscribe }: NavigationSource) => {
 const Pages = ({ navigation }: { navigation: NavigationSource }) => {
   const dispatch = useDispatch();
   useEffect(() => onBackButton(() => dispatch(pressBack())), [dispatch]);
-  useEffect(() => void settled(getSocket(dispatch)), [dispatch]);
+  useEffect(() => void logFailure(getSocket(dispatch)), [dispatch]);
   return (
     <EnvironmentFrame>
       <GestureHandlerRootView style={styles.container}>

@@ -6,7 +6,7 @@ import { getCurrentRouteName } from '../core/navigation/queries';
 import { HIDE_MODAL_ROUTES } from '../core/navigation/routeLists';
 import { port } from '../core/port';
 import { isUnlockPending } from '../core/session';
-import { settled } from '../core/store/settled';
+import { logFailure } from '../core/store/logFailure';
 import type { Thunk } from '../core/store/types';
 import { isLoggedIn } from '../core/user/selectors';
 
@@ -40,7 +40,7 @@ export const gotoGlobalModal =
     if (isUnlockPending()) return;
     const route = getCurrentRouteName(getState().nav);
     if (!route || HIDE_MODAL_ROUTES.includes(route)) {
-      void settled(dispatch(isLoggedIn(getState()) ? gotoSignedIn() : gotoSignedOut()));
+      void logFailure(dispatch(isLoggedIn(getState()) ? gotoSignedIn() : gotoSignedOut()));
     }
     dispatch(goto('GlobalModal', { modalType }));
   };

@@ -1,4 +1,4 @@
-import { createContext, useCallback, useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { createContext, useCallback, useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 
 import { back, goto, resetToHomeAction } from '../core/navigation/commands';
 import { _getActiveRouteNames } from '../core/navigation/queries';
@@ -54,6 +54,17 @@ export const useNavigationFocus = () => {
     [addListener],
   );
   return useSyncExternalStore(subscribe, isFocused);
+};
+
+/** Calls the newest handler whenever the page comes back to the front, but not when it is first shown. */
+export const useOnReturn = (handler: () => void) => {
+  const isFocused = useNavigationFocus();
+  const tell = useEffectEvent(handler);
+  const wasFocused = useRef(isFocused);
+  useEffect(() => {
+    if (isFocused && !wasFocused.current) tell();
+    wasFocused.current = isFocused;
+  }, [isFocused]);
 };
 
 /** Makes a hook that gives a function for going somewhere. */

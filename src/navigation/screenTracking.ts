@@ -1,4 +1,5 @@
 import type { Middleware } from '@reduxjs/toolkit';
+import { Keyboard } from 'react-native';
 
 import { screen } from '../core/analytics/facade';
 import { getAnalyticsScreenParams } from '../core/analytics/context';
@@ -43,6 +44,8 @@ export const trackScreen = <Result>(
       ? errorReporter.startTransaction(standardizePath(routeName))
       : undefined;
   const before = nameOf(getState());
+  // Not afterwards: the page that comes may have taken the focus by then.
+  Keyboard.dismiss();
   const result = carryOut();
   const after = nameOf(getState());
   uncover(dispatch, getState());

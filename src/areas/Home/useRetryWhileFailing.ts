@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 
 import { useNavigationFocus } from '../../navigation/hooks';
 import { useAppStateChange } from '../../platform/appState';
-import { useOnReturn } from './useOnReturn';
+import { useOnReturn } from '../../navigation/hooks';
 
 const pause = 60_000;
 

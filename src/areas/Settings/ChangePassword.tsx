@@ -5,7 +5,7 @@ import { generalLogger } from '../../core/reporting/loggers';
 import { onLogin } from '../../core/signIn/onLogin';
 import { cleanPassword } from '../../core/signIn/password';
 import { useDispatch } from '../../core/store/hooks';
-import { settled } from '../../core/store/settled';
+import { logFailure } from '../../core/store/logFailure';
 import type { Thunk } from '../../core/store/types';
 import { user } from '../../core/user/user';
 import { isPasswordValid } from '../../core/validation/validators';
@@ -25,7 +25,7 @@ const changePassword =
     const { success, errorMsg, token } = await dispatch(user.changePassword(password));
     generalLogger.log('response', { success, errorMsg });
     if (!success || !token) throw new Error(errorMsg || FAILED);
-    void settled(dispatch(onLogin(token)), 'The investor could not be loaded after the change of password');
+    void logFailure(dispatch(onLogin(token)), 'The investor could not be loaded after the change of password');
   };
 
 export const ChangePassword = () => {

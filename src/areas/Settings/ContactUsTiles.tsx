@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTrackEvent } from '../../core/analytics/facade';
 import { INVESTOR_RELATIONS_CALL_URL } from '../../core/links';
 import { useDispatch } from '../../core/store/hooks';
-import { settled } from '../../core/store/settled';
+import { logFailure } from '../../core/store/logFailure';
 import { VelorIcon } from '../../design/foundations/icons/VelorIcon';
 import { Row } from '../../design/foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../design/foundations/layout/Pressable';
@@ -51,7 +51,7 @@ export const ContactUsTiles = () => {
           title="Schedule a Call"
           caption="Investor Relations"
           event="clicked-schedule-a-call-tile"
-          open={() => void settled(dispatch(openLink(INVESTOR_RELATIONS_CALL_URL)))}
+          open={() => void logFailure(dispatch(openLink(INVESTOR_RELATIONS_CALL_URL)))}
         />
       </Row>
       <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />

@@ -1,6 +1,6 @@
 import { SUPPORT_URL } from '../../core/links';
 import { useDispatch } from '../../core/store/hooks';
-import { settled } from '../../core/store/settled';
+import { logFailure } from '../../core/store/logFailure';
 import { openChat, openLink } from '../../design/ports';
 import { List } from '../../design/widgets/list/List';
 import { ListItem } from '../../design/widgets/list/ListItem';
@@ -19,7 +19,7 @@ export const HelpLanding = () => {
             <ListItem.Text
               title="Investor Relations Team"
               iconText="Contact Us"
-              onPress={() => void settled(dispatch(openChat()))}
+              onPress={() => void logFailure(dispatch(openChat()))}
             />
           </List>
           <VersionIdentifier.VersionColumn />

@@ -1,4 +1,4 @@
-import { settled } from '../store/settled';
+import { logFailure } from '../store/logFailure';
 import { NavBase, navInitialState } from '../store/NavBase';
 import type { BaseState } from '../store/Base';
 import type { Thunk } from '../store/types';
@@ -34,7 +34,7 @@ export class AccountAdmin extends NavBase {
 
   gotoAdmin(): Thunk {
     return (dispatch) => {
-      void settled(dispatch(admin.fetchProfiles()));
+      void logFailure(dispatch(admin.fetchProfiles()));
       dispatch(this.go('AccountAdmin'));
     };
   }

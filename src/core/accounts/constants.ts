@@ -1,4 +1,4 @@
-import type { AccountLimitsRecord, AccountPermissionsRecord, AccountType } from './records';
+import type { AccountLimitsRecord, AccountPermissionsRecord, AccountType, AccountFlagsRecord } from './records';
 
 /** Used where no account record is at hand; every account carries its own limits. */
 export const DEFAULT_LIMITS: AccountLimitsRecord = {
@@ -74,3 +74,16 @@ export const adminScreens = [
 ] as const;
 
 export const automaticDepositScreens = ['AutomaticDeposits', 'AutomaticDeposit'] as const;
+
+export const UNKNOWN_ACCOUNT_FLAGS: AccountFlagsRecord = {
+  hasBankAccount: false,
+  hasRiskProfile: false,
+  hasTransferInitiated: false,
+  hasPendingRollover: false,
+  isActive: false,
+  isInvested: false,
+  isClosed: false,
+  forceFirstCryptoOptInPrompt: true,
+  isOptedInToCrypto: false,
+  hasAcceptedCryptoLegalAgreements: false,
+};

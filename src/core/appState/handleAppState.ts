@@ -7,7 +7,7 @@ import { isUnlockPending } from '../session';
 import { setDeviceEnrolled, setDeviceHardware } from '../signIn/biometrics';
 import { authenticateOnAppOpen } from '../signIn/unlock';
 import { clearSocket, getSocket } from '../socket/socket';
-import { settled } from '../store/settled';
+import { logFailure } from '../store/logFailure';
 import type { StoreState, Thunk } from '../store/types';
 import { isSurelyOnboarding } from '../user/onboarding';
 import { getUserSelector, hasLock, isLoggedIn } from '../user/selectors';
@@ -57,7 +57,7 @@ const coverSoon = (): Thunk => (dispatch) => {
   }, INACTIVE_SPLASH_DELAY);
 };
 
-const refreshUser = (): Thunk<Promise<void>> => (dispatch) => settled(dispatch(user.fetchUser({ onlyFetch: true })));
+const refreshUser = (): Thunk<Promise<void>> => (dispatch) => logFailure(dispatch(user.fetchUser({ onlyFetch: true })));
 
 /** Those who were told to check back: whether they may go on only the service knows. */
 const isUnderMaintenance = (state: StoreState) => getUserSelector(state)?.maintenanceMode === true;
@@ -72,7 +72,7 @@ const unlock = (): Thunk => (dispatch) => {
     await run(refreshUser());
     return run(user.goAppropriately(true));
   };
-  void settled(dispatch(authenticateOnAppOpen(goOn)));
+  void logFailure(dispatch(authenticateOnAppOpen(goOn)));
 };
 
 /** Runs on every change of the phone's app state. */
@@ -103,7 +103,7 @@ export const handleAppState =
       else {
         const refreshed = dispatch(refreshUser());
         const goOn = () => dispatch(user.goAppropriately(false));
-        if (hide && !isUnlockPending()) void settled(isUnderMaintenance(before) ? refreshed.then(goOn) : goOn());
+        if (hide && !isUnlockPending()) void logFailure(isUnderMaintenance(before) ? refreshed.then(goOn) : goOn());
         // The cover may have been drawn for a screen, or before a reply, that needs none any more.
         else if (route !== 'Splash') dispatch(hideSplash());
       }

@@ -8,7 +8,7 @@ import type { Params } from '../navigation/types';
 import { promiseTimeout } from '../promiseTimeout';
 import { throwErrorSafe } from '../reporting/errors';
 import { featureFlagsLogger } from '../reporting/loggers';
-import { settled } from '../store/settled';
+import { logFailure } from '../store/logFailure';
 import { allActiveFlagKeys, type FlagKey } from './keys';
 import { UI_TEST_FLAG_DEFAULTS } from './uiTestDefaults';
 
@@ -132,7 +132,7 @@ export class FeatureFlagsCache {
     if (!exposures.length) return;
     this.exposureBatch = [];
     const sending = graphQLClient.mutate({ mutation: FeatureFlagExposuresDocument, variables: { exposures } });
-    await settled(sending, 'Failed to track feature flag exposure for batch', featureFlagsLogger);
+    await logFailure(sending, 'Failed to track feature flag exposure for batch', featureFlagsLogger);
   }
 }
 

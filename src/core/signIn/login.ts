@@ -8,7 +8,7 @@ import { pathSegment } from '../rest/pathSegment';
 import { attachUserSafeMessage, getUserSafeMessage } from '../rest/userSafeMessage';
 import { jsonStorage } from '../storage/jsonStorage';
 import { decodeToken, isMFAToken } from '../storage/tokenKinds';
-import { settled } from '../store/settled';
+import { logFailure } from '../store/logFailure';
 import type { StoreState, Thunk } from '../store/types';
 import { formatLoginErrorMessage } from './loginErrors';
 import { LOGIN_SET_STATE, type ReferralWelcome } from './loginState';
@@ -110,7 +110,7 @@ export class Login extends Registration {
 
   /** Never fails: nobody waits for it. */
   fetchRefferalData(): Thunk<Promise<void>> {
-    return (dispatch) => settled(dispatch(this.loadReferralWelcome()), 'Error fetching the referral welcome');
+    return (dispatch) => logFailure(dispatch(this.loadReferralWelcome()), 'Error fetching the referral welcome');
   }
 
   private loadReferralWelcome(): Thunk<Promise<void>> {

@@ -7,14 +7,14 @@ import { promiseTimeout } from '../promiseTimeout';
 import { setUnlockPending } from '../session';
 import { clearToken } from '../storage/token';
 import { resetApp } from '../store/appReset';
-import { settled } from '../store/settled';
+import { logFailure } from '../store/logFailure';
 import type { Thunk } from '../store/types';
 
 const STEP_LIMIT = 6_000;
 
 /** A step that fails, or waits for a network that doesn't answer, must not keep anybody signed in. */
 const step = (name: string, run: () => Promise<unknown>) =>
-  settled(promiseTimeout(STEP_LIMIT, Promise.resolve().then(run)), `Log-out: ${name} failed`);
+  logFailure(promiseTimeout(STEP_LIMIT, Promise.resolve().then(run)), `Log-out: ${name} failed`);
 
 const leave: Thunk<Promise<void>> = async (dispatch) => {
   dispatch(gotoSplash());
@@ -24,7 +24,7 @@ const leave: Thunk<Promise<void>> = async (dispatch) => {
   await step('forgetting the token', clearToken);
   await step('emptying the cache', () => graphQLClient.clearStore());
   await step('loading the flags', initializeFeatureFlags);
-  void settled(dispatch(gotoSignedOut()));
+  void logFailure(dispatch(gotoSignedOut()));
   dispatch(resetApp());
 };
 

@@ -7,7 +7,7 @@ import { getSocket } from '../socket/socket';
 import { clearToken, setToken } from '../storage/token';
 import { decodeToken } from '../storage/tokenKinds';
 import { resetApp } from '../store/appReset';
-import { settled } from '../store/settled';
+import { logFailure } from '../store/logFailure';
 import type { StoreState, Thunk } from '../store/types';
 import { getUserSelector, hasPin, isLoggedIn } from '../user/selectors';
 import { user } from '../user/user';
@@ -25,8 +25,8 @@ const isForSomebodyElse = (token: string, state: StoreState) => {
 /** Ends a sign-in without leaving the page, and drops what was fetched with it. */
 const forgetSignIn = async () => {
   await clearToken();
-  void settled(resetIdentity());
-  await settled(graphQLClient.clearStore());
+  void logFailure(resetIdentity());
+  await logFailure(graphQLClient.clearStore());
 };
 
 /** The one place where a new token makes a signed-in investor. Fails, and leaves nobody signed in, when they can't be loaded. */
@@ -56,6 +56,6 @@ export const onLogin =
     dispatch(setLoginState('mfaToken', undefined));
     dispatch(setLoginState('password', ''));
     void dispatch(trackEvent('login-success'));
-    void settled(dispatch(checkReferrals()));
-    void settled(getSocket(dispatch));
+    void logFailure(dispatch(checkReferrals()));
+    void logFailure(getSocket(dispatch));
   };

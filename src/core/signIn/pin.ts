@@ -3,7 +3,7 @@ import { trackEvent } from '../analytics/facade';
 import { goto } from '../navigation/commands';
 import { POST } from '../rest/client';
 import { inSession } from '../session';
-import { settled } from '../store/settled';
+import { logFailure } from '../store/logFailure';
 import type { RecordAction, StoreAction, Thunk } from '../store/types';
 import { trustLocalAuth } from './localAuth';
 
@@ -85,5 +85,5 @@ export const updatePin =
   (dispatch, getState) => {
     if (getState().pin.locked) return undefined;
     dispatch(setPin(text));
-    return isValidPin(text) ? settled(dispatch(submitPin(text)), 'The PIN could not be checked') : undefined;
+    return isValidPin(text) ? logFailure(dispatch(submitPin(text)), 'The PIN could not be checked') : undefined;
   };

@@ -11,8 +11,8 @@ import { FIRST_INSTALL_KEY } from './firstInstall';
 const KEY = 'velor.token';
 const LEGACY_KEY = '@velor:token';
 
-// What the stores don't hold yet, or could not take: a token, or null after a log-out. Nothing otherwise.
-let unstored: string | null | undefined;
+/** Counts instead of what the stores hold, until they have taken it. After a log-out its token is null. */
+let latest: { token: string | null } | undefined;
 // Rises with every set and clear, so that a read which began before one knows that it is late.
 let changes = 0;
 let reading: Promise<string | null> | undefined;
@@ -74,8 +74,7 @@ const readToken = async () => {
 /** The signed-in user's token. Asked anew for every request: nobody else keeps it. */
 export const getToken = async (): Promise<string | null> => {
   const before = changes;
-  if (unstored === undefined) reading ??= inOrder(readToken).finally(() => (reading = undefined));
-  const token = unstored === undefined ? await reading! : unstored;
+  const token = latest ? latest.token : await (reading ??= inOrder(readToken).finally(() => (reading = undefined)));
   if (before !== changes) return getToken();
   if (token) setCookie(token);
   return token;
@@ -84,10 +83,10 @@ export const getToken = async (): Promise<string | null> => {
 export const setToken = async (token: string) => {
   startSession();
   const change = ++changes;
-  unstored = token;
+  latest = { token };
   const stored = await inOrder(() => store(token));
   if (change !== changes || !stored) return;
-  unstored = undefined;
+  latest = undefined;
   setCookie(token);
 };
 
@@ -105,7 +104,7 @@ const forget = async (name: string, { removeItem, setItem }: typeof storage, key
 export const clearToken = async () => {
   startSession();
   changes += 1;
-  unstored = null;
+  latest = { token: null };
   void clearWebViewCookie(webViewConfig.host, webViewConfig.authCookieName).catch(() => {});
   await inOrder(async () => {
     await forget('encrypted', encryptedStorage, KEY);

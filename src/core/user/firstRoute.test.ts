@@ -1,4 +1,4 @@
-import { UNKNOWN_ACCOUNT_FLAGS } from '../accounts/AccountList';
+import { UNKNOWN_ACCOUNT_FLAGS } from '../accounts/constants';
 import { goto } from '../navigation/commands';
 import * as ports from '../ports';
 import { makeUser, startCore } from '../testing';

@@ -5,7 +5,7 @@ import { gotoSignedIn } from '../navigation/places';
 import { linkForReports } from '../navigation/linkForReports';
 import { getActiveRouteNames } from '../navigation/queries';
 import { forceOnboarding, getDeepLinkAction } from '../ports';
-import { settled } from '../store/settled';
+import { logFailure } from '../store/logFailure';
 import type { StoreAction, Thunk } from '../store/types';
 import { getOnboardStatus } from './onboarding';
 import { setUserState, type FeatureAnnouncement, type SavedDeepLink, type UserRecord } from './userState';
@@ -17,7 +17,7 @@ const onTopOfHome =
   (action: StoreAction): Thunk =>
   (dispatch) => {
     dispatch(gotoSignedIn());
-    void settled(dispatch(action), 'A link could not be followed');
+    void logFailure(dispatch(action), 'A link could not be followed');
   };
 
 const followSavedLink =
@@ -34,7 +34,7 @@ const continueOnboardingOrGoHome =
   (step: StoreAction): Thunk =>
   async (dispatch, getState) => {
     dispatch(forceOnboarding(false));
-    await settled(dispatch(step), 'Onboarding could not go on');
+    await logFailure(dispatch(step), 'Onboarding could not go on');
     if (isOutside(getActiveRouteNames(getState().nav))) dispatch(gotoSignedIn());
   };
 

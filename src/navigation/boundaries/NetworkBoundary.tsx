@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { graphQLClient } from '../../core/graphql/client';
 import { generalLogger } from '../../core/reporting/loggers';
-import { settled } from '../../core/store/settled';
+import { logFailure } from '../../core/store/logFailure';
 import { watchConnection } from '../../platform/connection';
 import { AppCover } from '../../design/widgets/modals/ModalContent';
 import { useOutOfReach } from '../../platform/outOfReach';
@@ -13,7 +13,7 @@ import { BoundaryTemplate } from './BoundaryTemplate';
 /** What pages could not load while there was no connection. */
 const retryFailedQueries = () => {
   for (const query of graphQLClient.getObservableQueries('active')) {
-    if (query.getCurrentResult().error) void settled(query.refetch());
+    if (query.getCurrentResult().error) void logFailure(query.refetch());
   }
 };
 

@@ -2,7 +2,7 @@ import { trackEvent } from '../../core/analytics/facade';
 import { linkForReports } from '../../core/navigation/linkForReports';
 import { getCurrentRouteName } from '../../core/navigation/queries';
 import { deepLinkLogger } from '../../core/reporting/loggers';
-import { settled } from '../../core/store/settled';
+import { logFailure } from '../../core/store/logFailure';
 import type { StoreState, Thunk } from '../../core/store/types';
 import { isLoggedIn } from '../../core/user/selectors';
 import { user } from '../../core/user/user';
@@ -30,7 +30,7 @@ export const handleIncomingDeepLink =
     if (mayFollow(getState())) {
       deepLinkLogger.info('Already handledUser, dispatching deep link action immediately');
       track('deep-link-user-handled');
-      void settled(dispatch(action), 'A link could not be followed');
+      void logFailure(dispatch(action), 'A link could not be followed');
       return undefined;
     }
     deepLinkLogger.info("Haven't finished initial handle user logic. Saving deep link for after that");

@@ -3,7 +3,7 @@ import { settings } from '../../core/config/settings';
 import { linkForReports } from '../../core/navigation/linkForReports';
 import { branchLogger } from '../../core/reporting/loggers';
 import { GET } from '../../core/rest/client';
-import { settled } from '../../core/store/settled';
+import { logFailure } from '../../core/store/logFailure';
 import type { Thunk } from '../../core/store/types';
 import { referralLinks } from '../../platform/referralLinks';
 import type { LinkObject, LinkParams } from '../../platform/referralLinks.types';
@@ -55,7 +55,7 @@ export const checkReferrals = (): Thunk<Promise<void>> => async (dispatch) => {
   const referralCode = await getReferralCode();
   if (!referralCode) return;
   void dispatch(trackEvent('referral-accepted', { referralCode }));
-  void settled(GET('/user/accept-referral', { code: referralCode }), 'The invitation could not be accepted');
+  void logFailure(GET('/user/accept-referral', { code: referralCode }), 'The invitation could not be accepted');
 };
 
 /** What a referral link shares: the code, and the texts that are shown where it is posted. */

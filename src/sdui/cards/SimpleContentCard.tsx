@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTrackEvent } from '../../core/analytics/facade';
-import { settled } from '../../core/store/settled';
+import { logFailure } from '../../core/store/logFailure';
 import { VelorIcon } from '../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../design/foundations/layout/Pressable';
 import { VelorText } from '../../design/foundations/text/Text';
@@ -56,7 +56,7 @@ export const SimpleContentCard = ({
 
   const dismiss = () => {
     postDismiss?.();
-    void settled(setPromptAsSeen({ variables: { promptId: uniqueId } }), 'A card could not be marked as seen');
+    void logFailure(setPromptAsSeen({ variables: { promptId: uniqueId } }), 'A card could not be marked as seen');
     void trackEvent('dismiss-simple-content-card', { title, subtitle: subtitle ?? '' });
     setDismissedId(uniqueId);
   };

@@ -1,7 +1,7 @@
 import { type ComponentType, type PropsWithChildren, useEffect, useRef, useState } from 'react';
 
 import { useForgetOnSignOut } from '../../core/graphql/useForgetOnSignOut';
-import { settled } from '../../core/store/settled';
+import { logFailure } from '../../core/store/logFailure';
 import { ErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
 import type { JsonObject } from '../json';
 import { type DrawerControls, getGlobalDrawer } from './registry';
@@ -41,7 +41,7 @@ const useHeldDrawer = () => {
     return {
       drop,
       forget,
-      openDrawer: (drawerId: string, props?: JsonObject) => void settled(open(drawerId, props)),
+      openDrawer: (drawerId: string, props?: JsonObject) => void logFailure(open(drawerId, props)),
       closeDrawer: () => {
         setHeld((drawer) => drawer && { ...drawer, show: false });
         clearTimeout(closing.current);

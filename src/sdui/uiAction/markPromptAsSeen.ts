@@ -1,6 +1,6 @@
 import { graphQLClient } from '../../core/graphql/client';
 import { refreshHomeScreen } from '../../core/graphql/homeScreen';
-import { settled } from '../../core/store/settled';
+import { logFailure } from '../../core/store/logFailure';
 import { generalAccountIdSelector } from '../../core/store/accountSelectors';
 import type { Thunk } from '../../core/store/types';
 import { SetPromptAsSeenDocument } from '../../graphql/generated/operations';
@@ -15,5 +15,5 @@ export const markPromptAsSeen =
       await graphQLClient.mutate({ mutation: SetPromptAsSeenDocument, variables, errorPolicy: 'ignore' });
       await refreshHomeScreen();
     };
-    return settled(mark(), 'A prompt could not be marked as seen');
+    return logFailure(mark(), 'A prompt could not be marked as seen');
   };

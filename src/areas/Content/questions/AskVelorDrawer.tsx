@@ -1,6 +1,6 @@
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { useDispatch } from '../../../core/store/hooks';
-import { settled } from '../../../core/store/settled';
+import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { openChat } from '../../../design/ports';
@@ -18,7 +18,7 @@ export const AskVelorDrawer = ({ show, onDismiss }: { show: boolean; onDismiss: 
   const trackEvent = useTrackEvent();
   const contactSupport = () => {
     onDismiss();
-    setTimeout(() => void settled(dispatch(openChat())), untilClosed);
+    setTimeout(() => void logFailure(dispatch(openChat())), untilClosed);
   };
   const ask = () => {
     onDismiss();

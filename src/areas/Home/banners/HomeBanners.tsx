@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect } from 'react';
 
 import { admin } from '../../../core/accounts/admin';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
-import { settled } from '../../../core/store/settled';
+import { logFailure } from '../../../core/store/logFailure';
 import { useUser, useUserState } from '../../../core/user/selectors';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { graphql } from '../../../graphql/generated/typed';
@@ -40,7 +40,7 @@ const useVerificationRequiredBank = () =>
 const useNewProfiles = () => {
   const dispatch = useDispatch();
   useEffect(() => {
-    void settled(dispatch(admin.fetchProfiles()));
+    void logFailure(dispatch(admin.fetchProfiles()));
   }, [dispatch]);
 };
 

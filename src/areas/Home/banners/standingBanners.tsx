@@ -2,7 +2,7 @@ import { admin } from '../../../core/accounts/admin';
 import { goto } from '../../../core/navigation/commands';
 import { gotoDocumentsUpload } from '../../../core/navigation/places';
 import { useDispatch } from '../../../core/store/hooks';
-import { settled } from '../../../core/store/settled';
+import { logFailure } from '../../../core/store/logFailure';
 import { glyphs } from '../../../design/foundations/icons/glyphs.data';
 import { themedIcon } from '../../../design/foundations/icons/themedIcon';
 import { openChat } from '../../../design/ports';
@@ -31,7 +31,7 @@ export const AccountRestrictedCTA = ({ docsRequired }: { docsRequired: boolean }
       title="Account Issue"
       text={`Due to recent activity, your account is on hold. ${remedy}`}
       fullstoryElementName="account-restricted-cta"
-      onPress={() => void settled(dispatch(docsRequired ? gotoDocumentsUpload() : openChat()))}
+      onPress={() => void logFailure(dispatch(docsRequired ? gotoDocumentsUpload() : openChat()))}
     />
   );
 };

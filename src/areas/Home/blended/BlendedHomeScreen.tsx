@@ -1,7 +1,7 @@
 import { useNavigationFocus } from '../../../navigation/hooks';
 import { lazyPart } from '../../../platform/lazyPart';
 import { loadViews } from '../account/loadViews';
-import { useAnimatedArrival } from '../useAnimatedArrival';
+import { useAnimatedArrival } from '../../../design/widgets/animations/useAnimatedArrival';
 import { useRetryWhileFailing } from '../useRetryWhileFailing';
 import { BlendedHomePage } from './BlendedHomePage';
 import { BlendedHomeView } from './BlendedHomeView';

@@ -2,7 +2,7 @@ import { Fragment, useCallback, useEffect } from 'react';
 
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
-import { settled } from '../../../core/store/settled';
+import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { EmphasisLine } from '../../../design/widgets/basics/Line';
@@ -58,7 +58,7 @@ export const AccountBalanceScreen = () => {
   const accountId = useSelector(generalAccountIdSelector);
   const balance = useSelector((state) => accountBalance.getBalance(state));
   const isMissing = !balance;
-  const load = useCallback(() => settled(dispatch(accountBalance.fetchForCurrentAccount())), [dispatch]);
+  const load = useCallback(() => logFailure(dispatch(accountBalance.fetchForCurrentAccount())), [dispatch]);
   useEffect(() => {
     if (isMissing) void load();
   }, [isMissing, load, accountId]);

@@ -2,7 +2,7 @@ import { generalLogger } from '../../../core/reporting/loggers';
 import { pathSegment } from '../../../core/rest/pathSegment';
 import type { BaseState } from '../../../core/store/Base';
 import { NavBase, navInitialState } from '../../../core/store/NavBase';
-import { settled } from '../../../core/store/settled';
+import { logFailure } from '../../../core/store/logFailure';
 import type { StoreState, Thunk } from '../../../core/store/types';
 import { getAction } from '../../../navigation/links/router';
 
@@ -33,7 +33,7 @@ class CTAAction extends NavBase<CTAState> {
         const { success, cta } = await dispatch(this.GET<{ cta: CallToAction }>('/user/actions'));
         if (success && cta) dispatch(this.setState('cta', cta));
       };
-      return settled(load(), 'Error fetching cta: ', generalLogger);
+      return logFailure(load(), 'Error fetching cta: ', generalLogger);
     };
   }
 
@@ -64,7 +64,7 @@ class CTAAction extends NavBase<CTAState> {
     return (dispatch, getState) => {
       const action = this.getAction(getState());
       void dispatch(this.markComplete());
-      if (action) void settled(dispatch(action));
+      if (action) void logFailure(dispatch(action));
     };
   }
 
@@ -87,14 +87,14 @@ class CTAAction extends NavBase<CTAState> {
         // Meanwhile another one may have come.
         if (held?.actionId === clicked.actionId) dispatch(this.setState('cta', { ...held, clicked: true }));
       };
-      await settled(mark(), 'Error marking CTA clicked? ');
+      await logFailure(mark(), 'Error marking CTA clicked? ');
     };
   }
 
   markComplete(): Thunk<Promise<void>> {
     return async (dispatch, getState) => {
       const cta = this.getState('cta', getState());
-      if (cta) await settled(dispatch(this.tell(cta, 'complete')), 'Error marking CTA complete? ');
+      if (cta) await logFailure(dispatch(this.tell(cta, 'complete')), 'Error marking CTA complete? ');
     };
   }
 

@@ -1,23 +1,18 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { splitAmount } from '../../../core/format/splitAmount';
 import { VelorText } from '../../../design/foundations/text/Text';
+import { useFittingScale } from '../../../design/foundations/text/useFittingScale';
 import { useFendoEnabled } from '../../../design/foundations/theme/colors';
 
 // What a figure of the dollars takes at most, and all the cents.
-const figureWidth = 27;
-const centsWidth = 52;
-const gutters = 40;
-
-/** The part of its full size at which an amount fits on one line: 1 but for millions on a small phone. */
-const useFittingScale = (dollars: string) =>
-  Math.min(1, (useWindowDimensions().width - gutters) / (dollars.length * figureWidth + centsWidth));
+const measures = { figureWidth: 27, besides: 52 };
 
 /** A total in the largest type of the app; one that is 0 or unknown is not put in figures. */
 export const MoneyHeadline = ({ total }: { total?: number | null }) => {
   const isFendo = useFendoEnabled();
   const { dollars, cents } = total ? splitAmount(total) : { dollars: '$---.--', cents: '' };
-  const scale = useFittingScale(dollars);
+  const scale = useFittingScale(dollars, measures);
   const wholeSize = { fontSize: scale * (isFendo ? 44 : 48) };
   const centsSize = { fontSize: scale * (isFendo ? 32 : 24) };
   const Whole = isFendo ? VelorText.MoneyOne : VelorText.Heading2;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { back } from '../../../core/navigation/commands';
 import { login } from '../../../core/signIn/login';
-import { settled } from '../../../core/store/settled';
+import { logFailure } from '../../../core/store/logFailure';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
@@ -50,7 +50,9 @@ export const LoginVerifyMFA = () => {
             isFocused={isFocused}
             onNewMfaToken={async (token) => dispatch(login.setMFAToken(token))}
             onSubmitCode={(code) => dispatch(login.verifyLoginMFA(code))}
-            onRequestEmailMFA={() => settled(dispatch(login.requestEmailMFA()), 'The code could not be sent by e-mail')}
+            onRequestEmailMFA={() =>
+              logFailure(dispatch(login.requestEmailMFA()), 'The code could not be sent by e-mail')
+            }
           />
           <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />
         </>

@@ -6,7 +6,7 @@ import { back, replace } from '../../../core/navigation/commands';
 import { gotoSignedIn } from '../../../core/navigation/places';
 import { share } from '../../../core/share';
 import { useDispatch } from '../../../core/store/hooks';
-import { settled } from '../../../core/store/settled';
+import { logFailure } from '../../../core/store/logFailure';
 import type { StoreAction, Thunk } from '../../../core/store/types';
 import { isLoggedIn } from '../../../core/user/selectors';
 import { ChapterPresenter } from './ChapterPresenter';
@@ -53,7 +53,7 @@ export const IntroTour = () => {
         dispatch(leaveTour(replace('SignupEmail')));
       }}
       onShare={({ data: { name } }) =>
-        void settled(dispatch(shareMagicMoment({ sceneName: name })), 'The tour could not be shared')
+        void logFailure(dispatch(shareMagicMoment({ sceneName: name })), 'The tour could not be shared')
       }
     />
   );

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { getVelorAppInfo } from '../../../core/appInfo';
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { useDispatch } from '../../../core/store/hooks';
-import { settled } from '../../../core/store/settled';
+import { logFailure } from '../../../core/store/logFailure';
 import { Icon } from '../../foundations/icons/Icon';
 import { Row } from '../../foundations/layout/Layout';
 import { Spacer } from '../../foundations/layout/Spacer';
@@ -38,7 +38,7 @@ export const ErrorSimplePage = ({
           <TemplateElements.Header appBarType="none">{AppBar}</TemplateElements.Header>
         ) : (
           <TemplateElements.Header
-            appBarBackRowCTA={<NeedHelpElement onPress={() => void settled(dispatch(openChat()))} />}
+            appBarBackRowCTA={<NeedHelpElement onPress={() => void logFailure(dispatch(openChat()))} />}
           />
         )}
         <TemplateElements.Body style={{ alignItems: 'center' }}>

@@ -1,5 +1,5 @@
 import { type ComponentType, type PropsWithChildren, type ReactNode, useState } from 'react';
-import { Keyboard, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
 import { SHOW_DEBUG_BORDERS } from '../../../core/config/config';
 import { useIsFocused } from '../../ports';
@@ -56,8 +56,6 @@ export const SimplePage = ({
   themeMode,
   ...footer
 }: SimplePageProps) => {
-  // Before the first draw: afterwards it would take the focus from the page's own input.
-  useState(() => Keyboard.dismiss());
   useSyncStatusBarOnNavigationFocus(useIsFocused(), themeMode);
   const dividerColor = useColor('surface.divider');
   const [isScrolled, setIsScrolled] = useState(false);

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTrackTap } from '../../../../core/analytics/contentTracking';
 import { INVESTOR_RELATIONS_CALL_URL, SUPPORT_AGENT } from '../../../../core/links';
 import { useDispatch } from '../../../../core/store/hooks';
-import { settled } from '../../../../core/store/settled';
+import { logFailure } from '../../../../core/store/logFailure';
 import type { StoreAction } from '../../../../core/store/types';
 import { Icon } from '../../../../design/foundations/icons/Icon';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
@@ -31,7 +31,7 @@ const HelpCell = ({ icon, title, subtitle, componentId, open }: HelpCellProps) =
   const trackTap = useTrackTap({ entryPoint: 'blended_home', componentId });
   const press = () => {
     trackTap();
-    void settled(dispatch(open()));
+    void logFailure(dispatch(open()));
   };
   return (
     <PressableOpacityV2 onPress={press} style={styles.cell}>

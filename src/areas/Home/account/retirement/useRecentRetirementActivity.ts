@@ -6,7 +6,7 @@ import { AUTOMATED_ACATS_TRANSFERS } from '../../../../core/flags/keys';
 import { useFeatureFlag } from '../../../../core/flags/reads';
 import { Defined } from '../../../../core/filters';
 import { useDispatch } from '../../../../core/store/hooks';
-import { settled } from '../../../../core/store/settled';
+import { logFailure } from '../../../../core/store/logFailure';
 import { useRetirementRolloverActivityQuery } from '../../../../graphql/generated/operations';
 
 const ARRIVED = 'FUNDS_AVAILABLE';
@@ -21,7 +21,7 @@ export const useRecentRetirementActivity = ({ accountId }: { accountId: string }
     skip: !accountId,
     // Money that has arrived is to be invested, and for that the profile must be the newest.
     onCompleted: ({ retirementRolloverActivity: activity }) => {
-      if (activity?.rows?.some((row) => row?.status === ARRIVED)) void settled(dispatch(admin.fetchProfiles()));
+      if (activity?.rows?.some((row) => row?.status === ARRIVED)) void logFailure(dispatch(admin.fetchProfiles()));
     },
   });
   useEffect(() => {

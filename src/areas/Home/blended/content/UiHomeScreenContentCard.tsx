@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { postContentSeen } from '../../../../core/store/accountRequests';
 import { useDispatch } from '../../../../core/store/hooks';
-import { settled } from '../../../../core/store/settled';
+import { logFailure } from '../../../../core/store/logFailure';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { Flex } from '../../../../design/foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
@@ -33,7 +33,7 @@ export const UiHomeScreenContentCard = ({ data, postDismiss }: ContentCardProps)
   if (contentId === dismissedId) return null;
 
   const dismiss = () => {
-    if (contentId) void settled(dispatch(postContentSeen(contentId, 'content')));
+    if (contentId) void logFailure(dispatch(postContentSeen(contentId, 'content')));
     postDismiss?.();
     setDismissedId(contentId);
   };

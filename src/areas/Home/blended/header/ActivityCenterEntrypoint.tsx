@@ -8,7 +8,7 @@ import { useColor } from '../../../../design/foundations/theme/colors';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { graphql } from '../../../../graphql/generated/typed';
 import { useQuery } from '../../../../graphql/hooks';
-import { useOnReturn } from '../../useOnReturn';
+import { useOnReturn } from '../../../../navigation/hooks';
 
 export const ActivityCenterNotification_Query = graphql(`
   query AcitivityCenterNotification_Query($args: ActivityCenterInput) {

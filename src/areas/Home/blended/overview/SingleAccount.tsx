@@ -8,7 +8,7 @@ import { RecentActivitySection } from '../../../Activity/shared/recentActivity/R
 import { useRecentTransferActivity } from '../../../Activity/shared/recentActivity/useRecentTransferActivity';
 import { AssetsListSkeleton } from '../../account/assets/skeletons';
 import { BlendedHomeAccountViewAssetsList } from '../../account/assets/BlendedHomeAccountViewAssetsList';
-import { useAnimatedArrival } from '../../useAnimatedArrival';
+import { useAnimatedArrival } from '../../../../design/widgets/animations/useAnimatedArrival';
 
 const Strategies = ({ accountId }: { accountId: string }) => {
   const core = useQuery(BlendedHomeAccountViewCoreDocument, {

@@ -1,7 +1,7 @@
 import { ENABLE_LIVE_CHAT } from '../../../../core/flags/keys';
 import { useFeatureFlag } from '../../../../core/flags/reads';
 import { useDispatch } from '../../../../core/store/hooks';
-import { settled } from '../../../../core/store/settled';
+import { logFailure } from '../../../../core/store/logFailure';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
@@ -28,7 +28,7 @@ export const NeedHelpDrawerHome = ({ show, onDismiss, title, description, faqIte
       <VDLButton
         variant="primary"
         text={`Chat with ${isLive ? 'the Velor team' : 'our Virtual Assistant'}`}
-        onPress={() => void settled(dispatch(openNewChat()))}
+        onPress={() => void logFailure(dispatch(openNewChat()))}
       />
       <Spacer.V spacing={2} />
       <Buttons.Text text="Close" textColor="text.primary" paddingVertical={16} onPress={onDismiss} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
-import { useReducedMotion } from '../../platform/reducedMotion';
+import { useReducedMotion } from '../../../platform/reducedMotion';
 
 const { create, Types, Properties } = LayoutAnimation;
 const easeInOut = create(250, Types.easeInEaseOut, Properties.opacity);

@@ -2,7 +2,11 @@ import { generalLogger } from '../reporting/loggers';
 import { SessionEnded } from '../session';
 
 /** For what must not decide whether the thing before it succeeded: ends when that ends, and logs a failure. */
-export const settled = async (load: unknown, message = 'A load in the background failed', logger = generalLogger) => {
+export const logFailure = async (
+  load: unknown,
+  message = 'A load in the background failed',
+  logger = generalLogger,
+) => {
   try {
     await load;
   } catch (error) {
