@@ -1,5 +1,5 @@
 import { trackEvent } from '../../core/analytics/facade';
-import { settled } from '../../core/store/settled';
+import { logFailure } from '../../core/store/logFailure';
 import type { Thunk } from '../../core/store/types';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { StrategySummaries } from '../../sdui/atoms/ports';
@@ -14,7 +14,7 @@ const strategyScreens = ['Strategy/CashV2', 'Strategy/Cash', 'Strategy'] as cons
 const openStrategy =
   (strategyKey: string): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
-    await settled(dispatch(fetchStrategyInfoSlim()), 'The list of strategies could not be renewed');
+    await logFailure(dispatch(fetchStrategyInfoSlim()), 'The list of strategies could not be renewed');
     const isKnown = isStrategyKeyValid(getState(), strategyKey);
     return dispatch(isKnown ? gotoStrategy(strategyKey) : trackEvent('strategy-deep-link-not-found', { strategyKey }));
   };

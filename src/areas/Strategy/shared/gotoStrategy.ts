@@ -3,7 +3,7 @@ import type { RouteParams } from '../../../core/navigation/routes';
 import { promiseTimeout } from '../../../core/promiseTimeout';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { currentSession } from '../../../core/session';
-import { settled } from '../../../core/store/settled';
+import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
 import { canViewStrategyDetail, CASH_STRATEGY, fetchStrategyInfoSlim, getStrategyInfoSlim } from './strategyInfo';
@@ -26,7 +26,7 @@ export const gotoStrategy =
   async (dispatch, getState) => {
     const session = currentSession();
     if (strategyKey !== CASH_STRATEGY && !getStrategyInfoSlim(getState()).length) {
-      await settled(
+      await logFailure(
         promiseTimeout(LIST_TIMEOUT, dispatch(fetchStrategyInfoSlim())),
         'The list of strategies is missing',
       );
