@@ -68,6 +68,7 @@ export const makeAccount = (
   active: true,
   isIra: false,
   cash: 0,
+  cryptoAccess: { canAccess: true },
   canContinueOnboarding: false,
   permissions: PLACEHOLDER_ACCOUNT_PERMISSIONS,
   limits: DEFAULT_LIMITS,
