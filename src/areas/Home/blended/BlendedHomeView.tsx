@@ -4,11 +4,16 @@ import { COCKPIT_1PS, DAILY_SUMMARIES, ENABLE_HOLDINGS_HUB, STRATEGY_BENCHMARKS 
 import { useFeatureFlag } from '../../../core/flags/reads';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { Divider } from '../../../design/widgets/basics/Divider';
+import { lazyPart } from '../../../platform/lazyPart';
 import { DailyMarketCommentary } from '../../Content/shared/DailyMarketCommentary';
 import { TopMoversFeature } from '../../Holdings/shared/TopMoversFeature';
-import { DailyBenchmarkComparison } from '../../Performance/shared/benchmarks/DailyBenchmarkComparison';
 import { BlendedHomeExploreMenu } from './content/BlendedHomeExploreMenu';
 import { BlendedHomeFooter } from './content/BlendedHomeFooter';
+
+const DailyBenchmarkComparison = lazyPart(
+  () => import('../../Performance/shared/benchmarks/DailyBenchmarkComparison'),
+  'DailyBenchmarkComparison',
+);
 
 const MarketSections = ({ isFocused }: { isFocused?: boolean }) => {
   const hasCommentary = useFeatureFlag(DAILY_SUMMARIES, false);

@@ -1,0 +1,78 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Row } from '../../../../design/foundations/layout/Layout';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { useColor } from '../../../../design/foundations/theme/colors';
+import { useAnimatedArrival } from '../../../../design/widgets/animations/useAnimatedArrival';
+import { Divider } from '../../../../design/widgets/basics/Divider';
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
+import { AsOfDateComponent } from '../../../Holdings/shared/AsOfDateComponent';
+import { BenchmarkInfoDrawer, type HelpInfo } from './BenchmarkInfoDrawer';
+import { ComparisonRow, SkeletonComparisonRow } from './ComparisonRow';
+
+export const BenchmarkComparison_StrategyBenchmark = graphql(`
+  fragment BenchmarkComparison_StrategyBenchmark on StrategyBenchmark {
+    id
+    benchmark {
+      ...ComparisonCell_BenchmarkData
+    }
+    strategy {
+      name
+      ...ComparisonCell_BenchmarkData
+    }
+  }
+`);
+
+type StrategyBenchmark = FragmentType<typeof BenchmarkComparison_StrategyBenchmark>;
+
+interface BenchmarkComparisonProps {
+  comparisons: readonly (StrategyBenchmark | null)[];
+  helpInfo?: HelpInfo | null;
+  asOfDate?: string | null;
+}
+
+const skeletons = [0, 1, 2].map((place) => ({ id: `skeleton:${place}`, row: <SkeletonComparisonRow /> }));
+
+const makeRow = (comparison: StrategyBenchmark | null) => {
+  const { id, strategy, benchmark } = getFragmentData(BenchmarkComparison_StrategyBenchmark, comparison) ?? {};
+  if (!id || !strategy || !benchmark) return [];
+  return [{ id, row: <ComparisonRow strategy={strategy} benchmark={benchmark} /> }];
+};
+
+export const BenchmarkComparisonBase = ({ comparisons, helpInfo, asOfDate }: BenchmarkComparisonProps) => {
+  useAnimatedArrival(comparisons.length > 0);
+  const rows = comparisons.length > 0 ? comparisons.flatMap(makeRow) : skeletons;
+  return (
+    <>
+      <Row.SpaceBetween>
+        <VelorText.SubtitleOne>Your Strategies</VelorText.SubtitleOne>
+        <BenchmarkInfoDrawer helpInfo={helpInfo} />
+      </Row.SpaceBetween>
+      {Boolean(asOfDate) && (
+        <>
+          <Spacer.V spacing={3} />
+          <AsOfDateComponent date={asOfDate!} />
+        </>
+      )}
+      <Spacer.V spacing={4} />
+      <View style={[styles.box, { borderColor: useColor('surface.divider') }]}>
+        <Row.SpaceBetween>
+          <VelorText.Caption>Strategy 1 Day</VelorText.Caption>
+          <VelorText.Caption>Benchmark 1 Day</VelorText.Caption>
+        </Row.SpaceBetween>
+        {rows.map(({ id, row }, place) => (
+          <Fragment key={id}>
+            {place > 0 && <Divider />}
+            {row}
+          </Fragment>
+        ))}
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: 16, paddingTop: 16, borderWidth: 1, borderRadius: 8 },
+});

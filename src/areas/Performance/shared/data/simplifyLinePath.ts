@@ -1,0 +1,19 @@
+/**
+ * Leaves out the points inside level stretches: the stepped line of net deposits has hundreds of them.
+ * Takes paths of single points in absolute coordinates; any other is given back as it is.
+ */
+export const simplifyLinePath = (path: string) => {
+  if (/[^MLe\d\s.,+-]/.test(path) || path.lastIndexOf('M') > 0) return path;
+  const points = path.split(/(?=[ML])/).map((piece) => {
+    const [x, y, ...rest] = piece
+      .slice(1)
+      .split(/[\s,]+/)
+      .filter(Boolean);
+    return { command: piece[0], x, y, isPoint: y !== undefined && rest.length === 0 };
+  });
+  if (!points.every(({ isPoint }) => isPoint)) return path;
+  return points
+    .filter(({ y }, place) => y !== points[place - 1]?.y || y !== points[place + 1]?.y)
+    .map(({ command, x, y }) => `${command}${x},${y}`)
+    .join('');
+};

@@ -1,0 +1,48 @@
+import { useMemo } from 'react';
+
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
+import { BlendedHomeAccountViewPerformanceDocument } from '../../../../graphql/generated/typed/graphql';
+import { useQuery } from '../../../../graphql/hooks';
+import { parseStrategyReport } from './strategyReport';
+
+export const StrategyReports_QueryFragment = graphql(`
+  fragment StrategyReports_QueryFragment on Query {
+    account(accountId: $accountId) {
+      id
+      accountCapital {
+        id
+        strategyCapital {
+          id
+          strategyKey
+          reportsJSON
+        }
+      }
+    }
+  }
+`);
+
+interface FragmentOfStrategy {
+  fragment?: FragmentType<typeof StrategyReports_QueryFragment> | null;
+  strategyKey: string;
+}
+
+export const getReportFromStrategyReportFragment = ({ fragment, strategyKey }: FragmentOfStrategy) => {
+  const capital = getFragmentData(StrategyReports_QueryFragment, fragment)?.account?.accountCapital?.strategyCapital;
+  const strategy = capital?.find((entry) => entry?.strategyKey === strategyKey);
+  return (strategy && parseStrategyReport(strategy.reportsJSON)) ?? null;
+};
+
+/**
+ * The chart report of one strategy in an account. What is cached shows at once, but a close may have passed since:
+ * the service is always asked too, and when that fails the older report stays.
+ */
+export const useStrategyReport = ({ accountId, strategyKey }: { accountId: string; strategyKey: string }) => {
+  const { data, loading, error } = useQuery(BlendedHomeAccountViewPerformanceDocument, {
+    variables: { accountId },
+    fetchPolicy: 'cache-and-network',
+  });
+  return useMemo(
+    () => ({ loading, error, report: getReportFromStrategyReportFragment({ fragment: data, strategyKey }) }),
+    [data, loading, error, strategyKey],
+  );
+};
