@@ -38,7 +38,7 @@ const sell = (world: World, movement: Movement, day: number) => {
   const value = totalOn(holding, day);
   const amount = movement.liquidation ? value : Math.min(movement.amount, value);
   const all = amount >= value;
-  const units = all ? unitsOf(world, movement.accountId, movement.from) : amount / priceOf(movement.from, day);
+  const units = all ? unitsOf(world, movement.accountId, movement.from, day) : amount / priceOf(movement.from, day);
   world.entries.push({
     accountId: movement.accountId,
     strategy: movement.from,
