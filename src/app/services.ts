@@ -5,6 +5,8 @@ import { ITERATE_SDK_KEY, SENTRY_ENV, sentryDsn } from '../core/config/config';
 import { followUnlockPending, isUnlockPending } from '../core/session';
 import { encryptedStorage } from '../core/storage/encryptedStorage';
 import { holdAlerts } from '../platform/alert';
+import { logFailure } from '../core/store/logFailure';
+import { hideInAppSwitcher } from '../platform/appSwitcher';
 import { errorReporter } from '../platform/errorReporter';
 import { surveys } from '../platform/surveys';
 import { systemSplash } from '../platform/systemSplash';
@@ -15,6 +17,7 @@ export const startServices = () => {
   Error.stackTraceLimit = 50;
   systemSplash.keep();
   followUnlockPending(() => holdAlerts(isUnlockPending()));
+  void logFailure(hideInAppSwitcher());
   const { appVersion } = getVelorAppInfo();
   errorReporter.start({ dsn: sentryDsn, environment: SENTRY_ENV, release: `velor-native@${appVersion}` });
   errorReporter.setContext('App Runtime', { runtimeVersion: appVersion });

@@ -51,6 +51,7 @@ export type AccountRecord = {
   cash: number;
   canContinueOnboarding: boolean;
   address?: AddressRecord | null;
+  cryptoAccess: { canAccess: boolean };
   flags: AccountFlagsRecord;
   permissions: AccountPermissionsRecord;
   limits: AccountLimitsRecord;

@@ -39,21 +39,21 @@ export const getUserMarketingProperties = (state: StoreState): MarketingProperti
   return { cuid: user?.userId ?? '', email: user?.email ?? '', userState: user?.state ?? 'unregistered' };
 };
 
-const selectCurrentRoute = (state: StoreState) => getCurrentRoute(state.nav);
+type ExposedRoute = ReturnType<typeof getCurrentRoute>;
 
-export const selectCurrentScreenAnalyticsParams = createSelector([selectCurrentRoute], (route) =>
-  getAnalyticsScreenParams(route?.params),
+// Kept by route rather than by state: the self-contained navigator moves on without a change of the store.
+const exposureClientContext = createSelector(
+  [(route: ExposedRoute) => route, (_: ExposedRoute, userState?: string) => userState],
+  (route, userState) => ({
+    userState,
+    currentScreen: route?.routeName || undefined,
+    currentScreenParams: getAnalyticsScreenParams(route?.params),
+  }),
 );
 
 /** Where and by whom a feature flag is read. */
-export const selectExposureClientContext = createSelector(
-  [selectCurrentRoute, (state: StoreState) => selectUser(state)?.state, selectCurrentScreenAnalyticsParams],
-  (route, userState, currentScreenParams) => ({
-    userState,
-    currentScreen: route?.routeName || undefined,
-    currentScreenParams,
-  }),
-);
+export const selectExposureClientContext = (state: StoreState) =>
+  exposureClientContext(getCurrentRoute(state.nav), selectUser(state)?.state);
 
 /** The key that follows a user from before the sign-up. */
 export const getVelorUserKey = async ({ cuid }: MarketingProperties) => cuid || getVelorAnonymousUserKey();

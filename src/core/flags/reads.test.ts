@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { createStoreAt } from '../analytics/testing';
+import { registerNavigator } from '../navigation/standalone';
 import { featureFlagsCache } from './cache';
 import { ENABLE_YIELDBOX } from './keys';
 import { getFeatureFlag, useFeatureFlag } from './reads';
@@ -34,4 +35,22 @@ test('an open screen follows each successful load and ignores a failed one', asy
       currentScreenParams: { strategyKey: 'flagship', code: '***sanitized***' },
     },
   });
+});
+
+test('an exposure names the page that is open, whichever navigator holds it', async () => {
+  await load(true);
+  featureFlagsCache.exposureBatch = [];
+  const { dispatch } = createStoreAt();
+  const openAt = (routeName: string) => {
+    const state = { key: 'root', index: 0, routes: [{ key: routeName, routeName }] };
+    registerNavigator({ getState: () => state, dispatch: () => {} });
+    dispatch(getFeatureFlag(ENABLE_YIELDBOX, false));
+  };
+  openAt('Inbox');
+  openAt('Account');
+  registerNavigator(undefined);
+  expect(featureFlagsCache.exposureBatch.map(({ clientContext }) => clientContext?.currentScreen)).toEqual([
+    'Inbox',
+    'Account',
+  ]);
 });

@@ -143,6 +143,16 @@ test('what a mutation answers after a log-out reaches neither its caller nor the
   expect(client.cache.extract()).toEqual({});
 });
 
+test('queries without an answer end with the session, and nothing reports them', async () => {
+  const { client, sent } = start(new Promise(() => {}));
+  const outcomes = [failed(query(client))];
+  while (!sent.length) await Promise.resolve();
+  outcomes.push(failed(client.query({ query: ConfigDocument, variables: { version: '2' } })));
+  await client.clearStore();
+  for (const outcome of outcomes) expect(await outcome).toBeInstanceOf(SessionEnded);
+  expect(report).not.toHaveBeenCalled();
+});
+
 describe('an operation that needs a second factor', () => {
   const hold = async (...answers: (Answer | Promise<Answer>)[]) => {
     const { client, sent } = start(challenge, ...answers);

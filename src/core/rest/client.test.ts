@@ -70,15 +70,16 @@ test('gives up reading after 20 seconds, and what may be sent again, but never w
         options?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
       }),
   );
-  const ends = { get: jest.fn(), repeatable: jest.fn(), post: jest.fn(), delete: jest.fn() };
+  const ends = { get: jest.fn(), repeatable: jest.fn(), cancellation: jest.fn(), post: jest.fn(), delete: jest.fn() };
   GET('/user').catch(ends.get);
   POST('/user', {}, { mayRepeat: true }).catch(ends.repeatable);
+  DELETE('/cash', { mayRepeat: true }).catch(ends.cancellation);
   POST('/user').catch(ends.post);
   DELETE('/user').catch(ends.delete);
   await jest.advanceTimersByTimeAsync(19_999);
   expect(ends.get).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
-  for (const end of [ends.get, ends.repeatable]) {
+  for (const end of [ends.get, ends.repeatable, ends.cancellation]) {
     expect(end).toHaveBeenCalledWith(new TypeError('Network request failed'));
   }
   await jest.advanceTimersByTimeAsync(600_000);

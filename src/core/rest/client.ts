@@ -80,10 +80,16 @@ const request = async (method: keyof typeof gerunds, path: string, address: stri
 export const GET = <R extends Reply = Reply>(path: string, query?: Query): Promise<R> =>
   withTimeLimit((signal) => request('GET', path, query ? appendQuery(path, query) : path, { signal }));
 
-/** Its answer is waited for, since what changes something may have been done. What `mayRepeat` is given up like reading. */
-export const POST = <R extends Reply = Reply>(path: string, body?: unknown, { mayRepeat = false } = {}): Promise<R> => {
-  const send = (signal?: AbortSignal) => request('POST', path, path, { body: JSON.stringify(body), signal });
-  return mayRepeat ? withTimeLimit(send) : send();
-};
+/** What may be sent again without harm is given up like reading. Else the answer is waited for: it may have been done. */
+export type Repeatable = { mayRepeat?: boolean };
 
-export const DELETE = <R extends Reply = Reply>(path: string): Promise<R> => request('DELETE', path, path);
+const change = (method: 'POST' | 'DELETE', path: string, { mayRepeat }: Repeatable, options?: RequestInit) =>
+  mayRepeat
+    ? withTimeLimit((signal) => request(method, path, path, { ...options, signal }))
+    : request(method, path, path, options);
+
+export const POST = <R extends Reply = Reply>(path: string, body?: unknown, repeatable: Repeatable = {}): Promise<R> =>
+  change('POST', path, repeatable, { body: JSON.stringify(body) });
+
+export const DELETE = <R extends Reply = Reply>(path: string, repeatable: Repeatable = {}): Promise<R> =>
+  change('DELETE', path, repeatable);

@@ -109,6 +109,7 @@ test.each([
   ],
   ["an error's own message", new Error('Not enough cash'), 'Not enough cash'],
   ['the fallback for what is no error', 'raw', 'Sorry'],
+  ['one plain sentence where no answer came', new TypeError('Failed to fetch'), NETWORK],
 ])('an alert shows %s', (_, failure, message) => {
   slice.alertCatcher('Error', 'Sorry')(failure);
   expect(showAlert).toHaveBeenLastCalledWith('Error', message, undefined);

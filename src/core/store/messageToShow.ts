@@ -1,5 +1,13 @@
 import { getUserSafeMessage } from '../rest/userSafeMessage';
 
+export const NETWORK_MESSAGE =
+  'There was an error processing your request. Please check your network connection and try again';
+
+/** What a request without an answer fails with: on phones, in Chromium, in Safari, in Firefox. */
+const UNANSWERED = /^(Network request (failed|timed out)|Failed to fetch|Load failed|NetworkError )/;
+
 /** What to tell the investor about a failure; of something that isn't an error, nothing raw. */
-export const messageToShow = (failure: unknown, fallback: string) =>
-  failure instanceof Error ? (getUserSafeMessage(failure) ?? failure.message) : fallback;
+export const messageToShow = (failure: unknown, fallback: string) => {
+  if (!(failure instanceof Error)) return fallback;
+  return getUserSafeMessage(failure) ?? (UNANSWERED.test(failure.message) ? NETWORK_MESSAGE : failure.message);
+};
