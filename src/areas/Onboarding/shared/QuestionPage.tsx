@@ -26,11 +26,6 @@ type QuestionPageProps<Value> = PropsWithChildren<
   }
 >;
 
-const choices = <Value,>(answer: Answer<Value>, onAnswered: (value: Value) => void) =>
-  answer.choices?.map(({ title, value }) => (
-    <ListItem.Text key={title} title={title} onPress={() => onAnswered(value)} />
-  ));
-
 /** A question and its answers: a press on one is the answer. */
 export const QuestionPage = <Value,>({
   question,
@@ -43,8 +38,7 @@ export const QuestionPage = <Value,>({
 }: QuestionPageProps<Value>) => {
   const [expanded, setExpanded] = useState<Value>();
 
-  const drawAnswer = (answer: Answer<Value>, place: number) => {
-    const { value, props, variant } = answer;
+  const drawAnswer = ({ value, props, variant, choices = [] }: Answer<Value>, place: number) => {
     const answerIt = () => onAnswered(value);
     if (listItemType === 'Money')
       return <ListItem.Money key={place} {...props} amount={props.amount ?? 0} onPress={answerIt} />;
@@ -60,7 +54,11 @@ export const QuestionPage = <Value,>({
         expanded={isExpanded}
         onPress={() => setExpanded(isExpanded ? undefined : () => value)}
       >
-        <View style={styles.choices}>{choices(answer, onAnswered)}</View>
+        <View style={styles.choices}>
+          {choices.map((choice) => (
+            <ListItem.Text key={choice.title} title={choice.title} onPress={() => onAnswered(choice.value)} />
+          ))}
+        </View>
       </ListItem.Accordion>
     );
   };
