@@ -14,7 +14,7 @@ import { logFailure } from '../core/store/logFailure';
 import type { StoreAction, Thunk } from '../core/store/types';
 import { user } from '../core/user/user';
 import { BlendedHomeOverviewDocument, BlendedHomePerformanceDocument } from '../graphql/generated/typed/graphql';
-import { AssetTypesDocument, RecentActivityDocument, StrategyReports2Document } from '../graphql/generated/operations';
+import { RecentActivityDocument } from '../graphql/generated/operations';
 import { whenSettled } from '../platform/whenIdle';
 import { loadAboveTheTotal } from '../areas/Home/aboveTheTotal';
 import { accountBalance } from '../areas/Home/older/accountBalance';
@@ -23,6 +23,7 @@ import { quotes } from '../areas/Home/older/quotes';
 import { fetchRecurringTransfers, resetRecurringTransfers } from '../areas/Banks/shared/automaticDeposits';
 import { clearAccountRequest, fetchAccountRequestForCurrent } from '../areas/Onboarding/shared/accountRequest';
 import { fetchReferrals, loadGifts } from '../areas/Referrals/shared/loads';
+import { getAccountInfo, prefetchAssetTypesWithAccountId } from '../areas/Strategy/shared/prefetch';
 import { fetchStrategyInfoSlim } from '../areas/Strategy/shared/strategyInfo';
 
 // What is fetched again when something has changed: the one place that decides it.
@@ -68,13 +69,7 @@ export const refreshUserAndAccount = (): Thunk<Promise<void>> => (dispatch) => {
 const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const accountId = generalAccountIdSelector(getState());
   if (!accountId) return;
-  dispatch(
-    startLater(
-      () => graphQLClient.query({ query: AssetTypesDocument, variables: { accountId } }),
-      fetchStrategyInfoSlim(),
-      fetchRecurringTransfers(),
-    ),
-  );
+  dispatch(startLater(prefetchAssetTypesWithAccountId(accountId), fetchStrategyInfoSlim(), fetchRecurringTransfers()));
   await dispatch(
     all(
       // On the home of a single account it stands above the strategies: coming later it would push them away.
@@ -91,7 +86,7 @@ const onAccountCreated =
     await dispatch(fetchAccount(accountId));
     dispatch(
       start(
-        () => graphQLClient.query({ query: StrategyReports2Document, variables: { accountId } }),
+        () => getAccountInfo(accountId),
         refreshMoney,
         fetchReferrals(),
         core.selectOnboardingAccountId(accountId),

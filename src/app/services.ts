@@ -3,6 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getVelorAppInfo } from '../core/appInfo';
 import { ITERATE_SDK_KEY, SENTRY_ENV, sentryDsn } from '../core/config/config';
 import { encryptedStorage } from '../core/storage/encryptedStorage';
+import { logFailure } from '../core/store/logFailure';
+import { hideInAppSwitcher } from '../platform/appSwitcher';
 import { errorReporter } from '../platform/errorReporter';
 import { surveys } from '../platform/surveys';
 import { systemSplash } from '../platform/systemSplash';
@@ -12,6 +14,7 @@ export const startServices = () => {
   // The usual ten lines of a trace seldom reach the app's own code.
   Error.stackTraceLimit = 50;
   systemSplash.keep();
+  void logFailure(hideInAppSwitcher());
   const { appVersion } = getVelorAppInfo();
   errorReporter.start({ dsn: sentryDsn, environment: SENTRY_ENV, release: `velor-native@${appVersion}` });
   errorReporter.setContext('App Runtime', { runtimeVersion: appVersion });

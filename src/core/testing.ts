@@ -6,29 +6,33 @@ import type { AccountFlagsRecord, AccountRecord } from './accounts/records';
 import * as appState from './appState/state';
 import { DEFAULT_LIMITS, PLACEHOLDER_ACCOUNT_PERMISSIONS } from './accounts/constants';
 import { mayNavigate } from './navigation/lock';
-import type { NavAction, NavState } from './navigation/types';
+import type { NavAction, NavState, Params } from './navigation/types';
 import * as ports from './ports';
 import * as biometrics from './signIn/biometrics';
-import { login } from './signIn/login';
-import { createPin } from './signIn/createPin';
+import { loginSlice } from './signIn/loginState';
+import { reducer as createPin } from './signIn/createPinState';
 import * as pin from './signIn/pin';
-import { createStore } from './store/createStore';
+import { createStore, type Reducers } from './store/createStore';
 import type { RecordAction } from './store/types';
 import { user } from './user/user';
 import type { UserRecord } from './user/userState';
 
-const at = (routeName: string): NavState => ({ key: 'root', index: 0, routes: [{ key: routeName, routeName }] });
+const at = (routeName: string, params?: Params): NavState => ({
+  key: 'root',
+  index: 0,
+  routes: [{ key: routeName, routeName, ...(params && { params }) }],
+});
 
 /** One route at a time is enough for what core decides. */
 const nav = (state: NavState = at('Splash'), action: RecordAction): NavState => {
   const known = action as NavAction;
-  return known.type === 'Navigation/NAVIGATE' && mayNavigate(known) ? at(known.routeName) : state;
+  return known.type === 'Navigation/NAVIGATE' && mayNavigate(known) ? at(known.routeName, known.params) : state;
 };
 
 const nothing = () => undefined;
 
-/** Core's slices, as a test without screens needs them. Ports do nothing until a test fills them. */
-export const startCore = () => {
+/** Core's slices, and those of an area, as a test without screens needs them. Ports do nothing until a test fills them. */
+export const startCore = (ofArea: Partial<Reducers> = {}) => {
   for (const port of Object.values(ports)) port.fill(() => nothing as never);
   ports.getRecurring.fill(() => []);
   ports.shouldForceOnboarding.fill(() => false);
@@ -40,11 +44,12 @@ export const startCore = () => {
     accounts: accounts.reducer,
     appState: appState.reducer,
     biometrics: biometrics.reducer,
-    login: login.reducer,
+    login: loginSlice.reducer,
     pin: pin.reducer,
-    createPin: createPin.reducer,
+    createPin,
     admin: admin.reducer,
     user: user.reducer,
+    ...ofArea,
   });
   return { ...store, route: () => store.getState().nav.routes[0]!.routeName };
 };

@@ -1,5 +1,43 @@
 import { goto } from '../../../core/navigation/commands';
 import type { RouteParams } from '../../../core/navigation/routes';
+import { promiseTimeout } from '../../../core/promiseTimeout';
+import { generalLogger } from '../../../core/reporting/loggers';
+import { currentSession } from '../../../core/session';
+import { logFailure } from '../../../core/store/logFailure';
+import type { Thunk } from '../../../core/store/types';
+import { showAlert } from '../../../platform/alert';
+import { canViewStrategyDetail, CASH_STRATEGY, fetchStrategyInfoSlim, getStrategyInfoSlim } from './strategyInfo';
 
-export const gotoStrategy = (strategyKey: string, params: RouteParams['Strategy/CashV2'] = {}) =>
-  strategyKey === 'cash' ? goto('Strategy/CashV2', params) : goto('Strategy', { strategyKey, ...params });
+const COMING_SOON =
+  'More details will be made available here on public release.  In the interim, please reference the Prospectus for more information.';
+
+/** How long a press waits for the list that says which strategies have a page. */
+const LIST_TIMEOUT = 3000;
+
+type Options = Parameters<typeof goto<'Strategy'>>[2];
+
+/** The one way to a strategy's page. */
+export const gotoStrategy =
+  (
+    strategyKey: string,
+    params: RouteParams['Strategy/CashV2'] & Partial<RouteParams['Strategy']> = {},
+    options: Options = {},
+  ): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const session = currentSession();
+    if (strategyKey !== CASH_STRATEGY && !getStrategyInfoSlim(getState()).length) {
+      await logFailure(
+        promiseTimeout(LIST_TIMEOUT, dispatch(fetchStrategyInfoSlim())),
+        'The list of strategies is missing',
+      );
+      if (session !== currentSession()) return;
+    }
+    if (!dispatch(canViewStrategyDetail(strategyKey))) {
+      generalLogger.log(`The page of ${strategyKey} may not be opened`);
+      showAlert('Coming Soon', COMING_SOON);
+      return;
+    }
+    generalLogger.log(`Going to ${strategyKey} for account ${params.accountId}`);
+    if (strategyKey === CASH_STRATEGY) dispatch(goto('Strategy/CashV2', params, options));
+    else dispatch(goto('Strategy', { strategyKey, ...params }, options));
+  };

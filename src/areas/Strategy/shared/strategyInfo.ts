@@ -1,5 +1,92 @@
-import type { StoreState } from '../../../core/store/types';
-import { notBuiltLoad } from '../../notBuilt';
+import { useMemo } from 'react';
+import { createSelector } from '@reduxjs/toolkit';
 
-export const fetchStrategyInfoSlim = notBuiltLoad;
-export const isStrategyKeyValid = (_state: StoreState, strategyKey: string) => strategyKey === 'cash';
+import { graphQLClient } from '../../../core/graphql/client';
+import { getPublicAWSUrl } from '../../../core/rest/contentUrls';
+import { inSession } from '../../../core/session';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import type { StoreState, Thunk } from '../../../core/store/types';
+import { StrategyInfoSlimDocument } from '../../../graphql/generated/operations';
+import { type StrategyInfoSlim, strategySlice } from './strategySlice';
+
+/** The key under which an account's cash stands among its strategies. */
+export const CASH_STRATEGY = 'cash';
+export const CASH_STRATEGY_DISPLAY_NAME = 'Cash';
+
+const remoteIcon = (image: string): StrategyInfoSlim['icon'] => ({
+  __typename: 'RemoteIcon',
+  fallback: null,
+  assetUri: getPublicAWSUrl(`strategy-info/${image}`),
+});
+
+const standIn = (key: string, fields: Pick<StrategyInfoSlim, 'displayName' | 'assetType' | 'icon'>, canView: boolean) =>
+  ({
+    __typename: 'StrategyInfoType',
+    id: key,
+    strategyKey: key,
+    mandate: null,
+    hasScorecard: false,
+    appViewingPermissions: { __typename: 'StrategyViewingPermissions', canViewStrategyDetail: canView },
+    ...fields,
+  }) satisfies StrategyInfoSlim;
+
+const cashInfo = (displayName: string) =>
+  standIn(CASH_STRATEGY, { displayName, assetType: 'Cash', icon: remoteIcon('cash/cash-logo.svg') }, true);
+
+const UNKNOWN_STRATEGY = standIn(
+  '',
+  { displayName: '', assetType: 'Stocks', icon: remoteIcon('_placeholder_icon.svg') },
+  false,
+);
+
+/** A failure rejects and leaves the list as it was. */
+export const fetchStrategyInfoSlim = (): Thunk<Promise<void>> => async (dispatch) => {
+  const { data } = await inSession(graphQLClient.query({ query: StrategyInfoSlimDocument, fetchPolicy: 'no-cache' }));
+  if (data?.strategyInfos) dispatch(strategySlice.setState('strategyInfoSlim', data.strategyInfos));
+};
+
+export const getStrategyInfoSlim = (state: StoreState) => strategySlice.getState('strategyInfoSlim', state);
+
+export const getStrategyKeys = createSelector([getStrategyInfoSlim], (infos) =>
+  infos.map(({ strategyKey }) => strategyKey),
+);
+
+/** All that money can be moved into. */
+export const getMovementStrategyKeys = createSelector([getStrategyKeys], (keys) => [...keys, CASH_STRATEGY]);
+
+export const isStrategyKeyValid = (state: StoreState, strategyKey: string) =>
+  strategyKey === CASH_STRATEGY || getStrategyKeys(state).includes(strategyKey);
+
+const findInfo = (infos: StrategyInfoSlim[], strategyKey: string) =>
+  infos.find((info) => info.strategyKey === strategyKey);
+
+/** Never fails: cash always has a record, and a key that the list lacks gets one without a page of its own. */
+export const getStrategyInfoSlimByKey =
+  (strategyKey: string): Thunk<StrategyInfoSlim> =>
+  (_, getState) => {
+    const info = findInfo(getStrategyInfoSlim(getState()), strategyKey);
+    return strategyKey === CASH_STRATEGY ? cashInfo(info?.displayName ?? '') : (info ?? UNKNOWN_STRATEGY);
+  };
+
+export const canViewStrategyDetail =
+  (strategyKey: string): Thunk<boolean> =>
+  (dispatch) =>
+    dispatch(getStrategyInfoSlimByKey(strategyKey)).appViewingPermissions?.canViewStrategyDetail ?? false;
+
+export const useStrategyInfoSlim = () => useSelector(getStrategyInfoSlim);
+export const useStrategyKeys = () => useSelector(getStrategyKeys);
+export const useMovementStrategyKeys = () => useSelector(getMovementStrategyKeys);
+
+/** As it is when the caller is drawn: a later list does not draw it again. */
+export const useStrategyInfoSlimByKey = (strategyKey: string) => useDispatch()(getStrategyInfoSlimByKey(strategyKey));
+
+export const useStrategyNameDeluxe = () => {
+  const infos = useStrategyInfoSlim();
+  return useMemo(
+    () => ({
+      getStrategyDisplayName: (strategyKey: string) =>
+        strategyKey === CASH_STRATEGY ? CASH_STRATEGY_DISPLAY_NAME : (findInfo(infos, strategyKey)?.displayName ?? ''),
+    }),
+    [infos],
+  );
+};

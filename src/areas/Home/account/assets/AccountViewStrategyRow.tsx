@@ -14,6 +14,7 @@ import { StackedStrategyIcons } from '../../../../design/server/StackedStrategyI
 import { FragmentStrategyIcon, type ServerColor } from '../../../../design/server/StrategyIcon';
 import { type DocumentType, graphql } from '../../../../graphql/generated/typed';
 import { gotoStrategy } from '../../../Strategy/shared/gotoStrategy';
+import { CASH_STRATEGY } from '../../../Strategy/shared/strategyInfo';
 import { AccountPerformance } from '../../performance/AccountPerformance';
 import type { Periods } from '../../performance/shownChange';
 import { usePreloadedStrategy } from './usePreloadedStrategy';
@@ -39,8 +40,6 @@ export const StrategyCapitalFragment = graphql(`
 `);
 
 export type StrategyCapital = DocumentType<typeof StrategyCapitalFragment>;
-
-const CASH_STRATEGY = 'cash';
 
 type Info = NonNullable<StrategyCapital['info']>;
 

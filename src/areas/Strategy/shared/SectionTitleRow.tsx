@@ -1,0 +1,41 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Row } from '../../../design/foundations/layout/Layout';
+import { VelorText } from '../../../design/foundations/text/Text';
+import type { ColorToken } from '../../../design/foundations/theme/palettes';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+
+interface SectionTitleRowProps {
+  title?: string | null;
+  titleColor?: ColorToken;
+  subtitle?: string | null;
+  infoDisclaimer?: ReactElement;
+  cta?: ReactElement;
+}
+
+/** The title line of a section, with what explains it and what it offers. */
+const SectionTitleRow = ({ title, titleColor, subtitle, infoDisclaimer, cta }: SectionTitleRowProps) => (
+  <VelorPadded horizontalOnly useFlex={false}>
+    <Row.SpaceBetween>
+      <Row style={styles.start}>
+        {title ? (
+          <View style={styles.title}>
+            <VelorText.SubtitleOne color={titleColor}>{title}</VelorText.SubtitleOne>
+          </View>
+        ) : null}
+        {infoDisclaimer}
+      </Row>
+      {cta && <View style={styles.cta}>{cta}</View>}
+    </Row.SpaceBetween>
+    {subtitle ? <VelorText.BodyTwo color="text.secondary">{subtitle}</VelorText.BodyTwo> : null}
+  </VelorPadded>
+);
+
+export default SectionTitleRow;
+
+const styles = StyleSheet.create({
+  start: { flexShrink: 1 },
+  title: { maxWidth: '75%', marginRight: 12 },
+  cta: { marginLeft: 12, justifyContent: 'center' },
+});
