@@ -77,12 +77,14 @@ const PerformanceSection = ({ title, showInfo, chartColor, domain, footerLink, p
   );
 };
 
-/** How the investor's money in a strategy did, in one of two generations of charts. */
-export const UiStrategySectionPerformance = (section: Section) =>
-  useFeatureFlag(CHARTING_UX_EXPANDABLE_CHART, false) ? (
-    <UiStrategySectionUniChart {...section} />
-  ) : (
-    <PerformanceChartProvider>
-      <PerformanceSection {...section} />
-    </PerformanceChartProvider>
-  );
+const OlderSection = (section: Section) => (
+  <PerformanceChartProvider>
+    <PerformanceSection {...section} />
+  </PerformanceChartProvider>
+);
+
+/** How the investor's money in a strategy did. */
+export const UiStrategySectionPerformance = (section: Section) => {
+  const isExpandable = useFeatureFlag(CHARTING_UX_EXPANDABLE_CHART, false);
+  return isExpandable ? <UiStrategySectionUniChart {...section} /> : <OlderSection {...section} />;
+};
