@@ -27,6 +27,9 @@ const styleOf = (context: Context, { accountId }: Account) => {
   return typeof style === 'string' && style in mixes ? style : 'moderate';
 };
 
+/** What is recommended for an account, as shares by strategy. */
+export const recommendedMix = (context: Context, account: Account) => mixes[styleOf(context, account)]!;
+
 const limited = strategies.filter(({ liquid }) => !liquid);
 
 const notMet = (minimum: number) => `Needs at least ${dollars(minimum)}`;
@@ -94,7 +97,7 @@ export const funding = area({
         const style = styleOf(context, account);
         return {
           strategyRequirements: { legalAgreements: { strategyKeys: limited.map(({ key }) => key) } },
-          recommendedStrategyMix: Object.entries(mixes[style]!).map(([strategyKey, share]) => ({
+          recommendedStrategyMix: Object.entries(recommendedMix(context, account)).map(([strategyKey, share]) => ({
             strategyKey,
             percent: share,
             assetType: findStrategy(strategyKey)?.assetType,

@@ -106,3 +106,31 @@ test('every list tells the same of a pending transfer, before and after the clos
     listed: [],
   });
 });
+
+const reportOf = async (email: string, accountId: string, strategy: string) => {
+  const reply = await fetch(`${service.url}/graphql`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${service.tokenFor(email)}`, 'content-type': 'application/json' },
+    body: JSON.stringify({
+      query: `{ account(accountId: "${accountId}") { accountCapital { strategyCapital { strategyKey value reportsJSON } } } }`,
+    }),
+  });
+  const { data } = (await reply.json()) as any;
+  return data.account.accountCapital.strategyCapital.find(({ strategyKey }: any) => strategyKey === strategy);
+};
+
+test.each([
+  ['ada@example.com', 'A1', 'corestone'],
+  ['max@example.com', 'M1', 'corestone'],
+  ['max@example.com', 'M1', 'steadyline'],
+  ['max@example.com', 'M1', 'uplands'],
+])('net deposits of %s in %s %s end alike in every period, and explain the balance', async (email, account, key) => {
+  const { value, reportsJSON } = await reportOf(email, account, key);
+  const { meta: _, lastYear: __, ...periodsUntilNow } = reportsJSON;
+  const ends = Object.values<any>(periodsUntilNow).map(({ rows }) => rows.at(-1).netTransfers);
+  expect(new Set(ends).size).toBe(1);
+  for (const { meta } of Object.values<any>(periodsUntilNow)) {
+    const amounts = meta.info.filter(({ format }: any) => format !== 'PercentDelta');
+    expect(sum(amounts.map((line: any) => Number(line.value.replace(/[$,]/g, ''))))).toBe(value);
+  }
+});

@@ -5,8 +5,8 @@ import { strategyScreen } from '../content/strategyScreen.ts';
 import { accountsOf, type Context, found, ownAccount } from '../context.ts';
 import { custom, gradient, image, openText, pictureOf, richText } from '../ui.ts';
 import { assetTypes, findStrategy, strategies } from '../world/catalogue.ts';
-import { closeOf, priceOf } from '../world/market.ts';
-import { isHeld, periodDays } from '../world/portfolio.ts';
+import { closeDuring, priceDuring } from '../world/market.ts';
+import { isHeld, today } from '../world/portfolio.ts';
 import { Refusal } from '../world/refusal.ts';
 import { asOfText, strategyChart } from '../world/reports.ts';
 import { assetTypeUi, strategyInfo } from './catalogue.ts';
@@ -16,24 +16,26 @@ const known = (key: string) => found(findStrategy(key), 'strategy');
 /** The whole market, against which strategies are compared. */
 const MARKET = { symbol: 'IDX', name: 'Whole market' };
 
-const sparkline = (priceAt: (day: number) => number, from: number, to: number) => ({
-  points: Array.from({ length: to - from + 1 }, (_, x) => ({ x, y: priceAt(from + x) })),
-});
+const POINTS = 26;
+
+/** The change since the previous close, over the last trading day. */
+const dayOf = (priceDuringDay: (part: number) => number) => {
+  const before = priceDuringDay(0);
+  const points = Array.from({ length: POINTS + 1 }, (_, place) => {
+    const x = place / POINTS;
+    return { x, y: priceDuringDay(x) / before - 1 };
+  });
+  return { percentChange: points.at(-1)!.y, sparkline: { points } };
+};
 
 const comparisons = (context: Context) => {
   const { world } = context;
-  const [before, now] = periodDays(world.now, 'd1');
-  const [weekAgo] = periodDays(world.now, 'w1');
+  const day = today(world);
   const held = strategies.filter(({ key }) => isHeld(world, accountsOf(context), key));
-  const compare = (name: string, priceAt: (day: number) => number) => ({
-    name,
-    percentChange: priceAt(now) / priceAt(before) - 1,
-    sparkline: sparkline(priceAt, weekAgo, now),
-  });
   return held.map(({ key, name }) => ({
     id: `benchmark:${key}`,
-    strategy: compare(name, (day) => priceOf(key, day)),
-    benchmark: compare(MARKET.name, (day) => closeOf(MARKET.symbol, day)),
+    strategy: { name, ...dayOf((part) => priceDuring(key, day, part)) },
+    benchmark: { name: MARKET.name, ...dayOf((part) => closeDuring(MARKET.symbol, day, part)) },
   }));
 };
 

@@ -43,6 +43,20 @@ export const contentCardFor = (context: Context) => {
 };
 
 const homeBanners = [
+  {
+    // Stays: it is the way to the projection.
+    id: 'future-home-banner',
+    fits: ({ userId }: Investor) => userId === 'ben',
+    native: {
+      id: 'future-home-banner:native',
+      title: 'See your future',
+      subtitle: 'What your savings could become.',
+      action: goTo('VelorFuture'),
+      icon: glyphIcon('trend-up'),
+      isChevronEnabled: true,
+      canBeDismissed: false,
+    },
+  },
   { id: 'yieldbox-home-banner', fits: ({ yieldboxEnabled }: Investor) => !yieldboxEnabled, native: null },
   {
     id: 'recurring-home-banner',

@@ -3,8 +3,8 @@ import { custom, glyphIcon, gradient, image, logo, openText, pictureOf, plainCol
 import { assetTypeOf } from '../world/catalogue.ts';
 import { sectorsOf } from '../world/holdings.ts';
 import { relevantMinimum } from '../world/orders.ts';
-import { performanceOf, holdingsOf, valueOf } from '../world/portfolio.ts';
-import { asOfText } from '../world/reports.ts';
+import { accountTotal, performanceOf, holdingsOf, valueOf } from '../world/portfolio.ts';
+import { asOfText, offeredReportKeys } from '../world/reports.ts';
 import type { Account, Strategy } from '../world/types.ts';
 import { dollars, percent } from '../world/wording.ts';
 import { questionsAbout } from './questions.ts';
@@ -57,10 +57,11 @@ const performanceSections = (context: Context, strategy: Strategy, account?: Acc
     chartColor,
     domain: 'positionValue',
     footerLink: disclosures(strategy),
-    periodsToShow: ['d1', 'w1', 'm1', 'm3', 'YTD', 'y1', 'all'],
+    periodsToShow: offeredReportKeys,
     meta: {
       asOfDateString: asOfText(world),
-      accountValue: value,
+      accountValue: account ? accountTotal(world, account.accountId) : 0,
+      tooltipAction: openText('What your investment was worth at each close, deposits and withdrawals included.'),
       netTransfers: account
         ? holdingsOf(world, [account.accountId], [strategy.key])
             .flatMap(({ entries }) => entries)

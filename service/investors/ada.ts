@@ -14,6 +14,7 @@ export const investor: DemoInvestor = {
     phone: '5551234567',
     birthday: '01/31/1990',
     ssnLast4: '6789',
+    flags: { 'charting-ux-expandable-chart': true },
     address: { line1: '12 Analytical Way', line2: '', city: 'Portland', state: 'OR', zipCode: '97205' },
   },
   accounts: [

@@ -16,6 +16,8 @@ export type DemoInvestor = {
   banks?: (Pick<Bank, 'id' | 'accountId' | 'label' | 'lastDigits'> & Partial<Bank>)[];
   /** What was paid in, by strategy: all balances are computed from it. */
   deposits?: Deposit[];
+  /** What was taken out again to the account's bank; "all" sells the whole strategy. */
+  withdrawals?: [accountId: string, date: string, strategy: string, dollars: number | 'all'][];
   /** Accounts whose first deposit came from another provider. */
   rolledOver?: string[];
   /** What else there is at the start, once the deposits have settled. */
@@ -49,6 +51,7 @@ export const makeAccount = (
 export const makeBank = (bank: NonNullable<DemoInvestor['banks']>[number]): Bank => ({
   kind: 'checking',
   balance: 14_250,
+  income: 2400,
   linkStatus: 'linked',
   verification: 'verified',
   ...bank,
@@ -88,7 +91,7 @@ export const makeInvestor = ({ person, accounts = [] }: DemoInvestor, now: Momen
  * have names of their own: "B1" becomes "B1-pin".
  */
 export const likeness = (
-  { person, accounts = [], banks = [], deposits = [], ...other }: DemoInvestor,
+  { person, accounts = [], banks = [], deposits = [], withdrawals = [], ...other }: DemoInvestor,
   tag: string,
   { person: changes, ...more }: Omit<Partial<DemoInvestor>, 'person'> & { person?: Partial<Investor> },
 ): DemoInvestor => ({
@@ -96,6 +99,7 @@ export const likeness = (
   accounts: accounts.map((account) => ({ ...account, accountId: `${account.accountId}-${tag}` })),
   banks: banks.map((bank) => ({ ...bank, id: `${bank.id}-${tag}`, accountId: `${bank.accountId}-${tag}` })),
   deposits: deposits.map(([accountId, date, dollars]) => [`${accountId}-${tag}`, date, dollars]),
+  withdrawals: withdrawals.map(([accountId, ...order]) => [`${accountId}-${tag}`, ...order]),
   ...more,
   person: {
     ...person,

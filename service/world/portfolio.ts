@@ -94,7 +94,7 @@ export interface Row {
   /** Change since the start of the period, without what was paid in or taken out. */
   dollars: number;
   percent: number;
-  /** Paid in less taken out since the start of the period. */
+  /** Paid in less taken out since the very first deposit. */
   transfers: number;
 }
 
@@ -152,10 +152,11 @@ const computeRows = (world: World, scope: Holding[], period: PeriodKey): Row[] =
   if (!holdings.length || begin > last) return [];
 
   const start = totalOn(holdings, begin);
-  const flowsOn = (day: number) =>
-    holdings.reduce((sum, { entries }) => entries.reduce((s, e) => (e.day === day ? s + e.dollars : s), sum), 0);
+  const flows = holdings.flatMap(({ entries }) => entries);
+  const flowsOn = (day: number) => flows.reduce((sum, e) => (e.day === day ? sum + e.dollars : sum), 0);
+  const paidBefore = flows.reduce((sum, e) => (e.day <= begin ? sum + e.dollars : sum), 0);
   const points = POINTS_PER_DAY[period] ?? 1;
-  const rows: Row[] = [{ time: closeTime(begin), total: start, dollars: 0, percent: 0, transfers: 0 }];
+  const rows: Row[] = [{ time: closeTime(begin), total: start, dollars: 0, percent: 0, transfers: cents(paidBefore) }];
   let growth = 1;
   let transfers = 0;
 
@@ -171,19 +172,19 @@ const computeRows = (world: World, scope: Holding[], period: PeriodKey): Row[] =
         total,
         dollars: cents(total - start - transfers),
         percent: before ? growth * (exact / before) - 1 : growth - 1,
-        transfers: cents(transfers),
+        transfers: cents(paidBefore + transfers),
       });
     }
-    const flows = flowsOn(day);
-    if (before > 0.005) growth *= (exactTotal(holdings, day) - flows) / before;
-    transfers += flows;
+    const flow = flowsOn(day);
+    if (before > 0.005) growth *= (exactTotal(holdings, day) - flow) / before;
+    transfers += flow;
     const total = totalOn(holdings, day);
     rows.push({
       time: closeTime(day),
       total,
       dollars: cents(total - start - transfers),
       percent: growth - 1,
-      transfers: cents(transfers),
+      transfers: cents(paidBefore + transfers),
     });
   }
   return rows;

@@ -2,6 +2,7 @@ import { calendarDay } from './calendar.ts';
 import { CASH_RATE } from './catalogue.ts';
 import { closeDuring, closeOf, priceDuring, priceOf } from './market.ts';
 import {
+  cents,
   type Holding,
   holdingsOf,
   performanceOf,
@@ -41,6 +42,9 @@ const labels: Record<PeriodKey, [label: string, shortLabel: string]> = {
 };
 
 const offered = periodKeys.filter((key) => key !== 'lastYear');
+
+/** The offered periods as the untyped reports name them. */
+export const offeredReportKeys = offered.map((key) => reportKeys[key]);
 
 /** The change over each period that the user can choose. */
 export const periodsOf = (world: World, scope: Holding[]) =>
@@ -100,13 +104,23 @@ export const strategyReport = (world: World, accountId: string, strategy: string
   };
 };
 
-const breakdown = (rows: Row[]) => {
-  const last = rows.at(-1);
-  if (!last) return [];
+/** Of what the balance is made: what there was at the start, what was paid in, and what the market did. */
+const breakdown = (rows: Row[], period: PeriodKey) => {
+  const [first, last] = [rows[0], rows.at(-1)];
+  if (!first || !last) return [];
+  const sinceFirstDeposit = period === 'all';
+  const deposits = sinceFirstDeposit ? last.transfers : cents(last.transfers - first.transfers);
   return [
-    { format: 'PlainText', label: 'Starting balance', value: exactDollars(rows[0]!.total) },
-    { format: 'CurrencyDelta', label: 'Net deposits', value: String(last.transfers) },
-    { format: 'CurrencyDelta', label: 'Market change', value: String(last.dollars) },
+    ...(sinceFirstDeposit
+      ? []
+      : [{ format: 'PlainText', label: 'Starting balance', value: exactDollars(first.total) }]),
+    { format: 'CurrencyDelta', label: 'Net deposits', value: String(deposits) },
+    {
+      format: 'CurrencyDelta',
+      label: 'Market change',
+      value: String(last.dollars),
+      moreInfo: { title: 'Market change', description: 'What your investment gained or lost by its prices alone.' },
+    },
     { format: 'PercentDelta', label: 'Return', value: String(roundFraction(last.percent)) },
   ];
 };
@@ -123,7 +137,10 @@ export const chartReport = (world: World, accountId: string, strategy: string) =
     ...Object.fromEntries(
       periodKeys.map((period) => [
         reportKeys[period],
-        { rows: chartRows(rows(period), 'positionValue', period), meta: { info: breakdown(rows(period)) } },
+        {
+          rows: chartRows(rows(period), 'positionValue', period),
+          meta: { info: breakdown(rows(period), period), legalAssumptions: assumptions },
+        },
       ]),
     ),
     meta: { legalAssumptions: assumptions },

@@ -8,7 +8,7 @@ import { generalLogger } from '../core/reporting/loggers';
 import { SessionEnded, setStartFailed } from '../core/session';
 import { attribution } from '../core/signIn/attribution';
 import { askDevice } from '../core/signIn/biometrics';
-import { login } from '../core/signIn/login';
+import { fetchRefferalData, setWelcomeSeen } from '../core/signIn/referralWelcome';
 import { startSignedOut } from '../core/signIn/startSignedOut';
 import { getToken } from '../core/storage/token';
 import { logFailure } from '../core/store/logFailure';
@@ -43,7 +43,7 @@ export const prepare = () => {
 const start = async (dispatch: Dispatch) => {
   const token = await getToken();
   if (!token) return dispatch(startSignedOut());
-  void logFailure(login.setWelcomeSeen());
+  void logFailure(setWelcomeSeen());
   try {
     await dispatch(user.load(true));
     return setStartFailed(false);
@@ -70,7 +70,7 @@ export const normalFlow = (dispatch: Dispatch) => {
 /** The start of the app, once it can draw. */
 export const init = (): Thunk<Promise<void>> => async (dispatch) => {
   initAppStartTiming();
-  void logFailure(dispatch(login.fetchRefferalData()));
+  void logFailure(dispatch(fetchRefferalData()));
   void logFailure(dispatch(askDevice()));
   try {
     const attributed = promiseTimeout(ATTRIBUTION_LIMIT, dispatch(attribution.handleAppStart()));

@@ -9,8 +9,8 @@ import { mayNavigate } from './navigation/lock';
 import type { NavAction, NavState, Params } from './navigation/types';
 import * as ports from './ports';
 import * as biometrics from './signIn/biometrics';
-import { login } from './signIn/login';
-import { createPin } from './signIn/createPin';
+import { loginSlice } from './signIn/loginState';
+import { reducer as createPin } from './signIn/createPinState';
 import * as pin from './signIn/pin';
 import { createStore, type Reducers } from './store/createStore';
 import type { RecordAction } from './store/types';
@@ -44,9 +44,9 @@ export const startCore = (ofArea: Partial<Reducers> = {}) => {
     accounts: accounts.reducer,
     appState: appState.reducer,
     biometrics: biometrics.reducer,
-    login: login.reducer,
+    login: loginSlice.reducer,
     pin: pin.reducer,
-    createPin: createPin.reducer,
+    createPin,
     admin: admin.reducer,
     user: user.reducer,
     ...ofArea,

@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { of } from 'rxjs';
 
 import { createBackend } from '../../../service/backend';
@@ -55,6 +55,20 @@ test('a failure shows the accounts as unavailable, and goes when the page comes 
   await setFocused(false);
   await setFocused(true);
   expect(await screen.findByText(/Year to Date$/)).toBeOnTheScreen();
+  expect(screen.queryByText('Undergoing Maintenance')).toBeNull();
+});
+
+test('a refresh that fails leaves the balances on the screen', async () => {
+  const backend = createBackend();
+  const client = createTestClient({ backend });
+  await renderHome(<HomeScreenV2 />, client);
+  await screen.findByText(/% Year to Date$/);
+  const failing = ['HomeScreen', 'BlendedHomeOverview', 'BlendedHomePerformance'];
+  for (const name of failing) backend.controls.setFault(name, { errors: [{ message: 'away' }] });
+  await act(() => Promise.allSettled([client.refetchQueries({ include: failing })]));
+  expect(backend.controls.callsOf('BlendedHomeOverview').length).toBeGreaterThan(1);
+  expect(screen.getByRole('heading', { name: dollars })).toBeOnTheScreen();
+  expect(screen.getByText(/% Year to Date$/)).toBeOnTheScreen();
   expect(screen.queryByText('Undergoing Maintenance')).toBeNull();
 });
 

@@ -39,8 +39,10 @@ export const HomeScreenV2 = () => {
   useIdvRequirementsQuery();
   useRetryWhileFailing(Boolean(error) || !(home || loading), refetch);
 
-  if (error) return <FullScreenError error={error} refetch={refetch} />;
-  if (!home) return loading ? <HomeScreenSkeleton /> : <FullScreenError error={noAnswer} refetch={refetch} />;
+  if (!home) {
+    if (loading) return <HomeScreenSkeleton />;
+    return <FullScreenError error={error ?? noAnswer} refetch={refetch} />;
+  }
   return (
     <FullStoryView name="HomeV2" fillParent>
       {home.fallback ? (

@@ -8,7 +8,7 @@ import { useOnReturn } from '../../navigation/hooks';
 const pause = 60_000;
 
 /**
- * Asks again for as long as a failure or a maintenance notice is drawn, so that it goes away by itself: every minute,
+ * Asks again after a failure, or for as long as a maintenance notice is drawn, so that it goes away by itself: every minute,
  * and whenever the page or the app comes back to the front.
  */
 export const useRetryWhileFailing = (isFailing: boolean, retry: () => unknown) => {

@@ -1,4 +1,4 @@
-import { createPin, type createPinScreens } from '../../core/signIn/createPin';
+import { type createPinScreens, reducer } from '../../core/signIn/createPinState';
 import type { StoreAction } from '../../core/store/types';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { BiometricsFailed } from './BiometricsFailed';
@@ -15,7 +15,7 @@ declare module '../../core/navigation/routes' {
 /** What keeps others out, and how a PIN is set. The lock itself must not wait for its code. */
 export const lock: Area = {
   name: 'Lock',
-  slices: { createPin: { at: 13, reducer: createPin.reducer } },
+  slices: { createPin: { at: 13, reducer } },
   routes: {
     main: { CheckPin: CheckOnboardingPin, BiometricsFailed },
     account: {

@@ -1,7 +1,7 @@
 import { goto } from '../../core/navigation/commands';
 import { gotoDocumentsUpload, gotoSignedIn } from '../../core/navigation/places';
 import * as core from '../../core/ports';
-import { createPinScreens } from '../../core/signIn/createPin';
+import { createPinScreens } from '../../core/signIn/createPinState';
 import type { Thunk } from '../../core/store/types';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import type { Navigator } from '../../navigation/router/navigator';

@@ -48,3 +48,5 @@ export const gotoSignedOut = (): Thunk<Promise<void>> => async (dispatch) => {
   const { introVideo, logo } = await fetchWelcomeContent();
   dispatch(goto('Welcome', { introVideoUri: introVideo, logo }));
 };
+
+export const gotoMagicMomentIntroTour = () => goto('Login/IntroTour');

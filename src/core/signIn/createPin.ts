@@ -4,33 +4,22 @@ import { generalLogger } from '../reporting/loggers';
 import { POST } from '../rest/client';
 import { inSession } from '../session';
 import { eventBus } from '../store/eventBus';
-import { FlowBase, flowInitialState, type FlowState } from '../store/FlowBase';
+import { FlowBase } from '../store/FlowBase';
 import type { StoreAction, StoreState, Thunk } from '../store/types';
 import { hasPin } from '../user/selectors';
 import { user } from '../user/user';
+import {
+  createPinInitialState,
+  createPinNames,
+  createPinScreens,
+  type CreatePinState,
+  NOT_CONFIRMED,
+} from './createPinState';
 import { isValidPin } from './pin';
-
-type CreatePinState = FlowState & { pin: string; confirmPin: string; editMode: 'create' | 'update' };
-
-declare module '../store/types' {
-  interface StoreState {
-    createPin: CreatePinState;
-  }
-}
-
-export const createPinScreens = ['CreatePin', 'ConfirmPin'] as const;
-
-/** Too long to be equal to any PIN. */
-const NOT_CONFIRMED = '0123456789';
 
 /** Sets a PIN, which is typed twice, or changes it. */
 export class CreatePin extends FlowBase<CreatePinState> {
-  readonly defaultState: CreatePinState = {
-    ...flowInitialState,
-    pin: '',
-    confirmPin: NOT_CONFIRMED,
-    editMode: 'create',
-  };
+  readonly defaultState = createPinInitialState;
   readonly screens = createPinScreens;
 
   private submitting: Promise<void> | undefined;
@@ -123,9 +112,4 @@ export class CreatePin extends FlowBase<CreatePinState> {
   }
 }
 
-export const createPin = new CreatePin(
-  'createPin',
-  'SET_CREATE_PIN_FIELD',
-  'RESET_CREATE_PIN',
-  'SET_CREATE_PIN_NETWORK',
-);
+export const createPin = new CreatePin(...createPinNames);

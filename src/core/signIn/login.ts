@@ -2,16 +2,11 @@ import { LoginDocument, ResendMfaDocument, VerifyLoginMfaDocument } from '../../
 import { trackEvent } from '../analytics/facade';
 import { graphQLClient } from '../graphql/client';
 import { graphQLErrors } from '../graphql/errors';
-import { goto } from '../navigation/commands';
-import { getReferralCode } from '../ports';
-import { pathSegment } from '../rest/pathSegment';
 import { attachUserSafeMessage, getUserSafeMessage } from '../rest/userSafeMessage';
-import { jsonStorage } from '../storage/jsonStorage';
 import { decodeToken, isMFAToken } from '../storage/tokenKinds';
-import { logFailure } from '../store/logFailure';
 import type { StoreState, Thunk } from '../store/types';
 import { formatLoginErrorMessage } from './loginErrors';
-import { LOGIN_SET_STATE, type ReferralWelcome } from './loginState';
+import { loginNames } from './loginState';
 import { onLogin } from './onLogin';
 import { Registration } from './Registration';
 
@@ -102,27 +97,6 @@ export class Login extends Registration {
     return this.setState('email', email);
   }
 
-  // What an invitation brings
-
-  setWelcomeSeen() {
-    return jsonStorage.set('referral-welcome/seen', true);
-  }
-
-  /** Never fails: nobody waits for it. */
-  fetchRefferalData(): Thunk<Promise<void>> {
-    return (dispatch) => logFailure(dispatch(this.loadReferralWelcome()), 'Error fetching the referral welcome');
-  }
-
-  private loadReferralWelcome(): Thunk<Promise<void>> {
-    return async (dispatch) => {
-      const code = await getReferralCode();
-      if (!code) return;
-      const path = `/referral-data/${pathSegment(code)}`;
-      const reply = await dispatch(this.GET<{ welcome: ReferralWelcome }>(path, undefined, 'referral'));
-      if (reply.success) dispatch(this.setState('referralWelcome', reply.welcome ?? null));
-    };
-  }
-
   getReferralWelcome(state: StoreState) {
     return this.getState('referralWelcome', state);
   }
@@ -132,6 +106,4 @@ export class Login extends Registration {
   }
 }
 
-export const login = new Login('login', LOGIN_SET_STATE, 'LOGIN_RESET_STATE', 'SET_LOGIN_NETWORK');
-
-export const gotoMagicMomentIntroTour = () => goto('Login/IntroTour');
+export const login = new Login(...loginNames);

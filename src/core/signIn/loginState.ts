@@ -1,3 +1,4 @@
+import { sliceOf, type SliceNames } from '../store/Base';
 import { flowInitialState, type FlowState } from '../store/FlowBase';
 
 /** What the service says to someone who came by a friend's invitation. */
@@ -20,10 +21,7 @@ declare module '../store/types' {
 
 export const loginInitialState: LoginState = { ...flowInitialState, email: '', password: '', referralWelcome: null };
 
-export const LOGIN_SET_STATE = 'LOGIN_SET_STATE';
+export const loginNames: SliceNames = ['login', 'LOGIN_SET_STATE', 'LOGIN_RESET_STATE', 'SET_LOGIN_NETWORK'];
 
-export const setLoginState = <Field extends keyof LoginState>(field: Field, value: LoginState[Field]) => ({
-  type: LOGIN_SET_STATE,
-  field,
-  value,
-});
+/** What the start knows of it. What someone does to sign in comes with the pages for it. */
+export const loginSlice = sliceOf(loginNames, loginInitialState);

@@ -13,7 +13,7 @@ import { getUserSelector, hasPin, isLoggedIn } from '../user/selectors';
 import { user } from '../user/user';
 import { askDevice } from './biometrics';
 import { trustLocalAuth } from './localAuth';
-import { setLoginState } from './loginState';
+import { loginSlice } from './loginState';
 
 /** The service can send someone who is signed in to the sign-up. */
 const isForSomebodyElse = (token: string, state: StoreState) => {
@@ -53,8 +53,8 @@ export const onLogin =
       throw error;
     }
     if (getState().biometrics.hasUserEnrolled && !hasPin(getState())) void trustLocalAuth();
-    dispatch(setLoginState('mfaToken', undefined));
-    dispatch(setLoginState('password', ''));
+    dispatch(loginSlice.setState('mfaToken', undefined));
+    dispatch(loginSlice.setState('password', ''));
     void dispatch(trackEvent('login-success'));
     void logFailure(dispatch(checkReferrals()));
     void logFailure(getSocket(dispatch));

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
 import { createBackend } from '../../../../service/backend';
@@ -33,17 +33,30 @@ beforeEach(() => {
   for (const key of Object.keys(mockFlags)) delete mockFlags[key];
 });
 
+const dollars = /^\$[\d,]+\.\d\d$/;
 const investor = { ...ada, firstInvestedAt: '2024-05-06' };
 
 test('total and strategies do not wait for the performance', async () => {
   const backend = createBackend();
   backend.controls.setFault('BlendedHomeAccountViewPerformance', { hold: true });
   await renderHome(<BlendedHomeAccountView accountId="A1" />, createTestClient({ backend }));
-  expect(await screen.findByRole('heading', { name: /^\$[\d,]+\.\d\d$/ })).toBeOnTheScreen();
+  expect(await screen.findByRole('heading', { name: dollars })).toBeOnTheScreen();
   expect(screen.getByText('Corestone')).toBeOnTheScreen();
   expect(screen.queryByText(/%/)).toBeNull();
   backend.controls.release();
   expect(await screen.findByText(/% Year to Date$/)).toBeOnTheScreen();
+});
+
+test('a refresh that fails leaves the account on the screen', async () => {
+  const backend = createBackend();
+  const client = createTestClient({ backend });
+  await renderHome(<BlendedHomeAccountView accountId="A1" />, client);
+  await screen.findByText(/% Year to Date$/);
+  const failing = ['BlendedHomeAccountViewCore', 'BlendedHomeAccountViewPerformance'];
+  for (const name of failing) backend.controls.setFault(name, { errors: [{ message: 'away' }] });
+  await act(() => Promise.allSettled([client.refetchQueries({ include: failing })]));
+  expect(screen.getByRole('heading', { name: dollars })).toBeOnTheScreen();
+  expect(screen.getByText(/% Year to Date$/)).toBeOnTheScreen();
 });
 
 test('a strategy opens for the account on whose page it stands, cash only for who has invested', async () => {

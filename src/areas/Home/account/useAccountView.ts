@@ -44,7 +44,9 @@ export const useAccountView = (accountId: string) => {
   );
 
   const hasNoAccount = skip || (core.data !== undefined && !core.data.account);
-  const isFailing = Boolean(hasNoAccount || core.error || performance.error);
-  useRetryWhileFailing(isFailing && !skip, refetch);
-  return { core: core.data, performance: performance.data, isFailing, refetch };
+  const hasFailed = Boolean(core.error ?? performance.error);
+  useRetryWhileFailing((hasNoAccount || hasFailed) && !skip, refetch);
+  // What is there stays when a refresh fails.
+  const isMissing = hasFailed && !(core.data && performance.data);
+  return { core: core.data, performance: performance.data, isFailing: hasNoAccount || isMissing, refetch };
 };

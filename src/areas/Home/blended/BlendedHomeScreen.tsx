@@ -22,11 +22,13 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
   const isInMaintenance = maintenance.data?.maintenanceBanner?.config?.enabled ?? false;
   // An answer without the investor says nothing about accounts.
   const hasNoUser = Boolean(overview.data) && !overview.data?.user;
-  const isFailing = Boolean(isInMaintenance || overview.error || performance.error || hasNoUser);
-  useRetryWhileFailing(isFailing, refetch);
+  const hasFailed = Boolean(overview.error ?? performance.error);
+  useRetryWhileFailing(isInMaintenance || hasFailed || hasNoUser, refetch);
   useAnimatedArrival(Boolean(overview.data));
 
-  if (isFailing) {
+  // Balances that are there stay when a refresh fails.
+  const isMissing = hasFailed && !(overview.data && performance.data);
+  if (isInMaintenance || isMissing || hasNoUser) {
     return (
       <BlendedHomeView>
         <BlendedHomeCapitalOverviewErrorState sduiBannerEnabled={isInMaintenance} />

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { login } from '../../../core/signIn/login';
-import { setLoginState } from '../../../core/signIn/loginState';
+import { loginSlice } from '../../../core/signIn/loginState';
 import { answer } from '../../../core/testing';
 import { openChat } from '../../../design/ports';
 import { openPage } from '../testing';
@@ -46,7 +46,7 @@ test('a lost connection is told in plain words', async () => {
 
 test('the page stays as it is when the code was right and the first page is still on its way', async () => {
   const { dispatch } = await open({ format: 'Sms' });
-  await act(async () => dispatch(setLoginState('mfaToken', undefined)));
+  await act(async () => dispatch(loginSlice.setState('mfaToken', undefined)));
   expect(screen.getByText('Verify your identity')).toBeOnTheScreen();
 });
 

@@ -18,7 +18,8 @@ const Strategies = ({ accountId }: { accountId: string }) => {
   const { shouldShow: isBelowActivity } = useRecentTransferActivity({ accountId });
   useAnimatedArrival(Boolean(core.data) && !core.loading);
 
-  if ((!core.data && !core.loading) || core.error || performance.error) return null;
+  if (!core.data && !core.loading) return null;
+  if (performance.error && !performance.data) return null;
   return (
     <>
       <Spacer.V spacing={isBelowActivity ? 3 : 5} />
