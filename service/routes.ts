@@ -48,13 +48,13 @@ const readRequestId = ({ query, body }: RestRequest) => {
   return query.get('requestId') ?? requestId;
 };
 
-/** Answers a request that carries a request id once, and its repetitions with the same answer. */
-export const answerOnce = async (name: string, answer: Route, request: RestRequest, context: Context) => {
+/** Answers a request id of an investor once: whatever comes with it later gets the same answer. */
+export const answerOnce = async (answer: Route, request: RestRequest, context: Context) => {
   const requestId = readRequestId(request);
   const run = async () => answer(request, context);
   if (typeof requestId !== 'string' || !requestId || !context.investor) return run();
   const { answers } = context.backend;
-  const key = JSON.stringify([context.investor.userId, name, request.params, requestId]);
+  const key = JSON.stringify([context.investor.userId, requestId]);
   const known = answers.get(key) ?? run();
   answers.set(key, known);
   // A refused request changed nothing, so it may be tried again.

@@ -116,6 +116,31 @@ test('everything, asked for beside another withdrawal, leaves nothing; where tha
   expect(Math.abs((await left(true)) - 500)).toBeLessThan(100);
 });
 
+test('everything means what was there when it was asked for, not what is paid in later', async () => {
+  const { world, run, passDays } = open();
+  await run(withdraw(0, { strategy: 'uplands', type: 'liquidation' }));
+  await run(deposit(700, { to: 'uplands' }));
+  passDays(1);
+  expect(valueOf(world, 'A1', 'uplands')).toBeCloseTo(700, 1);
+});
+
+test('a deposit leaves the bank, and is back there when it is canceled', async () => {
+  const { world, run } = open();
+  const bank = world.banks.find(({ id }) => id === 'bank-A1')!;
+  const before = bank.balance;
+  await run(deposit(700));
+  expect(bank.balance).toBe(before - 700);
+  cancel(world, world.movements.at(-1)!);
+  expect(bank.balance).toBe(before);
+});
+
+test('who may not deposit is refused', async () => {
+  const { investor, run } = open();
+  investor.restrictions.push({ accountId: 'A1', type: 'no_deposit', reason: 'review' });
+  expect((await run(deposit(700))).errors).toHaveLength(1);
+  expect((await run(deposit(700, { account: 'A3', to: 'cash' }))).errors).toBeUndefined();
+});
+
 test('a withdrawal to a bank wants a confirmation, once for each', async () => {
   const { world, run } = open();
   const source = withdraw(1000, { to: 'bank-A1' });

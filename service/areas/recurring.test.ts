@@ -40,6 +40,35 @@ test('a repeated request id makes one recurring deposit, which pays in on its da
   expect(paid()).toMatchObject([{ status: 'Completed' }, { status: 'Pending' }]);
 });
 
+test('a request id that is used for something else gets the first answer', async () => {
+  const first = await create({ requestId: 'one' });
+  const reply = await fetch(`${service.url}/cash/cancel/nothing?requestId=one`, {
+    method: 'DELETE',
+    headers: { authorization: `Bearer ${service.tokenFor('ben@example.com')}` },
+  });
+  expect(await reply.json()).toEqual(first);
+});
+
+test('a Levelfill moves what is above its level once, and again when there is income', () => {
+  const { world, passDays } = service;
+  const bank = world.banks.find(({ id }) => id === 'bank-B1')!;
+  world.recurring.push({
+    id: 'level',
+    accountId: 'B1',
+    bankId: bank.id,
+    amount: 0,
+    levelfill: { min: 0, max: 10_000 },
+    parts: [{ strategy: 'cash', amount: 0, percent: 1 }],
+    schedule: { style: 'interval', intervalCount: 1, dayOfWeek: 'Tuesday' },
+    nextRun: world.now,
+    status: 'active',
+    created: world.now,
+  });
+  passDays(25);
+  const moved = world.movements.filter(({ recurringId }) => recurringId === 'level').map(({ amount }) => amount);
+  expect(moved).toEqual([4250 + bank.income, bank.income]);
+});
+
 const to = (destination: string, amount: unknown = 250) => ({ destinations: [{ destination, amount }] });
 
 test.each<[string, Parameters<typeof create>[0]]>([

@@ -42,7 +42,7 @@ const create = ({ world, ...context }: Context, order: NewTransfer) => {
   const { minimumRecurringDeposit, maximumDeposit, maximumRecurringDeposits } = limitsOf(world, context.investor!);
   const schedule = readSchedule(order.schedule);
   const parts = toParts(order.destinations);
-  checkTakesDeposits(account);
+  checkTakesDeposits(world, account);
   const bank = fundingBank(world, account, order.bankId);
   if (levelfill) {
     if (!(levelfill.max > 0)) throw new Refusal('Please choose a balance.');

@@ -51,6 +51,7 @@ export const makeAccount = (
 export const makeBank = (bank: NonNullable<DemoInvestor['banks']>[number]): Bank => ({
   kind: 'checking',
   balance: 14_250,
+  income: 2400,
   linkStatus: 'linked',
   verification: 'verified',
   ...bank,

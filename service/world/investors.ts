@@ -4,6 +4,8 @@ import type { Investor } from './types.ts';
 /** The log-ins of the demonstration, printed by `npm start`. */
 export const demo = {
   password: process.env.DEMO_PASSWORD ?? 'open-sesame',
+  /** The cents that arrive in a bank that was linked by its number: they verify it. */
+  microDeposits: [12, 34],
   codes: { Sms: '246810', Email: '135790', AuthenticatorApp: '112358' },
 } as const;
 

@@ -1,10 +1,11 @@
 // What investors ask to be done with their money. Everything is checked before anything changes.
+import { ownerOf } from './accounts.ts';
 import { closeTime, dateOf, dayAt } from './calendar.ts';
 import { findStrategy } from './catalogue.ts';
 import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
 import { cents, isHeld, today, valueOf, yearOf } from './portfolio.ts';
 import { Refusal } from './refusal.ts';
-import { newMovement, nextClose, pendingWithdrawals, settle, startMovement } from './settlement.ts';
+import { moveInBank, newMovement, nextClose, pendingWithdrawals, settle, startMovement } from './settlement.ts';
 import type { Account, Bank, Investor, Movement, Part, World } from './types.ts';
 import { dollars } from './wording.ts';
 
@@ -63,8 +64,11 @@ export const fundingBank = (world: World, account: Account, id: string) => {
   return bank;
 };
 
-export const checkTakesDeposits = ({ permissions, closed }: Account) => {
-  if (!permissions.canDeposit || closed) throw new Refusal('This account cannot take deposits now.');
+export const checkTakesDeposits = (world: World, { accountId, permissions, closed }: Account) => {
+  const isRestricted = ownerOf(world, accountId)?.restrictions.some(
+    (entry) => (entry.type === 'no_deposit' || entry.type === 'locked') && (entry.accountId ?? accountId) === accountId,
+  );
+  if (!permissions.canDeposit || closed || isRestricted) throw new Refusal('This account cannot take deposits now.');
 };
 
 const checkContribution = (world: World, investor: Investor, amount: number, year: number) => {
@@ -87,7 +91,7 @@ export interface Deposit {
 export const deposit = (world: World, investor: Investor, account: Account, order: Deposit): Movement => {
   const { accountId } = account;
   const { source, amount, parts } = order;
-  checkTakesDeposits(account);
+  checkTakesDeposits(world, account);
   checkParts(world, account, amount, parts);
 
   if (source === 'cash') {
@@ -176,6 +180,7 @@ export const planWithdrawal = (world: World, investor: Investor, account: Accoun
     amount,
     parts: [{ strategy, amount, percent: 1 }],
     liquidation,
+    entriesThen: liquidation ? world.entries.length : undefined,
     due: payoutTime(world, strategy),
     reason,
   });
@@ -185,6 +190,7 @@ export const cancel = (world: World, movement: Movement) => {
   if (movement.status !== 'Pending') throw new Refusal('It is too late to cancel this.');
   movement.status = 'Canceled';
   movement.done = world.now;
+  if (movement.kind === 'deposit') moveInBank(world, movement.from, movement.amount);
   // "Everything" was what this one would have left: its own amount stays invested.
   for (const other of world.movements) {
     const isSameHolding = other.accountId === movement.accountId && other.from === movement.from;

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { findAccount, ownerOf } from './accounts.ts';
-import { closeTime } from './calendar.ts';
+import { closeTime, dateOf } from './calendar.ts';
 import { contributionLimit, isIra } from './contributions.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf, yearOf } from './portfolio.ts';
@@ -32,13 +32,27 @@ const enter = (world: World, movement: Movement, strategy: string, dollars: numb
 
 const isBank = (world: World, id: string) => world.banks.some((bank) => bank.id === id);
 
+/** Money that comes into a bank, or, below 0, leaves it. Anything else than a bank stays as it is. */
+export const moveInBank = (world: World, id: string, dollars: number) => {
+  const bank = world.banks.find((entry) => entry.id === id);
+  if (bank) bank.balance = cents(bank.balance + dollars);
+};
+
+/** What came into a strategy after everything in it was asked for. */
+const unitsSince = (world: World, { accountId, from, entriesThen }: Movement) =>
+  world.entries
+    .slice(entriesThen ?? world.entries.length)
+    .reduce((sum, e) => (e.accountId === accountId && e.strategy === from && e.units > 0 ? sum + e.units : sum), 0);
+
 /** Sells from one strategy. All units go at once when nothing, or less than a cent, would stay. */
 const sell = (world: World, movement: Movement, day: number) => {
   const holding = holdingsOf(world, [movement.accountId], [movement.from]);
   const value = totalOn(holding, day);
-  const amount = movement.liquidation ? value : Math.min(movement.amount, value);
+  const price = priceOf(movement.from, day);
+  const most = cents(Math.max(0, value - unitsSince(world, movement) * price));
+  const amount = movement.liquidation ? most : Math.min(movement.amount, value);
   const all = amount >= value;
-  const units = all ? unitsOf(world, movement.accountId, movement.from, day) : amount / priceOf(movement.from, day);
+  const units = all ? unitsOf(world, movement.accountId, movement.from, day) : amount / price;
   world.entries.push({
     accountId: movement.accountId,
     strategy: movement.from,
@@ -92,6 +106,7 @@ export const newMovement = (world: World, fields: MovementFields): Movement => (
 export const startMovement = (world: World, fields: MovementFields) => {
   const movement = newMovement(world, fields);
   world.movements.push(movement);
+  if (movement.kind === 'deposit') moveInBank(world, movement.from, -movement.amount);
   return movement;
 };
 
@@ -107,7 +122,6 @@ const runTransfer = (world: World, transfer: RecurringTransfer): Movement | unde
   const contributionYear = isIra(account) ? yearOf(world.now) : undefined;
   const most = contributionYear ? contributionLimit(world, investor, contributionYear).remainingContribution : Infinity;
   if (amount <= 0 || amount > most) return undefined;
-  if (levelfill) bank.balance -= amount;
   return startMovement(world, {
     accountId,
     kind: 'deposit',
@@ -149,15 +163,24 @@ const receiveRollovers = (world: World) =>
       return movement;
     });
 
+const halfOfMonth = (day: number) => (new Date(dateOf(day)).getUTCDate() < 15 ? 1 : 2);
+
+const payIncome = (world: World, day: number) => {
+  if (halfOfMonth(day) === halfOfMonth(day - 1)) return;
+  for (const { id, income } of world.banks) moveInBank(world, id, income);
+};
+
 /** Moves the clock on by trading days. Gives the movements that changed. */
 export const advance = (world: World, tradingDays: number): Movement[] => {
   const changed = new Set<Movement>();
   for (let step = 0; step < tradingDays; step++) {
     const day = today(world) + 1;
     world.now = closeTime(day);
+    payIncome(world, day);
     for (const movement of world.movements) {
       if (movement.status !== 'Pending' || movement.due > world.now) continue;
       settle(world, movement, day);
+      if (movement.kind === 'withdrawal') moveInBank(world, movement.to, movement.amount);
       changed.add(movement);
     }
     for (const movement of [...runRecurring(world), ...receiveRollovers(world)]) changed.add(movement);

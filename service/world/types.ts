@@ -84,6 +84,8 @@ export interface Bank {
   lastDigits: string;
   kind: 'checking' | 'savings';
   balance: number;
+  /** Arrives on the first trading day of each half of a month. */
+  income: number;
   linkStatus: 'linked' | 'authInvalid';
   verification: 'verified' | 'pending';
 }
@@ -110,6 +112,8 @@ export interface Movement {
   parts: Part[];
   /** Sells every unit, whatever it is worth then. */
   liquidation?: boolean;
+  /** How long the ledger was when everything was asked for: what is bought later stays. */
+  entriesThen?: number;
   contributionYear?: number;
   contributionType?: string;
   recurringId?: string;

@@ -1,17 +1,31 @@
+import type { ByMode } from '../../design/server/uiColor';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
+import type { PeriodKey } from './shared/data/periods';
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
     VelorFuture: NoParams;
-    'Strategy/ExpandedChart': NoParams;
+    'Strategy/ExpandedChart': {
+      strategyKey: string;
+      accountId: string;
+      navigationTitle?: string;
+      /** Both colours: the theme can change while the chart is open. */
+      accentColor?: ByMode<string>;
+      initialPeriod?: PeriodKey;
+      netTransfersDescription?: string;
+    };
   }
 }
 
 export const performance: Area = {
   name: 'Performance',
   routes: {
-    main: notBuiltPages(['Sandbox']),
-    signedIn: { ...notBuiltPages(['VelorFuture']), ...notBuiltPages(['Strategy/ExpandedChart']) },
+    main: { Sandbox: lazyScreen(() => import('./pages/SandboxScreen'), 'SandboxScreen') },
+    signedIn: {
+      ...notBuiltPages(['VelorFuture']),
+      'Strategy/ExpandedChart': lazyScreen(() => import('./pages/ExpandedChartScreen'), 'ExpandedChartScreen'),
+    },
   },
 };

@@ -4,6 +4,8 @@ import { type NativeStackNavigationOptions, NativeStackView } from '@react-navig
 import { type ComponentProps, type ComponentType, type FunctionComponent, type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { ThemeMode } from '../../design/foundations/theme/types';
+import { useTheme } from '../../design/foundations/theme/useTheme';
 import { beginTransition } from '../../platform/afterTransitions';
 import {
   childOf,
@@ -94,8 +96,10 @@ const views = { stack: StackNavigator, tab: TabNavigator, switch: SwitchNavigato
 
 type Options = NativeStackNavigationOptions & BottomTabNavigationOptions;
 
-const screenOptions = (navigator: Navigator, isIdle: boolean): Options => ({
+const screenOptions = (navigator: Navigator, isIdle: boolean, mode: ThemeMode): Options => ({
   headerShown: false,
+  // Left to itself a page takes the phone's mode, not the app's.
+  ...(navigator.kind === 'stack' && { statusBarStyle: mode === 'dark' ? 'light' : 'dark' }),
   // The other tabs wait until the first one stands.
   ...(navigator.kind === 'tab' && { lazy: !isIdle }),
   ...(navigator.modal && { presentation: 'fullScreenModal', gestureEnabled: false }),
@@ -121,8 +125,9 @@ const draw = (navigator: Navigator) => {
   const initialRouteName = libraryName(navigator, navigator.initial);
   const DrawnNavigator = () => {
     const isIdle = useIsIdle(navigator.kind === 'tab');
+    const { mode } = useTheme();
     return (
-      <Library.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions(navigator, isIdle)}>
+      <Library.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions(navigator, isIdle, mode)}>
         {screens}
       </Library.Navigator>
     );

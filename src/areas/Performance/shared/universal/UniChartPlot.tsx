@@ -1,0 +1,130 @@
+import { memo, type ReactNode, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Svg } from 'react-native-svg';
+
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { useColor } from '../../../../design/foundations/theme/colors';
+import { Line } from '../../kit/Line';
+import { useScrub } from '../../kit/useScrub';
+import type { PerformanceRow } from '../data/performanceRow';
+import { getPrimarySeries, type UniChartSeries } from '../data/series';
+import type { LabelFormat } from './axisLabels';
+import type { ChartSizes } from './geometry';
+import { heightAt, indexAt, makeScales, type Scales, seriesPath } from './scales';
+import { UniChartGridLegend } from './UniChartGridLegend';
+
+interface PlotProps {
+  series: readonly UniChartSeries[];
+  sizes: ChartSizes;
+  accentColor: string;
+  tooltipText?: ReactNode;
+  onScrub?: (row: PerformanceRow) => void;
+  onFinishScrub?: () => void;
+  gridLegendFormat?: LabelFormat;
+}
+
+const Lines = memo(({ series, scales, sizes, accentColor }: PlotProps & { scales: Scales }) => (
+  <Svg width={sizes.width} height={sizes.plotHeight} viewBox={`0 0 ${sizes.width} ${sizes.plotHeight}`}>
+    {series.map((line) => (
+      <Line key={line.type} path={seriesPath(line, scales)} stroke={accentColor} {...line.style} />
+    ))}
+  </Svg>
+));
+
+/** The lines, and what follows the finger over them. None of it is drawn anew while the finger moves. */
+export const UniChartPlot = memo((props: PlotProps) => {
+  const { series, sizes, accentColor, tooltipText, onScrub, onFinishScrub, gridLegendFormat } = props;
+  const { width, tooltipWidth, tooltipHeight, plotHeight, square } = sizes;
+  const scales = useMemo(() => makeScales(series, sizes), [series, sizes]);
+  const points = getPrimarySeries(series)?.data;
+  const values = useMemo(() => points?.map(({ y }) => y) ?? [], [points]);
+  const lineColor = useColor('text.primary');
+  const background = useColor('surface.background');
+
+  // Over the amounts at the right the finger stays on the last point.
+  const furthest = sizes.labelColumn ? width - square : Infinity;
+  const scrub = useScrub({
+    testID: 'uni-chart',
+    isEnabled: values.length > 0,
+    indexAt: (x) => {
+      'worklet';
+      return scales && indexAt(Math.min(x, furthest), scales.x);
+    },
+    heightAt: (x) => {
+      'worklet';
+      return scales ? heightAt(Math.min(x, furthest), values, scales) : 0;
+    },
+    onScrub: (index) => {
+      const point = points?.[index];
+      if (point) onScrub?.(point);
+    },
+    onEnd: onFinishScrub,
+  });
+
+  const opacity = () => {
+    'worklet';
+    const x = Math.min(scrub.x.value, furthest);
+    return scrub.isActive.value && x >= 0 && x <= width ? 1 : 0;
+  };
+  const lineStyle = useAnimatedStyle(() => ({
+    opacity: opacity(),
+    transform: [{ translateX: Math.min(scrub.x.value, furthest) - 1 }],
+  }));
+  const dotStyle = useAnimatedStyle(() => ({
+    opacity: opacity(),
+    transform: [{ translateX: Math.min(scrub.x.value, furthest) - 5.5 }, { translateY: scrub.y.value - 5 }],
+  }));
+  const tooltipStyle = useAnimatedStyle(() => {
+    const left = Math.min(scrub.x.value, furthest) - tooltipWidth / 2;
+    return { opacity: opacity(), transform: [{ translateX: Math.max(0, Math.min(left, width - tooltipWidth)) }] };
+  });
+
+  return (
+    <GestureDetector gesture={scrub.gesture}>
+      <View style={{ width, paddingTop: tooltipHeight }}>
+        <View style={[styles.overlay, { height: plotHeight }]}>
+          {scales && <Lines {...props} scales={scales} />}
+          {scales && sizes.labelColumn > 0 && (
+            <UniChartGridLegend y={scales.y} square={square} count={sizes.gridRows} format={gridLegendFormat} />
+          )}
+          <Animated.View style={[styles.line, { backgroundColor: lineColor }, lineStyle]} />
+          <Animated.View
+            style={[styles.dot, { backgroundColor: accentColor, borderColor: background }, dotStyle]}
+            testID="scrub-dot"
+          />
+        </View>
+        {tooltipText !== undefined && (
+          <Animated.View
+            style={[
+              styles.tooltip,
+              { width: tooltipWidth, height: tooltipHeight, backgroundColor: lineColor },
+              tooltipStyle,
+            ]}
+          >
+            <VelorText.Caption color="surface.background" numberOfLines={1} style={{ lineHeight: tooltipHeight }}>
+              {tooltipText}
+            </VelorText.Caption>
+          </Animated.View>
+        )}
+      </View>
+    </GestureDetector>
+  );
+});
+
+const styles = StyleSheet.create({
+  overlay: { pointerEvents: 'none' },
+  line: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 0.5 },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    borderWidth: 1,
+    boxShadow: '0 0 4px rgba(0, 0, 0, 0.2)',
+  },
+  tooltip: { position: 'absolute', top: 0, left: 0, borderRadius: 4, alignItems: 'center', pointerEvents: 'none' },
+});

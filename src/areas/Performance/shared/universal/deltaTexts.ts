@@ -1,0 +1,24 @@
+import { numberFormat } from '../../../../core/format/numberFormat';
+
+const { formatAsDollars, formatAsPercent } = numberFormat;
+
+const withoutSign = (text: string) => text.replace('-', '');
+
+export const dollarMagnitude = (dollars: number) =>
+  Number.isFinite(dollars) ? withoutSign(formatAsDollars(dollars)) : '$---.--';
+
+export const percentMagnitude = (ratio: number) =>
+  Number.isFinite(ratio) ? withoutSign(formatAsPercent(ratio, 2, false)) : '--%';
+
+/** As it is written: what rounds to 0 has no sign. */
+const signOf = (value: number, decimals: number) => Math.sign(Number(value.toFixed(decimals)));
+
+/**
+ * A change in dollars and as a percentage. The arrow beside it tells the sign of the dollars. After a deposit the
+ * percentage can have the other one, and then carries it.
+ */
+export const changeText = ({ changeDollars, changePercent }: { changeDollars: number; changePercent: number }) => {
+  const isOpposite = signOf(changeDollars, 2) * signOf(changePercent, 4) < 0;
+  const percent = isOpposite ? formatAsPercent(changePercent, 2, true) : percentMagnitude(changePercent);
+  return `${dollarMagnitude(changeDollars)} (${percent})`;
+};

@@ -1,0 +1,71 @@
+/** The sizes of the universal chart in points. */
+export interface UniChartGeometry {
+  expandedNavigationHeight: number;
+  /** Into how many squares the grid divides the width. */
+  gridSize: number;
+  chartHeaderHeight: { expanded: number; collapsed: number };
+  chartHeight: { collapsed: number };
+  actionBarHeight: number;
+  tooltipHeight: number;
+  tooltipWidth: number;
+  containerPaddingHorizontal: number;
+}
+
+const defaultGeometry: UniChartGeometry = {
+  expandedNavigationHeight: 48,
+  gridSize: 8,
+  chartHeaderHeight: { expanded: 146, collapsed: 126 },
+  chartHeight: { collapsed: 110 },
+  actionBarHeight: 54,
+  tooltipHeight: 24,
+  tooltipWidth: 90,
+  containerPaddingHorizontal: 0,
+};
+
+export interface Screen {
+  width: number;
+  height: number;
+  top: number;
+  bottom: number;
+}
+
+const frameBorders = 2;
+// The period bar of an expanded chart, and what it leaves free beside and below itself.
+const bar = { width: 320, margin: 12 };
+
+/** All sizes of a chart on a screen, collapsed or expanded. */
+export const measureChart = (screen: Screen, expanded: boolean, overrides?: Partial<UniChartGeometry>) => {
+  const geometry = { ...defaultGeometry, ...overrides };
+  const { gridSize, tooltipHeight, actionBarHeight, chartHeaderHeight, expandedNavigationHeight } = geometry;
+  const collapsedWidth = screen.width - 2 * geometry.containerPaddingHorizontal - frameBorders;
+  const width = expanded ? screen.width : collapsedWidth;
+  const square = Math.floor((width + frameBorders) / gridSize);
+
+  const abovePlot = expandedNavigationHeight + chartHeaderHeight.expanded + tooltipHeight;
+  // The period bar hangs half a square below the legend.
+  const barShift = width / gridSize / 2;
+  const belowPlot = 2 * square + barShift + actionBarHeight;
+  const room = screen.height - screen.top - screen.bottom - abovePlot - belowPlot - bar.margin - 1;
+  // On a small phone the plot gives up whole rows of the grid, so that the period bar stays on the screen.
+  const gridRows = Math.max(1, Math.min(gridSize - 1, Math.floor(room / square)));
+  const expandedPlotHeight = square * gridRows + 1;
+
+  return {
+    ...geometry,
+    collapsedWidth,
+    width,
+    square,
+    gridRows,
+    abovePlot,
+    barShift,
+    expandedBarWidth: Math.min(bar.width, screen.width - 2 * bar.margin),
+    expandedPlotHeight,
+    plotHeight: expanded ? expandedPlotHeight : geometry.chartHeight.collapsed,
+    /** Where the amounts of the axis stand. */
+    labelColumn: expanded ? square : 0,
+    collapsedHeight:
+      chartHeaderHeight.collapsed + tooltipHeight + geometry.chartHeight.collapsed + actionBarHeight + frameBorders,
+  };
+};
+
+export type ChartSizes = ReturnType<typeof measureChart>;

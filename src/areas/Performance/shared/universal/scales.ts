@@ -1,0 +1,49 @@
+import { linePath } from '../../kit/Line';
+import { type LinearScale, toPixels, toValue } from '../../kit/linearScale';
+import { getPrimarySeries, type UniChartSeries } from '../data/series';
+import { simplifyLinePath } from '../data/simplifyLinePath';
+import type { ChartSizes } from './geometry';
+
+type Sizes = Pick<ChartSizes, 'width' | 'labelColumn' | 'plotHeight' | 'square' | 'gridSize'>;
+
+/** Where the points of a chart stand; without any there is nothing to measure. */
+export const makeScales = (series: readonly UniChartSeries[], sizes: Sizes) => {
+  const primary = getPrimarySeries(series);
+  const points = series.flatMap(({ data }) => data);
+  if (!primary || points.length === 0) return undefined;
+  const low = primary.min ?? Math.min(...points.map(({ y0 }) => y0));
+  const high = primary.max ?? Math.max(...points.map(({ y }) => y));
+  const { gridSize, square, plotHeight } = sizes;
+  const x: LinearScale = {
+    domain: [0, Math.max(0, primary.data.length - 1)],
+    range: [0, sizes.width - sizes.labelColumn - 1],
+  };
+  const y: LinearScale = {
+    domain: [Math.floor(low / gridSize) * gridSize, Math.ceil(high / gridSize) * gridSize],
+    range: [plotHeight - square / 2, square / 2],
+  };
+  return { x, y };
+};
+
+export type Scales = NonNullable<ReturnType<typeof makeScales>>;
+
+export const seriesPath = ({ data, curve }: UniChartSeries, { x, y }: Scales) => {
+  const values = data.map((point) => point.y);
+  return curve === 'step' ? simplifyLinePath(linePath(values, x, y, 'step')) : linePath(values, x, y, 'straight');
+};
+
+/** The point at or left of a place in the plot. */
+export const indexAt = (place: number, x: LinearScale) => {
+  'worklet';
+  return Math.min(Math.max(0, Math.floor(toValue(x, place))), x.domain[1]);
+};
+
+/** The height of the line at a place in the plot. */
+export const heightAt = (place: number, values: readonly number[], { x, y }: Scales) => {
+  'worklet';
+  if (place < 0) return 0;
+  const index = indexAt(place, x);
+  const value = values[index] ?? 0;
+  const next = values[index + 1] ?? value;
+  return toPixels(y, value + (toValue(x, place) - index) * (next - value));
+};

@@ -1,0 +1,86 @@
+import { useMemo, useState } from 'react';
+
+import { Haptics } from '../../../../platform/haptics';
+import type { PerformanceRow } from '../data/performanceRow';
+import type { PeriodKey } from '../data/periods';
+import { getPrimarySeries, type UniChartSeriesType } from '../data/series';
+import type { StrategyReport } from '../data/strategyReport';
+import { useSanitizeSeries } from '../data/useSanitizeSeries';
+import { useStrategyReport } from '../data/useStrategyReport';
+import { useSetPerformanceRow } from '../performance/PerformanceChartProvider';
+import { CurrentDate } from './currentRowParts';
+import { useChartAnalytics } from './useChartAnalytics';
+
+const reportKeys = {
+  d1: 'oneDay',
+  m1: 'oneMonth',
+  m3: 'threeMonths',
+  YTD: 'yearToDate',
+  y1: 'oneYear',
+  all: 'all',
+} as const satisfies Partial<Record<PeriodKey, keyof StrategyReport>>;
+
+export type ChartedPeriod = keyof typeof reportKeys;
+
+interface BalanceChartOptions {
+  strategyKey: string;
+  accountId: string;
+  expanded: boolean;
+  periods: readonly ChartedPeriod[];
+  initialPeriod?: PeriodKey;
+  accentColor?: string;
+  seriesToInclude?: readonly UniChartSeriesType[];
+  onScrub?: () => void;
+  onFinishScrub?: () => void;
+}
+
+/**
+ * The balance of a strategy for a `UniChart`: its lines and periods, and what happens when it is touched. Needs a
+ * `PerformanceChartProvider` above it.
+ */
+export const useBalanceChart = ({
+  strategyKey,
+  accountId,
+  expanded,
+  periods,
+  initialPeriod = 'all',
+  accentColor,
+  seriesToInclude,
+  onScrub,
+  onFinishScrub,
+}: BalanceChartOptions) => {
+  const { report } = useStrategyReport({ accountId, strategyKey });
+  const { sanitizeSeries } = useSanitizeSeries();
+  const { trackChartPeriodChange, trackChartScrubbingOnce, trackChartExpanded } = useChartAnalytics();
+  const setRow = useSetPerformanceRow();
+  const [currentPeriod, setPeriod] = useState(initialPeriod);
+
+  const { series, periodsToShow } = useMemo(() => {
+    const rows = report && Object.fromEntries(periods.map((period) => [period, report[reportKeys[period]].rows]));
+    return sanitizeSeries({ report: rows, selectedPeriod: currentPeriod, seriesToInclude, primaryColor: accentColor });
+  }, [report, periods, currentPeriod, seriesToInclude, accentColor, sanitizeSeries]);
+  const latestRow = getPrimarySeries(series)?.data.at(-1);
+
+  const chart = {
+    series,
+    currentPeriod,
+    periodOptions: periodsToShow,
+    accentColor,
+    tooltipText: <CurrentDate latestRow={latestRow} />,
+    onSelectPeriod: (period: PeriodKey) => {
+      trackChartPeriodChange({ strategyKey, period, expanded });
+      setPeriod(period);
+    },
+    onScrub: (row: PerformanceRow) => {
+      trackChartScrubbingOnce({ strategyKey, expanded });
+      setRow(row);
+      Haptics.tapLight();
+      onScrub?.();
+    },
+    onFinishScrub: () => {
+      setRow(undefined);
+      onFinishScrub?.();
+    },
+  };
+  return { chart, report, latestRow, trackChartExpanded };
+};

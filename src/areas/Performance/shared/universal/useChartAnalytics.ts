@@ -1,0 +1,37 @@
+import { useMemo, useRef } from 'react';
+
+import { useTrackEvent } from '../../../../core/analytics/facade';
+import type { PeriodKey } from '../data/periods';
+
+interface Chart {
+  strategyKey: string;
+  chartName?: string;
+}
+
+interface ExpandableChart extends Chart {
+  expanded?: boolean;
+}
+
+/** Tells what was done with a chart; of scrubbing only the first time. */
+export const useChartAnalytics = () => {
+  const track = useTrackEvent();
+  const wasScrubbed = useRef(false);
+  return useMemo(() => {
+    const trackTap =
+      <Tapped extends Chart>(componentId: string) =>
+      ({ chartName = 'strategy_balance_chart', ...properties }: Tapped) =>
+        void track(`${chartName}--tap`, { componentId, ...properties });
+    const trackScrub = trackTap<ExpandableChart>('scrub');
+    return {
+      trackChartTapBalanceHeader: trackTap<ExpandableChart>('balance-header'),
+      trackChartPeriodChange: trackTap<ExpandableChart & { period: PeriodKey }>('period'),
+      trackChartNetTransfersLegendTap: trackTap<Chart>('net-transfers-legend'),
+      trackChartExpanded: trackTap<Chart>('expand'),
+      trackChartScrubbingOnce: (chart: ExpandableChart) => {
+        if (wasScrubbed.current) return;
+        wasScrubbed.current = true;
+        trackScrub(chart);
+      },
+    };
+  }, [track]);
+};

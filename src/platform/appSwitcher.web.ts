@@ -1,0 +1,2 @@
+/** A browser takes no pictures of pages. */
+export const hideInAppSwitcher = async () => {};

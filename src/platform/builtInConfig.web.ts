@@ -1,0 +1,2 @@
+/** In the browser the code and its settings always come together. */
+export const builtInConfig = () => null;
