@@ -49,6 +49,6 @@ test('the cover fades while the first page is being drawn', async () => {
       </SplashOverlay>
     </Provider>,
   );
-  await act(async () => void store.dispatch(hideSplash()));
+  await act(async () => store.dispatch(hideSplash()));
   expect(fadesBeforeDrawing[0]).toBe(0);
 });
