@@ -1,5 +1,7 @@
 import { useMemo } from 'react';
 
+import { CHARTING_UX_EXPANDABLE_CHART } from '../../../core/flags/keys';
+import { useFeatureFlag } from '../../../core/flags/reads';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import {
   type UiStrategySectionPerformanceFieldsFragment,
@@ -16,6 +18,7 @@ import { PerformanceHeader } from '../../Performance/shared/performance/Performa
 import { PerformanceInfo } from '../../Performance/shared/performance/PerformanceInfo';
 import SectionTitleRow from '../shared/SectionTitleRow';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
+import { UiStrategySectionUniChart } from './UiStrategySectionUniChart';
 
 type Section = UiStrategySectionPerformanceFieldsFragment;
 
@@ -74,9 +77,14 @@ const PerformanceSection = ({ title, showInfo, chartColor, domain, footerLink, p
   );
 };
 
-/** How the investor's money in a strategy did. */
-export const UiStrategySectionPerformance = (section: Section) => (
+const OlderSection = (section: Section) => (
   <PerformanceChartProvider>
     <PerformanceSection {...section} />
   </PerformanceChartProvider>
 );
+
+/** How the investor's money in a strategy did. */
+export const UiStrategySectionPerformance = (section: Section) => {
+  const isExpandable = useFeatureFlag(CHARTING_UX_EXPANDABLE_CHART, false);
+  return isExpandable ? <UiStrategySectionUniChart {...section} /> : <OlderSection {...section} />;
+};
