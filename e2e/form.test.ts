@@ -17,6 +17,15 @@ test(
     await press('Enter');
     await page.keyboard.type('0.50');
     expect(await page.getByLabel('Yearly income').inputValue()).toBe('$0.50');
+    // The 3 of $12,345 becomes a 9, the 1 a 7: the caret stays where the corrections are.
+    await press('Control+a');
+    await page.keyboard.type('12345');
+    await press('ArrowLeft', 'ArrowLeft', 'Backspace');
+    await page.keyboard.type('9');
+    expect(await page.getByLabel('Yearly income').inputValue()).toBe('$12,945');
+    await press('ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'Backspace');
+    await page.keyboard.type('7');
+    expect(await page.getByLabel('Yearly income').inputValue()).toBe('$72,945');
 
     // Over the payments to the button.
     await press('Tab', 'Tab');

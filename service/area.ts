@@ -48,7 +48,7 @@ export interface RestRequest {
 
 export type Route = (request: RestRequest, context: Context) => object | Promise<object>;
 
-/** What one area of the product adds to the service.. */
+/** What one area of the product adds to the service. */
 export interface Area {
   /** Feature flags that are on for everybody; an investor's own come first. */
   flags?: Record<string, boolean | string>;

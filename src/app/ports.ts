@@ -11,6 +11,7 @@ import { badgesOf, getTabBadges } from '../navigation/tabs/useTabBadges';
 import { untilLoaded } from '../platform/laterCode';
 import { lazyPart } from '../platform/lazyPart';
 import { referralLinks } from '../platform/referralLinks';
+import { reloadApp } from '../platform/updates';
 import { GlobalDrawerProvider } from '../sdui/globalDrawer/GlobalDrawerProvider';
 import { getGlobalDrawers } from '../sdui/globalDrawer/registry';
 import type { CustomActions } from '../sdui/uiAction/kinds';
@@ -37,6 +38,7 @@ export const fillPorts = () => {
 
   core.getDeepLinkAction.fill(getAction);
   core.branchSubscribe.fill(branchSubscribe);
+  core.restartApp.fill(reloadApp);
   core.checkReferrals.fill(checkReferrals);
   core.getReferralCode.fill(getReferralCode);
   core.getInstallParams.fill(referralLinks.getFirstReferringParams);

@@ -2,10 +2,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getVelorAppInfo } from '../core/appInfo';
 import { ITERATE_SDK_KEY, SENTRY_ENV, sentryDsn } from '../core/config/config';
+import { followUnlockPending, isUnlockPending } from '../core/session';
 import { encryptedStorage } from '../core/storage/encryptedStorage';
+import { holdAlerts } from '../platform/alert';
 import { logFailure } from '../core/store/logFailure';
 import { hideInAppSwitcher } from '../platform/appSwitcher';
 import { errorReporter } from '../platform/errorReporter';
+import { referralLinks } from '../platform/referralLinks';
 import { surveys } from '../platform/surveys';
 import { systemSplash } from '../platform/systemSplash';
 
@@ -14,6 +17,8 @@ export const startServices = () => {
   // The usual ten lines of a trace seldom reach the app's own code.
   Error.stackTraceLimit = 50;
   systemSplash.keep();
+  referralLinks.listen();
+  followUnlockPending(() => holdAlerts(isUnlockPending()));
   void logFailure(hideInAppSwitcher());
   const { appVersion } = getVelorAppInfo();
   errorReporter.start({ dsn: sentryDsn, environment: SENTRY_ENV, release: `velor-native@${appVersion}` });

@@ -51,6 +51,11 @@ export const getReferralCode = port<() => Promise<string>>('getReferralCode');
 /** What the referral-link service knows of the link that led to this install. */
 export const getInstallParams = port<() => Promise<{ link?: string } | null | undefined>>('getInstallParams');
 
+// The app itself
+
+/** Loads it anew, as if it had just been opened. */
+export const restartApp = port<() => unknown>('restartApp');
+
 // Notifications
 
 /** Asks the phone for permission to show notifications. */

@@ -57,6 +57,7 @@ const unlock = createMark();
 
 export const isUnlockPending = unlock.get;
 export const setUnlockPending = unlock.set;
+export const followUnlockPending = unlock.follow;
 
 /** For what is kept but not drawn while the app waits to be unlocked. */
 export const useUnlockPending = () => useSyncExternalStore(unlock.follow, unlock.get);

@@ -7,12 +7,13 @@ export const signedInTabScreens = ['Home', 'Inbox', 'Add', 'Rewards', 'Account']
 
 export type TabName = (typeof signedInTabScreens)[number];
 
-/** What stands at a place of an order that is fixed for the whole app: each place belongs to one area. */
-export type Placed<T> = Record<number, T>;
-
-// The reducers of all areas go into one list, so their states can't be told apart here.
-// oxlint-disable-next-line typescript/no-explicit-any
-export type Slice = { at: number; reducer: (state: any, action: RecordAction) => unknown };
+export type Slice = {
+  /** Its place in the order of the store. Those without one come last. */
+  at?: number;
+  // The reducers of all areas go into one list, so their states can't be told apart here.
+  // oxlint-disable-next-line typescript/no-explicit-any
+  reducer: (state: any, action: RecordAction) => unknown;
+};
 
 /** What navigation reads of an area. */
 export type NavigationArea = {
@@ -33,8 +34,8 @@ export type NavigationArea = {
   };
   /** Names that the service still sends though their pages are gone: going there changes nothing. */
   formerRoutes?: readonly string[];
-  /** Deep links: of several that match, the one with the lowest place is followed. */
-  links?: Placed<LinkMatcher>;
+  /** Deep links. Of several that match, the one with the lowest place is followed; those under a name come after. */
+  links?: Record<number | string, LinkMatcher>;
   badges?: Partial<Record<TabName, readonly string[]>>;
   /** Gives the layers below what they ask of this area. */
   fillPorts?: () => void;

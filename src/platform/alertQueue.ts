@@ -1,26 +1,37 @@
 export type AlertButton = { text: string; onPress?: () => void; style?: 'default' | 'cancel' | 'destructive' };
-type AlertRequest = { title: string; message?: string; buttons: AlertButton[] };
+type AlertRequest = { title: string; message?: string; buttons: AlertButton[]; isOfLock?: boolean };
 
 let queue: AlertRequest[] = [];
+let isHeld = false;
 const hosts = new Set<() => void>();
+
+const redraw = () => {
+  for (const draw of hosts) draw();
+};
 
 const change = (next: AlertRequest[]) => {
   queue = next;
-  for (const redraw of hosts) redraw();
+  redraw();
 };
 
 /** Where the browser has no system alert: what waits to be shown, one after another, by whoever subscribes. */
 export const alertQueue = {
-  current: (): AlertRequest | undefined => queue[0],
+  /** While the app is locked only the lock itself has something to say. */
+  current: (): AlertRequest | undefined => queue.find(({ isOfLock }) => isOfLock || !isHeld),
   hasHost: () => hosts.size > 0,
-  subscribe: (redraw: () => void) => {
-    hosts.add(redraw);
-    return () => void hosts.delete(redraw);
+  subscribe: (draw: () => void) => {
+    hosts.add(draw);
+    return () => void hosts.delete(draw);
   },
   add: (alert: AlertRequest) => change([...queue, alert]),
-  /** Closes the alert on display, then does what the pressed button says. */
-  press: (button?: AlertButton) => {
-    change(queue.slice(1));
+  /** Closes the alert, then does what the pressed button says. */
+  press: (alert: AlertRequest, button?: AlertButton) => {
+    change(queue.filter((other) => other !== alert));
     button?.onPress?.();
   },
+  hold: (next: boolean) => {
+    isHeld = next;
+    redraw();
+  },
+  clear: () => change([]),
 };

@@ -3,10 +3,10 @@ import { updatePin } from '../../core/signIn/pin';
 import { useDispatch, useSelector } from '../../core/store/hooks';
 import { AppBar } from '../../design/widgets/app-bar/AppBar';
 import type { ScreenProps } from '../../navigation/router/navigator';
-import { showAlert } from '../../platform/alert';
+import { showAlertOfLock } from '../../platform/alert';
 import { Pin } from './Pin';
 
-const showHelp = () => showAlert('Forgot PIN?', `Please contact ${SUPPORT_EMAIL}`);
+const showHelp = () => showAlertOfLock('Forgot PIN?', `Please contact ${SUPPORT_EMAIL}`);
 
 /** The lock: there is no way back from it. */
 export const CheckOnboardingPin = ({ navigation }: ScreenProps) => {

@@ -53,5 +53,9 @@ const LoginForm = ({ knownEmail }: { knownEmail: string }) => {
 /** Begins with the e-mail address of a sign-up or a new password, if one led here. */
 export const Login = () => {
   const email = useSelector((state) => login.getEmail(state));
-  return <LoginForm key={email} knownEmail={email} />;
+  const isInFront = useNavigationFocus();
+  const [knownEmail, setKnownEmail] = useState(email);
+  // While a page above it changes the address, a form drawn anew would take that page's focus away.
+  if (isInFront && knownEmail !== email) setKnownEmail(email);
+  return <LoginForm key={knownEmail} knownEmail={knownEmail} />;
 };

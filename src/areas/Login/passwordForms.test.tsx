@@ -47,6 +47,14 @@ test('who was led to the log-in finds their e-mail address there', async () => {
   expect(field('Email')).toHaveDisplayValue('ada@example.com');
 });
 
+test('the log-in is not drawn anew while the page above it changes the address', async () => {
+  const { dispatch } = await openPage(Login, 'Login');
+  await user.type(field('Password'), 'secret');
+  await act(async () => dispatch(goto('ForgotPassword')));
+  await act(async () => dispatch(login.setEmail('b')));
+  expect(field('Password')).toHaveDisplayValue('secret');
+});
+
 test('the address typed at the log-in gets the code to set a new password, until another is typed', async () => {
   const calls = answer({ 'POST /user/request-password-reset': { success: false } });
   await openPage(ForgotPassword, 'ForgotPassword', ({ dispatch }) => dispatch(login.setEmail('ada@example.com')));

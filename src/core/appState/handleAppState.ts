@@ -5,6 +5,7 @@ import { getCurrentRouteName } from '../navigation/queries';
 import { contentScreens, lockScreens } from '../navigation/routeLists';
 import { isUnlockPending } from '../session';
 import { setDeviceEnrolled, setDeviceHardware } from '../signIn/biometrics';
+import { startSignedOut } from '../signIn/startSignedOut';
 import { authenticateOnAppOpen } from '../signIn/unlock';
 import { clearSocket, getSocket } from '../socket/socket';
 import { logFailure } from '../store/logFailure';
@@ -12,6 +13,7 @@ import type { StoreState, Thunk } from '../store/types';
 import { isSurelyOnboarding } from '../user/onboarding';
 import { getUserSelector, hasLock, isLoggedIn } from '../user/selectors';
 import { user } from '../user/user';
+import { timeSince } from './moment';
 import {
   disableSafeBackground,
   gotoSplash,
@@ -25,11 +27,10 @@ const AWAY_LIMIT = 15_000;
 const SAFE_AWAY_LIMIT = 300_000;
 const INACTIVE_SPLASH_DELAY = 5_000;
 
-/** Here the app neither covers itself nor asks who is there: these places lead out of it and back as a matter of course. */
-const safeBackgroundRoutes = new Set([
+/** These places lead out of the app and back as a matter of course: it doesn't cover them, and asks later who is there. */
+const safeBackgroundRoutes = new Set<string | null>([
   ...contentScreens,
   'BankingPlaidStart',
-  ...lockScreens,
   'Upload/RequiredList',
   'Upload/RequiredUpload',
   'MoneyMovements/LinkBank',
@@ -38,16 +39,21 @@ const safeBackgroundRoutes = new Set([
 
 let isSplashDue = false;
 
-export const shouldHideCurrentScreen = (state: StoreState) => {
-  const route = getCurrentRouteName(state.nav);
-  if (!route) return true;
-  return isLoggedIn(state) && !isSurelyOnboarding(state) && !safeBackgroundRoutes.has(route);
+const isAtLock = (state: StoreState) => lockScreens.includes(getCurrentRouteName(state.nav) ?? '');
+
+/** Whether what is open, or about to open, is only for the investor's eyes. */
+const isPrivate = (state: StoreState) => {
+  if (isAtLock(state) && isUnlockPending()) return false;
+  return !getCurrentRouteName(state.nav) || (isLoggedIn(state) && !isSurelyOnboarding(state));
 };
 
-const isAwayTooLong = ({ lastChangedAt, safeBackground }: StoreState['appState']) => {
-  const away = Date.now() - lastChangedAt;
-  // A clock that was set back can't tell how long it was.
-  return away < 0 || away > (safeBackground ? SAFE_AWAY_LIMIT : AWAY_LIMIT);
+const isSafeRoute = (state: StoreState) => safeBackgroundRoutes.has(getCurrentRouteName(state.nav));
+
+export const shouldHideCurrentScreen = (state: StoreState) => isPrivate(state) && !isSafeRoute(state);
+
+const isAwayTooLong = (state: StoreState) => {
+  const { lastChangedAt, safeBackground } = state.appState;
+  return timeSince(lastChangedAt) > (safeBackground || isSafeRoute(state) ? SAFE_AWAY_LIMIT : AWAY_LIMIT);
 };
 
 const coverSoon = (): Thunk => (dispatch) => {
@@ -57,7 +63,13 @@ const coverSoon = (): Thunk => (dispatch) => {
   }, INACTIVE_SPLASH_DELAY);
 };
 
-const refreshUser = (): Thunk<Promise<void>> => (dispatch) => logFailure(dispatch(user.fetchUser({ onlyFetch: true })));
+/** Whom the service doesn't know any more is signed out, as at a start. */
+const refreshUser = (): Thunk<Promise<void>> => (dispatch, getState) =>
+  logFailure(
+    dispatch(user.fetchUser({ onlyFetch: true })).then((known) =>
+      known || !isLoggedIn(getState()) ? undefined : dispatch(startSignedOut()),
+    ),
+  );
 
 /** Those who were told to check back: whether they may go on only the service knows. */
 const isUnderMaintenance = (state: StoreState) => getUserSelector(state)?.maintenanceMode === true;
@@ -82,9 +94,9 @@ export const handleAppState =
     const before = getState();
     const { forcePinCheck, safeBackground, isInAppBrowserOpen } = before.appState;
     const route = getCurrentRouteName(before.nav);
-    const tooLong = isAwayTooLong(before.appState);
+    const tooLong = isAwayTooLong(before);
     const hide = shouldHideCurrentScreen(before);
-    dispatch(setAppState(next, route === 'CheckPin' || route === 'Splash'));
+    dispatch(setAppState(next, route === 'Splash' || (route === 'CheckPin' && isUnlockPending())));
 
     if (next === 'inactive' && hide) dispatch(coverSoon());
 
@@ -99,11 +111,13 @@ export const handleAppState =
       if (isInAppBrowserOpen) dispatch(setIsInAppBrowserOpen(false));
       const needsUnlock = (hasLock(before) && tooLong) || (forcePinCheck && route !== 'CheckPin');
       // The phone's own biometric prompt makes the app inactive and active again: that is no second return.
-      if (hide && needsUnlock && !isUnlockPending()) dispatch(unlock());
+      if (isPrivate(before) && needsUnlock && !isUnlockPending()) dispatch(unlock());
       else {
         const refreshed = dispatch(refreshUser());
         const goOn = () => dispatch(user.goAppropriately(false));
-        if (hide && !isUnlockPending()) void logFailure(isUnderMaintenance(before) ? refreshed.then(goOn) : goOn());
+        // What was just unlocked leads on by itself, once it is loaded.
+        const mayGoOn = hide && !isUnlockPending() && !isAtLock(before);
+        if (mayGoOn) void logFailure(isUnderMaintenance(before) ? refreshed.then(goOn) : goOn());
         // The cover may have been drawn for a screen, or before a reply, that needs none any more.
         else if (route !== 'Splash') dispatch(hideSplash());
       }

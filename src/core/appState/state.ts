@@ -4,11 +4,12 @@ import { isOpenWhileLocked } from '../navigation/lock';
 import { getCurrentRouteName } from '../navigation/queries';
 import { isUnlockPending } from '../session';
 import type { RecordAction, StoreState, Thunk } from '../store/types';
+import { type Moment, thisMoment } from './moment';
 
 type AppStateState = {
   /** The app was left on the PIN entry or the splash: ask again when it comes back. */
   forcePinCheck: boolean;
-  lastChangedAt: number;
+  lastChangedAt: Moment;
   /** The next absence may last longer, because the app itself sent the investor elsewhere. */
   safeBackground: boolean;
   state: AppStateStatus;
@@ -25,7 +26,7 @@ declare module '../store/types' {
 
 const initialState: AppStateState = {
   forcePinCheck: false,
-  lastChangedAt: 0,
+  lastChangedAt: { clock: 0, uptime: 0 },
   safeBackground: false,
   state: 'active',
   isInAppBrowserOpen: false,
@@ -33,10 +34,10 @@ const initialState: AppStateState = {
 };
 
 export const setAppState = (state: AppStateStatus, forcePinCheck = false) =>
-  ({ type: 'SET_APP_STATE', state, forcePinCheck, at: Date.now() }) as const;
+  ({ type: 'SET_APP_STATE', state, forcePinCheck, at: thisMoment() }) as const;
 
 /** The investor has shown who they are. The time away counts anew: the phone's prompt is an absence too. */
-export const endPinCheck = () => ({ type: 'END_PIN_CHECK', at: Date.now() }) as const;
+export const endPinCheck = () => ({ type: 'END_PIN_CHECK', at: thisMoment() }) as const;
 
 export const enableSafeBackground = () => ({ type: 'ENABLE_SAFE_BACKGROUND' }) as const;
 

@@ -2,7 +2,7 @@ import { isUnlockPending } from '../session';
 import { lockScreens, loginScreens } from './routeLists';
 import type { NavAction, NavState } from './types';
 
-const open = new Set([...lockScreens, '__Login', ...loginScreens]);
+const open = new Set([...lockScreens, 'Splash', '__Login', ...loginScreens]);
 
 /** Whether a route may be seen by someone who has not unlocked the app. */
 export const isOpenWhileLocked = (routeName: string | null) => routeName !== null && open.has(routeName);

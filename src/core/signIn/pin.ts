@@ -1,4 +1,4 @@
-import { showAlert } from '../../platform/alert';
+import { showAlertOfLock } from '../../platform/alert';
 import { trackEvent } from '../analytics/facade';
 import { goto } from '../navigation/commands';
 import { POST } from '../rest/client';
@@ -67,7 +67,7 @@ const submitPin =
       // Another one has been typed meanwhile, or has even opened the app.
       if (getState().pin.value !== pin) return;
       dispatch(clearPin());
-      showAlert('PIN Error', 'Sorry, there was an error authenticating your PIN, please try again.');
+      showAlertOfLock('PIN Error', 'Sorry, there was an error authenticating your PIN, please try again.');
       return;
     }
     if (getState().pin.locked) return;

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { showAlert } from '../../platform/alert';
+import { showAlertOfLock } from '../../platform/alert';
 import * as device from '../../platform/biometrics';
 import { storage } from '../../platform/storage';
 import { hideSplash } from '../appState/state';
@@ -75,7 +75,7 @@ test('nothing leads past the PIN but the right one', async () => {
 
   answer({ 'POST /user/check-pin': { success: false } });
   dispatch(updatePin('1111'));
-  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('PIN Error', expect.any(String)));
+  await waitFor(() => expect(showAlertOfLock).toHaveBeenCalledWith('PIN Error', expect.any(String)));
   expect([route(), getState().pin.value]).toEqual(['CheckPin', '']);
 
   answer({});
@@ -101,10 +101,10 @@ test('a refusal that comes when the right PIN has opened the app is told no more
   answer({ 'POST /user/check-pin': { success: true } });
   dispatch(updatePin('1234'));
   await waitFor(() => expect(route()).toBe('__SignedIn'));
-  jest.mocked(showAlert).mockClear();
+  jest.mocked(showAlertOfLock).mockClear();
   refuse({ success: false });
   await new Promise(setImmediate);
-  expect(showAlert).not.toHaveBeenCalled();
+  expect(showAlertOfLock).not.toHaveBeenCalled();
 });
 
 test('a cover is taken off a lock screen, but not off what the lock protects', async () => {

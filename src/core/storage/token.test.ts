@@ -14,13 +14,13 @@ let cookie: string | undefined;
 
 /** Token and session modules as a new start of the app has them. */
 const startApp = () => {
-  let modules!: typeof import('./token') & typeof import('../session');
+  let modules!: typeof import('./token') & typeof import('../session') & typeof import('../ports');
   jest.isolateModules(() => {
     jest.doMock('../../platform/cookies', () => ({ setWebViewCookie, clearWebViewCookie }));
     jest.doMock('../../platform/secureStorage', () => ({ secureStorage, outlivesApp }));
     jest.doMock('../../platform/olderEncryptedStorage', () => ({ olderEncryptedStorage }));
     jest.doMock('../../platform/storage', () => ({ storage }));
-    modules = { ...require('./token'), ...require('../session') };
+    modules = { ...require('./token'), ...require('../session'), ...require('../ports') };
   });
   return modules;
 };
@@ -54,6 +54,18 @@ test('a token lasts until the log-out and goes to the web pages', async () => {
   expect(cookie).toBeUndefined();
   expect(await getToken()).toBeNull();
   expect(await startApp().getToken()).toBeNull();
+});
+
+test('when somebody else logs in beside it the app starts afresh, and asks for nothing in their name', async () => {
+  const tab = startApp();
+  const restart = jest.fn();
+  tab.restartApp.fill(restart);
+  await tab.setToken('one');
+  expect(await tab.getToken()).toBe('one');
+  await startApp().setToken('two');
+  await expect(tab.getToken()).rejects.toBeInstanceOf(tab.SessionEnded);
+  expect(restart).toHaveBeenCalledTimes(1);
+  expect(await startApp().getToken()).toBe('two');
 });
 
 test.each([

@@ -3,7 +3,8 @@ import { outlivesApp } from '../../platform/secureStorage';
 import { storage } from '../../platform/storage';
 import { webViewConfig } from '../config/config';
 import { generalLogger } from '../reporting/loggers';
-import { startSession } from '../session';
+import { restartApp } from '../ports';
+import { SessionEnded, startSession } from '../session';
 import { forgetLocalAuth } from '../signIn/localAuth';
 import { encryptedStorage } from './encryptedStorage';
 import { FIRST_INSTALL_KEY } from './firstInstall';
@@ -71,12 +72,27 @@ const readToken = async () => {
   }
 };
 
+/** What this run of the app is signed in with. */
+let own: string | null = null;
+
+/** In another tab of the browser somebody else may have logged in: this one starts afresh, with their lock. */
+const checkOwn = (token: string) => {
+  own ??= token;
+  if (token === own) return;
+  startSession();
+  restartApp();
+  throw new SessionEnded();
+};
+
 /** The signed-in user's token. Asked anew for every request: nobody else keeps it. */
 export const getToken = async (): Promise<string | null> => {
   const before = changes;
   const token = latest ? latest.token : await (reading ??= inOrder(readToken).finally(() => (reading = undefined)));
   if (before !== changes) return getToken();
-  if (token) setCookie(token);
+  if (token) {
+    checkOwn(token);
+    setCookie(token);
+  }
   return token;
 };
 
@@ -84,6 +100,7 @@ export const setToken = async (token: string) => {
   startSession();
   const change = ++changes;
   latest = { token };
+  own = token;
   const stored = await inOrder(() => store(token));
   if (change !== changes || !stored) return;
   latest = undefined;
@@ -105,6 +122,7 @@ export const clearToken = async () => {
   startSession();
   changes += 1;
   latest = { token: null };
+  own = null;
   void clearWebViewCookie(webViewConfig.host, webViewConfig.authCookieName).catch(() => {});
   await inOrder(async () => {
     await forget('encrypted', encryptedStorage, KEY);

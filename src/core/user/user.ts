@@ -8,7 +8,7 @@ import { branchSubscribe, enablePush, shouldForceOnboarding } from '../ports';
 import { analyticsLogger } from '../reporting/loggers';
 import { type Reply, statusOf } from '../rest/client';
 import { pathSegment } from '../rest/pathSegment';
-import { currentSession, inSession, SessionEnded } from '../session';
+import { currentSession, inSession, isUnlockPending, SessionEnded, setUnlockPending } from '../session';
 import { attribution } from '../signIn/attribution';
 import { setUserEnrolled } from '../signIn/biometrics';
 import { Logout } from '../signIn/logout';
@@ -136,16 +136,30 @@ export class UserClass extends Base<UserSliceState> {
 
   // Sign-in
 
-  fetchUser({ onlyFetch = false } = {}): Thunk<Promise<UserRecord | undefined>> {
+  /** Gives nobody when the service knows no user by the stored token. */
+  private askWho(): Thunk<Promise<UserRecord | null>> {
     return async (dispatch) => {
       const version = getVelorAppInfo().appVersion;
-      const reply = await dispatch(this.GET<{ user: UserRecord | null }>('/user', { version }));
-      if (isOutage(reply)) throw new Error('The service is out of order');
-      const { success, user } = reply;
-      if (!success || !user) {
+      try {
+        const reply = await dispatch(this.GET<{ user: UserRecord | null }>('/user', { version }));
+        if (isOutage(reply)) throw new Error('The service is out of order');
+        return (reply.success && reply.user) || null;
+      } catch (error) {
+        if (isRefused(error)) return null;
+        throw error;
+      }
+    };
+  }
+
+  /** With `isLocked` the app is locked from the moment on which it knows the investor. */
+  fetchUser({ onlyFetch = false, isLocked = false } = {}): Thunk<Promise<UserRecord | undefined>> {
+    return async (dispatch) => {
+      const user = await dispatch(this.askWho());
+      if (!user) {
         if (!onlyFetch) await dispatch(Logout());
         return undefined;
       }
+      if (isLocked) setUnlockPending(true);
       dispatch(this.setState('user', user));
       dispatch(startWatchingAppState());
       void logFailure(dispatch(branchSubscribe()));
@@ -159,14 +173,8 @@ export class UserClass extends Base<UserSliceState> {
   /** Loads all about the investor and leads to their first screen; with `unlock`, once they have shown who they are. */
   load(unlock: boolean): Thunk<Promise<void>> {
     return async (dispatch) => {
-      const fetchUser = async () => {
-        try {
-          return await dispatch(this.fetchUser({ onlyFetch: true }));
-        } catch (error) {
-          throw isRefused(error) ? new NoUser() : error;
-        }
-      };
-      const [user] = await inSession(Promise.all([fetchUser(), initializeFeatureFlags()]));
+      const fetched = dispatch(this.fetchUser({ onlyFetch: true, isLocked: unlock }));
+      const [user] = await inSession(Promise.all([fetched, initializeFeatureFlags()]));
       if (!user) throw new NoUser();
       await dispatch(this.handleUser(user, unlock, true, !unlock));
     };
@@ -182,7 +190,8 @@ export class UserClass extends Base<UserSliceState> {
       const loaded = mustLoad ? loads : logFailure(loads, 'Error loading the accounts');
       const goOn: Thunk<Promise<void>> = async (run) => {
         await loaded;
-        if (session === currentSession()) run(this.postHandleUser());
+        // Who was away meanwhile is asked again, and then led on.
+        if (session === currentSession() && !isUnlockPending()) run(this.postHandleUser());
       };
       if (!unlock) return dispatch(goOn);
       const onUnlocked: Thunk<Promise<void>> = (run) => {

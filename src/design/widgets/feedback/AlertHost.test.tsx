@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { showAlert } from '../../../platform/alert.web';
+import { forgetAlerts, holdAlerts, showAlert, showAlertOfLock } from '../../../platform/alert.web';
 import { render } from '../../testing/render';
 import { AlertHost } from './AlertHost';
 
@@ -22,4 +22,20 @@ test('alerts are shown one after another, and a button does what it says once', 
 
   await fireEvent.press(screen.getByRole('button', { name: 'OK' }));
   await waitFor(() => expect(screen.queryByRole('button')).toBeNull());
+});
+
+test('while the app is locked no question can be read or answered; a log-out forgets it', async () => {
+  await render(<AlertHost />);
+  await act(() => showAlert('Cancel this deposit?'));
+  await act(() => {
+    holdAlerts(true);
+    showAlertOfLock('PIN Error', 'Please try again.');
+  });
+  expect(screen.queryByText('Cancel this deposit?')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+  await waitFor(() => expect(screen.queryByRole('button')).toBeNull());
+  await act(() => holdAlerts(false));
+  expect(screen.getByText('Cancel this deposit?')).toBeOnTheScreen();
+  await act(forgetAlerts);
+  expect(screen.queryByRole('button')).toBeNull();
 });

@@ -9,13 +9,12 @@ import { useColor, useLightOrDark } from '../../foundations/theme/colors';
 
 const DIM = { light: 0.2, dark: 0.65 };
 
-const Choice = ({ button, beside }: { button: AlertButton; beside: boolean }) => {
+type ChoiceProps = { button: AlertButton; beside: boolean; onPress: () => void };
+
+const Choice = ({ button, beside, onPress }: ChoiceProps) => {
   const line = useColor('surface.divider');
   return (
-    <PressableOpacityV2
-      onPress={() => alertQueue.press(button)}
-      style={[styles.choice, beside && styles.beside, { borderColor: line }]}
-    >
+    <PressableOpacityV2 onPress={onPress} style={[styles.choice, beside && styles.beside, { borderColor: line }]}>
       <VelorText.SubtitleTwo color={button.style === 'destructive' ? 'states.danger' : 'text.hyperlink'}>
         {button.text}
       </VelorText.SubtitleTwo>
@@ -32,11 +31,12 @@ export const AlertHost = () => {
   if (!alert) return null;
 
   const { title, message, buttons } = alert;
+  const press = (button: AlertButton) => alertQueue.press(alert, button);
   const wayOut = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel');
   const beside = buttons.length === 2;
   const Choices = beside ? Row : Column;
   return (
-    <Modal visible transparent animationType="fade" onRequestClose={() => wayOut && alertQueue.press(wayOut)}>
+    <Modal visible transparent animationType="fade" onRequestClose={() => wayOut && press(wayOut)}>
       <View style={[styles.page, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}>
         <View role="alertdialog" aria-labelledby={titleId} style={[styles.card, { backgroundColor: surface }]}>
           <View style={styles.texts}>
@@ -53,7 +53,7 @@ export const AlertHost = () => {
           </View>
           <Choices>
             {buttons.map((button, place) => (
-              <Choice key={place} button={button} beside={beside} />
+              <Choice key={place} button={button} beside={beside} onPress={() => press(button)} />
             ))}
           </Choices>
         </View>

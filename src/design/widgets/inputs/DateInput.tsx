@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 
 import { formatDateForDisplay } from '../../../core/format/dateOfBirth';
 import { TextInputV2_DEPRECATED } from './older/TextInput';
+import { useFormattedText } from './useFormattedText';
 
 type DateInputProps = Omit<ComponentProps<typeof TextInputV2_DEPRECATED>, 'onChange' | 'value'> & {
   /** Gets the digits as typed: MMDDYYYY when all are there. */
@@ -11,16 +12,18 @@ type DateInputProps = Omit<ComponentProps<typeof TextInputV2_DEPRECATED>, 'onCha
 /** A date that is typed, month first. */
 export const DateInput = ({ onChange, ...props }: DateInputProps) => {
   const [shown, setShown] = useState('');
-  const change = (text: string) => {
-    const { raw, formatted } = formatDateForDisplay(text);
-    setShown(formatted);
-    onChange(raw);
-  };
+  const field = useFormattedText(
+    (text) => formatDateForDisplay(text).formatted,
+    (text) => {
+      setShown(text);
+      onChange(formatDateForDisplay(text).raw);
+    },
+  );
   return (
     <TextInputV2_DEPRECATED
       {...props}
+      {...field}
       value={shown}
-      onChangeText={change}
       placeholder="MM / DD / YYYY"
       keyboardType="numeric"
       returnKeyType="done"

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
+import { useFormattedText } from '../../../design/widgets/inputs/useFormattedText';
 import { formatInputValue, getIsSecureText, getKeyboardType, getMaxLength, getReturnKeyType } from '../core/textInput';
 import { useJsonForm } from '../FormContext';
 import type { FormElementOf } from '../types';
@@ -26,11 +27,12 @@ export const UiTextInput = ({ element }: Props) => {
   const { value, keyboardType, secureTextEntry, handleTextChange, ...input } = useUiTextInput(element);
   const [isShown, setIsShown] = useState(false);
   const isMasked = secureTextEntry && !isShown;
+  const formatted = useFormattedText((text) => String(formatInputValue(element.type, text)), handleTextChange);
   return (
     <TextInputV2_DEPRECATED
       {...input}
+      {...formatted}
       value={typeof value === 'string' || typeof value === 'number' ? String(value) : ''}
-      onChangeText={handleTextChange}
       // A keyboard for visible passwords would unmask the text.
       keyboardType={isMasked && keyboardType === 'visible-password' ? 'default' : keyboardType}
       autoCapitalize={element.type === 'EMAIL' || secureTextEntry ? 'none' : undefined}

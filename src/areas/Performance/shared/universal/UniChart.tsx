@@ -151,7 +151,7 @@ export const UniChart = ({
   const dateStyle = useExpandingStyle(expandedCurve, { opacity: [0, 1], height: [0, square - 1] });
   const barStyle = useExpandingStyle(expandedCurve, {
     top: [0, sizes.barShift],
-    width: [collapsedWidth, 320],
+    width: [collapsedWidth, sizes.expandedBarWidth],
     borderRadius: [8, 100],
     backgroundColor: [notRaised, raised],
   });

@@ -30,6 +30,8 @@ export interface Screen {
 }
 
 const frameBorders = 2;
+// The period bar of an expanded chart, and what it leaves free beside and below itself.
+const bar = { width: 320, margin: 12 };
 
 /** All sizes of a chart on a screen, collapsed or expanded. */
 export const measureChart = (screen: Screen, expanded: boolean, overrides?: Partial<UniChartGeometry>) => {
@@ -43,7 +45,7 @@ export const measureChart = (screen: Screen, expanded: boolean, overrides?: Part
   // The period bar hangs half a square below the legend.
   const barShift = width / gridSize / 2;
   const belowPlot = 2 * square + barShift + actionBarHeight;
-  const room = screen.height - screen.top - screen.bottom - abovePlot - belowPlot - 1;
+  const room = screen.height - screen.top - screen.bottom - abovePlot - belowPlot - bar.margin - 1;
   // On a small phone the plot gives up whole rows of the grid, so that the period bar stays on the screen.
   const gridRows = Math.max(1, Math.min(gridSize - 1, Math.floor(room / square)));
   const expandedPlotHeight = square * gridRows + 1;
@@ -56,6 +58,7 @@ export const measureChart = (screen: Screen, expanded: boolean, overrides?: Part
     gridRows,
     abovePlot,
     barShift,
+    expandedBarWidth: Math.min(bar.width, screen.width - 2 * bar.margin),
     expandedPlotHeight,
     plotHeight: expanded ? expandedPlotHeight : geometry.chartHeight.collapsed,
     /** Where the amounts of the axis stand. */

@@ -1,0 +1,79 @@
+import { format } from 'date-fns/format';
+
+import { numberFormat } from '../../../../core/format/numberFormat';
+import { readDate } from '../../../../core/format/readDate';
+import type { PerformanceChartDomain } from '../../../../graphql/generated/schema';
+import type { PerformanceRow } from './performanceRow';
+import type { PeriodKey } from './periods';
+
+/** A long period keeps one row more than this. */
+const PERFORMANCE_CHART_SAMPLE_SIZE = 100;
+
+/** A row as the service sends it: what the chart draws and the texts are added here. */
+export type RawPerformanceRow = Pick<PerformanceRow, 'timestamp'> &
+  Partial<Record<'positionValue' | 'changeDollars' | 'changePercent' | 'twrPercent' | 'netTransfers', number | null>>;
+
+export type RawPerformanceReport = Partial<Record<string, RawPerformanceRow[] | null>>;
+
+const periods = [
+  { key: 'd1', reportKey: 'oneDay' },
+  { key: 'w1', reportKey: 'oneWeek' },
+  { key: 'm1', reportKey: 'oneMonth', isLong: true },
+  { key: 'm3', reportKey: 'threeMonths', isLong: true },
+  { key: 'YTD', reportKey: 'yearToDate', isLong: true },
+  { key: 'lastYear', reportKey: 'lastYear', isLong: true },
+  { key: 'y1', reportKey: 'oneYear', isLong: true },
+  { key: 'all', reportKey: 'all', isLong: true },
+] as const satisfies { key: PeriodKey; reportKey: string; isLong?: boolean }[];
+
+/** The first and the last entry, and the others at equal distances: `steps` + 1 in all. */
+export const sampleEvenlySpaced = <Entry>(list: Entry[], steps: number): Entry[] =>
+  list.length <= steps + 1
+    ? list
+    : Array.from({ length: steps + 1 }, (_, step) => list[Math.ceil(((list.length - 1) * step) / steps)] as Entry);
+
+const isDollars = (domain?: PerformanceChartDomain | null) => domain === 'positionValue' || domain === 'changeDollars';
+
+export const sanitizeAccountStrategyPerformanceRows = (
+  raw: RawPerformanceRow[] | null | undefined,
+  domain?: PerformanceChartDomain | null,
+): PerformanceRow[] => {
+  if (!raw?.length) return [];
+  // Nothing was there yet when the first deposit was made.
+  const rows = domain === 'positionValue' && raw[0]?.positionValue === 0 ? raw.slice(1) : raw;
+  const plotted = rows.map((row) => (domain ? row[domain] : row.twrPercent));
+  const known = plotted.filter((value) => typeof value === 'number');
+  const y0 = known.length > 0 ? Math.min(...known) : 0;
+  return rows.map((row, place) => {
+    const value = plotted[place];
+    const y = value ?? row.twrPercent ?? 0;
+    const showsDollars = isDollars(domain) && typeof value === 'number';
+    return {
+      ...row,
+      __typename: 'PerformanceRow',
+      positionValue: row.positionValue ?? 0,
+      changeDollars: row.changeDollars ?? 0,
+      changePercent: row.changePercent ?? 0,
+      twrPercent: row.twrPercent ?? 0,
+      netTransfers: row.netTransfers ?? 0,
+      y,
+      y0,
+      dateValue: format(readDate(row.timestamp), 'MMMM, d yyyy'),
+      primaryValue: showsDollars ? numberFormat.formatAsDollars(y) : numberFormat.formatAsPercent(y, 2, false),
+    };
+  });
+};
+
+/** Makes the untyped report of one strategy into rows that a chart can draw. */
+export const sanitizeAccountStrategyPerformanceReport = (
+  report: RawPerformanceReport | null | undefined,
+  domain?: PerformanceChartDomain | null,
+) =>
+  report &&
+  (Object.fromEntries(
+    periods.map(({ key, reportKey, ...period }) => {
+      const rows = report[reportKey] ?? [];
+      const kept = 'isLong' in period ? sampleEvenlySpaced(rows, PERFORMANCE_CHART_SAMPLE_SIZE) : rows;
+      return [key, sanitizeAccountStrategyPerformanceRows(kept, domain)];
+    }),
+  ) as Record<(typeof periods)[number]['key'], PerformanceRow[]>);

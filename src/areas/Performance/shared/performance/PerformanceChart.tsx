@@ -1,0 +1,116 @@
+import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { useTrackEvent } from '../../../../core/analytics/facade';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
+import { useTheme } from '../../../../design/foundations/theme/useTheme';
+import { type ByMode, getColorProps } from '../../../../design/server/uiColor';
+import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
+import { Haptics } from '../../../../platform/haptics';
+import type { PerformanceRow } from '../data/performanceRow';
+import { type ByPeriod, findOfferedPeriods, periodLabels, type PeriodKey } from '../data/periods';
+import { useChartScrubbing } from './ChartScrubbingContext';
+import { LineChart, type LineChartSeries } from './LineChart';
+import { useSetPerformanceRow } from './PerformanceChartProvider';
+import { PerformancePeriodSelector } from './PerformancePeriodSelector';
+import { PrivacyChart } from './PrivacyChart';
+
+export type PerformanceReport = ByPeriod<PerformanceRow>;
+
+interface PerformanceChartProps {
+  report?: PerformanceReport | null;
+  /** Keeps the place of the figures, which are not there. */
+  privacy: boolean;
+  color?: ByMode<string> | null;
+  strategyKey?: string;
+  defaultPeriod?: PeriodKey;
+}
+
+const gutter = 20;
+const noRows: PerformanceRow[] = [];
+const levelLine = { strokeDasharray: '5,5', strokeWidth: 1 };
+
+/** A day is compared with the close before it, which is its first row. */
+const getSeries = (report: PerformanceReport | null | undefined, period: PeriodKey): LineChartSeries[] => {
+  const rows = report?.[period] ?? noRows;
+  const [close] = rows;
+  const isDay = period === 'd1';
+  const drawn = rows.length < 2 ? noRows : isDay ? rows.slice(1) : rows;
+  return [
+    { data: drawn, useGradient: true },
+    {
+      data: isDay && close ? rows.map((row) => ({ ...row, y: close.y })) : noRows,
+      useGradient: false,
+      style: levelLine,
+    },
+  ];
+};
+
+/** How a position did over a period, to be followed with a finger. Its header shows the row under the finger. */
+export const PerformanceChart = ({
+  report,
+  privacy,
+  color,
+  strategyKey,
+  defaultPeriod = 'all',
+}: PerformanceChartProps) => {
+  const { width: windowWidth, height: windowHeight } = useWindowDimensions();
+  const { mode } = useTheme();
+  const ownColor = useColorSetting_DEPRECATED('Chart.primary');
+  const trackEvent = useTrackEvent();
+  const setScrubbing = useChartScrubbing();
+  const setRow = useSetPerformanceRow();
+  const [period, setPeriod] = useState(defaultPeriod);
+
+  useEffect(() => {
+    if (strategyKey) void trackEvent('strategy-report-period-select', { period, strategyKey });
+    else void trackEvent('holding-report-period-select', { period });
+  }, [trackEvent, period, strategyKey]);
+
+  const series = useMemo(() => getSeries(report, period), [report, period]);
+  const offered = useMemo(() => findOfferedPeriods(report), [report]);
+  const latest = series[0]?.data.at(-1);
+  useLayoutEffect(() => setRow(latest), [setRow, latest]);
+
+  const drawing = {
+    primaryColor: (color && getColorProps(color, mode)) || ownColor,
+    width: windowWidth - 2 * gutter,
+    height: 0.18 * windowHeight,
+  };
+  return (
+    <>
+      <VelorPadded horizontalOnly useFlex={false}>
+        {privacy ? (
+          <PrivacyChart {...drawing} caption="You're in privacy mode" />
+        ) : (
+          <LineChart
+            {...drawing}
+            series={series}
+            disableGradient
+            onActivate={([row]) => {
+              setScrubbing(true);
+              setRow(row);
+              Haptics.tapLight();
+            }}
+            onDeactivate={() => {
+              setScrubbing(false);
+              setRow(latest);
+            }}
+          />
+        )}
+      </VelorPadded>
+      {offered.length > 0 && (
+        <>
+          <Spacer.V spacing={8} />
+          <PerformancePeriodSelector
+            periods={offered}
+            selectedPeriod={period}
+            onPeriodSelect={setPeriod}
+            labelMap={periodLabels}
+          />
+        </>
+      )}
+    </>
+  );
+};

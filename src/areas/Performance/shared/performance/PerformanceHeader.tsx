@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
+import { Row } from '../../../../design/foundations/layout/Layout';
+import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { useColor } from '../../../../design/foundations/theme/colors';
+import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
+import type { UiAction } from '../../../../sdui/uiAction/types';
+import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
+import { usePerformanceRow } from './PerformanceChartProvider';
+import { PerformanceNumber } from './PerformanceNumber';
+
+const Information = ({ action }: { action: UiAction }) => {
+  const handleUiAction = useHandleUiAction();
+  return (
+    <PressableOpacityV2 onPress={() => handleUiAction(action)} hitSlop={12} aria-label="More information">
+      <VelorIcon.InformationCircle width={15} height={15} fill={useColor('icon.secondary')} />
+    </PressableOpacityV2>
+  );
+};
+
+/** Tells of the row that the finger is on, or else of the latest. */
+export const PerformanceHeader = ({ tooltipAction }: { tooltipAction?: UiAction | null }) => {
+  const row = usePerformanceRow();
+  return (
+    <VelorPadded horizontalOnly useFlex={false}>
+      <Row.SpaceBetween>
+        <View style={styles.figures}>
+          <VelorText.MoneyThree numberOfLines={1}>{row?.primaryValue || '$---.--'}</VelorText.MoneyThree>
+          {row?.secondaryValue ? (
+            <PerformanceNumber
+              primaryValueText={row.secondaryValue}
+              secondaryValueText={row.tertiaryValue}
+              variant={row.secondaryValue.startsWith('-') ? 'number-down' : 'number-up'}
+            />
+          ) : null}
+          {row?.dateValue ? (
+            <VelorText.BodyOne color="text.secondary">{row.dateValue}</VelorText.BodyOne>
+          ) : (
+            <View style={styles.noDate} />
+          )}
+        </View>
+        {tooltipAction && <Information action={tooltipAction} />}
+      </Row.SpaceBetween>
+      <Spacer.V spacing={12} />
+    </VelorPadded>
+  );
+};
+
+const styles = StyleSheet.create({ figures: { flexShrink: 1 }, noDate: { height: 22 } });

@@ -1,0 +1,90 @@
+import { useMemo } from 'react';
+
+import { CHARTING_UX_EXPANDABLE_CHART } from '../../../core/flags/keys';
+import { useFeatureFlag } from '../../../core/flags/reads';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import {
+  type UiStrategySectionPerformanceFieldsFragment,
+  useStrategyReports2Query,
+} from '../../../graphql/generated/operations';
+import {
+  type RawPerformanceReport,
+  sanitizeAccountStrategyPerformanceReport,
+} from '../../Performance/shared/data/sanitizeReport';
+import { PerformanceChart } from '../../Performance/shared/performance/PerformanceChart';
+import { PerformanceChartProvider } from '../../Performance/shared/performance/PerformanceChartProvider';
+import { PerformanceFooter } from '../../Performance/shared/performance/PerformanceFooter';
+import { PerformanceHeader } from '../../Performance/shared/performance/PerformanceHeader';
+import { PerformanceInfo } from '../../Performance/shared/performance/PerformanceInfo';
+import SectionTitleRow from '../shared/SectionTitleRow';
+import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
+import { UiStrategySectionUniChart } from './UiStrategySectionUniChart';
+
+type Section = UiStrategySectionPerformanceFieldsFragment;
+
+type StrategyReports = { strategyKey: string; reports?: RawPerformanceReport | null }[];
+
+/** The periods of a strategy's report that the service wants to be shown; nothing when there is no report. */
+const useReport = (periodsToShow: Section['periodsToShow']) => {
+  const { strategyKey, accountId } = useStrategyScreenContext();
+  // What is cached may be older than the last close. It stays when the service can't be reached.
+  const { data } = useStrategyReports2Query({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
+  return useMemo(() => {
+    const strategies: StrategyReports = data?.strategyReports2 ?? [];
+    const reports = strategies.find((strategy) => strategy.strategyKey === strategyKey)?.reports;
+    if (!reports) return undefined;
+    const shown = (periodsToShow ?? []).flatMap((period) => {
+      const rows = period && Object.hasOwn(reports, period) ? reports[period] : null;
+      return period && rows ? [[period, rows] as const] : [];
+    });
+    return Object.fromEntries(shown) as RawPerformanceReport;
+  }, [data, strategyKey, periodsToShow]);
+};
+
+const PerformanceSection = ({ title, showInfo, chartColor, domain, footerLink, periodsToShow, meta }: Section) => {
+  const { strategyKey } = useStrategyScreenContext();
+  const raw = useReport(periodsToShow);
+  const report = useMemo(() => sanitizeAccountStrategyPerformanceReport(raw, domain), [raw, domain]);
+  const latest = raw?.all?.at(-1);
+  return (
+    <>
+      <SectionTitleRow title={title} />
+      <Spacer.V spacing={4} />
+      <PerformanceHeader tooltipAction={meta?.tooltipAction} />
+      <PerformanceChart strategyKey={strategyKey} color={chartColor} report={report} privacy={!raw} />
+      {raw && (
+        <PerformanceFooter
+          asOfDateString={meta?.asOfDateString}
+          footerLink={footerLink}
+          domain={domain}
+          strategyKey={strategyKey}
+          funded
+        />
+      )}
+      {showInfo && (
+        <>
+          <Spacer.V spacing={6} />
+          <PerformanceInfo
+            strategyPositionValue={latest?.positionValue}
+            accountValue={meta?.accountValue}
+            totalProfit={latest?.changeDollars}
+            totalPercentReturn={latest?.changePercent}
+            netTransfers={meta?.netTransfers}
+          />
+        </>
+      )}
+    </>
+  );
+};
+
+const OlderSection = (section: Section) => (
+  <PerformanceChartProvider>
+    <PerformanceSection {...section} />
+  </PerformanceChartProvider>
+);
+
+/** How the investor's money in a strategy did. */
+export const UiStrategySectionPerformance = (section: Section) => {
+  const isExpandable = useFeatureFlag(CHARTING_UX_EXPANDABLE_CHART, false);
+  return isExpandable ? <UiStrategySectionUniChart {...section} /> : <OlderSection {...section} />;
+};
