@@ -1,7 +1,6 @@
 import type { ByMode } from '../../design/server/uiColor';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { Area } from '../area';
-import { notBuiltPages } from '../notBuilt';
 import type { PeriodKey } from './shared/data/periods';
 
 declare module '../../core/navigation/routes' {
@@ -24,7 +23,7 @@ export const performance: Area = {
   routes: {
     main: { Sandbox: lazyScreen(() => import('./pages/SandboxScreen'), 'SandboxScreen') },
     signedIn: {
-      ...notBuiltPages(['VelorFuture']),
+      VelorFuture: lazyScreen(() => import('./pages/projection/VelorFuture'), 'VelorFuture'),
       'Strategy/ExpandedChart': lazyScreen(() => import('./pages/ExpandedChartScreen'), 'ExpandedChartScreen'),
     },
   },

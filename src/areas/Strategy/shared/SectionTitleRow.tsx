@@ -18,14 +18,12 @@ interface SectionTitleRowProps {
 const SectionTitleRow = ({ title, titleColor, subtitle, infoDisclaimer, cta }: SectionTitleRowProps) => (
   <VelorPadded horizontalOnly useFlex={false}>
     <Row.SpaceBetween>
-      <Row style={styles.start}>
-        {title ? (
-          <View style={styles.title}>
-            <VelorText.SubtitleOne color={titleColor}>{title}</VelorText.SubtitleOne>
-          </View>
-        ) : null}
-        {infoDisclaimer}
-      </Row>
+      {title ? (
+        <View style={styles.title}>
+          <VelorText.SubtitleOne color={titleColor}>{title}</VelorText.SubtitleOne>
+        </View>
+      ) : null}
+      {infoDisclaimer}
       {cta && <View style={styles.cta}>{cta}</View>}
     </Row.SpaceBetween>
     {subtitle ? <VelorText.BodyTwo color="text.secondary">{subtitle}</VelorText.BodyTwo> : null}
@@ -35,7 +33,6 @@ const SectionTitleRow = ({ title, titleColor, subtitle, infoDisclaimer, cta }: S
 export default SectionTitleRow;
 
 const styles = StyleSheet.create({
-  start: { flexShrink: 1 },
   title: { maxWidth: '75%', marginRight: 12 },
   cta: { marginLeft: 12, justifyContent: 'center' },
 });

@@ -1,0 +1,108 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { screen, trackEvent } from '../../../../core/analytics/facade';
+import { numberFormat } from '../../../../core/format/numberFormat';
+import { back } from '../../../../core/navigation/commands';
+import { generalAccountIdSelector } from '../../../../core/store/accountSelectors';
+import { useDispatch, useSelector } from '../../../../core/store/hooks';
+import { Row } from '../../../../design/foundations/layout/Layout';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { useColor } from '../../../../design/foundations/theme/colors';
+import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
+import { BackButton } from '../../../../design/widgets/buttons/BackButton';
+import { PageContainer } from '../../../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../../../design/widgets/page/templates';
+import { useVelorFutureQuery } from '../../../../graphql/generated/operations';
+import { WealthCalculatorChart } from './chart/WealthCalculatorChart';
+import { type ProjectionInputs, useProjections } from './useProjections';
+import { VelorFutureChecklist } from './VelorFutureChecklist';
+
+const Heading = ({ value, age }: { value?: number; age?: number }) => (
+  <>
+    <VelorText.Heading2>Your portfolio could be worth</VelorText.Heading2>
+    {value === undefined ? (
+      <VelorText.Heading2>$---.--</VelorText.Heading2>
+    ) : (
+      <VelorText.Heading2>
+        <VelorText.Heading2 role="none" color="icon.accent">
+          {numberFormat.formatDollarsWithScale(value, 1, true)}
+        </VelorText.Heading2>
+        {` by age ${age}.`}
+      </VelorText.Heading2>
+    )}
+  </>
+);
+
+/** What the investor's portfolio could be worth at an age that they choose, and what would raise it. */
+export const VelorFuture = () => {
+  const dispatch = useDispatch();
+  const accountId = useSelector(generalAccountIdSelector) ?? '';
+  const [inputs, setInputs] = useState<ProjectionInputs>({});
+  const [value, setValue] = useState<number>();
+  const [age, setAge] = useState<number>();
+  const { data } = useVelorFutureQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
+  const { ideal, current } = useProjections(accountId, inputs);
+  const panelColor = useColor('surface.background');
+  const future = data?.velorFuture;
+
+  const items = future?.checklist?.items;
+  useEffect(() => {
+    const completedFutureActions = items?.filter(({ completed }) => completed).map(({ id }) => id) ?? [];
+    void dispatch(screen('WealthPortfolioFuture'));
+    void dispatch(trackEvent('viewed-wealth-portfolio-future-screen', { completedFutureActions }));
+  }, [dispatch, items]);
+
+  return (
+    <PageContainer name="VelorFuture">
+      <Templates.Basic>
+        <TemplateElements.Header appBarType="none">
+          <Row.SpaceBetween>
+            <BackButton onPress={() => dispatch(back())} />
+            <VelorText.SubtitleOne role="heading">{future?.header}</VelorText.SubtitleOne>
+            <View style={styles.besideTitle} />
+          </Row.SpaceBetween>
+        </TemplateElements.Header>
+        {future && (
+          <ScrollView bounces={false} contentContainerStyle={styles.content}>
+            <View style={styles.projection}>
+              <Heading value={value} age={age} />
+              <Spacer.V spacing={11} />
+              <WealthCalculatorChart
+                height={320}
+                ideal={ideal}
+                current={current}
+                label={future.chart?.label}
+                currentAge={future.chart?.currentAge ?? 0}
+                timeSliderPrefix={future.chart?.timeSliderPrefix ?? 'Age '}
+                setAge={setAge}
+                setIdealPortfolioValue={setValue}
+              />
+              <Spacer.V spacing={8} />
+            </View>
+            <View style={[styles.panel, { backgroundColor: panelColor }]}>
+              <Spacer.V spacing={6} />
+              <VelorPadded useFlex={false}>
+                <VelorFutureChecklist velorFutureData={future} inputs={inputs} setInputs={setInputs} />
+              </VelorPadded>
+            </View>
+          </ScrollView>
+        )}
+      </Templates.Basic>
+    </PageContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  besideTitle: { width: 44 },
+  content: { flexGrow: 1 },
+  projection: { padding: 20, paddingBottom: 12 },
+  panel: {
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    marginHorizontal: 2,
+    borderRadius: 20,
+    boxShadow: '0 -15px 10px rgba(0, 0, 0, 0.12)',
+  },
+});

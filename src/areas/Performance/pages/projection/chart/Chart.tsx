@@ -1,0 +1,120 @@
+import { line } from 'd3-shape';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, Line as Segment } from 'react-native-svg';
+
+import { numberFormat } from '../../../../../core/format/numberFormat';
+import { VelorText } from '../../../../../design/foundations/text/Text';
+import { useColor } from '../../../../../design/foundations/theme/colors';
+import { Line } from '../../../kit/Line';
+import { type LinearScale, toPixels } from '../../../kit/linearScale';
+import type { Projection } from '../useProjections';
+import { getAmountScale } from './placement';
+
+interface ChartProps {
+  width: number;
+  height: number;
+  minX: number;
+  maxX: number;
+  minY: number;
+  maxY: number;
+  idealPortfolio?: Projection;
+  currentPortfolio?: Projection;
+  targetTimeHorizon: number;
+}
+
+const inset = { top: 15, bottom: 25 };
+const lineHeight = 17;
+const gridStart = 36;
+
+const pathOf = (points: Projection, x: LinearScale, y: LinearScale) =>
+  line<Projection[number]>(
+    (point) => toPixels(x, point.x),
+    (point) => toPixels(y, point.y),
+  )([...points]) ?? '';
+
+const Dot = ({ x, y, color }: { x: number; y: number; color: string }) => (
+  <>
+    <Circle cx={x} cy={y} r={6} fill={color} />
+    <Circle cx={x} cy={y} r={3} fill="white" />
+  </>
+);
+
+type LinesProps = Omit<ChartProps, 'targetTimeHorizon'>;
+
+const scalesOf = ({ width, height, minX, maxX, minY, maxY }: LinesProps) => {
+  const { top, ticks } = getAmountScale(maxY);
+  const x: LinearScale = { domain: [minX, maxX], range: [0, width] };
+  const y: LinearScale = { domain: [minY, top], range: [height - inset.bottom, inset.top] };
+  return { x, y, ticks };
+};
+
+/** What stays where it is while the horizon moves. */
+const Lines = memo((props: LinesProps) => {
+  const { width, height, idealPortfolio, currentPortfolio } = props;
+  const { x, y, ticks } = scalesOf(props);
+  const accent = useColor('accent.core');
+  const other = useColor('text.secondary');
+  const grid = useColor('text.tertiary');
+  const background = useColor('surface.background');
+  const foot = height - inset.bottom;
+  return (
+    <>
+      <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+        {ticks.map((tick) => (
+          <Segment
+            key={tick}
+            x1={tick ? gridStart : 0}
+            x2={width}
+            y1={toPixels(y, tick)}
+            y2={toPixels(y, tick)}
+            stroke={grid}
+            strokeOpacity={tick ? 0.3 : 1}
+          />
+        ))}
+        <Segment x1={0} x2={width} y1={foot} y2={foot} stroke={grid} />
+      </Svg>
+      {ticks.map((tick) => (
+        <VelorText.Caption
+          key={tick}
+          color="text.tertiary"
+          style={[styles.amount, { top: toPixels(y, tick) - lineHeight / 2, backgroundColor: background }]}
+        >
+          {numberFormat.formatDollarsWithScale(tick, 1, true)}
+        </VelorText.Caption>
+      ))}
+      <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+        {idealPortfolio && <Line path={pathOf(idealPortfolio, x, y)} stroke={accent} />}
+        {currentPortfolio && <Line path={pathOf(currentPortfolio, x, y)} stroke={other} />}
+      </Svg>
+    </>
+  );
+});
+
+/** Two projections over the years to come, with the chosen year marked on both. */
+export const Chart = ({ targetTimeHorizon, ...lines }: ChartProps) => {
+  const { width, height, idealPortfolio, currentPortfolio } = lines;
+  const { x, y } = scalesOf(lines);
+  const accent = useColor('accent.core');
+  const other = useColor('text.secondary');
+  const place = toPixels(x, targetTimeHorizon);
+  const heightOf = (points: Projection) => toPixels(y, points[targetTimeHorizon]?.y ?? 0);
+  return (
+    <View style={{ width, height }}>
+      <Lines {...lines} />
+      <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+        <Segment
+          x1={place}
+          x2={place}
+          y1={height - inset.bottom}
+          y2={inset.top}
+          stroke={useColor('states.placeholder')}
+        />
+        {idealPortfolio && <Dot x={place} y={heightOf(idealPortfolio)} color={accent} />}
+        {currentPortfolio && <Dot x={place} y={heightOf(currentPortfolio)} color={other} />}
+      </Svg>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ amount: { position: 'absolute', left: 12, paddingRight: 4 } });

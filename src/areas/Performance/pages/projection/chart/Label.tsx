@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { numberFormat } from '../../../../../core/format/numberFormat';
+import { VelorText } from '../../../../../design/foundations/text/Text';
+import type { ColorToken } from '../../../../../design/foundations/theme/palettes';
+import { VelorCard } from '../../../../../design/widgets/basics/VelorCard';
+
+interface LabelProps {
+  setWidth: (width: number) => void;
+  leftShift: number;
+  values: readonly { value: number; label: string; color: ColorToken }[];
+}
+
+/** The projected values of the chosen year. */
+export const Label = ({ setWidth, leftShift, values }: LabelProps) => (
+  <View style={[styles.label, { left: leftShift }]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <VelorCard.Container containerStyle={styles.card}>
+      {values.map(({ value, label, color }) => (
+        <View key={color} style={styles.value}>
+          <VelorText.BodyOne color={color}>{numberFormat.formatDollarsWithScale(value, 1, true)}</VelorText.BodyOne>
+          <VelorText.BodyTwo color={color}>{label}</VelorText.BodyTwo>
+        </View>
+      ))}
+    </VelorCard.Container>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  label: { position: 'absolute', top: -44, zIndex: 1 },
+  card: { flexDirection: 'row', gap: 12, padding: 12 },
+  value: { alignItems: 'center' },
+});

@@ -1,0 +1,142 @@
+import { memo, useId, useRef } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Svg, { Defs, Line, LinearGradient, Polygon, Rect, Stop } from 'react-native-svg';
+
+import { useColor } from '../../../../../design/foundations/theme/colors';
+import type { ColorToken } from '../../../../../design/foundations/theme/palettes';
+import { Haptics } from '../../../../../platform/haptics';
+import { convertScrollOffsetToValue, convertValueToScrollOffset, findFeltNotch, type SliderScale } from './sliderScale';
+import { useScaleScroll } from './useScaleScroll';
+
+interface HorizontalNumericSliderProps extends Omit<SliderScale, 'minValueShown' | 'notchSpacing'> {
+  value: number;
+  setValue: (value: number) => void;
+  minValueShown?: number;
+  bigNotchInterval?: number;
+  notchSpacing?: number;
+  width?: number;
+  sightColor?: ColorToken;
+}
+
+const height = 48;
+
+const lengthOf = (isBig: boolean, isAllowed: boolean) => {
+  if (isBig) return 38;
+  return isAllowed ? 16 : 4;
+};
+
+type NotchesProps = SliderScale & { bigNotchInterval: number; width: number };
+
+const Notches = memo(({ bigNotchInterval, width, ...scale }: NotchesProps) => {
+  const { minValueShown, minValueAllowed, maxValueAllowed, notchValue, notchSpacing } = scale;
+  const allowed = useColor('text.tertiary');
+  const notAllowed = useColor('states.placeholder');
+  const count = Math.floor((maxValueAllowed - minValueShown) / notchValue) + 1;
+  return (
+    <Svg width={width + (count - 1) * notchSpacing} height={height}>
+      {Array.from({ length: count }, (_, place) => {
+        const isAllowed = minValueShown + place * notchValue >= minValueAllowed;
+        const x = width / 2 + place * notchSpacing;
+        const half = lengthOf(place % bigNotchInterval === 0, isAllowed) / 2;
+        return (
+          <Line
+            key={place}
+            x1={x}
+            x2={x}
+            y1={height / 2 - half}
+            y2={height / 2 + half}
+            strokeWidth={3}
+            stroke={isAllowed ? allowed : notAllowed}
+            strokeDasharray={isAllowed ? undefined : '4.5, 2.25'}
+          />
+        );
+      })}
+    </Svg>
+  );
+});
+
+/** The scale fades towards both ends, and the chosen value stands in the sight. */
+const Sight = memo(({ width, color }: { width: number; color: string }) => {
+  const fadeId = `sides${useId().replaceAll(/\W/g, '')}`;
+  const background = useColor('surface.background');
+  const middle = width / 2;
+  return (
+    <Svg width={width} height={height} style={styles.sight}>
+      <Defs>
+        <LinearGradient id={fadeId} x1="0%" x2="100%" y1="0%" y2="0%">
+          <Stop offset="0%" stopColor={background} stopOpacity={1} />
+          <Stop offset="25%" stopColor={background} stopOpacity={0} />
+          <Stop offset="75%" stopColor={background} stopOpacity={0} />
+          <Stop offset="100%" stopColor={background} stopOpacity={1} />
+        </LinearGradient>
+      </Defs>
+      <Rect width={width} height={height} fill={`url(#${fadeId})`} />
+      <Polygon points={`${middle - 2.5},-1.25 ${middle + 2.5},-1.25 ${middle},2.75`} fill={color} />
+      <Rect x={middle - 1} y={4.75} width={2} height={38.5} rx={1} fill={color} />
+      <Polygon points={`${middle - 2.5},49.25 ${middle + 2.5},49.25 ${middle},45.25`} fill={color} />
+    </Svg>
+  );
+});
+
+/** An amount chosen by moving a scale under a sight. */
+export const HorizontalNumericSlider = ({
+  value,
+  setValue,
+  minValueShown = 0,
+  minValueAllowed,
+  maxValueAllowed,
+  notchValue,
+  bigNotchInterval = 4,
+  notchSpacing = 12,
+  width: ownWidth,
+  sightColor = 'text.primary',
+}: HorizontalNumericSliderProps) => {
+  const windowWidth = useWindowDimensions().width;
+  const width = ownWidth ?? windowWidth - 40;
+  const scale = { minValueShown, minValueAllowed, maxValueAllowed, notchValue, notchSpacing };
+  const lastFelt = useRef(value);
+
+  const move = (offset: number) => {
+    const moved = convertScrollOffsetToValue(offset, scale);
+    const notch = findFeltNotch(moved, lastFelt.current, notchValue);
+    if (notch !== undefined) {
+      lastFelt.current = notch;
+      if (notch % (notchValue * bigNotchInterval) === 0) Haptics.tapHeavy();
+      else Haptics.tapLight();
+    }
+    setValue(moved);
+  };
+  const { scroll, ...follow } = useScaleScroll({
+    firstOffset: convertValueToScrollOffset(value, scale),
+    onMove: move,
+    onRest: (offset) => {
+      const notch = Math.round(convertScrollOffsetToValue(offset, scale) / notchValue) * notchValue;
+      lastFelt.current = notch;
+      setValue(notch);
+      return convertValueToScrollOffset(notch, scale);
+    },
+  });
+  return (
+    <View style={{ width, height }}>
+      <ScrollView
+        ref={scroll}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={notchSpacing}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        onTouchStart={follow.hold}
+        onTouchEnd={follow.letGo}
+        onTouchCancel={follow.letGo}
+        onScrollBeginDrag={follow.hold}
+        onScrollEndDrag={follow.letGo}
+        onScroll={({ nativeEvent }) => follow.move(nativeEvent.contentOffset.x)}
+      >
+        <Notches {...scale} bigNotchInterval={bigNotchInterval} width={width} />
+      </ScrollView>
+      <Sight width={width} color={useColor(sightColor)} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ sight: { position: 'absolute', pointerEvents: 'none', overflow: 'visible' } });

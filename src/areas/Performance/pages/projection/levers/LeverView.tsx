@@ -1,0 +1,76 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { screen, trackEvent } from '../../../../../core/analytics/facade';
+import type { Params } from '../../../../../core/navigation/types';
+import { generalAccountIdSelector, selectAccountFromAccountList } from '../../../../../core/store/accountSelectors';
+import { useDispatch, useSelector } from '../../../../../core/store/hooks';
+import { Spacer } from '../../../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../../../design/foundations/text/Text';
+import { BackButton } from '../../../../../design/widgets/buttons/BackButton';
+import { Buttons } from '../../../../../design/widgets/buttons/older/Buttons';
+import { throwErrorSafe } from '../../../../../core/reporting/errors';
+import { startFundingFlow } from '../../../../Funding/shared/startFundingFlow';
+
+export interface LeverViewProps {
+  onDismiss: () => void;
+  title?: string | null;
+  body?: string | null;
+  action?: { text: string | null } | null;
+}
+
+interface FrameProps extends PropsWithChildren<Omit<LeverViewProps, 'body'>> {
+  screenName: string;
+  flowType: string;
+  /** Beside the account, of which all flows are told. */
+  flowState?: Params;
+}
+
+/** A way to more wealth: what it would do, and the button that begins it. */
+export const LeverView = ({ onDismiss, title, action, screenName, flowType, flowState, children }: FrameProps) => {
+  const dispatch = useDispatch();
+  const accountId = useSelector(generalAccountIdSelector);
+  const accountType = useSelector((state) => selectAccountFromAccountList(accountId, state)?.accountType);
+  useEffect(() => void dispatch(screen(screenName)), [dispatch, screenName]);
+
+  const startFlow = async () => dispatch(startFundingFlow(flowType, { ...flowState, accountId, accountType }));
+  return (
+    <>
+      <View style={styles.titleRow}>
+        <VelorText.SubtitleOne centered role="heading">
+          {title}
+        </VelorText.SubtitleOne>
+        <View style={styles.back}>
+          <BackButton onPress={onDismiss} />
+        </View>
+      </View>
+      {children}
+      <Buttons.Primary
+        text={action?.text ?? ''}
+        onPress={() => {
+          onDismiss();
+          startFlow().catch(throwErrorSafe);
+          void dispatch(trackEvent('tapped-continue', { screen: screenName }));
+        }}
+      />
+    </>
+  );
+};
+
+/** What a lever is about, above what can be chosen. */
+export const LeverBody = ({ body }: Pick<LeverViewProps, 'body'>) => (
+  <>
+    {body ? (
+      <>
+        <Spacer.V spacing={7} />
+        <VelorText.BodyTwo color="text.secondary">{body}</VelorText.BodyTwo>
+      </>
+    ) : null}
+    <Spacer.V spacing={6} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  titleRow: { minHeight: 24, justifyContent: 'center', paddingHorizontal: 32 },
+  back: { position: 'absolute', left: 0, top: 0, bottom: 0, justifyContent: 'center' },
+});

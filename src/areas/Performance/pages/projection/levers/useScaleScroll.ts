@@ -1,0 +1,92 @@
+import { useEffect, useRef } from 'react';
+import { Platform, type ScrollViewInstance } from 'react-native';
+
+interface ScaleScrollOptions {
+  firstOffset: number;
+  /** Only told of scrolling by the user. */
+  onMove: (offset: number) => void;
+  /** Given where the scale came to rest; tells where it belongs. */
+  onRest: (offset: number) => number;
+}
+
+const restAfter = 100;
+
+/** Follows a scroll view that a finger, a mouse or a wheel moves, and brings it to its place when it rests. */
+export const useScaleScroll = ({ firstOffset, onMove, onRest }: ScaleScrollOptions) => {
+  const scroll = useRef<ScrollViewInstance>(null);
+  const state = useRef({ isHeld: false, isUsers: false, offset: firstOffset });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const latest = useRef({ onMove, onRest });
+  useEffect(() => {
+    latest.current = { onMove, onRest };
+  });
+
+  const rest = () => {
+    const { isHeld, isUsers, offset } = state.current;
+    if (isHeld || !isUsers) return;
+    state.current.isUsers = false;
+    const place = latest.current.onRest(offset);
+    if (place !== offset) scroll.current?.scrollTo({ x: place, animated: true });
+  };
+  // A phone doesn't tell of the end of each movement, and the browser of none.
+  const restSoon = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(rest, restAfter);
+  };
+  const hold = () => {
+    state.current.isHeld = true;
+    state.current.isUsers = true;
+  };
+  const letGo = () => {
+    state.current.isHeld = false;
+    restSoon();
+  };
+  const move = (offset: number) => {
+    state.current.offset = offset;
+    if (!state.current.isUsers) return;
+    latest.current.onMove(offset);
+    restSoon();
+  };
+
+  useEffect(() => {
+    if (firstOffset) scroll.current?.scrollTo({ x: firstOffset, animated: false });
+    return () => clearTimeout(timer.current);
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  // The browser moves a scroll view by touch and wheel, but not with the mouse.
+  useEffect(() => {
+    if (Platform.OS !== 'web') return undefined;
+    const node = scroll.current?.getScrollableNode() as unknown as HTMLElement;
+    let from: { x: number; offset: number } | undefined;
+    const press = ({ clientX }: MouseEvent) => {
+      from = { x: clientX, offset: node.scrollLeft };
+      node.style.scrollSnapType = 'none';
+      hold();
+    };
+    const drag = ({ clientX }: MouseEvent) => {
+      if (from) node.scrollLeft = from.offset + from.x - clientX;
+    };
+    const release = () => {
+      if (!from) return;
+      from = undefined;
+      letGo();
+    };
+    const turn = () => {
+      state.current.isUsers = true;
+    };
+    node.addEventListener('mousedown', press);
+    node.addEventListener('wheel', turn, { passive: true });
+    window.addEventListener('mousemove', drag);
+    window.addEventListener('mouseup', release);
+    return () => {
+      node.removeEventListener('mousedown', press);
+      node.removeEventListener('wheel', turn);
+      window.removeEventListener('mousemove', drag);
+      window.removeEventListener('mouseup', release);
+    };
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return { scroll, hold, letGo, move };
+};

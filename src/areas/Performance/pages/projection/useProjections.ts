@@ -1,0 +1,48 @@
+import { useMemo, useState } from 'react';
+
+import { useVelorFutureChartQuery, type VelorFutureChartQuery } from '../../../../graphql/generated/operations';
+
+type Answer = NonNullable<VelorFutureChartQuery['velorFutureChart']>;
+
+/** What a portfolio could be worth, year by year. */
+export type Projection = readonly { x: number; y: number }[];
+
+/** What is tried out in place of the service's own figures. */
+export interface ProjectionInputs {
+  /** Paid in each week. */
+  M?: number;
+  /** What it begins with. */
+  P?: number;
+  /** The yearly rate. */
+  r?: number;
+}
+
+const nothing: Projection = [];
+
+const pointsOf = (answer?: Answer | null): Projection =>
+  answer?.flatMap((point) => (point ? [{ x: point.x ?? 0, y: point.y ?? 0 }] : [])) ?? nothing;
+
+const areSame = (one: ProjectionInputs, other: ProjectionInputs) =>
+  one.M === other.M && one.P === other.P && one.r === other.r;
+
+const areOwn = ({ M, P, r }: ProjectionInputs) => M === undefined && P === undefined && r === undefined;
+
+export const useProjections = (accountId: string, inputs: ProjectionInputs) => {
+  const { data: idealData } = useVelorFutureChartQuery({
+    variables: { accountId, type: 'ideal' },
+    fetchPolicy: 'cache-and-network',
+  });
+  const [sent, setSent] = useState(inputs);
+  const { data, previousData, loading } = useVelorFutureChartQuery({
+    variables: { accountId, type: 'current', ...sent },
+    fetchPolicy: areOwn(sent) ? 'cache-and-network' : 'cache-first',
+  });
+  // While a slider moves, each value would make the request before it worthless: so one is answered before the newest
+  // inputs are sent. The service's own figures don't wait.
+  if (!areSame(sent, inputs) && (!loading || areOwn(inputs))) setSent(inputs);
+
+  const currentData = data ?? previousData;
+  const ideal = useMemo(() => pointsOf(idealData?.velorFutureChart), [idealData]);
+  const current = useMemo(() => pointsOf(currentData?.velorFutureChart), [currentData]);
+  return { ideal, current };
+};
