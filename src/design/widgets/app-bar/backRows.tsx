@@ -39,7 +39,7 @@ const compactRow = (Title: typeof VelorText.Heading2) =>
   function Compact({ title, CTA, variant = 'default' }: CompactRowProps) {
     return (
       <AppBarRow>
-        <Row>
+        <Row style={{ flexShrink: 1 }}>
           <ConnectedBackButton />
           <Title color={variant === 'light' ? 'text.onPrimary' : 'text.primary'}>{title}</Title>
         </Row>

@@ -25,7 +25,19 @@ export const UiHelpDrawerOpener = ({ element, renderElement }: Props) => {
       <Row.JustifyEnd>
         <VelorText.Button onPress={open}>{tipText}</VelorText.Button>
       </Row.JustifyEnd>
-      <Drawer.Short show={isOpen} onDismiss={toggle} label={drawerHeaderTitle ?? undefined}>
+      <Drawer.Short
+        show={isOpen}
+        onDismiss={toggle}
+        label={drawerHeaderTitle ?? undefined}
+        footer={
+          drawerDismissBtnText && (
+            <>
+              <Separator />
+              <Buttons.Primary active text={drawerDismissBtnText} onPress={toggle} />
+            </>
+          )
+        }
+      >
         <Row.SpaceBetween>
           <VelorText.Button role="heading" color="accent.core">
             {drawerHeaderTitle}
@@ -36,12 +48,6 @@ export const UiHelpDrawerOpener = ({ element, renderElement }: Props) => {
         </Row.SpaceBetween>
         <Separator />
         <FormElementList elements={drawerElements ?? []} renderElement={renderElement} />
-        {drawerDismissBtnText ? (
-          <>
-            <Separator />
-            <Buttons.Primary active text={drawerDismissBtnText} onPress={toggle} />
-          </>
-        ) : null}
       </Drawer.Short>
     </>
   );
