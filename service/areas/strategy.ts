@@ -71,7 +71,7 @@ const assetClassScreen = (context: Context, assetType: AssetType) => {
       subtitle: keys.length === 1 ? 'One strategy' : `${keys.length} strategies`,
       logoImage: [],
       ui: {
-        background: { image: image(pictureOf.photo(`class-${assetType}`)) },
+        background: { image: image(pictureOf.photo(entry.picture)) },
         gradient: gradient([iconBackground, '#FFFFFF'], [colour, '#1E1E1E']),
       },
     },

@@ -37,7 +37,7 @@ const common = (world: World, key: OfferingKey) => {
   return {
     allocationDrawer,
     screen: {
-      headerImage: image(pictureOf.photo(key)),
+      headerImage: image(pictureOf.photo(key === 'index-investing' ? 'rings' : 'peaks')),
       offeringDescription: description,
       whatYouGetSection: {
         title: 'What you get',
@@ -131,10 +131,10 @@ export const indexInvestingScreen = (world: World) => {
         imageUri: inBothThemes(pictureOf.badge(security.symbol)),
       })),
     },
-    noAdvisoryFeesSection: { imageUri: inBothThemes(pictureOf.photo('index-fees')) },
+    noAdvisoryFeesSection: { imageUri: inBothThemes(pictureOf.photo('coins')) },
     reducedVolatilitySection: {
       body: 'Many companies together move less than a few.',
-      imageUri: inBothThemes(pictureOf.photo('index-volatility')),
+      imageUri: inBothThemes(pictureOf.photo('waves')),
       disclosure,
     },
   };

@@ -19,7 +19,7 @@ const contentCards = [
     id: 'market-week-11',
     contentCardTitle: 'The week in the markets',
     contentCardText: 'What moved prices, in two minutes.',
-    contentCardImage: image(pictureOf.photo('market-week')),
+    contentCardImage: image(pictureOf.photo('columns')),
     contentCardAction: {
       text: 'Watch',
       shouldDismissCard: false,
@@ -31,7 +31,7 @@ const contentCards = [
     id: 'year-plan',
     contentCardTitle: 'Plan your year',
     contentCardText: 'Three small steps for your savings.',
-    contentCardImage: image(pictureOf.photo('year-plan')),
+    contentCardImage: image(pictureOf.photo('steps')),
     contentCardAction: { text: 'Start', shouldDismissCard: true, action: custom('NAVIGATE_RECURRING_DEPOSIT') },
     contentCardSecondaryAction: null,
   },

@@ -1,4 +1,5 @@
 import type { Context } from '../context.ts';
+import type { MotifName } from '../pictures/photo.ts';
 import { custom, glyphIcon, gradient, image, logo, openText, pictureOf, plainColor } from '../ui.ts';
 import { assetTypeOf } from '../world/catalogue.ts';
 import { sectorsOf } from '../world/holdings.ts';
@@ -143,12 +144,15 @@ const footer = (strategy: Strategy, account: Account | undefined, isHeld: boolea
   };
 };
 
+/** Strategies that don't stand for their whole asset type. */
+const pictures: Partial<Record<string, MotifName>> = { uplands: 'sprouts', 'velor-passive': 'rings' };
+
 export const strategyHeader = (strategy: Pick<Strategy, 'name' | 'organisationName' | 'assetType' | 'key'>) => {
   const { colour, iconBackground } = assetTypeOf(strategy);
   return {
     strategyDisplayName: strategy.name,
     organizationDisplayName: strategy.organisationName,
-    headerBackgroundImage: image(pictureOf.photo(`strategy-${strategy.key}`)),
+    headerBackgroundImage: image(pictureOf.photo(pictures[strategy.key] ?? assetTypeOf(strategy).picture)),
     gradient: gradient([iconBackground, '#FFFFFF'], [colour, '#1E1E1E']),
   };
 };

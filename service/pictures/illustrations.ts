@@ -32,7 +32,7 @@ const playlist = `#EXTM3U
 export const findIllustration = (path: string) => {
   if (path.endsWith('.m3u8')) return { type: 'application/vnd.apple.mpegurl', body: Buffer.from(playlist) };
   if (path === '/pictures/film.ts') return { type: 'video/mp2t', body: film };
-  if (path.endsWith('/chapter_complete_bg.jpg')) return findPicture('/pictures/photo/tour.png');
+  if (path.endsWith('/chapter_complete_bg.jpg')) return findPicture('/pictures/photo/ridge.png');
   const [, mode] = /^\/images\/rebrand\/illustrations\/large-216\/error-lost_216_(light|dark)\.svg$/.exec(path) ?? [];
   if (mode !== 'light' && mode !== 'dark') return undefined;
   return { type: 'image/svg+xml', body: Buffer.from(drawLost(inks[mode])) };
