@@ -77,6 +77,16 @@ export const openText = (...paragraphs: Paragraph[]) => ({
   _actionType: 'OPEN_RICH_TEXT_DRAWER',
   richText: richText(...paragraphs),
 });
+export const openDrawer = (drawerId: string, props: object = {}) => ({
+  __typename: 'OpenDrawerUiAction',
+  _actionType: 'OPEN_DRAWER',
+  drawer: { drawerId, props },
+});
+export const playVideo = (videoUrl: string) => ({
+  __typename: 'PlayVideoUiAction',
+  _actionType: 'PLAY_VIDEO',
+  videoUrl,
+});
 export const doNothing = { __typename: 'DoNothingUiAction', _actionType: 'DO_NOTHING' };
 
 interface TextNode {
