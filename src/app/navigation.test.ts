@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { screen as reportScreen } from '../core/analytics/facade';
 import { featureFlagsCache } from '../core/flags/cache';
-import { goto } from '../core/navigation/commands';
+import { back, goto, resetTo } from '../core/navigation/commands';
 import { _getCurrentRoute } from '../core/navigation/queries';
 import { resetApp } from '../core/store/appReset';
 import { answer, makeUser } from '../core/testing';
@@ -45,6 +45,18 @@ test.each([false, true])('a link that comes before the unlock is followed after 
   dispatch(updatePin('1234'));
   await waitFor(() => expect(route()).toBe('Inbox'));
   expect(getState().appState.showSplash).toBe(false);
+});
+
+test.each([false, true])('a flow can end on pages that it did not open (standalone: %s)', (on) => {
+  loadFlags(on);
+  dispatch(goto('Strategy', { strategyKey: 'uplands' }));
+  dispatch(resetTo({ routeName: 'Banks' }, { routeName: 'Fees' }));
+  const passed = [1, 2, 3].map(() => {
+    const name = route();
+    dispatch(back());
+    return name;
+  });
+  expect(passed).toEqual(['Fees', 'Banks', 'Home']);
 });
 
 test('when the navigators change places, the one goes on where the other stood', () => {

@@ -32,7 +32,7 @@ function mockCommands(...names: string[]) {
   return Object.fromEntries(names.map((type) => [type, (...given: unknown[]) => ({ type, given })]));
 }
 jest.mock('../areas/Banks/shared/levelfills', () => mockCommands('enterLevelfillFlowByAccountId'));
-jest.mock('../areas/Funding/shared/startFundingFlow', () => mockCommands('startFundingFlow'));
+jest.mock('../areas/Funding/shared/startFundingFlow', () => mockCommands('openFundingFlow'));
 jest.mock('../areas/Retirement/shared/rollovers', () =>
   mockCommands('cancelACATSTransfer', 'continueIRARollover', 'submitACATSTransfer', 'submitRolloverIntent'),
 );
@@ -112,7 +112,7 @@ test('drawers open with what the service gives them', async () => {
 });
 
 const strategy = { strategyKey: 'growth', accountId: 'A1' };
-const destinations = [{ percent: 100, destination: 'growth', amount: 0 }];
+const destinations = [{ percent: 1, destination: 'growth', amount: 0 }];
 
 const custom: Record<CustomUiActionId, [params: JsonObject | null, effect?: object][]> = {
   CANCEL_ACATS_TRANSFER: [[{ acatsControlNumber: '7' }, command('cancelACATSTransfer', '7')]],
@@ -137,21 +137,21 @@ const custom: Record<CustomUiActionId, [params: JsonObject | null, effect?: obje
     ],
   ],
   NAVIGATE_DEPOSIT: [
-    [null, command('startFundingFlow', 'default-funding-flow')],
+    [null, command('openFundingFlow', 'default-funding-flow')],
     [
       { individualFundingStrategyKey: 'growth' },
-      command('startFundingFlow', 'single-strategy-flow', { accountId: null, destinationType: 'custom', destinations }),
+      command('openFundingFlow', 'single-strategy-flow', { accountId: null, destinationType: 'custom', destinations }),
     ],
   ],
   NAVIGATE_FORCE_HOME: [[null, to('Home')]],
-  NAVIGATE_RECURRING_DEPOSIT: [[null, command('startFundingFlow', 'default-funding-flow', { isRecurring: true })]],
+  NAVIGATE_RECURRING_DEPOSIT: [[null, command('openFundingFlow', 'default-funding-flow', { isRecurring: true })]],
   NAVIGATE_RETIREMENT_ROLLOVER_BASE_IRA: [
     [{ a: 1 }, command('submitACATSTransfer', { a: 1 })],
     [null, command('submitACATSTransfer', undefined)],
   ],
   NAVIGATE_RETIREMENT_START: [[null, command('startAccountOpening', 'ira')]],
   NAVIGATE_RETIREMENT_SUBMIT_ROLLOVER_INTENT: [[null, command('submitRolloverIntent')]],
-  NAVIGATE_TARGET_PORTFOLIO: [[null, command('startFundingFlow', 'default-funding-flow')]],
+  NAVIGATE_TARGET_PORTFOLIO: [[null, command('openFundingFlow', 'default-funding-flow')]],
   OPEN_CRM_CHAT: [
     [null, command('openChat')],
     [{ startNewChat: true }, command('openNewChat')],

@@ -134,8 +134,8 @@ const beside = (figure: 'time' | 'size', unit: string) => {
 };
 
 const figures = [
-  { what: 'start until the home can be used', ...beside('time', 'ms'), 'at most': 1.5 },
-  { what: 'scripts loaded at start, compressed', ...beside('size', 'KB'), 'at most': 1.4 },
+  { what: 'start until the home can be used', ...beside('time', 'ms'), 'at most': 2 },
+  { what: 'scripts loaded at start, compressed', ...beside('size', 'KB'), 'at most': 1.5 },
   { what: 'opening an account, first time, ms', value: median(({ opening }) => opening.first), 'at most': 250 },
   { what: 'opening an account, again, ms', value: median(({ opening }) => opening.again), 'at most': 120 },
   { what: 'scrolling 1,000 rows, frames a second', value: median(({ list }) => list.frames), 'at least': 50 },

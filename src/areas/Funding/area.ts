@@ -1,85 +1,24 @@
 import { goToPortfolioRecommendation, gotoSignedIn } from '../../core/navigation/places';
+import { getCurrentRouteName } from '../../core/navigation/queries';
 import * as core from '../../core/ports';
-import type { Thunk } from '../../core/store/types';
+import type { StoreState, Thunk } from '../../core/store/types';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import * as navigation from '../../navigation/ports';
 import * as uiAction from '../../sdui/uiAction/ports';
 import { customActions } from './customActions';
-import { startFundingFlow } from './shared/startFundingFlow';
+import { fundingV3Screens } from './engine/routes.data';
+import { fundingV3Reducer, getFundingState } from './shared/fundingState';
+import { openFundingFlow } from './shared/startFundingFlow';
+import { startSduiFundingFlow } from './shared/startSduiFundingFlow';
 import type { Area } from '../area';
-import { notBuiltPages, notBuiltSlice } from '../notBuilt';
-
-const under = <Prefix extends string, Name extends string>(prefix: Prefix, names: Name[]) =>
-  names.map((name) => `${prefix}/${name}` as const);
-
-const fundingV3IRAScreens = [
-  ...under('FundingV3/IRA', [
-    'ContributionYear',
-    'FundingType',
-    'SourcePicker',
-    'RolloverDirectIRA',
-    'RolloverDirect401k',
-    'RolloverEmployment',
-    'RolloverEmployed',
-    'RolloverExecutionType',
-    'RolloverRetirementType',
-    'RolloverIndirect',
-    'RolloverMismatch',
-    'RolloverType',
-    'RolloverWire',
-    'RolloverSuccess',
-    'RolloverIntro',
-    'RolloverRecommendationSurvey',
-    'RolloverRecommendationSurveyIntro',
-    'RolloverRecommendationSurveyResult',
-    'RolloverRecommendationWebRedirect',
-  ]),
-  'Rollover/Providers',
-  ...under('FundingV3/IRA', [
-    'RolloverExternalAccountSelector',
-    'RolloverExpressAccountSelector',
-    'Rollover401kExternalFundsType',
-  ]),
-] as const;
-
-const fundingV3RIScreens = under('FundingV3/RolloverInvesting', [
-  'InvestmentAllocation',
-  'RiskProfile/Intro',
-  'RiskProfile/RiskLevel',
-  'RiskProfile/TimeHorizon',
-]);
-
-const fundingV3Screens = [
-  ...under('FundingV3', [
-    'AccountPicker',
-    'AllocationReview',
-    'PreferenceFork',
-    'FrequencyPicker',
-    'Confirm',
-    'CryptoLegal',
-    'CryptoRiskDisclosure',
-    'FeeExplainer/VelorPlatformFees',
-    'FeeExplainer/PlatformFeesSummary',
-    'FeeExplainer/FAQ',
-    'FeeExplainer/FeesInInvestment',
-    'FundingAgreements',
-    'IntervalFundRisk',
-    'InvestmentQuestionnaire/Intro',
-    'InvestmentQuestionnaire/Form',
-    'InvestmentQuestionnaire/Profile',
-    'QuickSourceSwitcher',
-    'Receipt',
-    'RecommendedDeposit',
-    'SourcePicker',
-  ]),
-  ...under('MoneyMovements', ['ALaCarte', 'WireTransfer', 'RecommendedForMe', 'EnterAmount', 'LinkBank']),
-  ...fundingV3IRAScreens,
-  ...fundingV3RIScreens,
-] as const;
+import { notBuiltPages } from '../notBuilt';
 
 const recommendationScreens = ['PortfolioRecommendation/Intro'] as const;
 
-const startDefaultFlow = () => startFundingFlow('default-funding-flow');
+const startDefaultFlow = () => openFundingFlow('default-funding-flow');
+
+const isFundingRoute = new Set<string>(fundingV3Screens);
 
 const startInvesting: Thunk<unknown> = (dispatch) => {
   dispatch(gotoSignedIn());
@@ -96,24 +35,34 @@ const tryInvest: LinkMatcher = ({ route }) => (segments(route)[0] === 'invest' ?
 const tryTargetPortfolio: LinkMatcher = ({ route }) =>
   segments(route)[0] === 'target-portfolio' ? startDefaultFlow() : null;
 
+/** Each page of a flow is reported with the kind of the flow. */
+const getFlowTypeForAnalytics = (state: StoreState) =>
+  isFundingRoute.has(getCurrentRouteName(state.nav) ?? '') ? getFundingState(state).flowType : undefined;
+
 declare module '../../core/navigation/routes' {
   interface RouteParams extends WithoutParams<typeof fundingV3Screens> {
+    'FundingV3/IRA/RolloverExpressAccountSelector': { externalRetirementAccountType?: string };
     'PortfolioRecommendation/Intro': { previousScreen: string };
   }
 }
 
 export const funding: Area = {
   name: 'Funding',
-  slices: { fundingV3: notBuiltSlice(37) },
+  slices: { fundingV3: { at: 37, reducer: fundingV3Reducer } },
   routes: {
     tabs: notBuiltPages(['Add']),
-    signedIn: { ...notBuiltPages(recommendationScreens), ...notBuiltPages(fundingV3Screens) },
+    signedIn: {
+      ...notBuiltPages(recommendationScreens),
+      ...notBuiltPages(fundingV3Screens),
+      'FundingV3/AccountPicker': lazyScreen(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
+      'MoneyMovements/EnterAmount': lazyScreen(() => import('./enterAmount/EnterAmountScreen'), 'EnterAmountScreen'),
+    },
   },
   links: { 7: tryDiversify, 22: tryInvest, 31: tryTargetPortfolio },
   customActions,
   fillPorts: () => {
-    core.getFlowTypeForAnalytics.fill(() => undefined);
-    navigation.startFundingFlow.fill(startFundingFlow);
-    uiAction.startSduiFundingFlow.fill(startFundingFlow);
+    core.getFlowTypeForAnalytics.fill(getFlowTypeForAnalytics);
+    navigation.startFundingFlow.fill(openFundingFlow);
+    uiAction.startSduiFundingFlow.fill(startSduiFundingFlow);
   },
 };

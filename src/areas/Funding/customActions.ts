@@ -1,19 +1,20 @@
 import type { CustomActions } from '../../sdui/uiAction/kinds';
-import { startFundingFlow } from './shared/startFundingFlow';
+import { openFundingFlow } from './shared/startFundingFlow';
+
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
 /** The deposits that the service can start. */
 export const customActions = {
   NAVIGATE_DEPOSIT: {
-    run: (params) => {
-      const { individualFundingStrategyKey: destination, accountId = null } = params ?? {};
-      if (!destination) return startFundingFlow('default-funding-flow');
-      return startFundingFlow('single-strategy-flow', {
-        accountId,
+    run: ({ individualFundingStrategyKey: destination, accountId } = {}) => {
+      if (!isText(destination)) return openFundingFlow('default-funding-flow');
+      return openFundingFlow('single-strategy-flow', {
+        accountId: isText(accountId) ? accountId : null,
         destinationType: 'custom',
-        destinations: [{ percent: 100, destination, amount: 0 }],
+        destinations: [{ percent: 1, destination, amount: 0 }],
       });
     },
   },
-  NAVIGATE_RECURRING_DEPOSIT: { run: () => startFundingFlow('default-funding-flow', { isRecurring: true }) },
-  NAVIGATE_TARGET_PORTFOLIO: { run: () => startFundingFlow('default-funding-flow') },
+  NAVIGATE_RECURRING_DEPOSIT: { run: () => openFundingFlow('default-funding-flow', { isRecurring: true }) },
+  NAVIGATE_TARGET_PORTFOLIO: { run: () => openFundingFlow('default-funding-flow') },
 } satisfies Partial<CustomActions>;

@@ -5,7 +5,7 @@ import type { Thunk } from '../../core/store/types';
 import { user } from '../../core/user/user';
 import { closeBrowserAndReturn } from '../../navigation/openLink';
 import { type LinkMatcher, type QueryValue, segments } from '../../navigation/links/matcher';
-import { getFundingState } from '../Funding/shared/startFundingFlow';
+import { getFundingState } from '../Funding/shared/fundingState';
 import type { Area } from '../area';
 import { isJsonObject } from '../../sdui/json';
 import { notBuiltPages } from '../notBuilt';

@@ -35,3 +35,9 @@ export const getCurrentRouteKey = (state: MaybeBranch) => getCurrentRoute(state)
 export const getActiveRouteNames = (state: MaybeBranch) => _getActiveRouteNames(stateInUse(state));
 
 export const getAllNavParams = (state: MaybeBranch) => _getAllNavParams(stateInUse(state));
+
+const holds = (branch: MaybeBranch, routeName: string): boolean =>
+  branch?.routes?.some((route) => route.routeName === routeName || holds(route, routeName)) ?? false;
+
+/** Whether a page is open, in front or beneath others. */
+export const isOnStack = (state: NavState, routeName: string) => holds(getNavState() ?? state, routeName);

@@ -1,7 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { Animated } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { gotoSplash, hideSplash } from '../../core/appState/state';
+import { gotoSplash, hideSplash, selectIsOnSplash } from '../../core/appState/state';
+import { useSelector } from '../../core/store/hooks';
 import { startCore } from '../../core/testing';
 import { VelorText } from '../../design/foundations/text/Text';
 import { Drawer } from '../../design/widgets/drawer/Drawer';
@@ -30,4 +32,23 @@ test('the splash covers an open drawer too', async () => {
   expect(texts()).toEqual(['Your accounts', 'Your balance']);
   await act(async () => void store.dispatch(gotoSplash()));
   expect(texts()).toEqual([]);
+});
+
+test('the cover fades while the first page is being drawn', async () => {
+  const fades = jest.spyOn(Animated, 'timing');
+  const store = startCore();
+  const fadesBeforeDrawing: unknown[] = [];
+  const FirstPage = () => {
+    if (!useSelector(selectIsOnSplash)) fadesBeforeDrawing.push(fades.mock.lastCall?.[1].toValue);
+    return null;
+  };
+  await render(
+    <Provider store={store}>
+      <SplashOverlay>
+        <FirstPage />
+      </SplashOverlay>
+    </Provider>,
+  );
+  await act(async () => store.dispatch(hideSplash()));
+  expect(fadesBeforeDrawing[0]).toBe(0);
 });

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { selectIsOnSplash } from '../../core/appState/state';
-import { useSelector } from '../../core/store/hooks';
+import { useSelector, useStore } from '../../core/store/hooks';
 import { AppCover } from '../../design/widgets/modals/ModalContent';
 import { hasNativeDriver } from '../../platform/animationDriver';
 import { useOutOfReach } from '../../platform/outOfReach';
@@ -13,16 +13,31 @@ export const SPLASH_HIDE_DELAY = 300;
 
 /** Covers what it holds at once, for readers and keys too, and uncovers it slowly. */
 export const SplashOverlay = ({ children }: PropsWithChildren) => {
+  const { getState, subscribe } = useStore();
   const showSplash = useSelector(selectIsOnSplash);
   const [isDrawn, setIsDrawn] = useState(showSplash);
   const [opacity] = useState(() => new Animated.Value(1));
 
+  // Told by the store rather than by a drawing: the fade runs while the first page is being drawn beneath.
   useEffect(() => {
-    const duration = showSplash ? 0 : SPLASH_HIDE_DELAY;
-    const fade = Animated.timing(opacity, { toValue: showSplash ? 1 : 0, duration, useNativeDriver: hasNativeDriver });
-    fade.start(({ finished }) => finished && setIsDrawn(showSplash));
-    return () => fade.stop();
-  }, [showSplash, opacity]);
+    let isShown: boolean | undefined;
+    let fade: Animated.CompositeAnimation | undefined;
+    const follow = () => {
+      const next = selectIsOnSplash(getState());
+      if (next === isShown) return;
+      isShown = next;
+      fade?.stop();
+      const duration = next ? 0 : SPLASH_HIDE_DELAY;
+      fade = Animated.timing(opacity, { toValue: next ? 1 : 0, duration, useNativeDriver: hasNativeDriver });
+      fade.start(({ finished }) => finished && setIsDrawn(next));
+    };
+    follow();
+    const unfollow = subscribe(follow);
+    return () => {
+      unfollow();
+      fade?.stop();
+    };
+  }, [getState, subscribe, opacity]);
 
   const cover = (showSplash || isDrawn) && (
     <View testID="splash" style={[StyleSheet.absoluteFill, styles.cover]}>

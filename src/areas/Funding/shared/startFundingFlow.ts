@@ -1,6 +1,22 @@
-import { goto } from '../../../core/navigation/commands';
-import type { Params } from '../../../core/navigation/types';
-import type { StoreState } from '../../../core/store/types';
+import { laterActions } from '../../../core/store/laterActions';
+import { logFailure } from '../../../core/store/logFailure';
+import type { Thunk } from '../../../core/store/types';
+import type { FundingV3State } from './fundingState';
 
-export const startFundingFlow = (_flowType: string, _state: Params = {}) => goto('FundingV3/AccountPicker');
-export const getFundingState = (_state: StoreState): { accountId?: string; ira?: { rolloverType?: string } } => ({});
+/** What is known when a flow starts. The service sends null for an account that it leaves open. */
+export type FundingStart = Omit<FundingV3State, 'flowType' | 'accountId'> & { accountId?: string | null };
+
+const withEngine = laterActions(() => import('../engine/start'));
+
+/**
+ * Starts a flow that puts money in, with the first page that is needed. A failure has been told to the investor when
+ * it rejects. Most starts have nothing to add to that: they use `openFundingFlow`.
+ */
+export const startFundingFlow = (flowType: string, options: FundingStart = {}): Thunk<Promise<unknown>> =>
+  withEngine(({ start }) => start(flowType, options));
+
+/** The same for presses and links: a failure is only logged. */
+export const openFundingFlow =
+  (flowType: string, options?: FundingStart): Thunk<Promise<void>> =>
+  (dispatch) =>
+    logFailure(dispatch(startFundingFlow(flowType, options)), 'A funding flow could not start');

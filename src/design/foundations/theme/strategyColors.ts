@@ -51,4 +51,7 @@ export const useVelorColorTheme = (name: string, mode?: ThemeMode) => {
 
 export const useStocksAccentColor_SHOULD_COME_FROM_SERVER = (opacity?: number) => withHexOpacity('#5E8BFF', opacity);
 
-export const useStockHighlightColor_SHOULD_COME_FROM_SERVER = (opacity?: number) => withHexOpacity('#DFE8FF', opacity);
+export const STOCK_HIGHLIGHT_COLOR = '#DFE8FF';
+
+export const useStockHighlightColor_SHOULD_COME_FROM_SERVER = (opacity?: number) =>
+  withHexOpacity(STOCK_HIGHLIGHT_COLOR, opacity);

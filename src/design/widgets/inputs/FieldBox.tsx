@@ -18,7 +18,7 @@ import { useColor } from '../../foundations/theme/colors';
 import type { ColorToken } from '../../foundations/theme/palettes';
 import { FadingContainer } from '../animations/FadingContainer';
 import { useTween } from '../animations/useTween';
-import { usePlaceholderToken, withoutFocusRing } from './fieldColors';
+import { placeholderToken, withoutFocusRing } from './fieldColors';
 import { useRegisterTextInputToGroup } from './TextInputGroup';
 
 /** A text field's part in its group: its focus, and what its return key does. */
@@ -53,7 +53,7 @@ export const FieldBox = ({ invalid, focused, focusedColor, backgroundColor, fiel
   const colors = [useColor('states.error'), useColor('surface.divider'), useColor(focusedColor)];
   const state = useTween(invalid ? -1 : Number(focused), { duration: 200, stepped: true });
   const borderColor = state.interpolate({ inputRange: [-1, 0, 1], outputRange: colors });
-  const placeholderColor = useColor(usePlaceholderToken());
+  const placeholderColor = useColor(placeholderToken);
   return (
     <Animated.View
       style={[styles.box, { backgroundColor, borderColor }, focused ? styles.thickBorder : styles.thinBorder]}

@@ -11,7 +11,7 @@ import { useAccountsQuery, useYieldboxSettingQuery } from '../../../../graphql/g
 import { PopularInvestmentKey } from '../../../../graphql/generated/schema';
 import { getFragmentData } from '../../../../graphql/generated/typed';
 import { useQuery } from '../../../../graphql/hooks';
-import { startFundingFlow } from '../../../Funding/shared/startFundingFlow';
+import { openFundingFlow } from '../../../Funding/shared/startFundingFlow';
 import { gotoStrategy } from '../../../Strategy/shared/gotoStrategy';
 
 const offerings = {
@@ -33,7 +33,7 @@ export const useOpenPopularInvestment = () => {
   const openOffering = (velorOfferingKey: string) => {
     const onSelect = () => {
       void dispatch(trackEvent('invest--tap', { component_id: `${velorOfferingKey}-screen` }));
-      dispatch(startFundingFlow('default-funding-flow', { velorOfferingKey }));
+      void dispatch(openFundingFlow('default-funding-flow', { velorOfferingKey }));
     };
     void dispatch(trackEvent(`popular-investments-${velorOfferingKey}-option--tap`));
     const velorMenuFundingFlowData = getFragmentData(VelorMenuFundingFlow_QueryFragmentFragmentDoc, menu);

@@ -1,0 +1,14 @@
+import { admin } from '../../../core/accounts/admin';
+import { IRAAccountTypes } from '../../../core/accounts/constants';
+import type { StoreState } from '../../../core/store/types';
+import type { FundingIraState, FundingV3State } from '../shared/fundingState';
+
+const NO_ANSWERS: FundingIraState = {};
+
+export const isIraType = (accountType?: string | null) => IRAAccountTypes.some((type) => type === accountType);
+
+/** The answers about the IRA. They outlast a change of the account: for one that is no IRA there are none. */
+export const getIraAnswers = ({ accountId, ira = NO_ANSWERS }: FundingV3State, store: StoreState) => {
+  const account = admin.getAccount(accountId, store);
+  return account && !isIraType(account.accountType) ? NO_ANSWERS : ira;
+};

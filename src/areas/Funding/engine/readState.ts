@@ -1,0 +1,38 @@
+import type { FundingDestination, FundingRecurrence, FundingV3State } from '../shared/fundingState';
+import { FrequencyOption, getPrettyFrequencyText } from '../shared/frequency';
+
+// What can be told from the state of a flow alone.
+
+export const getIndividualFundingStrategyKey = ({ flowType, destinations }: FundingV3State) =>
+  flowType === 'single-strategy-flow' ? (destinations?.[0]?.destination ?? null) : null;
+
+export const getPrettyFrequencyTextFromState = ({ recurring }: FundingV3State) => {
+  if (!recurring) return getPrettyFrequencyText(FrequencyOption.ONETIME);
+  if (recurring.style === 'days') return getPrettyFrequencyText(FrequencyOption.MONTHLY, recurring.days ?? []);
+  const option = recurring.intervalCount === 2 ? FrequencyOption.BIWEEKLY : FrequencyOption.WEEKLY;
+  return getPrettyFrequencyText(option, [], recurring.dayOfWeek);
+};
+
+/** What the choice of a schedule, or of none, changes in the state. */
+export const getNextRecurringValue = (schedule: FundingRecurrence | false) =>
+  schedule ? { isRecurring: true, recurring: schedule } : { isRecurring: false, recurring: null };
+
+export const isValidFrequency = ({ isRecurring, recurring }: Pick<FundingV3State, 'isRecurring' | 'recurring'>) => {
+  if (!isRecurring) return true;
+  if (!recurring) return false;
+  return recurring.style === 'days' ? Boolean(recurring.days?.length) : (recurring.intervalCount ?? 0) > 0;
+};
+
+export const sanitizeDestinations = (destinations: FundingDestination[]) =>
+  destinations.filter(({ amount }) => amount !== 0);
+
+export const isInvestingInCrypto = (destinations: Pick<FundingDestination, 'destination'>[]) =>
+  destinations.some(({ destination }) => destination === 'coinvault');
+
+export const isInvestingInIntervalFunds = (
+  { destinations }: FundingV3State,
+  content?: { strategyRow: { strategyKey: string }[] | null } | null,
+) => {
+  const keys = new Set(content?.strategyRow?.map(({ strategyKey }) => strategyKey));
+  return Boolean(destinations?.some(({ destination, amount }) => amount > 0 && keys.has(destination)));
+};

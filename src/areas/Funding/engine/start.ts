@@ -1,0 +1,58 @@
+import { admin } from '../../../core/accounts/admin';
+import { goto } from '../../../core/navigation/commands';
+import type { StoreState, Thunk } from '../../../core/store/types';
+import { type FundingV3State, startFlowWith } from '../shared/fundingState';
+import type { FundingStart } from '../shared/startFundingFlow';
+import { InvestmentExperience } from './experience';
+import { isFundingFlowType } from './lists';
+import { asLatestMove } from './moves';
+import { getNextFundingScreen } from './next';
+
+/** Names of former flows that the service and other pages still start. */
+const formerFlows = ['target-portfolio-flow', 'target-portfolio-wealth-calc-flow'];
+
+type Source = Pick<FundingV3State, 'sourceType' | 'sourceId'>;
+
+const chooseSource = (start: FundingV3State, store: StoreState): Source => {
+  const { accountId, sourceType, sourceId, destinations, flow } = start;
+  const toCash = destinations?.some(({ destination }) => destination === 'cash') ?? false;
+  if (!accountId) return toCash ? { sourceType: 'external' } : {};
+
+  const bank: Source = { sourceType: 'external', sourceId: sourceId ?? admin.getBanks(store, accountId)[0]?.id };
+  if (sourceType === 'external') return bank;
+  // Cash can't be put into cash.
+  if (sourceType) return { sourceType: toCash ? 'external' : sourceType };
+  const hasCash = (admin.getAccount(accountId, store)?.cash ?? 0) > 0;
+  return hasCash && !toCash && !flow?.forceRecurring ? { sourceType: 'cash' } : bank;
+};
+
+/** What a flow knows before its first page: the only account, and where the money can come from. */
+export const prefill = ({ accountId: given, ...options }: FundingStart, store: StoreState): FundingV3State => {
+  const accounts = admin.getAccounts(store);
+  const accountId = given || (accounts.length === 1 ? accounts[0]!.accountId : undefined);
+  const start: FundingV3State = {
+    ...options,
+    ...(accountId && { accountId, accountType: admin.getAccount(accountId, store)?.accountType }),
+  };
+  return {
+    ...start,
+    ...chooseSource(start, store),
+    ...(start.isRecurring && { investingPreference: 'diy_preference' }),
+  };
+};
+
+/** Shows the first page that is needed. Until it is found the state of an earlier flow stays. */
+export const start =
+  (name: string, options: FundingStart): Thunk<Promise<void>> =>
+  (dispatch, getState) =>
+    asLatestMove(async (isLatest) => {
+      const flowType = formerFlows.includes(name) ? 'default-funding-flow' : name;
+      if (!isFundingFlowType(flowType)) throw new Error('unexpected type');
+      const store = getState();
+      const state = prefill(options, store);
+      const { screen } = await getNextFundingScreen(flowType, null, state, store, dispatch);
+      if (!isLatest()) return;
+      InvestmentExperience.reset();
+      dispatch(startFlowWith({ ...state, flowType }));
+      if (screen) dispatch(goto(screen));
+    });

@@ -1,0 +1,57 @@
+import { admin } from '../../../../core/accounts/admin';
+import { getUserState } from '../../../../core/user/selectors';
+import { feeExplainerValidator, investmentQuestonnaireValidator } from '../checks';
+import { getLegalStepsFromDestinations, type LegalStep } from '../legalSteps';
+import { isValidFrequency, sanitizeDestinations } from '../readState';
+import type { FundingRoute } from '../routes.data';
+import type { FundingRouteValidator } from './types';
+
+const always = () => true;
+const never = () => false;
+
+const isOwnChoice: FundingRouteValidator = ({ investingPreference }) => investingPreference === 'diy_preference';
+const isRecommended: FundingRouteValidator = ({ investingPreference }) =>
+  investingPreference === 'recommendation_preference';
+
+const asksProfile: FundingRouteValidator = (state, store, dispatch) =>
+  !state.flow?.skipInvestmentQuestionnaire && investmentQuestonnaireValidator(state, store, dispatch);
+
+const needsLegalStep =
+  (step: LegalStep): FundingRouteValidator =>
+  async ({ accountId, destinations = [] }, store) => {
+    const account = admin.getAccount(accountId, store);
+    return (await getLegalStepsFromDestinations(sanitizeDestinations(destinations), account)).has(step);
+  };
+
+export const generalValidators = {
+  'FundingV3/AccountPicker': ({ accountId, accountType }) => !accountId || !accountType,
+  'FundingV3/PreferenceFork': ({ velorOfferingKey, investingPreference }) => !velorOfferingKey && !investingPreference,
+  'MoneyMovements/EnterAmount': ({ investingPreference }) => investingPreference !== 'diy_preference',
+  // A flow can also be started as recurring without a schedule, by the service for one.
+  'FundingV3/FrequencyPicker': (state) =>
+    state.flow?.forceRecurring === true || (state.isRecurring === true && !isValidFrequency(state)),
+  'FundingV3/InvestmentQuestionnaire/Intro': investmentQuestonnaireValidator,
+  'FundingV3/InvestmentQuestionnaire/Form': asksProfile,
+  'FundingV3/InvestmentQuestionnaire/Profile': asksProfile,
+  'FundingV3/QuickSourceSwitcher': never,
+  'FundingV3/SourcePicker': (state, store, dispatch) => {
+    if (!isOwnChoice(state, store, dispatch)) return false;
+    const account = admin.getAccount(state.accountId, store);
+    // Clients are not asked for a bank later on.
+    const lacksBank = getUserState(store) === 'client' && !admin.getBanks(store, state.accountId).length;
+    return !account || account.cash > 0 || state.sourceType !== 'external' || lacksBank;
+  },
+  'FundingV3/RecommendedDeposit': isRecommended,
+  'MoneyMovements/RecommendedForMe': isRecommended,
+  'MoneyMovements/ALaCarte': (state, store, dispatch) => !state.velorOfferingKey && isOwnChoice(state, store, dispatch),
+  'FundingV3/AllocationReview': always,
+  'MoneyMovements/LinkBank': ({ accountId }, store) =>
+    getUserState(store) !== 'client' && !admin.getBanks(store, accountId).length,
+  'FundingV3/FeeExplainer/VelorPlatformFees': feeExplainerValidator,
+  'FundingV3/FeeExplainer/FAQ': never,
+  'FundingV3/IntervalFundRisk': needsLegalStep('interval-fund-risk'),
+  'FundingV3/FundingAgreements': needsLegalStep('funding-agreement'),
+  'FundingV3/CryptoLegal': needsLegalStep('crypto-agreement'),
+  'FundingV3/Confirm': always,
+  'FundingV3/Receipt': always,
+} satisfies Partial<Record<FundingRoute, FundingRouteValidator>>;

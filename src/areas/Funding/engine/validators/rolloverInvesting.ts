@@ -1,0 +1,23 @@
+import { startOfDay, subDays } from 'date-fns';
+
+import { admin } from '../../../../core/accounts/admin';
+import { readDate } from '../../../../core/format/readDate';
+import type { FundingRoute } from '../routes.data';
+import type { FundingRouteValidator } from './types';
+
+/** How long the answers about risk count, in days. */
+const PROFILE_LASTS = 90;
+
+/** Fails without a financial profile: there is nothing to bring up to date then. */
+const isRiskProfileStale: FundingRouteValidator = ({ accountId }, store) => {
+  const { updatedAt } = admin.getFinancialProfile(store, accountId);
+  if (typeof updatedAt !== 'string' && typeof updatedAt !== 'number') return false;
+  return readDate(updatedAt) < subDays(startOfDay(new Date()), PROFILE_LASTS);
+};
+
+export const rolloverInvestingValidators = {
+  'FundingV3/RolloverInvesting/RiskProfile/Intro': isRiskProfileStale,
+  'FundingV3/RolloverInvesting/RiskProfile/TimeHorizon': isRiskProfileStale,
+  'FundingV3/RolloverInvesting/RiskProfile/RiskLevel': isRiskProfileStale,
+  'FundingV3/RolloverInvesting/InvestmentAllocation': () => true,
+} satisfies Partial<Record<FundingRoute, FundingRouteValidator>>;

@@ -1,0 +1,116 @@
+import type { AccountType } from '../../../core/accounts/records';
+import type { RecordAction, StoreState } from '../../../core/store/types';
+
+export type FundingFlowType =
+  | 'default-funding-flow'
+  | 'edit-recurring-flow'
+  | 'single-strategy-flow'
+  | 'rollover-investing-flow';
+
+/** One row of an allocation. */
+export type FundingDestination = {
+  /** A strategy's key, or "cash". */
+  destination: string;
+  /** Dollars. Rows of 0 stay in the state and are left out of what is sent. */
+  amount: number;
+  /** The share of the whole: 1 is all of it. */
+  percent: number;
+};
+
+export type FundingRecurrence = {
+  /** Every so many weeks, or on fixed days of the month. */
+  style: 'interval' | 'days';
+  intervalPeriod?: string | null;
+  intervalCount?: number | null;
+  dayOfWeek?: string | null;
+  /** 31 is the last day of the month. */
+  days?: number[] | null;
+  destinationType?: string | null;
+};
+
+export type FundingIraState = {
+  /** A rollover, a contribution from a bank, or cash that lies in the IRA already. */
+  fundingType?: 'rollover' | 'new' | 'cash';
+  contributionYear?: number;
+  retirementType?: 'ira' | '401k';
+  rolloverType?: 'ira_traditional' | 'ira_roth' | 'mixed';
+  /** Whether the investor still works for the sponsor of the 401(k). */
+  employed?: boolean;
+  executionType?: 'direct' | 'indirect';
+  indirectMethod?: 'ach' | 'wire';
+  flagForManualCashReserveBilling?: boolean;
+};
+
+type FundingFlowOptions = {
+  forceRecurring?: boolean;
+  isEditRecurringDeposits?: boolean;
+  skipInvestmentQuestionnaire?: boolean;
+};
+
+/** What the pages of a funding flow have found out so far. It stays until the next flow starts. */
+export type FundingV3State = {
+  flowType?: FundingFlowType;
+  accountId?: string;
+  accountType?: AccountType;
+  /** The account's own cash, or a linked bank. */
+  sourceType?: 'cash' | 'external';
+  /** The bank. */
+  sourceId?: string;
+  amount?: number;
+  destinations?: FundingDestination[];
+  destinationType?: 'custom';
+  investingPreference?: 'diy_preference' | 'recommendation_preference';
+  velorOfferingKey?: string;
+  isRecurring?: boolean;
+  /** Null after the investor chose to deposit once. */
+  recurring?: FundingRecurrence | null;
+  ira?: FundingIraState;
+  rollover?: { userRolloverId?: string };
+  flow?: FundingFlowOptions;
+  /** Ends the flow in place of the home. */
+  onExit?: () => unknown;
+  movementId?: string;
+  systemIntentId?: string | null;
+  firstTimeFunded?: boolean;
+  riskProfile?: { riskProfileStyle?: string; timeHorizon?: string };
+};
+
+declare module '../../../core/store/types' {
+  interface StoreState {
+    fundingV3: FundingV3State;
+  }
+}
+
+type FundingAction =
+  | { type: 'fundingV3/startFlow'; initialState: FundingV3State }
+  | { type: 'fundingV3/setState'; state: Partial<FundingV3State> };
+
+export const startFlowWith = (initialState: FundingV3State): FundingAction => ({
+  type: 'fundingV3/startFlow',
+  initialState,
+});
+
+/** Answers about the IRA and options of the flow are added to those that are there; all else is replaced. */
+export const setFundingState = (state: Partial<FundingV3State>): FundingAction => ({
+  type: 'fundingV3/setState',
+  state,
+});
+
+export const fundingV3Reducer = (state: FundingV3State = {}, action: RecordAction): FundingV3State => {
+  const known = action as FundingAction;
+  switch (known.type) {
+    case 'fundingV3/startFlow':
+      return known.initialState;
+    case 'fundingV3/setState':
+      return {
+        ...state,
+        ...known.state,
+        ira: { ...state.ira, ...known.state.ira },
+        flow: { ...state.flow, ...known.state.flow },
+      };
+    default:
+      return state;
+  }
+};
+
+export const getFundingState = (state: StoreState) => state.fundingV3;

@@ -1,0 +1,78 @@
+import { getPrettyAccountType } from '../../../core/accounts/labels';
+import type { FundingFlowQuery } from '../../../graphql/generated/operations';
+import { getLegalStepsFromDestinations } from '../engine/legalSteps';
+import * as limits from '../engine/limits';
+import * as mix from '../engine/mix';
+import * as readState from '../engine/readState';
+import type { FundingDestination, FundingIraState } from './fundingState';
+
+type FundingFlowAnswer = FundingFlowQuery | null | undefined;
+
+const rolloverPrefixes: Partial<Record<string, string>> = { ira_roth: 'Roth ', ira_traditional: 'Traditional ' };
+const rolloverSources: Partial<Record<string, string>> = { ira: 'IRA', '401k': '401(k) or 403(b)' };
+
+const getRolloverIRAName = ({
+  retirementType,
+  rolloverType,
+}: Pick<FundingIraState, 'retirementType' | 'rolloverType'>) =>
+  (rolloverPrefixes[rolloverType ?? ''] ?? '') + (rolloverSources[retirementType ?? ''] ?? '');
+
+const legacyConvertRecommendedMixToDestinations = (
+  answer: FundingFlowAnswer,
+  total: number,
+): FundingDestination[] | undefined =>
+  answer?.fundingFlow?.recommendedStrategyMix?.map(({ strategyKey, percent }) => ({
+    destination: strategyKey,
+    amount: (percent ?? 0) * total,
+    percent: percent ?? 0,
+  }));
+
+type AssetTypeMinimum = {
+  order: number | null;
+  assetTypeMinimum: number;
+  strategies: { strategyKey: string; relevantMinimum: number | null }[];
+};
+
+const getAssetTypesMinimumsMap = (answer: FundingFlowAnswer): Record<string, AssetTypeMinimum> | undefined => {
+  if (!answer) return {};
+  const assetTypes = answer.fundingFlow?.assetTypes;
+  return (
+    assetTypes &&
+    Object.fromEntries(
+      assetTypes.map(({ assetTypeKey, order, strategies }) => {
+        const minimums = (strategies ?? []).map(({ strategyKey, relevantMinimum }) => ({
+          strategyKey,
+          relevantMinimum,
+        }));
+        const assetTypeMinimum = minimums.reduce((sum, { relevantMinimum }) => sum + (relevantMinimum ?? 0), 0);
+        return [assetTypeKey, { order, assetTypeMinimum, strategies: minimums }];
+      }),
+    )
+  );
+};
+
+/** A strategy that two asset types list belongs to the later one. */
+const getStrategyInfoByStrategyKey = <
+  Strategy extends { strategyKey: string },
+  AssetType extends { strategies: Strategy[] | null },
+>(
+  assetTypes: AssetType[],
+): Partial<Record<string, { strategyInfo: NonNullable<AssetType['strategies']>[number]; assetType: AssetType }>> =>
+  Object.fromEntries(
+    assetTypes.flatMap((assetType) =>
+      (assetType.strategies ?? []).map((strategyInfo) => [strategyInfo.strategyKey, { strategyInfo, assetType }]),
+    ),
+  );
+
+/** What the pages of all flows that move money in have in common. */
+export const fundingUtils = {
+  ...limits,
+  ...readState,
+  ...mix,
+  getPrettyAccountType,
+  getRolloverIRAName,
+  legacyConvertRecommendedMixToDestinations,
+  getAssetTypesMinimumsMap,
+  getStrategyInfoByStrategyKey,
+  getLegalStepsFromDestinations,
+};

@@ -1,0 +1,54 @@
+import { admin } from '../../../core/accounts/admin';
+import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
+import type { Thunk } from '../../../core/store/types';
+import type { JsonObject } from '../../../sdui/json';
+import type { FundingStart } from './startFundingFlow';
+import { openFundingFlow } from './startFundingFlow';
+
+const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+/** Cash that a finished rollover has brought. */
+const investRollover =
+  (params: JsonObject): Thunk<unknown> =>
+  (dispatch, getState) => {
+    const accountId = textOf(params.accountId) ?? generalAccountIdSelector(getState());
+    const account = admin.getAccount(accountId, getState());
+    if (!account) return undefined;
+    const userRolloverId = textOf(params.userRolloverId);
+    return dispatch(
+      openFundingFlow('rollover-investing-flow', {
+        accountId,
+        accountType: account.accountType,
+        amount: typeof params.rolloverAmount === 'number' ? params.rolloverAmount : account.cash,
+        sourceType: 'cash',
+        ira: { contributionYear: new Date().getFullYear(), fundingType: 'cash' },
+        ...(userRolloverId && { rollover: { userRolloverId } }),
+      }),
+    );
+  };
+
+const investInStrategy = ({ strategyKey, accountId }: JsonObject): Thunk<unknown> => {
+  const destination = textOf(strategyKey);
+  if (!destination || !textOf(accountId)) return () => undefined;
+  return openFundingFlow('single-strategy-flow', {
+    accountId: textOf(accountId),
+    destinationType: 'custom',
+    destinations: [{ destination, amount: 0, percent: 1 }],
+    sourceType: 'external',
+  });
+};
+
+/** Starts what the service asks for by the names it has; an unknown one starts nothing. */
+export const startSduiFundingFlow = (flowType: string, params: JsonObject = {}): Thunk<unknown> => {
+  switch (flowType) {
+    case 'rollover-investing-flow':
+      return investRollover(params);
+    case 'single-strategy-flow':
+      return investInStrategy(params);
+    case 'default-funding-flow':
+    case 'target-portfolio-flow':
+      return openFundingFlow(flowType, params as FundingStart);
+    default:
+      return () => undefined;
+  }
+};
