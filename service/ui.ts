@@ -1,4 +1,5 @@
 import type { CustomUiActionId } from '../src/graphql/generated/schema.ts';
+import type { MotifName } from './pictures/photo.ts';
 
 // The pieces of which server-driven screens are made.
 
@@ -19,7 +20,8 @@ export const gradient = (light: string[], dark: string[], angle = 180) => ({
 
 /** Drawings of the service's own, at an address under which `pictures/` makes them. */
 export const pictureOf = {
-  photo: (name: string) => `/pictures/photo/${name}.png`,
+  /** Choose it by what it stands for; `pictures/photo.ts` tells. */
+  photo: (motif: MotifName | `${MotifName}-night`) => `/pictures/photo/${motif}.png`,
   portrait: (name: string) => `/pictures/portrait/${name}.png`,
   badge: (name: string) => `/pictures/badge/${encodeURIComponent(name)}.svg`,
   wordmark: { light: '/pictures/wordmark/light.svg', dark: '/pictures/wordmark/dark.svg' },
@@ -74,6 +76,16 @@ export const openText = (...paragraphs: Paragraph[]) => ({
   __typename: 'OpenRichTextDrawerUiAction',
   _actionType: 'OPEN_RICH_TEXT_DRAWER',
   richText: richText(...paragraphs),
+});
+export const openDrawer = (drawerId: string, props: object = {}) => ({
+  __typename: 'OpenDrawerUiAction',
+  _actionType: 'OPEN_DRAWER',
+  drawer: { drawerId, props },
+});
+export const playVideo = (videoUrl: string) => ({
+  __typename: 'PlayVideoUiAction',
+  _actionType: 'PLAY_VIDEO',
+  videoUrl,
 });
 export const doNothing = { __typename: 'DoNothingUiAction', _actionType: 'DO_NOTHING' };
 

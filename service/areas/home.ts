@@ -77,7 +77,7 @@ export const home = area({
               velorOrganization: 'Velor',
               logo: pictureOf.badge('velor'),
             },
-            cardBackgroundImage: pictureOf.photo('note-commentary'),
+            cardBackgroundImage: pictureOf.photo('columns'),
             action: goTo('Content/UniversalContent', { universalContentId: 'market-week-11', entryPoint: 'home' }),
             payload: {
               __typename: 'ContentNotificationPayload',

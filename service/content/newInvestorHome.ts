@@ -1,10 +1,11 @@
+import type { MotifName } from '../pictures/photo.ts';
 import { custom, glyphIcon, goTo, gradient, image, inBothThemes, pictureOf } from '../ui.ts';
 import { assetTypes, strategies } from '../world/catalogue.ts';
 import { faqItems } from './questions.ts';
 
 const continueOnboarding = { text: 'Open your account', action: custom('CONTINUE_ONBOARDING') };
 
-const announcement = (title: string, photo: string, action: object, isNew = false) => ({
+const announcement = (title: string, photo: MotifName, action: object, isNew = false) => ({
   __typename: 'AnnouncementHomeScreenCarouselItem',
   title,
   backgroundImage: image(pictureOf.photo(photo)),
@@ -25,12 +26,12 @@ const header = {
           __typename: 'CrashCourseHomeScreenCarouselItem',
           chapterName: 'welcome',
           title: 'How Velor invests',
-          backgroundImage: image(pictureOf.photo('tour-welcome')),
+          backgroundImage: image(pictureOf.photo('ridge')),
           backgroundOverlay: true,
         },
-        announcement('Cash that earns every day', 'cash-announcement', goTo('AssetClass', { assetType: 'Cash' }), true),
-        announcement('Stocks picked by people', 'stocks-announcement', goTo('Strategy', { strategyKey: 'corestone' })),
-        announcement('Save for your retirement', 'retirement', custom('NAVIGATE_RETIREMENT_START')),
+        announcement('Cash that earns every day', 'coins', goTo('AssetClass', { assetType: 'Cash' }), true),
+        announcement('Stocks picked by people', 'peaks', goTo('Strategy', { strategyKey: 'corestone' })),
+        announcement('Save for your retirement', 'horizon', custom('NAVIGATE_RETIREMENT_START')),
         {
           __typename: 'ActionHomeScreenCarouselItem',
           title: 'Open your account',
@@ -43,19 +44,19 @@ const header = {
           popularInvestmentKey: 'yieldbox',
           title: 'Yieldbox',
           description: 'A good rate for your cash',
-          background: inBothThemes(pictureOf.photo('popular-cash')),
+          background: inBothThemes(pictureOf.photo('coins')),
         },
         {
           popularInvestmentKey: 'managed_stocks',
           title: 'Managed stocks',
           description: 'Companies picked by our team',
-          background: inBothThemes(pictureOf.photo('popular-stocks')),
+          background: inBothThemes(pictureOf.photo('peaks')),
         },
         {
           popularInvestmentKey: 'index_investing',
           title: 'Index investing',
           description: 'The whole market at a low cost',
-          background: inBothThemes(pictureOf.photo('popular-index')),
+          background: inBothThemes(pictureOf.photo('rings')),
         },
       ],
       primaryAction: continueOnboarding,
@@ -91,8 +92,8 @@ const partners = {
       title: 'Partners',
       subtitle: 'Portfolios by specialists we trust.',
       carouselItems: [
-        announcement('Harbor Row', 'quay', goTo('Strategy', { strategyKey: 'steadyline' })),
-        announcement('Grovehouse', 'orchard', goTo('Strategy', { strategyKey: 'grovehouse' })),
+        announcement('Harbor Row', 'harbour', goTo('Strategy', { strategyKey: 'steadyline' })),
+        announcement('Grovehouse', 'houses', goTo('Strategy', { strategyKey: 'grovehouse' })),
       ],
       action: continueOnboarding,
     },

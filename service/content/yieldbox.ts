@@ -59,7 +59,7 @@ export const promo = (active: boolean) => ({
   },
   taxes: {
     header: withIcon('receipt', 'Made for your taxes', 'It compares what is left after taxes'),
-    image: image(pictureOf.photo('yieldbox-taxes')),
+    image: image(pictureOf.photo('coins')),
     disclaimer: 'We do not give tax advice.',
   },
   protection: {
