@@ -34,6 +34,9 @@ const weekly = [
 
 type WeekdayProps = { frequency: FrequencyOption; dayOfWeek: string; onChange: (dayOfWeek: string) => void };
 
+const startText = (dayOfWeek: string, frequency: FrequencyOption) =>
+  `Starting on ${format(getNextWeeklyTransferFirstDate(new Date(), { dayOfWeek, frequency }), 'MMM. d, yyyy')}`;
+
 const Weekday = ({ frequency, dayOfWeek, onChange }: WeekdayProps) => (
   <>
     <Spacer.V spacing={4} />
@@ -43,9 +46,7 @@ const Weekday = ({ frequency, dayOfWeek, onChange }: WeekdayProps) => (
       handleSelectionChange={(index) => onChange(workdays[index]!.dayOfWeek)}
     />
     <Spacer.V spacing={3} />
-    <VelorText.Caption>
-      {`Starting on ${format(getNextWeeklyTransferFirstDate(new Date(), { dayOfWeek, frequency }), 'MMM. d, yyyy')}`}
-    </VelorText.Caption>
+    <VelorText.Caption>{startText(dayOfWeek, frequency)}</VelorText.Caption>
   </>
 );
 
