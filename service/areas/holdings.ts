@@ -16,15 +16,15 @@ import { isHeld, type PeriodKey, roundFraction, today, valueOf } from '../world/
 import { asOfText, securityChart } from '../world/reports.ts';
 import type { Security } from '../world/types.ts';
 
-const detailTypes: Record<Security['kind'], string> = {
+const detailTypes = {
   share: 'PublicHoldingDetails',
   fund: 'MutualFundHoldingDetails',
   bond: 'MutualFundHoldingDetails',
   coin: 'CryptoHoldingDetails',
-};
+} as const satisfies Record<Security['kind'], string>;
 
 export const holdingInfo = ({ id, strategy, security, weight, day, gain, amount }: PositionInStrategy) => ({
-  __typename: 'HoldingInfoType',
+  __typename: 'HoldingInfoType' as const,
   holdingInfoId: id,
   strategyKey: strategy,
   dateAdded: '2024-01-02T21:00:00.000Z',
@@ -68,7 +68,7 @@ const byGain = {
 };
 
 const cashRow = (strategyKey: string, cash: number) => ({
-  __typename: 'HoldingInfoType',
+  __typename: 'HoldingInfoType' as const,
   holdingInfoId: `${strategyKey}:cash`,
   strategyKey,
   displayDetails: {
@@ -76,7 +76,7 @@ const cashRow = (strategyKey: string, cash: number) => ({
     displaySubtitle: 'Not part of the strategy',
     imageAsset: image(pictureOf.glyph('coins'), { width: 24, height: 24 }),
   },
-  details: { __typename: 'CashHoldingDetails', assetClass: 'cash' },
+  details: { __typename: 'CashHoldingDetails' as const, assetClass: 'cash' },
   performanceDetails: { cashValueDetails: { value: cash } },
 });
 
