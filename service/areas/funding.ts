@@ -59,8 +59,8 @@ const card = (context: Context, account: Account, strategy: Strategy) => {
 const riskScreen = {
   header: 'Some money will take longer to come back',
   subheader: 'These strategies pay out four times a year.',
-  headerAssetUrl: pictureOf.photo('interval-funds'),
-  headerAsset: image(pictureOf.photo('interval-funds')),
+  headerAssetUrl: pictureOf.photo('waves'),
+  headerAsset: image(pictureOf.photo('waves')),
   strategyRow: limited.map(({ key, name, withdrawals }) => ({
     strategyKey: key,
     displayName: name,

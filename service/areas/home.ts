@@ -77,10 +77,10 @@ export const home = area({
               velorOrganization: 'Velor',
               logo: pictureOf.badge('velor'),
             },
-            cardBackgroundImage: pictureOf.photo('note-commentary'),
+            cardBackgroundImage: pictureOf.photo('columns'),
             action: goTo('Content/UniversalContent', { universalContentId: 'market-week-11', entryPoint: 'home' }),
             payload: {
-              __typename: 'ContentNotificationPayload',
+              __typename: 'ContentNotificationPayload' as const,
               notificationType: 'COMMENTARY',
               content: { title: 'The week in the markets', hasVideo: true },
             },

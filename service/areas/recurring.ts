@@ -121,7 +121,7 @@ export const recurring = area({
             primaryText: `${dollars(transfer.amount)} will be invested`,
             subText: longDate(transfer.nextRun),
             dismissText: 'Close',
-            image: image(pictureOf.photo('upcoming')),
+            image: image(pictureOf.photo('steps')),
           }
         );
       },

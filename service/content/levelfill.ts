@@ -12,12 +12,12 @@ const screenCopy = (context: Context, bankName: string) => [
       {
         title: 'Choose a level',
         subtitle: 'Say how much should stay in your bank.',
-        img: image(pictureOf.photo('levelfill-level')),
+        img: image(pictureOf.photo('waves')),
       },
       {
         title: 'The rest moves by itself',
         subtitle: `What is above it goes to your ${cashName(context.investor)}.`,
-        img: image(pictureOf.photo('levelfill-move')),
+        img: image(pictureOf.photo('steps')),
       },
     ],
   },

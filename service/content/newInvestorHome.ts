@@ -1,11 +1,12 @@
+import type { MotifName } from '../pictures/photo.ts';
 import { custom, glyphIcon, goTo, gradient, image, inBothThemes, pictureOf } from '../ui.ts';
 import { assetTypes, strategies } from '../world/catalogue.ts';
 import { faqItems } from './questions.ts';
 
 const continueOnboarding = { text: 'Open your account', action: custom('CONTINUE_ONBOARDING') };
 
-const announcement = (title: string, photo: string, action: object, isNew = false) => ({
-  __typename: 'AnnouncementHomeScreenCarouselItem',
+const announcement = (title: string, photo: MotifName, action: object, isNew = false) => ({
+  __typename: 'AnnouncementHomeScreenCarouselItem' as const,
   title,
   backgroundImage: image(pictureOf.photo(photo)),
   backgroundOverlay: true,
@@ -14,7 +15,7 @@ const announcement = (title: string, photo: string, action: object, isNew = fals
 });
 
 const header = {
-  __typename: 'UiHomeScreenHeader',
+  __typename: 'UiHomeScreenHeader' as const,
   sectionId: 'header',
   data: {
     v2: {
@@ -22,17 +23,17 @@ const header = {
       subtitle: 'Your money can start working today.',
       carouselItems: [
         {
-          __typename: 'CrashCourseHomeScreenCarouselItem',
+          __typename: 'CrashCourseHomeScreenCarouselItem' as const,
           chapterName: 'welcome',
           title: 'How Velor invests',
-          backgroundImage: image(pictureOf.photo('tour-welcome')),
+          backgroundImage: image(pictureOf.photo('ridge')),
           backgroundOverlay: true,
         },
-        announcement('Cash that earns every day', 'cash-announcement', goTo('AssetClass', { assetType: 'Cash' }), true),
-        announcement('Stocks picked by people', 'stocks-announcement', goTo('Strategy', { strategyKey: 'corestone' })),
-        announcement('Save for your retirement', 'retirement', custom('NAVIGATE_RETIREMENT_START')),
+        announcement('Cash that earns every day', 'coins', goTo('AssetClass', { assetType: 'Cash' }), true),
+        announcement('Stocks picked by people', 'peaks', goTo('Strategy', { strategyKey: 'corestone' })),
+        announcement('Save for your retirement', 'horizon', custom('NAVIGATE_RETIREMENT_START')),
         {
-          __typename: 'ActionHomeScreenCarouselItem',
+          __typename: 'ActionHomeScreenCarouselItem' as const,
           title: 'Open your account',
           icon: image(pictureOf.glyph('arrow-right'), { width: 24, height: 24 }),
           action: continueOnboarding.action,
@@ -43,19 +44,19 @@ const header = {
           popularInvestmentKey: 'yieldbox',
           title: 'Yieldbox',
           description: 'A good rate for your cash',
-          background: inBothThemes(pictureOf.photo('popular-cash')),
+          background: inBothThemes(pictureOf.photo('coins')),
         },
         {
           popularInvestmentKey: 'managed_stocks',
           title: 'Managed stocks',
           description: 'Companies picked by our team',
-          background: inBothThemes(pictureOf.photo('popular-stocks')),
+          background: inBothThemes(pictureOf.photo('peaks')),
         },
         {
           popularInvestmentKey: 'index_investing',
           title: 'Index investing',
           description: 'The whole market at a low cost',
-          background: inBothThemes(pictureOf.photo('popular-index')),
+          background: inBothThemes(pictureOf.photo('rings')),
         },
       ],
       primaryAction: continueOnboarding,
@@ -64,7 +65,7 @@ const header = {
 };
 
 const assetClasses = () => ({
-  __typename: 'UiHomeScreenAssetClasses',
+  __typename: 'UiHomeScreenAssetClasses' as const,
   sectionId: 'asset-classes',
   data: {
     v1: {
@@ -84,15 +85,15 @@ const assetClasses = () => ({
 });
 
 const partners = {
-  __typename: 'UiHomeScreenPartners',
+  __typename: 'UiHomeScreenPartners' as const,
   sectionId: 'partners',
   data: {
     v1: {
       title: 'Partners',
       subtitle: 'Portfolios by specialists we trust.',
       carouselItems: [
-        announcement('Harbor Row', 'quay', goTo('Strategy', { strategyKey: 'steadyline' })),
-        announcement('Grovehouse', 'orchard', goTo('Strategy', { strategyKey: 'grovehouse' })),
+        announcement('Harbor Row', 'harbour', goTo('Strategy', { strategyKey: 'steadyline' })),
+        announcement('Grovehouse', 'houses', goTo('Strategy', { strategyKey: 'grovehouse' })),
       ],
       action: continueOnboarding,
     },
@@ -100,7 +101,7 @@ const partners = {
 };
 
 const questions = () => ({
-  __typename: 'UiHomeScreenFAQ',
+  __typename: 'UiHomeScreenFAQ' as const,
   sectionId: 'questions',
   data: {
     v1: {

@@ -5,7 +5,7 @@ import { percent } from '../world/wording.ts';
 const rate = percent(CASH_RATE);
 
 export const moreInfo = (id: string, title: string, body: string) => ({
-  __typename: 'BasicMoreInfo',
+  __typename: 'BasicMoreInfo' as const,
   id: `info:${id}`,
   showCloseIcon: true,
   title,
@@ -59,7 +59,7 @@ export const promo = (active: boolean) => ({
   },
   taxes: {
     header: withIcon('receipt', 'Made for your taxes', 'It compares what is left after taxes'),
-    image: image(pictureOf.photo('yieldbox-taxes')),
+    image: image(pictureOf.photo('coins')),
     disclaimer: 'We do not give tax advice.',
   },
   protection: {

@@ -30,8 +30,22 @@ const drawWordmark = (theme: string) =>
 
 const badgeColours = ['#3A5BD9', '#1E7F6B', '#B4590E', '#7A4BB5', '#B23A5E', '#2C6E9B'];
 
+const white = 'fill="none" stroke="#FFFFFF" stroke-width="2.5" stroke-linecap="round" stroke-linejoin="round"';
+
+/** The marks of organisations, white on their colour. */
+const marks = new Map(
+  Object.entries({
+    velor: ['#26367A', `<path fill="#FFFFFF" transform="translate(8 18.9) scale(0.32)" d="${wordmark}"/>`],
+    'harbor row': ['#1E6A74', `<path ${white} d="M24 11v18M24 13l9 14H24M14 32q10 9 20 0z"/>`],
+    'granite retirement': ['#684038', `<path ${white} d="M11 33l9-16 6 10 3-5 8 11z"/>`],
+    'lakeside plans': ['#3A5BD9', `<path ${white} d="M12 20q6-5 12 0t12 0M12 27q6-5 12 0t12 0M12 34q6-5 12 0t12 0"/>`],
+  }),
+);
+
 /** A round mark, its own pattern of dots for each name: companies, organisations, people. */
 const drawBadge = (name: string) => {
+  const own = marks.get(name.replaceAll('%20', ' ').toLowerCase());
+  if (own) return svg(48, `<circle cx="24" cy="24" r="24" fill="${own[0]}"/>${own[1]}`);
   const seed = hash(name);
   const dots = Array.from({ length: 15 }, (_, place) => {
     const column = place % 3;

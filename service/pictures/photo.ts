@@ -1,34 +1,6 @@
 import { encodePng } from './png.ts';
 
-type Colour = [number, number, number];
-
-const skies: [top: Colour, bottom: Colour, hills: Colour][] = [
-  [
-    [38, 60, 120],
-    [244, 178, 132],
-    [30, 42, 74],
-  ],
-  [
-    [24, 92, 110],
-    [196, 226, 208],
-    [18, 60, 62],
-  ],
-  [
-    [72, 52, 110],
-    [236, 158, 170],
-    [44, 34, 70],
-  ],
-  [
-    [60, 104, 170],
-    [238, 232, 206],
-    [46, 74, 92],
-  ],
-  [
-    [122, 66, 40],
-    [250, 210, 140],
-    [74, 42, 34],
-  ],
-];
+export type Colour = [number, number, number];
 
 export const mix = (a: Colour, b: Colour, part: number): Colour => [
   a[0] + (b[0] - a[0]) * part,
@@ -38,22 +10,206 @@ export const mix = (a: Colour, b: Colour, part: number): Colour => [
 
 export const hash = (text: string) => Buffer.from(text).reduce((sum, byte) => (sum * 31 + byte) >>> 0, 7);
 
-/** A quiet landscape, another one for each name. */
-export const drawPhoto = (name: string, width = 480, height = 360) => {
-  const seed = hash(name);
-  const [top, bottom, hills] = skies[seed % skies.length]!;
-  const sun = { x: (0.15 + ((seed >>> 4) % 60) / 100) * width, y: 0.42 * height, radius: 0.09 * height };
-  const ridge = (x: number, layer: number) =>
-    height * (0.58 + layer * 0.13) +
-    Math.sin((x / width) * (3 + layer) + seed * (layer + 1)) * height * 0.07 +
-    Math.sin((x / width) * (9 - layer) + seed) * height * 0.02;
+// All pictures are of one family: layers of paper in one hue, lighter towards the back, and one warm disc. Places and
+// sizes are parts of the height; the picture is 4/3 wide. White texts stand on the dark foot.
 
-  return encodePng(width, height, (x, y) => {
-    for (let layer = 2; layer >= 0; layer--) {
-      if (y > ridge(x, layer)) return mix(hills, bottom, 0.5 - layer * 0.22);
+/** How far a point lies outside a shape; below 0 inside. */
+type Shape = (x: number, y: number) => number;
+
+const disc =
+  (cx: number, cy: number, radius: number): Shape =>
+  (x, y) =>
+    Math.hypot(x - cx, y - cy) - radius;
+const ring = (cx: number, cy: number, radius: number, width: number): Shape => {
+  const whole = disc(cx, cy, radius);
+  return (x, y) => Math.abs(whole(x, y)) - width / 2;
+};
+const box =
+  (left: number, top: number, width: number, height: number, corner = 0): Shape =>
+  (x, y) => {
+    const across = Math.abs(x - left - width / 2) - width / 2 + corner;
+    const down = Math.abs(y - top - height / 2) - height / 2 + corner;
+    return Math.hypot(Math.max(across, 0), Math.max(down, 0)) + Math.min(Math.max(across, down), 0) - corner;
+  };
+/** Everything below a line. */
+const ground =
+  (line: (x: number) => number): Shape =>
+  (x, y) =>
+    (line(x) - y) * 0.8;
+const hill = (top: number, swing: number, pace: number, shift: number) =>
+  ground((x) => top + swing * Math.sin(x * pace + shift));
+const peak = (cx: number, top: number, slope: number) =>
+  ground((x) => top + Math.sqrt((x - cx) ** 2 * slope ** 2 + 0.0004));
+const all =
+  (...shapes: Shape[]): Shape =>
+  (x, y) =>
+    Math.min(...shapes.map((shape) => shape(x, y)));
+/** A leaf that stands on its stem: where two circles overlap. */
+const leaf = (cx: number, cy: number, size: number, lean: number): Shape => {
+  const [one, other] = [disc(cx - size * 0.6, cy + lean, size), disc(cx + size * 0.6, cy - lean, size)];
+  return (x, y) => Math.max(one(x, y), other(x, y));
+};
+
+interface Motif {
+  hue: keyof typeof hues;
+  sun: Shape;
+  /** From the back to the front. */
+  layers: Shape[];
+}
+
+const hues = {
+  blue: { sky: [206, 217, 246], foot: [38, 54, 112] },
+  teal: { sky: [200, 229, 222], foot: [18, 70, 78] },
+  violet: { sky: [220, 210, 241], foot: [62, 48, 108] },
+  clay: { sky: [246, 219, 202], foot: [104, 56, 54] },
+} satisfies Record<string, Record<string, Colour>>;
+
+const SUN: Colour = [255, 240, 205];
+
+const motifs = {
+  /** Established companies. */
+  peaks: {
+    hue: 'blue',
+    sun: disc(0.98, 0.26, 0.1),
+    layers: [peak(0.86, 0.3, 0.75), peak(0.4, 0.42, 0.8), peak(1.16, 0.56, 0.62), hill(0.84, 0.03, 4, 1)],
+  },
+  /** Young companies. */
+  sprouts: {
+    hue: 'teal',
+    sun: disc(0.3, 0.27, 0.09),
+    layers: [
+      hill(0.6, 0.05, 3, 0.4),
+      all(leaf(0.94, 0.42, 0.2, 0.06), box(0.935, 0.44, 0.012, 0.4)),
+      all(
+        leaf(0.66, 0.56, 0.15, -0.05),
+        leaf(1.18, 0.6, 0.13, 0.05),
+        box(0.655, 0.56, 0.01, 0.3),
+        box(1.175, 0.6, 0.01, 0.3),
+      ),
+      hill(0.8, 0.035, 3.4, 2.4),
+    ],
+  },
+  /** The whole market. */
+  rings: {
+    hue: 'violet',
+    sun: disc(0.86, 0.46, 0.07),
+    layers: [
+      ring(0.86, 0.46, 0.36, 0.05),
+      ring(0.86, 0.46, 0.25, 0.05),
+      ring(0.86, 0.46, 0.14, 0.05),
+      hill(0.86, 0.025, 3, 0),
+    ],
+  },
+  /** Bonds, and whatever is calm. */
+  waves: {
+    hue: 'blue',
+    sun: disc(0.84, 0.4, 0.13),
+    layers: [hill(0.44, 0.02, 7, 0), hill(0.56, 0.024, 6, 1.6), hill(0.69, 0.028, 5, 3.4), hill(0.83, 0.032, 4, 5)],
+  },
+  /** Real estate. */
+  houses: {
+    hue: 'clay',
+    sun: disc(0.34, 0.25, 0.09),
+    layers: [
+      all(box(0.88, 0.22, 0.2, 1, 0.1), box(0.2, 0.46, 0.2, 1, 0.1)),
+      all(box(1.02, 0.4, 0.22, 1, 0.11), box(0.52, 0.38, 0.2, 1, 0.1)),
+      all(box(0.7, 0.54, 0.24, 1, 0.12), box(0.3, 0.62, 0.2, 1, 0.1)),
+      hill(0.86, 0.015, 3, 2),
+    ],
+  },
+  /** Digital assets. */
+  cells: {
+    hue: 'violet',
+    sun: disc(0.94, 0.36, 0.075),
+    layers: [
+      all(...[0, 1, 2, 3, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.16, 0.062))),
+      all(...[0, 1, 2, 3, 5].map((place) => disc(0.18 + place * 0.19, 0.36, 0.07))),
+      all(...[0, 1, 2, 3, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.57, 0.078))),
+      hill(0.78, 0.03, 4, 2),
+    ],
+  },
+  /** Cash. */
+  coins: {
+    hue: 'teal',
+    sun: disc(0.9, 0.24, 0.1),
+    layers: [
+      all(...[0, 1, 2, 3].map((place) => box(0.77, 0.42 + place * 0.1, 0.28, 0.075, 0.037))),
+      all(...[0, 1, 2].map((place) => box(0.42, 0.52 + place * 0.1, 0.28, 0.075, 0.037))),
+      hill(0.76, 0.02, 3, 0.6),
+      hill(0.88, 0.02, 4, 3),
+    ],
+  },
+  /** Figures and news of the markets. */
+  columns: {
+    hue: 'blue',
+    sun: disc(1.13, 0.2, 0.075),
+    layers: [
+      all(box(1.06, 0.34, 0.14, 1, 0.07), box(0.66, 0.5, 0.14, 1, 0.07)),
+      all(box(0.86, 0.44, 0.14, 1, 0.07), box(0.46, 0.6, 0.14, 1, 0.07)),
+      box(0.26, 0.68, 0.14, 1, 0.07),
+      hill(0.87, 0.015, 3, 0),
+    ],
+  },
+  /** Plans, and what repeats. */
+  steps: {
+    hue: 'clay',
+    sun: disc(1.12, 0.23, 0.09),
+    layers: [
+      box(0.96, 0.38, 1, 1, 0.04),
+      box(0.68, 0.52, 1, 1, 0.04),
+      box(0.38, 0.66, 1.4, 1, 0.04),
+      box(-0.2, 0.8, 2, 1, 0.04),
+    ],
+  },
+  /** Retirement. */
+  horizon: {
+    hue: 'clay',
+    sun: disc(0.82, 0.5, 0.2),
+    layers: [hill(0.52, 0.008, 3, 0), hill(0.62, 0.03, 3, 1.2), hill(0.74, 0.04, 2.6, 3.6), hill(0.87, 0.03, 3.4, 0)],
+  },
+  /** Partners, and pages about people. */
+  harbour: {
+    hue: 'teal',
+    sun: disc(0.36, 0.26, 0.08),
+    layers: [
+      hill(0.5, 0.03, 3, 4),
+      (x, y) => Math.max(Math.abs(x - 0.92) * 0.9 - (y - 0.2) * 0.42, y - 0.62),
+      (x, y) => Math.max(disc(0.92, 0.5, 0.24)(x, y), 0.655 - y),
+      hill(0.74, 0.018, 7, 1),
+    ],
+  },
+  /** First pages. */
+  ridge: {
+    hue: 'violet',
+    sun: disc(0.48, 0.3, 0.11),
+    layers: [hill(0.46, 0.06, 3, 1), hill(0.58, 0.06, 3.4, 3.4), hill(0.7, 0.05, 2.6, 5.4), hill(0.84, 0.04, 3.2, 2)],
+  },
+} satisfies Record<string, Motif>;
+
+export type MotifName = keyof typeof motifs;
+
+const names = Object.keys(motifs) as MotifName[];
+
+/** Draws a motif by its name; "-night" makes it darker. Any other name has one of them, always the same. */
+export const drawPhoto = (name: string, width = 1080, height = 810) => {
+  const wanted = name.replace(/-night$/, '');
+  const { hue, sun, layers }: Motif =
+    motifs[names.find((motif) => motif === wanted) ?? names[hash(name) % names.length]!];
+  const { sky, foot } = hues[hue];
+  const dim = name.endsWith('-night') ? 0.62 : 1;
+  const papers = layers.map((_, place) => mix(sky, foot, 0.26 + (0.66 * place) / (layers.length - 1)));
+  const cover = (distance: number) => Math.min(1, Math.max(0, 0.5 - distance * height));
+
+  return encodePng(width, height, (px, py) => {
+    const [x, y] = [(px - width / 2) / height + 2 / 3, py / height];
+    let colour: Colour = mix(sky, foot, 0.16 * (1 - y));
+    colour = mix(colour, SUN, cover(sun(x, y)));
+    const covers = layers.map((layer) => cover(layer(x, y)));
+    for (let place = Math.max(0, covers.lastIndexOf(1)); place < covers.length; place++) {
+      const part = covers[place]!;
+      // Each paper darkens a little towards the foot.
+      if (part) colour = mix(colour, mix(papers[place]!, foot, 0.3 * y * y), part);
     }
-    const sky = mix(top, bottom, y / (height * 0.75));
-    const glow = Math.hypot(x - sun.x, y - sun.y) / sun.radius;
-    return glow < 1 ? mix([255, 246, 220], sky, 0.15) : mix([255, 236, 200], sky, Math.min(1, 0.55 + glow * 0.1));
+    return mix([0, 0, 0], colour, dim);
   });
 };

@@ -1,4 +1,5 @@
 import type { AssetType } from '../../src/graphql/generated/schema.ts';
+import type { MotifName } from '../pictures/photo.ts';
 import type { Security, Strategy } from './types.ts';
 
 /** What cash earns in a year, as a fraction. */
@@ -124,15 +125,16 @@ export interface AssetTypeEntry {
   colour: string;
   /** Behind dark icons, in both themes. */
   iconBackground: string;
+  picture: MotifName;
 }
 
 /** In the order in which they are listed. */
 export const assetTypes: AssetTypeEntry[] = [
-  { key: 'Stocks', name: 'Stocks', colour: '#5E8BFF', iconBackground: '#A9C1FF' },
-  { key: 'Bonds', name: 'Bonds', colour: '#0E4677', iconBackground: '#9CC7EC' },
-  { key: 'Cryptocurrencies', name: 'Crypto', colour: '#FF8B71', iconBackground: '#FFC2B3' },
-  { key: 'RealEstate', name: 'Real Estate', colour: '#28D4FA', iconBackground: '#A8ECFB' },
-  { key: 'Cash', name: 'Cash', colour: '#4FE8C1', iconBackground: '#A6F3DF' },
+  { key: 'Stocks', name: 'Stocks', colour: '#5E8BFF', iconBackground: '#A9C1FF', picture: 'peaks' },
+  { key: 'Bonds', name: 'Bonds', colour: '#0E4677', iconBackground: '#9CC7EC', picture: 'waves' },
+  { key: 'Cryptocurrencies', name: 'Crypto', colour: '#FF8B71', iconBackground: '#FFC2B3', picture: 'cells' },
+  { key: 'RealEstate', name: 'Real Estate', colour: '#28D4FA', iconBackground: '#A8ECFB', picture: 'houses' },
+  { key: 'Cash', name: 'Cash', colour: '#4FE8C1', iconBackground: '#A6F3DF', picture: 'coins' },
 ];
 
 export const groupings = [

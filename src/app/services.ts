@@ -8,6 +8,7 @@ import { holdAlerts } from '../platform/alert';
 import { logFailure } from '../core/store/logFailure';
 import { hideInAppSwitcher } from '../platform/appSwitcher';
 import { errorReporter } from '../platform/errorReporter';
+import { referralLinks } from '../platform/referralLinks';
 import { surveys } from '../platform/surveys';
 import { systemSplash } from '../platform/systemSplash';
 
@@ -16,6 +17,7 @@ export const startServices = () => {
   // The usual ten lines of a trace seldom reach the app's own code.
   Error.stackTraceLimit = 50;
   systemSplash.keep();
+  referralLinks.listen();
   followUnlockPending(() => holdAlerts(isUnlockPending()));
   void logFailure(hideInAppSwitcher());
   const { appVersion } = getVelorAppInfo();

@@ -1,6 +1,10 @@
 import { Linking, Share } from 'react-native';
 
+import { takeLaunchLink } from './launchLink';
 import type { ReferralLinks } from './referralLinks.types';
+
+let follow: ((link: string) => void) | undefined;
+let waiting: string | undefined;
 
 /**
  * Links that the system hands over. The maker of the referral links has no package for this version of the toolkit
@@ -9,12 +13,24 @@ import type { ReferralLinks } from './referralLinks.types';
 export const referralLinks: ReferralLinks = {
   setIdentity: () => {},
   setTimeToLive: () => {},
+  listen: () => {
+    Linking.addEventListener('url', ({ url }) => {
+      if (follow) follow(url);
+      else waiting = url;
+    });
+  },
   subscribe: (listener) => {
-    const open = (link?: string | null) => {
-      if (link) listener({ params: { '+non_branch_link': link } });
+    follow = (link) => listener({ params: { '+non_branch_link': link } });
+    const open = (launchLink?: string | null) => {
+      // The one tapped last counts.
+      const link = waiting ?? launchLink;
+      waiting = undefined;
+      if (link) follow?.(link);
     };
-    Linking.addEventListener('url', ({ url }) => open(url));
-    Linking.getInitialURL().then(open, (error: unknown) => listener({ error }));
+    takeLaunchLink().then(open, (error: unknown) => {
+      listener({ error });
+      open();
+    });
   },
   getFirstReferringParams: () => Promise.resolve(null),
   createUniversalObject: () =>

@@ -23,6 +23,8 @@ export interface ReferralLinks {
   setIdentity: (userId: string) => void;
   /** How many milliseconds the service keeps what it knows about a link. */
   setTimeToLive: (milliseconds: number) => void;
+  /** Keeps the links that come before anybody subscribes. Called once, when the app starts. */
+  listen: () => void;
   subscribe: (listener: (event: { error?: unknown; params?: LinkParams | null }) => void) => void;
   /** The data of the link that led to the install, if there was one. */
   getFirstReferringParams: () => Promise<LinkParams | null>;

@@ -20,6 +20,8 @@ let waiting = takeLink();
 export const referralLinks: ReferralLinks = {
   setIdentity: (userId) => tell('setIdentity', { userId }),
   setTimeToLive: () => {},
+  // The page's address keeps them.
+  listen: () => {},
   subscribe: (listener) => {
     const deliver = (params = takeLink()) => {
       if (params) listener({ params });

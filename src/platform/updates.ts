@@ -1,6 +1,8 @@
 import { reloadAppAsync } from 'expo';
 import * as Updates from 'expo-updates';
 
+import { rememberLaunchLink } from './launchLink';
+
 /** Code that replaces the build's own without a visit to the store. */
 export const updates = {
   isEmergencyLaunch: Updates.isEmergencyLaunch,
@@ -15,8 +17,14 @@ export const updates = {
   fetch: async () => {
     await Updates.fetchUpdateAsync();
   },
-  restart: () => Updates.reloadAsync(),
+  restart: async () => {
+    await rememberLaunchLink();
+    await Updates.reloadAsync();
+  },
 };
 
 /** Starts the app's code again, also in builds that take no updates. */
-export const reloadApp = () => reloadAppAsync();
+export const reloadApp = async () => {
+  await rememberLaunchLink();
+  await reloadAppAsync();
+};

@@ -14,7 +14,13 @@ export const tour: Area = {
   name: 'VideoTour',
   routes: {
     // Its first chapter, for those who have not signed up yet.
-    signedOut: { 'Login/IntroTour': lazyScreen(() => import('./MagicMoment/IntroTour'), 'IntroTour') },
+    signedOut: {
+      'Login/IntroTour': {
+        screen: lazyScreen(() => import('./MagicMoment/IntroTour'), 'IntroTour'),
+        // A swipe would lead those who are signed in to the log-in.
+        navigationOptions: { gestureEnabled: false },
+      },
+    },
     signedIn: {
       ...notBuiltPages(['MagicMoment/ChapterViewer'], { gestureEnabled: false }),
       ...notBuiltPages(['FullScreenVideo']),

@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ThemeMode } from '../../design/foundations/theme/types';
 import { useTheme } from '../../design/foundations/theme/useTheme';
+import { ModalContent } from '../../design/widgets/modals/ModalContent';
 import { beginTransition } from '../../platform/afterTransitions';
 import {
   childOf,
@@ -105,6 +106,16 @@ const screenOptions = (navigator: Navigator, isIdle: boolean, mode: ThemeMode): 
   ...(navigator.modal && { presentation: 'fullScreenModal', gestureEnabled: false }),
 });
 
+/** On iPhones such a page lies above the app, and above all that covers the app. */
+const inModal = (Page: FunctionComponent<LibraryProps>) => {
+  const ModalPage = (props: LibraryProps) => (
+    <ModalContent>
+      <Page {...props} />
+    </ModalContent>
+  );
+  return ModalPage;
+};
+
 const draw = (navigator: Navigator) => {
   const Library = createNavigatorFactory(views[navigator.kind] as never)() as unknown as {
     Navigator: ComponentType<{ initialRouteName: string; screenOptions: Options; children: ReactNode }>;
@@ -112,7 +123,8 @@ const draw = (navigator: Navigator) => {
   };
   const screens = namesOf(navigator).map((name) => {
     const child = childOf(navigator, name);
-    const component = child ? drawNavigator(child) : hostOf(contentOf(navigator, name) as Screen);
+    const page = child ? undefined : hostOf(contentOf(navigator, name) as Screen);
+    const component = child ? drawNavigator(child) : navigator.modal ? inModal(page!) : page!;
     return (
       <Library.Screen
         key={name}

@@ -1,9 +1,10 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { NavAction } from '../../core/navigation/types';
 import { VelorText } from '../../design/foundations/text/Text';
+import { AppCover } from '../../design/widgets/modals/ModalContent';
 import { createNavReducer } from '../router/createNavReducer';
 import type { Navigator, RouteMap, ScreenNavigation } from '../router/navigator';
 import { useNavigation } from '../hooks';
@@ -47,7 +48,7 @@ const inside: Navigator = {
 const main: Navigator = { kind: 'switch', initial: 'Splash', routes: { ...pages('Splash'), Inside: inside } };
 const root: Navigator = { kind: 'stack', initial: 'Main', modal: true, routes: { Main: main, ...pages('Modal') } };
 
-const open = async () => {
+const open = async (cover?: ReactNode) => {
   const reduce = createNavReducer(root);
   const listeners = new Set<() => void>();
   let state = reduce(undefined, { type: 'start' });
@@ -63,7 +64,11 @@ const open = async () => {
       return () => void listeners.delete(listener);
     },
   };
-  await render(<NavigationHost {...source} />);
+  await render(
+    <AppCover value={cover}>
+      <NavigationHost {...source} />
+    </AppCover>,
+  );
   const go = (routeName: string, params = {}) =>
     act(async () => void source.dispatch({ type: 'Navigation/NAVIGATE', routeName, params } as NavAction));
   return go;
@@ -80,6 +85,13 @@ test('pages follow the state, keep what is beneath them, and get their parameter
   expect(screen.getByText('Strategy second')).toBeOnTheScreen();
   await go('Modal');
   expect(screen.getByText('Strategy second', { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
+test('what covers the app covers the pages that lie above it too', async () => {
+  const go = await open(<VelorText.BodyOne>Offline</VelorText.BodyOne>);
+  expect(screen.queryByText('Offline')).toBeNull();
+  await go('Modal');
+  expect(screen.getByText('Offline')).toBeOnTheScreen();
 });
 
 test('a flow of several pages begins where its parameters say, and they reach what is drawn around it', async () => {

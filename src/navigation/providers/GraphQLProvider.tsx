@@ -6,6 +6,7 @@ import { graphQLClient } from '../../core/graphql/client';
 import { useForgetOnSignOut } from '../../core/graphql/useForgetOnSignOut';
 import { useUnlockPending } from '../../core/session';
 import { touches } from '../../design/foundations/layout/touches';
+import { TopLayer } from '../../design/widgets/modals/TopLayer';
 import { useStandaloneModal } from '../../design/widgets/modals/useStandaloneModal';
 import { MFAModal } from '../slots';
 
@@ -22,8 +23,13 @@ export const GraphQLProvider = ({ children }: PropsWithChildren) => {
   useForgetOnSignOut(close);
   return (
     <ApolloProvider client={graphQLClient}>
-      {children}
-      <View style={[StyleSheet.absoluteFill, touches.content, isLocked && styles.hidden]}>{modal.render()}</View>
+      <TopLayer
+        content={
+          <View style={[StyleSheet.absoluteFill, touches.content, isLocked && styles.hidden]}>{modal.render()}</View>
+        }
+      >
+        {children}
+      </TopLayer>
     </ApolloProvider>
   );
 };

@@ -2,10 +2,10 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 
-import { settings } from '../../core/config/settings';
 import { Spinner } from '../../design/widgets/basics/VelorSpinner';
 import { WebPage } from '../../platform/WebPage';
 import { useOpenLink } from '../openLink';
+import { belongsInside } from './gotoWebPage';
 import { useOnMessage } from './useOnMessage';
 
 /** Pages made for phones can't be zoomed. */
@@ -15,13 +15,6 @@ const VIEWPORT = `(() => {
   meta.content = 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=0';
   document.head.appendChild(meta);
 })(); true;`;
-
-const EMPTY_FRAMES = ['about:blank', 'about:srcdoc'];
-
-/** Partners' pages and everything that is no web page open outside. */
-const belongsInside = (url: string) =>
-  !settings.partnerDomains.some((domain) => url.includes(domain)) &&
-  (/^https?:/i.test(url) || EMPTY_FRAMES.includes(url));
 
 /** A page of the web inside the app, which may ask the app to go elsewhere. */
 export const VelorWebView = ({ url, edges }: { url: string; edges?: Edge[] }) => {

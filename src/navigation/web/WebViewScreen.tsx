@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 
@@ -5,6 +6,7 @@ import { useColor } from '../../design/foundations/theme/colors';
 import { AppBar } from '../../design/widgets/app-bar/AppBar';
 import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
 import type { ScreenProps } from '../router/navigator';
+import { belongsInside } from './gotoWebPage';
 import { VelorWebView } from './VelorWebView';
 
 // Safe areas within each other add up.
@@ -22,6 +24,10 @@ const Header = ({ title }: { title: string }) => (
 export const WebViewScreen = ({ navigation }: ScreenProps<'WebViewScreen'>) => {
   const url = navigation.getParam('url');
   const appBar = navigation.getParam('appBar');
+  // The service can name this page with any address. One that opened outside leaves nothing to see here.
+  useEffect(() => {
+    if (url && !belongsInside(url)) navigation.goBack();
+  }, [url, navigation]);
   return (
     <View style={styles.fill}>
       {appBar && <Header title={appBar.title} />}

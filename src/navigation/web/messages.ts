@@ -5,12 +5,13 @@ import type { Params } from '../../core/navigation/types';
 import type { StoreAction } from '../../core/store/types';
 import type { WebMessage } from '../../platform/WebPage.types';
 import { goToWithdraw, startFundingFlow } from '../ports';
+import { gotoWebPage } from './gotoWebPage';
 
 const actions: Record<string, (message: Params) => StoreAction> = {
   go_back: () => back(),
   go_home: resetToHomeAction,
   // One page opens on top of another.
-  go_to_webview: ({ url }) => gotoNamed('WebViewScreen', { url }, { push: true }),
+  go_to_webview: ({ url }) => gotoWebPage(String(url), {}, { push: true }),
   go_to_invest: () =>
     goto(
       'WebViewScreen',

@@ -1,17 +1,29 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Row } from '../../design/foundations/layout/Layout';
 import { SduiImageBackground } from '../../design/server/SduiImage';
-import type { AtomProps, TileAtom, WithAtoms } from './types';
+import type { AtomProps, Atoms, TileAtom, WithAtoms } from './types';
 
 const DEFAULT_ROW_HEIGHT = 300;
+
+/** Pictures and buttons fill what they get, so each needs a width; texts bring their own. */
+const cellStyle = (atom: NonNullable<Atoms>[number]): ViewStyle => {
+  if (atom?.__typename === 'AtomText') return { flexShrink: 1 };
+  if (atom?.__typename === 'AtomSpacer') return {};
+  if (atom?.__typename === 'AtomImage' && atom.maxWidth) return { width: atom.maxWidth, flexShrink: 1 };
+  return { flex: 1 };
+};
 
 export const AtomRow = ({ section: { atoms, justifyContent }, AtomList }: AtomProps<'AtomRow'> & WithAtoms) => {
   const rows = { CENTER: Row.JustifyCenter, SPACE_BETWEEN: Row.SpaceBetween };
   const Justified = rows[justifyContent ?? 'SPACE_BETWEEN'] ?? Row;
   return (
-    <Justified>
-      <AtomList atoms={atoms} />
+    <Justified style={styles.row}>
+      {atoms?.map((atom, place) => (
+        <View key={place} style={cellStyle(atom)}>
+          <AtomList atoms={[atom]} />
+        </View>
+      ))}
     </Justified>
   );
 };
@@ -39,6 +51,7 @@ export const AtomTileRow = ({ section, AtomList }: AtomProps<'AtomRow_TileRow'> 
 };
 
 const styles = StyleSheet.create({
+  row: { columnGap: 12 },
   tile: {
     flexGrow: 1,
     flexShrink: 1,

@@ -51,12 +51,16 @@ export const FAQList = ({ faqList }: FAQListProps) => {
             ),
         )}
       </List>
-      <Drawer.Short show={isOpen} onDismiss={close} label={selected}>
+      <Drawer.Short
+        show={isOpen}
+        onDismiss={close}
+        label={selected}
+        footer={<Buttons.Alternate text="Dismiss" onPress={close} />}
+      >
         <VelorText.Heading2>{selected}</VelorText.Heading2>
         <Spacer.V spacing={2.5} />
         {answer && <RichTextRenderer richText={answer} />}
-        <Spacer.V spacing={8} />
-        <Buttons.Alternate text="Dismiss" onPress={close} />
+        <Spacer.V spacing={4} />
       </Drawer.Short>
     </>
   );

@@ -102,7 +102,7 @@ const drawBlock = (piece: Piece, rules: MarkdownRules): ReactNode => {
     case 'bullet_list':
     case 'ordered_list': {
       const isOrdered = type === 'ordered_list';
-      const items = pieces.map((item, index) => drawItem(item, index, isOrdered, rules));
+      const items = pieces.map((item, index) => drawItem(item, piece.start - 1 + index, isOrdered, rules));
       return rules.renderList(items);
     }
     case 'blockquote':

@@ -73,3 +73,9 @@ test('content that fails is replaced by a message', async () => {
   );
   expect(screen.getByText('Error occurred while reading content.')).toBeOnTheScreen();
 });
+
+test('a numbered list goes on where it is told to', async () => {
+  await render(<Markdown>{'11. Fees\n12. Taxes'}</Markdown>);
+  expect(screen.getByText('11.')).toBeOnTheScreen();
+  expect(screen.getByText('12.')).toBeOnTheScreen();
+});

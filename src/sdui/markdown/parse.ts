@@ -11,6 +11,8 @@ export type Piece = {
   href: string;
   src: string;
   title: string;
+  /** The number of a list's first item. */
+  start: number;
   pieces: Piece[];
 };
 
@@ -36,6 +38,7 @@ const nest = (tokens: readonly Token[]): Piece[] => {
       href: attribute('href'),
       src: attribute('src'),
       title: attribute('title'),
+      start: Number(attribute('start') || 1),
       pieces: token.type === 'inline' ? nest(token.children ?? []) : [],
     };
     open.at(-1)?.push(piece);

@@ -9,6 +9,7 @@ import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import type { StoreAction, Thunk } from '../../../core/store/types';
 import { isLoggedIn } from '../../../core/user/selectors';
+import { useBackPressOnMount } from '../../../navigation/hooks';
 import { ChapterPresenter } from './ChapterPresenter';
 import { getIntroTourChapter } from './chapters';
 
@@ -36,6 +37,10 @@ const leaveTour =
 export const IntroTour = () => {
   const dispatch = useDispatch();
   const [startedAt] = useState(() => Date.now());
+  useBackPressOnMount(() => {
+    dispatch(leaveTour(back()));
+    return true;
+  });
   return (
     <ChapterPresenter
       pages={getIntroTourChapter().pages}

@@ -1,5 +1,5 @@
 import { Children, type ComponentProps, Fragment, memo, type PropsWithChildren } from 'react';
-import { Platform, Text } from 'react-native';
+import { Platform, StyleSheet, Text } from 'react-native';
 
 import { VelorPressable } from '../layout/Pressable';
 import { Spacer } from '../layout/Spacer';
@@ -22,12 +22,14 @@ const keyboardPress = (onPress: TextElementProps['onPress']) =>
   onPress && { tabIndex: 0, onKeyDown: (event: never) => (event as KeyboardEvent).key === 'Enter' && onPress(event) };
 
 /** Every text of the app, and a run inside one: its size never follows the system's font size. */
-export const InlineText = ({ onPress, ...props }: TextElementProps) => (
+export const InlineText = ({ onPress, style, ...props }: TextElementProps) => (
   <Text
     role={onPress && 'link'}
     {...props}
     {...keyboardPress(onPress)}
     onPress={onPress}
+    // Browsers let a text in a row give way to its neighbours; phones must be told.
+    style={[styles.text, style]}
     allowFontScaling={false}
     textBreakStrategy="simple"
   />
@@ -111,3 +113,5 @@ export const VelorParagraph = ({ children, spacing = 4, padLast = false }: Parag
       {(padLast || place < all.length - 1) && <Spacer.V spacing={spacing} />}
     </Fragment>
   ));
+
+const styles = StyleSheet.create({ text: { flexShrink: 1 } });

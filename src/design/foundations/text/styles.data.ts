@@ -20,9 +20,10 @@ export const VelorTextStyles = {
     fontFamily: 'Roobert-Semibold',
     fontWeight: '600',
     fontSize: 14,
-    lineHeight: 14,
+    // Two lines stand apart, one takes no more room than its letters.
+    lineHeight: 18,
+    marginVertical: -1,
     letterSpacing: 0.4,
-    paddingVertical: 1,
     textAlign: 'center',
   },
   caption: { fontFamily: 'Inter-Regular', fontWeight: '400', fontSize: 12, lineHeight: 17, letterSpacing: 0 },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { touches } from '../../foundations/layout/touches';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
 import type { LegacyColor } from '../../foundations/theme/legacyColors';
 
@@ -32,7 +33,7 @@ const VelorCardContainer = ({
     bordered: { borderWidth: 1, borderColor: borderColorOverride ?? borderColor },
   };
   return (
-    <View style={styles.roomForShadow}>
+    <View style={[styles.roomForShadow, touches.content]}>
       <View style={[edges[variant], { backgroundColor: backgroundColorOverride ?? settingColor, borderRadius }]}>
         <View style={[styles.content, { borderRadius }, containerStyle]}>{children}</View>
       </View>

@@ -4,7 +4,7 @@ import { type LayoutChangeEvent, ScrollView, type StyleProp, StyleSheet, View, t
 import { useScreenHeight } from '../../../platform/screenHeight';
 import { getSpacingValue, Spacer } from '../../foundations/layout/Spacer';
 import { VelorText } from '../../foundations/text/Text';
-import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
+import { useColor } from '../../foundations/theme/colors';
 import { SheetModal } from '../modals/SheetModal';
 import { CloseDrawerButton } from './CloseDrawerButton';
 import { pinnedDrawerStyle, useDrawerInsets } from './drawerStyle';
@@ -44,7 +44,7 @@ export const DrawerModal = ({
   label,
   children,
 }: DrawerModalProps) => {
-  const backgroundColor = useColorSetting_DEPRECATED('background');
+  const backgroundColor = useColor('surface.Z1');
   const screenHeight = useScreenHeight();
   // A caller that sets the height itself may fill the screen.
   const hasOwnHeight = StyleSheet.flatten(styleOverride)?.height !== undefined;

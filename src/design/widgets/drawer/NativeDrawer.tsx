@@ -12,7 +12,6 @@ import { useIsBehindLock } from '../modals/useIsBehindLock';
 
 type NativeDrawerProps = {
   show: boolean;
-  /** May be called twice for one dismissal. */
   onDismiss: () => void;
   headerVariant?: 'done' | 'close';
   title?: string;
@@ -36,14 +35,16 @@ export const NativeDrawer = ({
   const isBehindLock = useIsBehindLock();
   const isCovered = Boolean(useContext(AppCover));
   useLightStatusBar(show);
+  // The system reports the end of the movement too.
+  const dismiss = show ? onDismiss : undefined;
   return (
     <Modal
       visible={show && !isBehindLock}
       animationType="slide"
       presentationStyle="pageSheet"
       allowSwipeDismissal
-      onRequestClose={isCovered ? undefined : onDismiss}
-      onDismiss={isBehindLock ? undefined : onDismiss}
+      onRequestClose={isCovered ? undefined : dismiss}
+      onDismiss={isBehindLock ? undefined : dismiss}
       aria-label={title}
     >
       <ModalContent>

@@ -1,22 +1,35 @@
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
+import { useColor } from '../../foundations/theme/colors';
 import { VelorPadded } from '../basics/VelorPadded';
 import { SheetModal, type SheetModalProps } from '../modals/SheetModal';
 import { useVelorDrawerStyle } from './drawerStyle';
 
-type ShortDrawerProps = Omit<SheetModalProps, 'modalStyle' | 'opacity'>;
+type ShortDrawerProps = Omit<SheetModalProps, 'modalStyle' | 'opacity'> & {
+  /** Stays in sight below what scrolls. */
+  footer?: ReactNode;
+};
 
-/** As high as its content, which does not scroll. */
-export const ShortDrawer = ({ children, ...modal }: ShortDrawerProps) => {
+/** As high as its content. One too long for the screen scrolls. */
+export const ShortDrawer = ({ children, footer, ...modal }: ShortDrawerProps) => {
   const sheet = useVelorDrawerStyle();
-  const backgroundColor = useColorSetting_DEPRECATED('background');
+  const backgroundColor = useColor('surface.Z1');
   return (
     <SheetModal {...modal} opacity="on">
       <View testID="drawer" style={[sheet, styles.short, { backgroundColor }]}>
-        <VelorPadded horizontalOnly flex={0}>
-          {children}
-        </VelorPadded>
+        <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled" style={styles.scroll}>
+          <VelorPadded horizontalOnly flex={0}>
+            {children}
+          </VelorPadded>
+        </ScrollView>
+        {footer && (
+          <View style={styles.footer}>
+            <VelorPadded horizontalOnly flex={0}>
+              {footer}
+            </VelorPadded>
+          </View>
+        )}
       </View>
     </SheetModal>
   );
@@ -28,6 +41,8 @@ export const FloatingDrawer = (props: Omit<SheetModalProps, 'modalStyle'>) => (
 );
 
 const styles = StyleSheet.create({
-  short: { maxHeight: '100%' },
+  short: { maxHeight: '90%' },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  footer: { paddingTop: 16 },
   floating: { flexDirection: 'column', justifyContent: 'center' },
 });

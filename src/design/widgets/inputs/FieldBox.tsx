@@ -18,18 +18,21 @@ import { useColor } from '../../foundations/theme/colors';
 import type { ColorToken } from '../../foundations/theme/palettes';
 import { FadingContainer } from '../animations/FadingContainer';
 import { useTween } from '../animations/useTween';
-import { usePlaceholderToken, withoutFocusRing } from './fieldColors';
+import { placeholderToken, withoutFocusRing } from './fieldColors';
 import { useRegisterTextInputToGroup } from './TextInputGroup';
 
 /** A text field's part in its group: its focus, and what its return key does. */
-export const useGroupedField = (value: string | undefined, autoFocus: boolean | undefined) => {
+export const useGroupedField = (value: string | undefined, autoFocus: boolean | undefined, onLeave?: () => void) => {
   const { handleReturnKeyPressed, inputRef, preventAutoFocus } = useRegisterTextInputToGroup(value);
   const [focused, setFocused] = useState(false);
   const fieldProps = {
     ref: inputRef,
     autoFocus: !preventAutoFocus && autoFocus,
     onFocus: () => setFocused(true),
-    onBlur: () => setFocused(false),
+    onBlur: () => {
+      setFocused(false);
+      onLeave?.();
+    },
     onSubmitEditing: handleReturnKeyPressed,
     // Phones read the first, browsers the second.
     submitBehavior: handleReturnKeyPressed ? 'submit' : 'blurAndSubmit',
@@ -53,7 +56,7 @@ export const FieldBox = ({ invalid, focused, focusedColor, backgroundColor, fiel
   const colors = [useColor('states.error'), useColor('surface.divider'), useColor(focusedColor)];
   const state = useTween(invalid ? -1 : Number(focused), { duration: 200, stepped: true });
   const borderColor = state.interpolate({ inputRange: [-1, 0, 1], outputRange: colors });
-  const placeholderColor = useColor(usePlaceholderToken());
+  const placeholderColor = useColor(placeholderToken);
   return (
     <Animated.View
       style={[styles.box, { backgroundColor, borderColor }, focused ? styles.thickBorder : styles.thinBorder]}
@@ -84,7 +87,7 @@ export const FieldAction = ({ style, children }: { style?: StyleProp<ViewStyle>;
 
 /** Sits under the box; keeps its place while it is faded out. */
 export const FieldNote = ({ show, children }: { show: boolean; children?: ReactNode }) => (
-  <FadingContainer aria-live="polite" animate={show} style={styles.note}>
+  <FadingContainer animate={show} style={styles.note}>
     <Spacer.V spacing={2} />
     {children}
   </FadingContainer>

@@ -2,6 +2,7 @@ import { createContext, type PropsWithChildren, type ReactNode, useContext } fro
 import { StyleSheet, View } from 'react-native';
 
 import { useOutOfReach } from '../../../platform/outOfReach';
+import { useTopLayer } from './TopLayer';
 
 /** What covers the whole app at the moment. Modals lie above it, so each draws it over itself too. */
 export const AppCover = createContext<ReactNode>(null);
@@ -11,6 +12,7 @@ type ModalContentProps = PropsWithChildren<{ isLeaving?: boolean; onAccessibilit
 /** Fills a modal. */
 export const ModalContent = ({ isLeaving = false, onAccessibilityEscape, children }: ModalContentProps) => {
   const cover = useContext(AppCover);
+  const topLayer = useTopLayer();
   return (
     <>
       <View
@@ -20,6 +22,7 @@ export const ModalContent = ({ isLeaving = false, onAccessibilityEscape, childre
       >
         {children}
       </View>
+      {topLayer}
       {cover}
     </>
   );

@@ -29,13 +29,13 @@ export const MultiSelectIndicatorIcon = ({
 
 export const RadioSelectedIcon = ({ selected = false }: { selected?: boolean }) => {
   const selectedColor = useColor('states.selected');
-  const divider = useColor('surface.divider');
+  const idle = useColor('states.inactive');
   const dot = useLightOrDark('white', '#1E1E1E');
   return (
     <View
       style={[
         styles.radio,
-        { borderColor: selected ? selectedColor : divider },
+        { borderColor: selected ? selectedColor : idle },
         selected && { backgroundColor: selectedColor },
       ]}
     >

@@ -42,7 +42,7 @@ export const SelectableOptionList = <T,>(props: SelectableOptionListProps<T>) =>
   const separator = () => (noBorders ? <Divider /> : <Spacer.V spacing={4} />);
 
   return (
-    <View role={props.multi ? 'group' : 'radiogroup'}>
+    <View role={props.multi ? 'group' : 'radiogroup'} style={styles.list}>
       <FlatList
         data={options}
         keyExtractor={(_, index) => String(index)}
@@ -67,6 +67,7 @@ export const SelectableOptionList = <T,>(props: SelectableOptionListProps<T>) =>
 };
 
 const styles = StyleSheet.create({
+  list: { flexShrink: 1 },
   lowEmphasis: {
     borderWidth: 0,
     borderBottomWidth: 1,

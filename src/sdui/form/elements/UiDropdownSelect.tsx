@@ -6,7 +6,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor, useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { FieldLabel } from '../../../design/widgets/inputs/FieldBox';
-import { usePlaceholderToken } from '../../../design/widgets/inputs/fieldColors';
+import { placeholderToken } from '../../../design/widgets/inputs/fieldColors';
 import { useJsonForm } from '../FormContext';
 import type { FormElementOf } from '../types';
 import { OptionDrawer } from './OptionDrawer';
@@ -15,7 +15,6 @@ export const UiDropdownSelect = ({ element }: { element: FormElementOf<'UiDropdo
   const { ref, label, placeholder, options } = element;
   const { getFormValue, setFormValue } = useJsonForm();
   const { isOpen, toggle } = Drawer.useToggle();
-  const placeholderToken = usePlaceholderToken();
   const backgroundColor = useColorSetting_DEPRECATED('background');
   const boxStyle = [styles.box, { borderColor: useColor('surface.divider') }];
 

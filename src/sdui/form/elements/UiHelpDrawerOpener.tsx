@@ -25,7 +25,12 @@ export const UiHelpDrawerOpener = ({ element, renderElement }: Props) => {
       <Row.JustifyEnd>
         <VelorText.Button onPress={open}>{tipText}</VelorText.Button>
       </Row.JustifyEnd>
-      <Drawer.Short show={isOpen} onDismiss={toggle} label={drawerHeaderTitle ?? undefined}>
+      <Drawer.Short
+        show={isOpen}
+        onDismiss={toggle}
+        label={drawerHeaderTitle ?? undefined}
+        footer={drawerDismissBtnText && <Buttons.Primary active text={drawerDismissBtnText} onPress={toggle} />}
+      >
         <Row.SpaceBetween>
           <VelorText.Button role="heading" color="accent.core">
             {drawerHeaderTitle}
@@ -36,12 +41,6 @@ export const UiHelpDrawerOpener = ({ element, renderElement }: Props) => {
         </Row.SpaceBetween>
         <Separator />
         <FormElementList elements={drawerElements ?? []} renderElement={renderElement} />
-        {drawerDismissBtnText ? (
-          <>
-            <Separator />
-            <Buttons.Primary active text={drawerDismissBtnText} onPress={toggle} />
-          </>
-        ) : null}
       </Drawer.Short>
     </>
   );

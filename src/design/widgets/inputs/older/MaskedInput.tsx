@@ -5,7 +5,7 @@ import { Row } from '../../../foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../foundations/layout/Pressable';
 import { Spacer } from '../../../foundations/layout/Spacer';
 import { VelorText } from '../../../foundations/text/Text';
-import { usePlaceholderToken } from '../fieldColors';
+import { placeholderToken } from '../fieldColors';
 import { FieldIcons } from './FieldIcons';
 import {
   formatMoney,
@@ -58,7 +58,6 @@ export const MaskedInput = memo(
   }: MaskedInputProps) => {
     const { field, focused, setFocused } = useHiddenInput(autoFocus);
     const { rowStyle, fieldStyle } = useInputStyle(focused, velorTextStyle);
-    const placeholderToken = usePlaceholderToken();
     const { formatted } = maskingFunc(value);
 
     const changeText = (text: string) => {

@@ -15,8 +15,9 @@ import { PressableOpacityV2 } from '../../../foundations/layout/Pressable';
 import { Spacer } from '../../../foundations/layout/Spacer';
 import { touches } from '../../../foundations/layout/touches';
 import { VelorText } from '../../../foundations/text/Text';
-import { useColorSetting_DEPRECATED } from '../../../foundations/theme/colors';
+import { useColor } from '../../../foundations/theme/colors';
 import { useTheme } from '../../../foundations/theme/useTheme';
+import { placeholderToken } from '../fieldColors';
 import { FieldIcons, type FieldIconsProps } from './FieldIcons';
 import { useAutoFocusOnMount } from './useAutoFocusOnMount';
 import { type TextStyleKey, useInputStyle } from './useInputStyle';
@@ -87,7 +88,7 @@ export const PlainVelorInput = ({
   useAutoFocusOnMount(field, autoFocus);
   const [focused, setFocused] = useState(false);
   const { rowStyle, fieldStyle } = useInputStyle(focused, velorTextStyle);
-  const placeholderTextColor = useColorSetting_DEPRECATED('velorInput.placeholder');
+  const placeholderTextColor = useColor(placeholderToken);
   const { mode } = useTheme();
   const canTakeFocus = editable && !focused;
   // A row that only leads elsewhere is one button: its field is not there for the keyboard and readers.

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { VelorIcon } from '../../../foundations/icons/VelorIcon';
 import { Row } from '../../../foundations/layout/Layout';
@@ -16,7 +16,9 @@ type DetailProps = { field?: ReactNode; value?: ReactNode; paddingVertical?: num
 export const DetailRow = ({ field, value, ...cell }: DetailProps) => (
   <ListRow {...cell}>
     <VelorText.BodyTwo color="text.secondary">{field}</VelorText.BodyTwo>
-    <VelorText.BodyTwo color="text.primary">{value}</VelorText.BodyTwo>
+    <VelorText.BodyTwo color="text.primary" style={styles.value}>
+      {value}
+    </VelorText.BodyTwo>
   </ListRow>
 );
 
@@ -33,7 +35,7 @@ export const DetailWithFormattingRow = ({
     <VelorText.BodyTwo color="text.secondary">{field}</VelorText.BodyTwo>
     <VelorText.BodyTwo
       velorColor_DEPRECATED_PREFER_color={color}
-      style={fontweight === 'bold' && { fontWeight: 'bold' }}
+      style={StyleSheet.flatten([styles.value, fontweight === 'bold' && styles.bold])}
     >
       {value}
     </VelorText.BodyTwo>
@@ -53,12 +55,14 @@ export const DetailWithInfoRow = ({
 }: WithInfoProps) => (
   <ListRow minHeight={minHeight || 48} paddingVertical={paddingVertical}>
     <VelorText.BodyTwo velorColor_DEPRECATED_PREFER_color={labelColor}>{field}</VelorText.BodyTwo>
-    <PressableOpacityV2 onPress={onPressInfo}>
+    <PressableOpacityV2 onPress={onPressInfo} style={styles.pressable}>
       <Row>
-        <VelorText.BodyTwo velorColor_DEPRECATED_PREFER_color={valueColor} style={{ marginRight: 8 }}>
+        <VelorText.BodyTwo velorColor_DEPRECATED_PREFER_color={valueColor} style={styles.explained}>
           {value}
         </VelorText.BodyTwo>
-        <VelorIcon.InformationCircle width={14} height={14} colorSetting="text.primary" />
+        <View style={styles.icon}>
+          <VelorIcon.InformationCircle width={14} height={14} colorSetting="text.primary" />
+        </View>
       </Row>
     </PressableOpacityV2>
   </ListRow>
@@ -82,3 +86,12 @@ export const DetailWithInfoDrawerRow = ({ drawer, ...detail }: WithInfoDrawerPro
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  // The rest is the field's, which wraps.
+  value: { textAlign: 'right', marginLeft: 16, maxWidth: '65%', flexShrink: 0 },
+  bold: { fontWeight: 'bold' },
+  pressable: { marginLeft: 16, maxWidth: '65%', flexShrink: 0 },
+  icon: { flexShrink: 0 },
+  explained: { textAlign: 'right', marginRight: 8 },
+});

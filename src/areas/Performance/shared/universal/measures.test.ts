@@ -1,0 +1,62 @@
+import { makeSeries } from '../data/series';
+import { makeAxisLabels } from './axisLabels';
+import { changeText, dollarMagnitude, percentMagnitude } from './deltaTexts';
+import { measureChart } from './geometry';
+import { heightAt, indexAt, makeScales } from './scales';
+
+const phone = { width: 390, height: 844, top: 0, bottom: 0 };
+
+test('the period bar of the expanded chart stays on every screen', () => {
+  const screens = [phone, { ...phone, top: 47, bottom: 34 }, { ...phone, width: 375, height: 667 }];
+  const rows = [...screens, { width: 320, height: 568, top: 20, bottom: 0 }].map((screen) => {
+    const sizes = measureChart(screen, true);
+    const foot =
+      screen.top +
+      sizes.abovePlot +
+      sizes.expandedPlotHeight +
+      2 * sizes.square +
+      sizes.barShift +
+      sizes.actionBarHeight;
+    expect(foot).toBeLessThanOrEqual(screen.height - screen.bottom);
+    expect(sizes.expandedBarWidth).toBeLessThan(screen.width);
+    return sizes.gridRows;
+  });
+  expect(rows).toEqual([7, 7, 5, 4]);
+});
+
+test.each([
+  [[944, 1216], '1.24K 1.19K 1.15K 1.10K 1.06K 1.01K 967.51'],
+  [[0, 7000], '8K 6K 5K 4K 3K 2K 605'],
+])('the axis from %j reads %s', ([low = 0, high = 0], labels) => {
+  const y = { domain: [low, high], range: [319.5, 24.5] } as const;
+  expect(makeAxisLabels(y, 49, 7).join(' ')).toBe(labels);
+});
+
+test.each([
+  [-1234.5, -0.0123, '$1,234.50 (1.23%)'],
+  [0, 0, '$0.00 (0.00%)'],
+  [120, -0.0123, '$120.00 (-1.23%)'],
+  [-120, 0.0123, '$120.00 (+1.23%)'],
+  [120, -0.00001, '$120.00 (0.00%)'],
+])('a change of %d dollars and %d reads %s', (changeDollars, changePercent, text) =>
+  expect(changeText({ changeDollars, changePercent })).toBe(text),
+);
+
+test('what is no number is not written as one', () =>
+  expect([dollarMagnitude(Number.NaN), percentMagnitude(Number.NaN)]).toEqual(['$---.--', '--%']));
+
+test('the dot is on the line, also past its ends and where all values are the same', () => {
+  const values = [8, 16, 8, 8, 24];
+  const rows = values.map((positionValue) => ({ positionValue, netTransfers: 8 }) as never);
+  const colors = { balance: '', netTransfers: '', previousClose: '' };
+  const sizes = measureChart(phone, false);
+  const scales = makeScales(makeSeries({ report: { all: rows } }, colors).series, sizes)!;
+  const [foot, top] = [sizes.plotHeight - sizes.square / 2, sizes.square / 2];
+  expect([0, 150, 387, 400].map((x) => indexAt(x, scales.x))).toEqual([0, 1, 4, 4]);
+  expect(heightAt(0, values, scales)).toBe(foot);
+  expect(heightAt(96.75 / 2, values, scales)).toBe(foot + (top - foot) / 4);
+  expect(heightAt(400, values, scales)).toBe(top);
+
+  const level = makeScales(makeSeries({ report: { all: [rows[0]!, rows[0]!] } }, colors).series, sizes)!;
+  expect(heightAt(10, [8, 8], level)).toBe(sizes.plotHeight / 2);
+});
