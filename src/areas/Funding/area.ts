@@ -54,15 +54,12 @@ export const funding: Area = {
     signedIn: {
       ...notBuiltPages(recommendationScreens),
       ...notBuiltPages(fundingV3Screens),
-<<<<<<< HEAD
       'FundingV3/FrequencyPicker': lazyScreen(
         () => import('./frequency/ChooseFrequencyScreen'),
         'ChooseFrequencyScreen',
       ),
-=======
       'FundingV3/AccountPicker': lazyScreen(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
       'MoneyMovements/EnterAmount': lazyScreen(() => import('./enterAmount/EnterAmountScreen'), 'EnterAmountScreen'),
->>>>>>> f1eeb8085fc9fbe67f249be4469f595daa53edf1
     },
   },
   links: { 7: tryDiversify, 22: tryInvest, 31: tryTargetPortfolio },

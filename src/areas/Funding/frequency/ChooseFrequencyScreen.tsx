@@ -5,6 +5,7 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { RecurringSchedule } from '../../Banks/shared/schedule/RecurringSchedule';
 import { getNextRecurringValue } from '../engine/readState';
+import { asFundingPage } from '../FundingUiActionProvider';
 import { FrequencyOption, getFrequency } from '../shared/frequency';
 import type { FundingRecurrence } from '../shared/fundingState';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
@@ -44,7 +45,7 @@ export const ChooseInvestmentFrequency = ({ onSave }: { onSave: (choice: Choice)
   );
 };
 
-export const ChooseFrequencyScreen = () => {
+const ChooseFrequency = () => {
   const { navigateToNextScreen } = useFundingFlowContext();
   return (
     <PageContainer name="FundingV3/ChooseFrequency">
@@ -61,3 +62,5 @@ export const ChooseFrequencyScreen = () => {
     </PageContainer>
   );
 };
+
+export const ChooseFrequencyScreen = asFundingPage('FundingV3/FrequencyPicker', ChooseFrequency);
