@@ -31,16 +31,14 @@ test('what was seen makes room for the next of its place', async () => {
     return [user.appConfig.homeBanner.bannerId, uiHomeScreen.nativeBlendedHome.ui.contentCard?.contentId];
   };
   const see = (id: string) => run(`mutation { setPromptAsSeen(promptId: "${id}") { success } }`);
-  const [banner, card] = await look();
-  expect(banner).toBe('yieldbox-home-banner');
-  await see(banner);
-  const [nextBanner] = await look();
-  expect(nextBanner).not.toBe(banner);
-  await see(card);
-  const [, nextCard] = await look();
-  expect(nextCard).not.toBe(card);
-  await see(nextCard);
-  expect((await look())[1]).toBeUndefined();
+  // One at a time: the cards come after the banners.
+  const shown: string[] = [];
+  for (let [banner, card] = await look(); banner || card; [banner, card] = await look()) {
+    expect([banner, card].filter(Boolean)).toHaveLength(1);
+    shown.push(banner || card);
+    await see(banner || card);
+  }
+  expect(shown).toEqual(['yieldbox-home-banner', 'recurring-home-banner', 'market-week-11', 'year-plan']);
 });
 
 test('switching Yieldbox on renames the cash and takes its banner away', async () => {

@@ -56,7 +56,10 @@ test('a strategy’s row, its charts and its holdings tell the same change', asy
   expect(row.reportsJSON.yearToDate.rows.at(-1)).toMatchObject(last);
   expect(untyped.reports.yearToDate.at(-1)).toMatchObject(last);
 
-  const details = strategyHoldingFullList.holdings.map(({ performanceDetails }: any) => performanceDetails);
+  // The cash in the last row is not a part of the strategy.
+  const details = strategyHoldingFullList.holdings
+    .slice(0, -1)
+    .map(({ performanceDetails }: any) => performanceDetails);
   expect(details.reduce((total: number, { weighting }: any) => total + weighting.percent, 0)).toBeCloseTo(1, 9);
   const oneDay = sum(details.map(({ oneDayPerformance }: any) => oneDayPerformance.value));
   expect(Math.abs(oneDay - change(row, 'd1').dollarChangePerformance)).toBeLessThan(0.05);

@@ -1,3 +1,5 @@
+import type { StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
+import { holdingInfo, holdingRows } from '../areas/holdings.ts';
 import type { Context } from '../context.ts';
 import type { MotifName } from '../pictures/photo.ts';
 import { custom, glyphIcon, gradient, image, logo, openText, pictureOf, plainColor } from '../ui.ts';
@@ -9,6 +11,29 @@ import { asOfText, offeredReportKeys } from '../world/reports.ts';
 import type { Account, Strategy } from '../world/types.ts';
 import { dollars, percent } from '../world/wording.ts';
 import { questionsAbout } from './questions.ts';
+import {
+  balance,
+  benchmarks,
+  cashReserve,
+  description,
+  guidance,
+  highlight,
+  income,
+  learn,
+  links,
+  miniCard,
+  missingHoldings,
+  pitch,
+  promo,
+  quarterEnd,
+  recentContent,
+  recommendation,
+  suitabilityWarning,
+  team,
+  textBlock,
+  toTab,
+  trades,
+} from './strategySections.ts';
 
 const disclosures = (strategy: Strategy) => ({
   text: 'View Disclosures',
@@ -20,20 +45,22 @@ const disclosures = (strategy: Strategy) => ({
 
 const sectorColours = ['#5E8BFF', '#4FE8C1', '#FF8B71', '#F99703', '#9A4AFF', '#28D4FA'];
 
-const industries = (context: Context, { key, basket }: Strategy) => {
+const industries = (context: Context, { key }: Strategy, account?: Account) => {
   const sectors = sectorsOf(context.world, key);
   return {
+    __typename: 'UiStrategySectionHoldingsMetadata' as const,
+    sectionId: 'industries',
     title: 'What it holds',
     subtitle: 'By industry',
     pieChartText: 'Holdings',
-    holdingCount: Object.keys(basket).length,
+    holdingCount: holdingRows(context, key, account?.accountId ?? '').length,
     holdingDimensions: [
       {
         dimensionKey: 'industry',
         dimensionDisplayName: 'Industry',
         categoryCount: sectors.length,
         categories: sectors.map(([label, weight], place) => ({
-          __typename: 'HoldingDimensionIndustryCategory',
+          __typename: 'HoldingDimensionIndustryCategory' as const,
           dimensionKey: 'industry',
           category: label.toLowerCase(),
           label,
@@ -46,12 +73,19 @@ const industries = (context: Context, { key, basket }: Strategy) => {
   };
 };
 
+const industriesSummary = (context: Context, strategy: Strategy, account?: Account) => ({
+  ...industries(context, strategy, account),
+  __typename: 'UiStrategySectionHoldingsMetadataSummary' as const,
+  sectionId: 'industries-summary',
+  seeMoreCta: plain.includes(strategy.key) ? undefined : { text: 'See all', uiAction: toTab('HOLDINGS', 'industries') },
+});
+
 const performanceSections = (context: Context, strategy: Strategy, account?: Account) => {
   const chartColor = plainColor(assetTypeOf(strategy).colour);
   const { world } = context;
   const value = account ? valueOf(world, account.accountId, strategy.key) : 0;
   const own = {
-    __typename: 'UiStrategySectionPerformance',
+    __typename: 'UiStrategySectionPerformance' as const,
     sectionId: 'performance',
     title: 'Your performance',
     showInfo: true,
@@ -72,7 +106,7 @@ const performanceSections = (context: Context, strategy: Strategy, account?: Acc
     },
   };
   const general = {
-    __typename: 'UiStrategySectionTwrPerformance',
+    __typename: 'UiStrategySectionTwrPerformance' as const,
     sectionId: 'returns',
     title: 'Performance of the strategy',
     subtitle: 'For everybody who holds it',
@@ -83,51 +117,118 @@ const performanceSections = (context: Context, strategy: Strategy, account?: Acc
   return value > 0 ? [own, general] : [general];
 };
 
-const overview = (context: Context, strategy: Strategy, account?: Account) => {
+const keyPoints = (strategy: Strategy, minimum: number) => ({
+  __typename: 'UiStrategySectionKeyPoints' as const,
+  sectionId: 'key-points',
+  header: `About ${strategy.name}`,
+  strategyAbout: strategy.summary,
+  keyPoints: [
+    { attribute: 'Minimum', value: dollars(minimum) },
+    { attribute: 'Withdrawals', value: strategy.withdrawals },
+    { attribute: 'Holdings', value: String(Object.keys(strategy.basket).length) },
+    { attribute: 'Managed by', value: strategy.organisationName },
+  ],
+});
+
+const holdingsSummary = {
+  __typename: 'UiStrategySectionHoldingsSummary' as const,
+  sectionId: 'holdings-summary',
+  title: 'Top holdings',
+  numHoldingsToShow: 3,
+  seeMoreCta: { text: 'See all', uiAction: toTab('HOLDINGS', 'holdings') },
+};
+
+const aboutManager = ({ organisationName }: Strategy) => ({
+  __typename: 'UiStrategySectionAboutManager' as const,
+  sectionId: 'manager',
+  title: organisationName,
+  logo: logo(organisationName),
+  body: 'The people who pick and watch the holdings.',
+  valuePropositions: [
+    { icon: glyphIcon('eye'), text: 'Every holding is reviewed every week' },
+    { icon: glyphIcon('scales'), text: 'No holding may grow too large' },
+  ],
+});
+
+const withdrawals = ({ world }: Context, { liquid }: Strategy) => ({
+  __typename: 'UiStrategySectionWithdrawals' as const,
+  sectionId: 'withdrawals',
+  title: 'Withdrawals',
+  copy: liquid ? 'Money can be taken out **every trading day**.' : 'Money can be taken out **four times a year**.',
+  nextWithdrawalDate: liquid ? undefined : quarterEnd(world),
+});
+
+const isPending = ({ world }: Context, { accountId }: Account, { key }: Strategy) =>
+  world.movements.some(
+    (movement) =>
+      movement.status === 'Pending' &&
+      movement.accountId === accountId &&
+      (movement.from === key || movement.parts.some(({ strategy }) => strategy === key)),
+  );
+
+/** These pages show how sections look that have only what they must have. */
+const plain = ['uplands', 'velor-passive'];
+
+/** What only some strategies tell. */
+const ownSections = (context: Context, strategy: Strategy, account?: Account) => {
+  const { key } = strategy;
+  const isFull = !plain.includes(key);
+  const picture = strategyHeader(strategy).headerBackgroundImage;
+  const paid = context.world.movements.filter(
+    (entry) => entry.kind === 'dividend' && entry.accountId === account?.accountId && entry.from === key,
+  );
+  const sections = {
+    corestone: () => [trades(context, strategy, holdingInfo), team(isFull), recentContent(isFull), learn(isFull)],
+    uplands: () => [
+      team(isFull),
+      recentContent(isFull),
+      learn(isFull),
+      promo(isFull),
+      ...miniCard(context, strategy, isFull),
+    ],
+    'velor-passive': () => [
+      highlight(strategy, isFull),
+      income(context.world, account, paid, isFull),
+      recommendation(strategy, picture, isFull),
+      textBlock(strategy, isFull),
+      links(isFull),
+    ],
+    steadyline: () => [income(context.world, account, paid, isFull), textBlock(strategy, isFull), links(isFull)],
+    grovehouse: () => [highlight(strategy, isFull), promo(isFull), textBlock(strategy, isFull)],
+    coinvault: () => [
+      highlight(strategy, isFull),
+      recommendation(strategy, picture, isFull),
+      ...miniCard(context, strategy, isFull),
+      pitch(strategy, picture),
+    ],
+  };
+  return key in sections ? sections[key as keyof typeof sections]() : [];
+};
+
+const overview = (context: Context, strategy: Strategy, account: Account | undefined, value: number) => {
   const minimum = account
     ? relevantMinimum(context.world, account, strategy.key)
     : strategy.minimums.individual.initial;
+  const isFull = !plain.includes(strategy.key);
+  const picture = strategyHeader(strategy).headerBackgroundImage;
+  const chart = performanceSections(context, strategy, account).slice(0, 1);
+  const first =
+    account && value > 0
+      ? [
+          balance(value, isPending(context, account, strategy)),
+          ...chart,
+          { __typename: 'UiStrategySectionRecentActivity' as const, sectionId: 'recent-activity' },
+          withdrawals(context, strategy),
+          cashReserve(context, account, isFull),
+        ]
+      : [description(strategy, picture, isFull), keyPoints(strategy, minimum), ...chart];
   return [
-    ...performanceSections(context, strategy, account),
-    { __typename: 'UiStrategySectionRecentActivity', sectionId: 'recent-activity' },
-    {
-      __typename: 'UiStrategySectionKeyPoints',
-      sectionId: 'key-points',
-      header: `About ${strategy.name}`,
-      strategyAbout: strategy.summary,
-      keyPoints: [
-        { attribute: 'Minimum', value: dollars(minimum) },
-        { attribute: 'Withdrawals', value: strategy.withdrawals },
-        { attribute: 'Holdings', value: String(Object.keys(strategy.basket).length) },
-        { attribute: 'Managed by', value: strategy.organisationName },
-      ],
-    },
-    {
-      __typename: 'UiStrategySectionHoldingsSummary',
-      sectionId: 'holdings-summary',
-      title: 'Top holdings',
-      numHoldingsToShow: 3,
-      seeMoreCta: {
-        text: 'See all',
-        uiAction: {
-          __typename: 'NavigateToSectionGroupStrategyScreenUiAction',
-          _actionType: 'STRATEGY_SCREEN__NAVIGATE_TO_SECTION_GROUP',
-          sectionGroupId: 'HOLDINGS',
-          sectionId: 'holdings',
-        },
-      },
-    },
-    {
-      __typename: 'UiStrategySectionAboutManager',
-      sectionId: 'manager',
-      title: strategy.organisationName,
-      logo: logo(strategy.organisationName),
-      body: 'The people who pick and watch the holdings.',
-      valuePropositions: [
-        { icon: glyphIcon('eye'), text: 'Every holding is reviewed every week' },
-        { icon: glyphIcon('scales'), text: 'No holding may grow too large' },
-      ],
-    },
+    ...(context.investor?.unsuitable.includes(strategy.key) ? [suitabilityWarning] : []),
+    ...first,
+    holdingsSummary,
+    ...(['corestone', 'velor-passive'].includes(strategy.key) ? [industriesSummary(context, strategy, account)] : []),
+    ...ownSections(context, strategy, account),
+    aboutManager(strategy),
   ];
 };
 
@@ -158,74 +259,63 @@ export const strategyHeader = (strategy: Pick<Strategy, 'name' | 'organisationNa
 };
 
 export const strategyScreen = (context: Context, strategy: Strategy, account?: Account) => {
-  const isHeld = account !== undefined && valueOf(context.world, account.accountId, strategy.key) > 0;
+  const { world } = context;
+  const value = account ? valueOf(world, account.accountId, strategy.key) : 0;
+  const isHeld = value > 0;
+  const [, general] = performanceSections(context, strategy, account);
   const { percent: change } = performanceOf(
-    context.world,
-    holdingsOf(context.world, account ? [account.accountId] : [], [strategy.key]),
+    world,
+    holdingsOf(world, account ? [account.accountId] : [], [strategy.key]),
     'YTD',
   );
+  const group = <Section>(sectionGroupId: StrategyScreenSectionGroupId, title: string, sections: Section[]) => ({
+    sectionGroupId,
+    title,
+    sections,
+  });
+  const stats = {
+    __typename: 'UiStrategySectionPerformanceStats' as const,
+    sectionId: 'stats',
+    title: 'This year',
+    stats: [{ label: 'Year to date', value: percent(change) }],
+  };
   return {
     header: strategyHeader(strategy),
-    footerCTA: footer(strategy, account, isHeld),
+    footerCTA: { ...footer(strategy, account, isHeld), clippy: isHeld ? guidance(context, strategy) : undefined },
+    alertCallout: strategy.liquid
+      ? undefined
+      : { variant: 'WARNING', message: 'Withdrawals are paid at the end of each quarter.' },
     sectionGroups: [
-      { sectionGroupId: 'OVERVIEW', title: 'Overview', sections: overview(context, strategy, account) },
-      {
-        sectionGroupId: 'HOLDINGS',
-        title: 'Holdings',
-        sections: [
-          {
-            __typename: 'UiStrategySectionHoldingsMetadata',
-            sectionId: 'industries',
-            ...industries(context, strategy),
-          },
-          { __typename: 'UiStrategySectionHoldingsList', sectionId: 'holdings', title: 'All holdings' },
-        ],
-      },
-      {
-        sectionGroupId: 'ACTIVITY',
-        title: 'Activity',
-        sections: [
-          {
-            __typename: 'UiStrategySectionActivityCenter',
-            sectionId: 'activity',
-            title: 'Your activity',
-            externalActivityCategories: ['DEPOSIT_INVESTMENT', 'WITHDRAWAL', 'REBALANCE'],
-            limit: 5,
-          },
-          ...(strategy.liquid
-            ? []
-            : [
-                {
-                  __typename: 'UiStrategySectionWithdrawals',
-                  sectionId: 'withdrawals',
-                  title: 'Withdrawals',
-                  copy: 'Money can be taken out **four times a year**.',
-                },
-              ]),
-          ...(isHeld
-            ? [
-                {
-                  __typename: 'UiStrategySectionPerformanceStats',
-                  sectionId: 'stats',
-                  title: 'This year',
-                  stats: [{ label: 'Year to date', value: percent(change) }],
-                },
-              ]
-            : []),
-        ],
-      },
-      {
-        sectionGroupId: 'FAQ',
-        title: 'Questions',
-        sections: [
-          {
-            __typename: 'UiStrategySectionFaqList',
-            sectionId: 'questions',
-            title: 'Questions',
-            questions: questionsAbout('MANAGED_STOCKS').map(([question, answer]) => ({ question, answer })),
-          },
-        ],
-      },
+      group('OVERVIEW', 'Overview', overview(context, strategy, account, value)),
+      group('PERFORMANCE', 'Performance', [...(general ? [general, stats] : []), benchmarks]),
+      group('HOLDINGS', 'Holdings', [
+        industries(context, strategy, account),
+        ...(strategy.key === 'grovehouse' || strategy.key === 'uplands'
+          ? [missingHoldings(strategy.key === 'grovehouse')]
+          : []),
+        { __typename: 'UiStrategySectionHoldingsList' as const, sectionId: 'holdings', title: 'All holdings' },
+      ]),
+      ...(isHeld
+        ? [
+            group('ACTIVITY', 'Activity', [
+              {
+                __typename: 'UiStrategySectionActivityCenter' as const,
+                sectionId: 'activity',
+                title: 'Your activity',
+                externalActivityCategories: ['DEPOSIT_INVESTMENT', 'WITHDRAWAL', 'REBALANCE', 'INTEREST_DIVIDEND'],
+                limit: 5,
+              },
+            ]),
+          ]
+        : []),
+      group('FAQ', 'Questions', [
+        {
+          __typename: 'UiStrategySectionFaqList' as const,
+          sectionId: 'questions',
+          title: 'Questions',
+          questions: questionsAbout('MANAGED_STOCKS').map(([question, answer]) => ({ question, answer })),
+        },
+      ]),
     ],
   };
 };

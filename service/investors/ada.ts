@@ -14,7 +14,11 @@ export const investor: DemoInvestor = {
     phone: '5551234567',
     birthday: '01/31/1990',
     ssnLast4: '6789',
-    flags: { 'charting-ux-expandable-chart': true },
+    flags: {
+      'charting-ux-expandable-chart': true,
+      'enable-native-buy-sell-footer-strategy-screen': true,
+      'mivo-faqs-on-strategy-screen': true,
+    },
     address: { line1: '12 Analytical Way', line2: '', city: 'Portland', state: 'OR', zipCode: '97205' },
   },
   accounts: [

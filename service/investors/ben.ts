@@ -11,7 +11,12 @@ export const investor: DemoInvestor = {
     phone: '5559876543',
     birthday: '07/04/1974',
     ssnLast4: '4321',
-    flags: { 'charting-ux-expandable-chart': false },
+    unsuitable: ['coinvault'],
+    flags: {
+      'charting-ux-expandable-chart': false,
+      'enable-native-buy-sell-footer-strategy-screen': false,
+      'mivo-faqs-on-strategy-screen': false,
+    },
     address: { line1: '8 Harbor Street', line2: '', city: 'Portland', state: 'OR', zipCode: '97205' },
   },
   accounts: [{ accountId: 'B1', type: 'individual', label: 'Individual', opened: '2025-05-29' }],

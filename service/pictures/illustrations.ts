@@ -19,18 +19,20 @@ const drawLost = ({ line, ground, needle }: (typeof inks)['light']) => `
   <path d="M74 138l24 -40l20 20z" fill="none" stroke="${line}" stroke-width="3" stroke-linejoin="round"/>
 </svg>`;
 
-/** Three seconds of moving colour stand in for all streamed videos. */
+/** Moving colour stands in for all streamed videos: three seconds, and thirty of them for guidance. */
 const film = readFileSync('service/pictures/film.mpegts');
-const playlist = `#EXTM3U
+const playlistOf = (rounds: number) => `#EXTM3U
 #EXT-X-VERSION:3
 #EXT-X-TARGETDURATION:3
-#EXTINF:3.0,
-/pictures/film.ts
+${Array.from({ length: rounds }, () => '#EXTINF:3.0,\n/pictures/film.ts').join('\n#EXT-X-DISCONTINUITY\n')}
 #EXT-X-ENDLIST
 `;
 
 export const findIllustration = (path: string) => {
-  if (path.endsWith('.m3u8')) return { type: 'application/vnd.apple.mpegurl', body: Buffer.from(playlist) };
+  if (path.endsWith('.m3u8')) {
+    const playlist = playlistOf(path.endsWith('/guidance.m3u8') ? 10 : 1);
+    return { type: 'application/vnd.apple.mpegurl', body: Buffer.from(playlist) };
+  }
   if (path === '/pictures/film.ts') return { type: 'video/mp2t', body: film };
   if (path.endsWith('/chapter_complete_bg.jpg')) return findPicture('/pictures/photo/ridge.png');
   const [, mode] = /^\/images\/rebrand\/illustrations\/large-216\/error-lost_216_(light|dark)\.svg$/.exec(path) ?? [];

@@ -170,6 +170,29 @@ const payIncome = (world: World, day: number) => {
   for (const { id, income } of world.banks) moveInBank(world, id, income);
 };
 
+/** What its holdings pay in a quarter, as a fraction. */
+const INCOME: Record<string, number> = { steadyline: 0.0085 };
+
+const quarterOf = (day: number) => Math.floor(new Date(dateOf(day)).getUTCMonth() / 3);
+
+/** Income is invested again at once. The prices hold it already, so the ledger has no entry of it. */
+export const payDividends = (world: World, day: number): Movement[] => {
+  if (day === 0 || quarterOf(day) === quarterOf(day - 1)) return [];
+  const paid = world.accounts.flatMap(({ accountId }) =>
+    Object.entries(INCOME).flatMap(([strategy, rate]): Movement[] => {
+      const amount = cents(unitsOf(world, accountId, strategy, day - 1) * priceOf(strategy, day) * rate);
+      if (amount <= 0) return [];
+      const id = `dividend-${accountId}-${strategy}-${day}`;
+      const time = closeTime(day);
+      const parts = [{ strategy, amount, percent: 1 }];
+      const common = { id, systemIntentId: id, accountId, kind: 'dividend', status: 'Completed' } as const;
+      return [{ ...common, from: strategy, to: strategy, amount, parts, created: time, due: time, done: time }];
+    }),
+  );
+  world.movements.push(...paid);
+  return paid;
+};
+
 /** Moves the clock on by trading days. Gives the movements that changed. */
 export const advance = (world: World, tradingDays: number): Movement[] => {
   const changed = new Set<Movement>();
@@ -183,7 +206,8 @@ export const advance = (world: World, tradingDays: number): Movement[] => {
       if (movement.kind === 'withdrawal') moveInBank(world, movement.to, movement.amount);
       changed.add(movement);
     }
-    for (const movement of [...runRecurring(world), ...receiveRollovers(world)]) changed.add(movement);
+    for (const movement of [...payDividends(world, day), ...runRecurring(world), ...receiveRollovers(world)])
+      changed.add(movement);
   }
   return [...changed];
 };

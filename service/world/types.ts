@@ -56,6 +56,8 @@ export interface Investor {
   /** Ids of prompts, banners and contents that were seen or dismissed. */
   seen: string[];
   documents: { type: IdvRequirement; status: IdvRequirementStatus }[];
+  /** Strategies that don't suit their profile. */
+  unsuitable: string[];
   restrictions: { accountId?: string; type: string; reason: string }[];
   firstInvestedAt?: Moment;
   /** Fields of the REST user record that tests want different, such as `maintenanceMode`. */

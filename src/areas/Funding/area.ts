@@ -2,6 +2,7 @@ import { goToPortfolioRecommendation, gotoSignedIn } from '../../core/navigation
 import { getCurrentRouteName } from '../../core/navigation/queries';
 import * as core from '../../core/ports';
 import type { StoreState, Thunk } from '../../core/store/types';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import * as navigation from '../../navigation/ports';
 import * as uiAction from '../../sdui/uiAction/ports';
@@ -50,7 +51,16 @@ export const funding: Area = {
   slices: { fundingV3: { at: 37, reducer: fundingV3Reducer } },
   routes: {
     tabs: notBuiltPages(['Add']),
-    signedIn: { ...notBuiltPages(recommendationScreens), ...notBuiltPages(fundingV3Screens) },
+    signedIn: {
+      ...notBuiltPages(recommendationScreens),
+      ...notBuiltPages(fundingV3Screens),
+      'FundingV3/FrequencyPicker': lazyScreen(
+        () => import('./frequency/ChooseFrequencyScreen'),
+        'ChooseFrequencyScreen',
+      ),
+      'FundingV3/AccountPicker': lazyScreen(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
+      'MoneyMovements/EnterAmount': lazyScreen(() => import('./enterAmount/EnterAmountScreen'), 'EnterAmountScreen'),
+    },
   },
   links: { 7: tryDiversify, 22: tryInvest, 31: tryTargetPortfolio },
   customActions,

@@ -92,7 +92,7 @@ export const SimpleContentCard = ({
 };
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 8 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 12 },
   texts: { flex: 1, gap: 2 },
   cross: { alignSelf: 'flex-start' },
 });

@@ -55,12 +55,7 @@ export const FAQList = ({ faqList }: FAQListProps) => {
         show={isOpen}
         onDismiss={close}
         label={selected}
-        footer={
-          <>
-            <Spacer.V spacing={4} />
-            <Buttons.Alternate text="Dismiss" onPress={close} />
-          </>
-        }
+        footer={<Buttons.Alternate text="Dismiss" onPress={close} />}
       >
         <VelorText.Heading2>{selected}</VelorText.Heading2>
         <Spacer.V spacing={2.5} />

@@ -259,3 +259,16 @@ test('without any step there is only the way back', async () => {
   await press(screen.getByRole('button', { name: 'Back' }));
   expect(onBack).toHaveBeenCalledWith(0);
 });
+
+test('a field that was left says what is wrong with it, until its answer is accepted', async () => {
+  const schema = { type: 'object', properties: { ssn: { type: 'string', pattern: String.raw`^\d{3}-\d{2}-\d{4}$` } } };
+  await show({ questions: [step('Identity', [textInput({ ref: '#/ssn', type: 'SSN', label: 'SSN' })])], schema });
+  const refusal = 'Please enter all nine digits of your Social Security number';
+  await type('SSN', '12');
+  expect(screen.queryByText(refusal)).toBeNull();
+  await fireEvent(screen.getByLabelText('SSN'), 'blur');
+  expect(screen.getByText(refusal)).toBeOnTheScreen();
+  expect(screen.getByLabelText('SSN')).toHaveProp('accessibilityHint', refusal);
+  await type('SSN', '123456789');
+  expect(screen.queryByText(refusal)).toBeNull();
+});

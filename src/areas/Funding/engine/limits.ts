@@ -7,6 +7,8 @@ export const getMinimumLimit = () => MINIMUM_LIMIT;
 export const getTotalAllocationLimit = () => TOTAL_ALLOCATION_LIMIT;
 export const isAmountUnderLimit = ({ amount = 0 }: Pick<FundingV3State, 'amount'>) => amount < MINIMUM_LIMIT;
 
+export const getThisYear = () => new Date().getFullYear();
+
 /** Until 18 April money can still count for the year before. */
 export const canContributeToLastYear = () => {
   const now = new Date();

@@ -9,11 +9,12 @@ const screenName = 'BlendedHomeAccountViewError';
 /** Stands in for an account that can't be shown. */
 export const AccountViewError = () => <ErrorSimplePage screenName={screenName} />;
 
-/** The same within the gutter of the home, from which no way leads back. */
-export const AccountViewErrorOnHome = () => (
+/** The same within the gutter of the home, from which no way leads back: it can only ask again. */
+export const AccountViewErrorOnHome = ({ retry }: { retry: () => unknown }) => (
   <View style={{ marginHorizontal: -20 }}>
     <ErrorSimplePage
       screenName={screenName}
+      retry={retry}
       AppBar={
         <AppBar.Empty flex="end">
           <NeedHelp />

@@ -59,6 +59,16 @@ test('a refresh that fails leaves the account on the screen', async () => {
   expect(screen.getByText(/% Year to Date$/)).toBeOnTheScreen();
 });
 
+test('the only account that could not be loaded is asked for again by its button', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('BlendedHomeAccountViewCore', { errors: [{ message: 'away' }] });
+  await renderHome(<BlendedHomeAccountView accountId="A1" />, createTestClient({ backend }));
+  const button = await screen.findByRole('button', { name: 'Try Again' });
+  backend.controls.release();
+  await userEvent.press(button);
+  expect(await screen.findByRole('heading', { name: dollars })).toBeOnTheScreen();
+});
+
 test('a strategy opens for the account on whose page it stands, cash only for who has invested', async () => {
   const { opened, store } = await renderHome(<BlendedHomeAccountView accountId="A2" />, undefined, investor);
   await userEvent.press(await screen.findByText('Corestone'));

@@ -1,6 +1,8 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useFeatureFlag } from '../../../core/flags/reads';
+import { useColor } from '../../../design/foundations/theme/colors';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { AppConfigHomeBannerHandler } from '../banners/AppConfigHomeBannerHandler';
@@ -12,6 +14,8 @@ type BlendedHomePageProps = PropsWithChildren<{ refetchHome: () => Promise<unkno
 
 export const BlendedHomePage = ({ refetchHome, children }: BlendedHomePageProps) => {
   const isRefreshable = useFeatureFlag('refreshable-home', false);
+  const [isScrolled, setIsScrolled] = useState(false);
+  const lineColor = useColor('surface.divider');
   return (
     <PageContainer
       name="BlendedHomeScreen"
@@ -20,11 +24,19 @@ export const BlendedHomePage = ({ refetchHome, children }: BlendedHomePageProps)
       autoRefreshOnForeground={isRefreshable}
     >
       <Templates.Basic>
-        <TemplateElements.Header appBarType="none">
+        <TemplateElements.Header
+          appBarType="none"
+          style={[styles.header, { borderBottomColor: isScrolled ? lineColor : 'transparent' }]}
+        >
           <BlendedHomeHeader />
         </TemplateElements.Header>
         <HomeBanners />
-        <TemplateElements.Body>
+        <TemplateElements.Body
+          scrollProps={{
+            onScroll: ({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0),
+            scrollEventThrottle: 16,
+          }}
+        >
           <AppConfigHomeBannerHandler />
           <BlendedHomeContentCard />
           {children}
@@ -33,3 +45,5 @@ export const BlendedHomePage = ({ refetchHome, children }: BlendedHomePageProps)
     </PageContainer>
   );
 };
+
+const styles = StyleSheet.create({ header: { borderBottomWidth: 1 } });

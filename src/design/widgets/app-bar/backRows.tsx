@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { connectBack } from '../../../core/navigation/connectBack';
 import { VelorIcon } from '../../foundations/icons/VelorIcon';
@@ -39,9 +40,11 @@ const compactRow = (Title: typeof VelorText.Heading2) =>
   function Compact({ title, CTA, variant = 'default' }: CompactRowProps) {
     return (
       <AppBarRow>
-        <Row style={{ flexShrink: 1 }}>
+        <Row style={{ flexShrink: 1, marginRight: 12 }}>
           <ConnectedBackButton />
-          <Title color={variant === 'light' ? 'text.onPrimary' : 'text.primary'}>{title}</Title>
+          <View style={{ flexShrink: 1 }}>
+            <Title color={variant === 'light' ? 'text.onPrimary' : 'text.primary'}>{title}</Title>
+          </View>
         </Row>
         {CTA}
       </AppBarRow>

@@ -24,9 +24,11 @@ export const ShortDrawer = ({ children, footer, ...modal }: ShortDrawerProps) =>
           </VelorPadded>
         </ScrollView>
         {footer && (
-          <VelorPadded horizontalOnly flex={0}>
-            {footer}
-          </VelorPadded>
+          <View style={styles.footer}>
+            <VelorPadded horizontalOnly flex={0}>
+              {footer}
+            </VelorPadded>
+          </View>
         )}
       </View>
     </SheetModal>
@@ -41,5 +43,6 @@ export const FloatingDrawer = (props: Omit<SheetModalProps, 'modalStyle'>) => (
 const styles = StyleSheet.create({
   short: { maxHeight: '90%' },
   scroll: { flexGrow: 0, flexShrink: 1 },
+  footer: { paddingTop: 16 },
   floating: { flexDirection: 'column', justifyContent: 'center' },
 });

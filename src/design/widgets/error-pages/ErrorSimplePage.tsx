@@ -10,7 +10,7 @@ import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorHighlight, VelorText } from '../../foundations/text/Text';
 import { openChat } from '../../ports';
 import { NeedHelpElement } from '../app-bar/appBarButtons';
-import { Buttons } from '../buttons/older/Buttons';
+import { VDLButton } from '../buttons/older/VDLButton';
 import { PageContainer } from '../page/PageContainer';
 import { TemplateElements, Templates } from '../page/templates';
 
@@ -20,6 +20,8 @@ type ErrorSimplePageProps = {
   body?: string;
   AppBar?: ReactNode;
   screenName?: string;
+  /** Asks again, where the way home would lead nowhere. */
+  retry?: () => unknown;
 };
 
 /** Stands in for a screen that has nothing to show. */
@@ -29,6 +31,7 @@ export const ErrorSimplePage = ({
   body = 'We recommend restarting the app or checking back shortly.',
   AppBar,
   screenName = 'ErrorSimplePage',
+  retry,
 }: ErrorSimplePageProps) => {
   const dispatch = useDispatch();
   return (
@@ -60,7 +63,11 @@ export const ErrorSimplePage = ({
             <VelorText.Caption>{`v${getVelorAppInfo().appVersion}`}</VelorText.Caption>
           </Row.JustifyEnd>
           <Spacer.V spacing={1} />
-          <Buttons.Primary active text="To Home screen" onPress={() => dispatch(gotoHomeTab())} />
+          {retry ? (
+            <VDLButton variant="primary" text="Try Again" onPress={() => void retry()} />
+          ) : (
+            <VDLButton variant="primary" text="To Home screen" onPress={() => dispatch(gotoHomeTab())} />
+          )}
           <Spacer.V spacing={2} />
         </TemplateElements.Footer>
       </Templates.Basic>

@@ -29,14 +29,7 @@ export const UiHelpDrawerOpener = ({ element, renderElement }: Props) => {
         show={isOpen}
         onDismiss={toggle}
         label={drawerHeaderTitle ?? undefined}
-        footer={
-          drawerDismissBtnText && (
-            <>
-              <Separator />
-              <Buttons.Primary active text={drawerDismissBtnText} onPress={toggle} />
-            </>
-          )
-        }
+        footer={drawerDismissBtnText && <Buttons.Primary active text={drawerDismissBtnText} onPress={toggle} />}
       >
         <Row.SpaceBetween>
           <VelorText.Button role="heading" color="accent.core">

@@ -74,7 +74,7 @@ export const UiHomeScreenContentCard = ({ data, postDismiss }: ContentCardProps)
 
 const styles = StyleSheet.create({
   block: { marginTop: 12 },
-  card: { flexDirection: 'row', minHeight: 72, borderRadius: 4, overflow: 'hidden' },
+  card: { flexDirection: 'row', minHeight: 72, borderRadius: 12, overflow: 'hidden' },
   picture: { width: 72, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, padding: 12, gap: 4 },
   buttons: { flexDirection: 'row', gap: 8, marginTop: 4 },

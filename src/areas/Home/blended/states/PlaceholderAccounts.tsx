@@ -18,19 +18,23 @@ const timeToRead = 5000;
 
 /** The accounts without their balances. A tap on one tells why. */
 export const PlaceholderAccounts = ({ accounts, toastMessage }: PlaceholderAccountsProps) => {
-  const [isExplained, setIsExplained] = useState(false);
+  const [explained, setExplained] = useState<string | null>();
   useEffect(() => {
-    if (!isExplained) return undefined;
-    const timer = setTimeout(() => setIsExplained(false), timeToRead);
+    if (explained === undefined) return undefined;
+    const timer = setTimeout(() => setExplained(undefined), timeToRead);
     return () => clearTimeout(timer);
-  }, [isExplained]);
+  }, [explained]);
 
   if (!accounts?.length) return null;
   return (
-    <>
-      <List useTopLine>
-        {accounts.filter(Defined).map(({ accountLabel }) => (
-          <PressableOpacityV2 key={accountLabel} onPress={() => setIsExplained(true)} style={styles.row}>
+    <List useTopLine>
+      {accounts.filter(Defined).map(({ accountLabel }) => (
+        <View key={accountLabel}>
+          {/* Where the finger is, and so in sight. */}
+          {explained === accountLabel && (
+            <Toast message={toastMessage} backgroundColor={VelorColors.dark[50]} iconColor="white" textColor="white" />
+          )}
+          <PressableOpacityV2 onPress={() => setExplained(accountLabel)} style={styles.row}>
             <VelorText.SubtitleOne color="text.tertiary" style={styles.label}>
               {accountLabel}
             </VelorText.SubtitleOne>
@@ -39,12 +43,9 @@ export const PlaceholderAccounts = ({ accounts, toastMessage }: PlaceholderAccou
               <LoaderBox style={styles.change} />
             </View>
           </PressableOpacityV2>
-        ))}
-      </List>
-      {isExplained && (
-        <Toast message={toastMessage} backgroundColor={VelorColors.dark[50]} iconColor="white" textColor="white" />
-      )}
-    </>
+        </View>
+      ))}
+    </List>
   );
 };
 

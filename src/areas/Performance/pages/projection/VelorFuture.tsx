@@ -58,7 +58,7 @@ export const VelorFuture = () => {
     <PageContainer name="VelorFuture">
       <Templates.Basic>
         <TemplateElements.Header appBarType="none">
-          <Row.SpaceBetween>
+          <Row.SpaceBetween style={styles.titleRow}>
             <BackButton onPress={() => dispatch(back())} />
             <VelorText.SubtitleOne role="heading">{future?.header}</VelorText.SubtitleOne>
             <View style={styles.besideTitle} />
@@ -95,6 +95,7 @@ export const VelorFuture = () => {
 };
 
 const styles = StyleSheet.create({
+  titleRow: { minHeight: 44 },
   besideTitle: { width: 44 },
   content: { flexGrow: 1 },
   projection: { padding: 20, paddingBottom: 12 },
@@ -103,6 +104,6 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     marginHorizontal: 2,
     borderRadius: 20,
-    boxShadow: '0 -15px 10px rgba(0, 0, 0, 0.12)',
+    boxShadow: '0 -15px 20px -10px rgba(0, 0, 0, 0.12)',
   },
 });

@@ -73,7 +73,13 @@ export const PrimaryButton = byDesign<PrimaryButtonProps>(
       >
         {withLeft(
           LeftComponent,
-          loading ? <Spinner size="small" /> : <VelorText.Button color={color}>{text}</VelorText.Button>,
+          loading ? (
+            <Spinner size="small" />
+          ) : (
+            <VelorText.Button centered color={color}>
+              {text}
+            </VelorText.Button>
+          ),
         )}
       </PressableHighlight>
     );
@@ -124,7 +130,12 @@ export const AlternateButton = byDesign<AlternateButtonProps>(
         borderRadius={3}
         buttonStyle={[styles.main, styles.outlined, { borderColor: borderColor || labelColor }, styleOverrides]}
       >
-        {withLeft(LeftComponent, <VelorText.Button color={color}>{text}</VelorText.Button>)}
+        {withLeft(
+          LeftComponent,
+          <VelorText.Button centered color={color}>
+            {text}
+          </VelorText.Button>,
+        )}
       </PressableHighlight>
     );
   },
@@ -179,7 +190,9 @@ type TertiaryButtonProps = PressProps & {
 export const TertiaryButton = byDesign<TertiaryButtonProps>(
   ({ text, onPress, testID, style, textColor = 'text.primary' }) => (
     <PressableOpacityV2 onPress={onPress} testID={testID} style={[styles.main, style]}>
-      <VelorText.Button color={textColor}>{text}</VelorText.Button>
+      <VelorText.Button centered color={textColor}>
+        {text}
+      </VelorText.Button>
     </PressableOpacityV2>
   ),
   ({ text, onPress, testID, fendoStyle }) => (

@@ -115,7 +115,9 @@ const OlderLook = (props: VDLButtonProps) => {
         <>
           {LeftElement}
           {LeftElement && <Spacer.H spacing={1} />}
-          <VelorText.Button overrideColor={textColor || labelColor}>{text}</VelorText.Button>
+          <VelorText.Button centered overrideColor={textColor || labelColor}>
+            {text}
+          </VelorText.Button>
           {RightElement && <Spacer.H spacing={1} />}
           {RightElement}
         </>

@@ -60,7 +60,9 @@ export const DetailWithInfoRow = ({
         <VelorText.BodyTwo velorColor_DEPRECATED_PREFER_color={valueColor} style={styles.explained}>
           {value}
         </VelorText.BodyTwo>
-        <VelorIcon.InformationCircle width={14} height={14} colorSetting="text.primary" />
+        <View style={styles.icon}>
+          <VelorIcon.InformationCircle width={14} height={14} colorSetting="text.primary" />
+        </View>
       </Row>
     </PressableOpacityV2>
   </ListRow>
@@ -86,8 +88,10 @@ export const DetailWithInfoDrawerRow = ({ drawer, ...detail }: WithInfoDrawerPro
 };
 
 const styles = StyleSheet.create({
-  value: { textAlign: 'right', marginLeft: 16 },
+  // The rest is the field's, which wraps.
+  value: { textAlign: 'right', marginLeft: 16, maxWidth: '65%', flexShrink: 0 },
   bold: { fontWeight: 'bold' },
-  pressable: { flexShrink: 1, marginLeft: 16 },
+  pressable: { marginLeft: 16, maxWidth: '65%', flexShrink: 0 },
+  icon: { flexShrink: 0 },
   explained: { textAlign: 'right', marginRight: 8 },
 });

@@ -64,12 +64,12 @@ const Lines = memo((props: LinesProps) => {
         {ticks.map((tick) => (
           <Segment
             key={tick}
-            x1={tick ? gridStart : 0}
+            x1={gridStart}
             x2={width}
             y1={toPixels(y, tick)}
             y2={toPixels(y, tick)}
             stroke={grid}
-            strokeOpacity={tick ? 0.3 : 1}
+            strokeOpacity={0.3}
           />
         ))}
         <Segment x1={0} x2={width} y1={foot} y2={foot} stroke={grid} />
@@ -78,7 +78,11 @@ const Lines = memo((props: LinesProps) => {
         <VelorText.Caption
           key={tick}
           color="text.tertiary"
-          style={[styles.amount, { top: toPixels(y, tick) - lineHeight / 2, backgroundColor: background }]}
+          // The lowest stands below its line, where the projections begin.
+          style={[
+            styles.amount,
+            { top: toPixels(y, tick) + (tick ? -lineHeight / 2 : 4), backgroundColor: background },
+          ]}
         >
           {numberFormat.formatDollarsWithScale(tick, 1, true)}
         </VelorText.Caption>

@@ -1,0 +1,79 @@
+import { graphql } from 'graphql';
+
+import { createBackend } from '../backend';
+import { createServiceSchema } from '../schema';
+import { strategies } from '../world/catalogue';
+import { exactDollars } from '../world/wording';
+
+const backend = createBackend();
+const schema = createServiceSchema({ backend });
+
+const ask = async (source: string, email = 'ada@example.com') => {
+  const contextValue = backend.contextFor(backend.findInvestor(email));
+  const { data, errors } = await graphql({ schema, source, contextValue });
+  expect(errors).toBeUndefined();
+  return data as Record<string, any>;
+};
+
+const screen = async (strategyKey: string, accountId = '', email?: string) => {
+  const of = accountId && `, accountId: "${accountId}"`;
+  const { uiStrategyScreen } = await ask(
+    `{ uiStrategyScreen(strategyKey: "${strategyKey}"${of}) { footerCTA { clippy { clippyId } }
+       sectionGroups { sectionGroupId sections { __typename sectionId
+         ... on UiStrategySectionBalance { balance }
+         ... on UiStrategySectionHoldingsMetadata { holdingCount holdingDimensions { categories {
+           ... on HoldingDimensionIndustryCategory { weight } } } } } } } }`,
+    email,
+  );
+  const groups: any[] = uiStrategyScreen.sectionGroups;
+  return { ...uiStrategyScreen, groups, sections: groups.flatMap(({ sections }) => sections) };
+};
+
+test('the pages of all strategies together have every kind of section, and none has an empty tab', async () => {
+  const kinds = schema.getPossibleTypes(schema.getType('UiStrategyScreenSection') as never).map(({ name }) => name);
+  const seen = new Set<string>();
+  for (const { key } of strategies) {
+    for (const accountId of ['', 'A1']) {
+      const { groups, sections } = await screen(key, accountId);
+      for (const group of groups) expect(group.sections.length).toBeGreaterThan(0);
+      const ids = sections.map(({ sectionId }: any) => sectionId);
+      expect(new Set(ids).size).toBe(ids.length);
+      for (const { __typename } of sections) seen.add(__typename);
+    }
+  }
+  expect(kinds.filter((kind) => kind.startsWith('UiStrategy') && !seen.has(kind))).toEqual(
+    // Only those whose profile doesn't suit a strategy are warned.
+    ['UiStrategySectionSuitabilityWarning'],
+  );
+  const warned = await screen('coinvault', 'B1', 'ben@example.com');
+  expect(warned.sections[0].__typename).toBe('UiStrategySectionSuitabilityWarning');
+});
+
+test('balance and holdings on a strategy’s page agree with the account', async () => {
+  const { sections } = await screen('corestone', 'A1');
+  const { account, list, preview, everybody } = await ask(`{
+    account(accountId: "A1") { cash accountCapital { strategyCapital { strategyKey value } } }
+    list: strategyHoldingFullList(input: { accountId: "A1", strategyKey: "corestone" }) { holdings {
+      ... on HoldingInfoType { performanceDetails { weighting { percent } cashValueDetails { value } } } } }
+    preview: strategyHoldingPreview(input: { accountId: "A1", strategyKey: "corestone" }) { holdingsCount }
+    everybody: strategyHoldingFullList(input: { accountId: "", strategyKey: "corestone" }) { holdings { __typename } } }`);
+  const find = (kind: string) => sections.find(({ __typename }: any) => __typename === `UiStrategySection${kind}`);
+  const row = account.accountCapital.strategyCapital.find(({ strategyKey }: any) => strategyKey === 'corestone');
+  expect(find('Balance').balance).toBe(exactDollars(row.value));
+
+  const industries = find('HoldingsMetadata');
+  expect([industries.holdingCount, preview.holdingsCount]).toEqual([list.holdings.length, list.holdings.length]);
+  const weights = industries.holdingDimensions[0].categories.map(({ weight }: any) => weight);
+  expect(weights.reduce((sum: number, weight: number) => sum + weight, 0)).toBeCloseTo(1, 9);
+  expect(list.holdings.at(-1).performanceDetails).toEqual({
+    weighting: null,
+    cashValueDetails: { value: account.cash },
+  });
+  expect(everybody.holdings).toHaveLength(3);
+});
+
+test('the guidance stays away once it was seen', async () => {
+  const { clippyId } = (await screen('corestone', 'A1')).footerCTA.clippy;
+  await ask(`mutation { setPromptAsSeen(promptId: "${clippyId}") { success } }`);
+  expect((await screen('corestone', 'A1')).footerCTA.clippy).toBeNull();
+});

@@ -1,0 +1,341 @@
+import type { StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
+import type { Context } from '../context.ts';
+import {
+  custom,
+  glyphIcon,
+  goTo,
+  gradient,
+  image,
+  openDrawer,
+  openLink,
+  openText,
+  pictureOf,
+  plainColor,
+  playVideo,
+} from '../ui.ts';
+import { closeTime, dateOf } from '../world/calendar.ts';
+import { assetTypeOf, CASH_RATE } from '../world/catalogue.ts';
+import { positionsOf } from '../world/holdings.ts';
+import { today, valueOf } from '../world/portfolio.ts';
+import { iso } from '../world/records.ts';
+import type { Account, Movement, Strategy, World } from '../world/types.ts';
+import { exactDollars, percent, placeName } from '../world/wording.ts';
+import { people } from './people.ts';
+
+// The sections of a strategy's page. Those that take `isFull` come once with all that they can have, on the page of one
+// strategy, and with nothing optional on another one's.
+
+/** Leads to another tab of the page, or to a section there. */
+export const toTab = (sectionGroupId: StrategyScreenSectionGroupId, sectionId?: string) => ({
+  __typename: 'NavigateToSectionGroupStrategyScreenUiAction' as const,
+  _actionType: 'STRATEGY_SCREEN__NAVIGATE_TO_SECTION_GROUP',
+  sectionGroupId,
+  sectionId,
+});
+
+/** The next end of a quarter: income is paid then, and strategies with limited withdrawals pay out. */
+export const quarterEnd = (world: World) => {
+  const now = new Date(dateOf(today(world) + 1));
+  return new Date(Date.UTC(now.getUTCFullYear(), Math.floor(now.getUTCMonth() / 3) * 3 + 3, 0))
+    .toISOString()
+    .slice(0, 10);
+};
+
+type Picture = ReturnType<typeof image>;
+
+const filmOf = ({ key }: Strategy) => playVideo(`/pictures/films/${key}.m3u8`);
+
+const pitchCard = (strategy: Strategy, picture: Picture) => ({
+  title: `${strategy.name} in one minute`,
+  imageAsset: picture,
+  action: filmOf(strategy),
+});
+
+export const suitabilityWarning = {
+  __typename: 'UiStrategySectionSuitabilityWarning' as const,
+  sectionId: 'suitability',
+  icon: glyphIcon('warning'),
+  explainer: {
+    icon: { icon: glyphIcon('warning'), iconVdlColor: 'text.warning' },
+    shortDescription: 'This strategy may not suit your investor profile.',
+    shortDescriptionMarkdownText: 'This strategy may **not suit** your investor profile.',
+    moreInfo: {
+      moreInfoCTA: 'Learn more',
+      title: 'Why it may not suit you',
+      description: 'Its value can swing more than your answers say you would like. You can review them at any time.',
+      primaryCTA: 'Got it',
+      reviewProfileCTA: 'Review my profile',
+    },
+  },
+};
+
+export const balance = (value: number, isPending: boolean) => ({
+  __typename: 'UiStrategySectionBalance' as const,
+  sectionId: 'balance',
+  header: 'Balance',
+  balance: exactDollars(value),
+  chip: isPending
+    ? {
+        title: 'Pending',
+        icon: glyphIcon('clock'),
+        color: plainColor('#F99703'),
+        action: toTab('ACTIVITY', 'activity'),
+      }
+    : undefined,
+});
+
+export const benchmarks = { __typename: 'UiStrategySectionBenchmarks' as const, sectionId: 'benchmarks' };
+
+export const cashReserve = ({ world }: Context, { accountId }: Account, isFull: boolean) => ({
+  __typename: 'UiStrategySectionCashReserve' as const,
+  sectionId: 'cash-reserve',
+  title: placeName(world, accountId, 'cash'),
+  cashValue: exactDollars(valueOf(world, accountId, 'cash')),
+  ...(isFull && {
+    sectionTitle: 'Beside your investments',
+    apyInfo: `Earns ${percent(CASH_RATE)} a year`,
+    imageAsset: image(pictureOf.glyph('coins'), { width: 24, height: 24 }),
+  }),
+});
+
+export const description = (strategy: Strategy, picture: Picture, isFull: boolean) => ({
+  __typename: 'UiStrategySectionDescription' as const,
+  sectionId: 'description',
+  title: `About ${strategy.name}`,
+  body: strategy.summary,
+  details: [
+    { name: 'Withdrawals', value: strategy.withdrawals },
+    ...(isFull
+      ? [
+          {
+            name: 'Minimum',
+            value: exactDollars(strategy.minimums.individual.initial),
+            moreInfoCta: {
+              title: 'Minimum',
+              text: 'The least that you can invest **at first**. Later deposits can be smaller.',
+              disclosureAction: { text: 'Disclosures', uiAction: openLink('https://velor.example/disclosures') },
+            },
+          },
+          {
+            name: 'Expenses',
+            value: '0.40%',
+            uiAction: openDrawer('strategy/expenses', { strategyKey: strategy.key }),
+          },
+        ]
+      : []),
+  ],
+  ...(isFull && {
+    pitchCard: pitchCard(strategy, picture),
+    warning: {
+      title: 'Can swing',
+      description: 'Expect years in which it falls.',
+      moreInfo: 'Over five years and more, good years have outweighed bad ones. That is no promise.',
+      detailLabel: 'Risk',
+      detailValue: strategy.liquid ? 'Medium' : 'Low',
+    },
+  }),
+});
+
+export const pitch = (strategy: Strategy, picture: Picture) => ({
+  __typename: 'UiStrategySectionPitchCard' as const,
+  sectionId: 'pitch',
+  pitch: pitchCard(strategy, picture),
+});
+
+export const trades = <Info>(
+  { world }: Context,
+  strategy: Strategy,
+  infoOf: (position: ReturnType<typeof positionsOf>[number]) => Info,
+) => ({
+  __typename: 'UiStrategySectionActivityInfo' as const,
+  sectionId: 'trades',
+  title: 'What the team did',
+  trades: positionsOf(world, '', strategy.key)
+    .slice(0, 3)
+    .map((position, place) => ({
+      strategyActivityInfoId: `trade:${position.id}`,
+      strategyKey: strategy.key,
+      action: (['INCREASE', 'NEW', 'DECREASE'] as const)[place],
+      actionLabel: ['Increased', 'Added', 'Reduced'][place],
+      side: place === 2 ? 'SELL' : 'BUY',
+      date: iso(closeTime(today(world) - [4, 13, 41][place]!)),
+      timeSinceTrade: ['Last week', '3 weeks ago', '2 months ago'][place],
+      reason: ['Good results, at a fair price.', 'It fills a gap in the portfolio.', 'It had grown too large.'][place],
+      holdingInfo: infoOf(position),
+    })),
+});
+
+export const missingHoldings = (isFull: boolean) => ({
+  __typename: 'UiStrategySectionHoldingsMissingCard' as const,
+  sectionId: 'missing-holdings',
+  title: 'More to come',
+  ...(isFull && {
+    sectionTitle: 'Single properties',
+    description: 'The list of buildings is published after each quarter.',
+    asset: glyphIcon('buildings'),
+    placeholderImage: glyphIcon('hourglass'),
+  }),
+});
+
+export const income = (world: World, account: Account | undefined, paid: Movement[], isFull: boolean) => ({
+  __typename: 'UiStrategySectionIncome' as const,
+  sectionId: 'income',
+  title: 'Income',
+  ...(isFull && {
+    subtitle: 'Paid each quarter, and invested again',
+    tooltipAction: openText('What the holdings pay is invested again by itself, at the price of that day.'),
+    expectedDistribution: {
+      date: quarterEnd(world),
+      displayName: 'Next payment',
+      destination: 'Reinvested',
+      icon: glyphIcon('calendar-blank'),
+    },
+  }),
+  prevDistributions: account
+    ? paid.map(({ amount, done, created }) => ({
+        date: iso(done ?? created),
+        displayName: 'Income',
+        destination: 'Reinvested',
+        icon: glyphIcon('coins'),
+        amount,
+        amountType: 'dollars',
+      }))
+    : [],
+});
+
+export const learn = (isFull: boolean) => ({
+  __typename: 'UiStrategySectionLearn' as const,
+  sectionId: 'learn',
+  title: 'Learn',
+  ...(isFull && {
+    viewAllCta: { show: true, text: 'View all', uiAction: goTo('Content/News', { entryPoint: 'strategy' }) },
+  }),
+});
+
+export const recentContent = (isFull: boolean) => ({
+  __typename: 'UiStrategySectionRecentContent' as const,
+  sectionId: 'recent-content',
+  title: 'From the team',
+  ...(isFull && {
+    contentItemLimit: 3,
+    headerCta: { text: 'View all', action: goTo('Content/PortfolioUpdates', { entryPoint: 'strategy' }) },
+  }),
+});
+
+export const links = (isFull: boolean) => ({
+  __typename: 'UiStrategySectionLinkList' as const,
+  sectionId: 'links',
+  heading: isFull ? 'Read on' : undefined,
+  links: [
+    { title: 'Prospectus', trackingId: 'prospectus', action: openLink('https://velor.example/prospectus') },
+    ...(isFull
+      ? [{ title: 'Everything it holds', trackingId: 'holdings', action: toTab('HOLDINGS', 'holdings') }]
+      : []),
+  ],
+});
+
+/** Shown until it was seen. */
+export const miniCard = ({ investor }: Context, { key }: Strategy, isFull: boolean) => {
+  const promptId = `repeat-card:${key}`;
+  if (investor?.seen.includes(promptId)) return [];
+  return [
+    {
+      __typename: 'UiStrategySectionMiniContentCard' as const,
+      sectionId: promptId,
+      header: 'Add a little every week',
+      action: custom('NAVIGATE_RECURRING_DEPOSIT', {}, { promptSeenEvent: { promptId } }),
+      canBeDismissed: isFull,
+      ...(isFull && {
+        icon: glyphIcon('repeat'),
+        subheader: 'Small amounts add up by themselves.',
+        disclosures: { text: 'You can stop at any time.', url: 'https://velor.example/disclosures' },
+      }),
+    },
+  ];
+};
+
+export const recommendation = (strategy: Strategy, picture: Picture, isFull: boolean) => {
+  const { colour, iconBackground } = assetTypeOf(strategy);
+  return {
+    __typename: 'UiStrategySectionRecommendation' as const,
+    sectionId: 'recommendation',
+    title: 'Goes well with',
+    strategies: [
+      {
+        value: 'Steadyline',
+        subtext: 'Bonds for a calmer ride',
+        uiAction: goTo('Strategy', { strategyKey: 'steadyline' }),
+      },
+    ],
+    ...(isFull && {
+      eyebrowBody: { copy: 'For you', icon: glyphIcon('sparkle'), textColor: colour },
+      copy: 'Two that move differently make a steadier whole.',
+      list: [{ value: 'Fewer swings', subtext: 'When one falls, the other often holds.' }],
+      media: {
+        value: 'How it works',
+        subtext: 'One minute',
+        media: picture,
+        ctaText: 'Watch',
+        ctaIcon: glyphIcon('play'),
+        uiAction: filmOf(strategy),
+      },
+      cta: { text: 'See the strategy', uiAction: goTo('Strategy', { strategyKey: 'steadyline' }) },
+      backgroundGradient: gradient([`${iconBackground}40`, '#FFFFFF'], [`${colour}40`, '#1E1E1E']),
+    }),
+  };
+};
+
+export const highlight = (strategy: Strategy, isFull: boolean) => ({
+  __typename: 'UiStrategySectionSimpleHighlight' as const,
+  sectionId: 'highlight',
+  title: strategy.subtitle,
+  color: isFull ? plainColor(assetTypeOf(strategy).colour) : undefined,
+});
+
+export const promo = (isFull: boolean) => ({
+  __typename: 'UiStrategySectionSimplePromo' as const,
+  sectionId: 'promo',
+  header: 'Move an account here',
+  ...(isFull && {
+    subheader: 'Your old retirement plan can be invested like this, too.',
+    icon: glyphIcon('arrows-clockwise'),
+    chip: {
+      title: 'New',
+      color: plainColor('#5E8BFF'),
+      icon: glyphIcon('sparkle'),
+      action: custom('NAVIGATE_RETIREMENT_START'),
+    },
+  }),
+});
+
+export const team = (isFull: boolean) => ({
+  __typename: 'UiStrategySectionTeamList' as const,
+  sectionId: 'team',
+  title: 'The team',
+  subtitle: isFull ? 'The people who pick and watch the holdings' : undefined,
+  teamMembers: people.map(({ firstName, lastName, title, biography, headshot }) => ({
+    firstName,
+    lastName,
+    title,
+    ...(isFull && { biography, headshot: image(headshot), organizationDisplayName: 'Velor' }),
+  })),
+});
+
+export const textBlock = (strategy: Strategy, isFull: boolean) => ({
+  __typename: 'UiStrategySectionTextBlock' as const,
+  sectionId: 'how',
+  title: isFull ? 'How it is managed' : undefined,
+  body: `${strategy.summary} Every holding is reviewed each week.`,
+});
+
+/** What the film of a strategy's page shows, until it was seen. */
+export const guidance = ({ investor }: Context, { key }: Strategy) => {
+  const clippyId = `guidance:${key}`;
+  if (investor?.seen.includes(clippyId)) return undefined;
+  return {
+    clippyId,
+    text: 'How to read this page',
+    thumbnailUrl: pictureOf.photo('ridge'),
+    videoUrl: '/pictures/films/guidance.m3u8',
+  };
+};

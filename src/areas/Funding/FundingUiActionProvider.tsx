@@ -1,0 +1,40 @@
+import { type ComponentType, type PropsWithChildren, useCallback } from 'react';
+
+import { logFailure } from '../../core/store/logFailure';
+import { CustomUiActionId } from '../../graphql/generated/schema';
+import { withErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
+import type { ScreenProps } from '../../navigation/router/navigator';
+import { SduiUiActionProvider, useHandleUiAction } from '../../sdui/uiAction/uiAction';
+import type { HandleUiAction } from '../../sdui/uiAction/types';
+import { isCustomUiAction } from '../../sdui/uiAction/validators';
+import type { FundingRoute } from './engine/routes.data';
+import { ErrorBoundaryFallback } from './shared/ErrorBoundaryFallback';
+import { useFundingFlowContext } from './shared/useFundingFlowContext';
+
+/** Lets what the service draws on a page of a flow lead to the next one. */
+export const FundingUiActionProvider = ({ children }: PropsWithChildren) => {
+  const handleOutside = useHandleUiAction();
+  const { navigateToNextScreen } = useFundingFlowContext();
+  const handle: HandleUiAction = useCallback(
+    (action, properties, parameters) =>
+      isCustomUiAction(action) && action.customActionId === CustomUiActionId.CONTINUE_FLOW
+        ? logFailure(navigateToNextScreen(), 'The next page of a funding flow could not be found')
+        : handleOutside(action, properties, parameters),
+    [handleOutside, navigateToNextScreen],
+  );
+  return <SduiUiActionProvider handleUiAction={handle}>{children}</SduiUiActionProvider>;
+};
+
+/** What every page of a funding flow lies in. It is used within the page's own code, beneath what `lazyScreen` adds. */
+export const asFundingPage = (route: FundingRoute, Page: ComponentType<ScreenProps>) => {
+  const WithUiActions = (props: ScreenProps) => (
+    <FundingUiActionProvider>
+      <Page {...props} />
+    </FundingUiActionProvider>
+  );
+  return withErrorBoundary(WithUiActions, {
+    fallback: <ErrorBoundaryFallback />,
+    tags: { service: 'Investing', feature: 'FundingV3' },
+    context: { app: { screen: route } },
+  });
+};

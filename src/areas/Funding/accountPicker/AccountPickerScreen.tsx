@@ -1,0 +1,87 @@
+import { admin } from '../../../core/accounts/admin';
+import type { AccountOption, AccountRecord } from '../../../core/accounts/records';
+import { trackEvent } from '../../../core/analytics/facade';
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { AccountList } from '../../../design/widgets/account-selector/AccountSelector';
+import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { showAlert } from '../../../platform/alert';
+import { useCashStrategyName } from '../../Strategy/shared/cashName';
+import { getIndividualFundingStrategyKey, isInvestingInCrypto } from '../engine/readState';
+import { asFundingPage } from '../FundingUiActionProvider';
+import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { useGetAccountForFunding } from './useGetAccountForFunding';
+
+const NO_CRYPTO_IN_IRAS =
+  'Due to regulations, we cannot trade crypto in retirement accounts on your behalf. Please use an individual account to proceed with your investment.';
+
+/** Whether the choice is an IRA, or the offer to open one of a certain type. */
+const isIra = ({ accountId, accountType }: AccountOption) =>
+  (accountType ?? accountId).includes('ira') && accountId !== 'new_ira';
+
+/** Accounts that would read alike are told apart by the names that their owner knows. */
+const withOwnTitles = (options: AccountOption[], accounts: AccountRecord[]) =>
+  options.map((option) => {
+    const isAlone = options.filter(({ title }) => title === option.title).length === 1;
+    const account = accounts.find(({ accountId }) => accountId === option.accountId);
+    return isAlone || !account ? option : { ...option, title: account.accountLabel };
+  });
+
+const AccountPicker = () => {
+  const dispatch = useDispatch();
+  const { state, setState, navigateToNextScreen } = useFundingFlowContext();
+  const getAccountForFunding = useGetAccountForFunding();
+  const options = useSelector(admin.selectOpenAccountOptions);
+  const accounts = useSelector(admin.accountsSelector);
+  const isCash = getIndividualFundingStrategyKey(state) === 'cash';
+  const first = options[0];
+  const cashName = useCashStrategyName({ accountId: first?.accountNotOpened ? undefined : first?.accountId });
+
+  const choose = async ({ accountId }: AccountOption) => {
+    void dispatch(
+      trackEvent('tapped-account-selection-for-deposit', { Current_screen: 'deposit/account', Account_id: accountId }),
+    );
+    const { redirectToAccountCreation, nextState } = await getAccountForFunding(accountId);
+    if (redirectToAccountCreation) redirectToAccountCreation();
+    else if (nextState) {
+      setState(nextState);
+      await navigateToNextScreen();
+    }
+  };
+
+  const press = (option: AccountOption) => {
+    const go = () => void logFailure(choose(option), 'The account could not be chosen');
+    if (!isIra(option) || !isInvestingInCrypto(state.destinations ?? [])) {
+      go();
+      return;
+    }
+    showAlert('Crypto is ineligible for IRAs', NO_CRYPTO_IN_IRAS, [
+      { text: 'Ok' },
+      ...(option.accountNotOpened ? [{ text: 'Open Anyway', onPress: go }] : []),
+    ]);
+  };
+
+  return (
+    <FullStoryView name="FundingV3/AccountTab" trackRendered fillParent>
+      <SimplePage
+        title={`${isCash ? 'Deposit' : 'Invest'} in which account?`}
+        Body={
+          <>
+            <VelorText.BodyOne color="text.secondary">
+              {`To invest in Velor ${isCash ? cashName : 'Strategies'}, first pick the account, then the amount.`}
+            </VelorText.BodyOne>
+            <Spacer.V spacing={4} />
+            <AccountList
+              options={withOwnTitles(options, accounts).map((option) => ({ ...option, onPress: () => press(option) }))}
+            />
+          </>
+        }
+      />
+    </FullStoryView>
+  );
+};
+
+export const AccountPickerScreen = asFundingPage('FundingV3/AccountPicker', AccountPicker);

@@ -1,0 +1,37 @@
+import { useCallback } from 'react';
+
+import { admin } from '../../../core/accounts/admin';
+import { throwErrorSafe } from '../../../core/reporting/errors';
+import { useStore } from '../../../core/store/hooks';
+import { isIraType } from '../engine/iraAnswers';
+import type { FundingV3State } from '../shared/fundingState';
+import { createAccountIfNeeded } from '../shared/placeholderAccounts';
+
+type AccountForFunding = { redirectToAccountCreation?: () => unknown; nextState?: Partial<FundingV3State> };
+
+/** What the choice of an account changes in the flow: its bank pays, and an IRA starts with this year. */
+export const useGetAccountForFunding = () => {
+  const { dispatch, getState } = useStore();
+  return useCallback(
+    async (choice: string): Promise<AccountForFunding> => {
+      const { redirectToAccountCreation } = createAccountIfNeeded(dispatch, choice);
+      if (redirectToAccountCreation) return { redirectToAccountCreation };
+      const account = admin.getAccount(choice, getState());
+      if (!account) {
+        throwErrorSafe(new Error('should have an account available at this point'));
+        return {};
+      }
+      const { accountId, accountType } = account;
+      const bank = admin.getBanks(getState(), accountId)[0];
+      return {
+        nextState: {
+          accountId,
+          accountType,
+          ...(bank && { sourceType: 'external', sourceId: bank.id }),
+          ...(isIraType(accountType) && { ira: { contributionYear: new Date().getFullYear() } }),
+        },
+      };
+    },
+    [dispatch, getState],
+  );
+};

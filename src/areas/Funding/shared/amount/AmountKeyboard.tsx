@@ -1,0 +1,170 @@
+import {
+  createContext,
+  memo,
+  type PropsWithChildren,
+  type ReactNode,
+  useContext,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon } from '../../../../design/foundations/icons/Icon';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { useColor } from '../../../../design/foundations/theme/colors';
+import { HiddenField } from '../../../../design/widgets/inputs/HiddenField';
+import { Haptics } from '../../../../platform/haptics';
+import { useScreenReader } from '../../../../platform/screenReader';
+import { useTypedKeys } from '../../../../platform/typedKeys';
+import { addCharacterTo, formatNumber, removeCharacterFrom, type TypedAmount } from './typedAmount';
+
+type AmountKeyboardProps = {
+  /** Where typing starts; a later change has no effect. */
+  initialAmount?: number;
+  onAmountChanged: (amount: number, formatted: string) => void;
+  onInvalidAmountEntered?: () => void;
+  /** Asked about the amount that a key would make. */
+  canTypeNextAmount?: (amount: number) => boolean;
+};
+
+type Keys = { addCharacter: (character: string) => void; removeCharacter: () => void };
+
+const KeysContext = createContext<Keys>({ addCharacter: () => {}, removeCharacter: () => {} });
+
+export const useAmountKeyboard = () => useContext(KeysContext);
+
+const createKeys = (first: AmountKeyboardProps) => {
+  let props = first;
+  const { initialAmount = 0 } = first;
+  // Each press goes on from what the one before has left, however quick it comes.
+  let typed: TypedAmount = { amount: initialAmount, amountFormatted: formatNumber(initialAmount) };
+  const press = (next: TypedAmount | null, feel: () => void) => {
+    const { canTypeNextAmount, onAmountChanged, onInvalidAmountEntered } = props;
+    if (!next || canTypeNextAmount?.(next.amount) === false) {
+      Haptics.inputError();
+      onInvalidAmountEntered?.();
+      return;
+    }
+    feel();
+    typed = next;
+    onAmountChanged(next.amount, next.amountFormatted);
+  };
+  const keys: Keys = {
+    addCharacter: (character) => press(addCharacterTo(typed, character), Haptics.buttonPress),
+    removeCharacter: () => press(removeCharacterFrom(typed), Haptics.vibrateLight),
+  };
+  const follow = (next: AmountKeyboardProps) => {
+    props = next;
+  };
+  return { keys, follow };
+};
+
+/** Holds the amount that is typed: its keys stay the same while what they do follows the caller. */
+export const AmountKeyboardContextProvider = ({ children, ...props }: PropsWithChildren<AmountKeyboardProps>) => {
+  const [{ keys, follow }] = useState(() => createKeys(props));
+  useLayoutEffect(() => follow(props));
+  return <KeysContext.Provider value={keys}>{children}</KeysContext.Provider>;
+};
+
+type KeyProps = { label: string; isPlain?: boolean; onPress: () => void; children: ReactNode };
+
+const Key = ({ label, isPlain, onPress, children }: KeyProps) => {
+  const background = useColor('surface.divider');
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.key, !isPlain && { backgroundColor: background }, pressed && styles.pressed]}
+    >
+      {children}
+    </Pressable>
+  );
+};
+
+const Dot = () => <View style={[styles.dot, { backgroundColor: useColor('text.primary') }]} />;
+
+export const CharacterButton = ({ character }: { character: string }) => {
+  const { addCharacter } = useAmountKeyboard();
+  const isPoint = character === '.';
+  return (
+    <Key label={character} isPlain={isPoint} onPress={() => addCharacter(character)}>
+      {isPoint ? <Dot /> : <VelorText.MoneyThree>{character}</VelorText.MoneyThree>}
+    </Key>
+  );
+};
+
+export const DeleteButton = () => {
+  const { removeCharacter } = useAmountKeyboard();
+  return (
+    <Key label="Delete" isPlain onPress={removeCharacter}>
+      <View style={styles.toTheLeft}>
+        <Icon.ArrowForward colorV2="text.primary" />
+      </View>
+    </Key>
+  );
+};
+
+const rows = [
+  ['1', '2', '3'],
+  ['4', '5', '6'],
+  ['7', '8', '9'],
+];
+
+export const CustomAmountKeyboard = memo(() => {
+  const { addCharacter, removeCharacter } = useAmountKeyboard();
+  useTypedKeys((key) => {
+    if (key === 'Backspace') removeCharacter();
+    else if (/^[\d.]$/.test(key)) addCharacter(key);
+  });
+  return (
+    <View style={styles.pad}>
+      {rows.map((characters) => (
+        <View key={characters[0]} style={styles.row}>
+          {characters.map((character) => (
+            <CharacterButton key={character} character={character} />
+          ))}
+        </View>
+      ))}
+      <View style={styles.row}>
+        <CharacterButton character="." />
+        <CharacterButton character="0" />
+        <DeleteButton />
+      </View>
+    </View>
+  );
+});
+
+/** The phone's own keys, which a screen reader knows how to read. */
+export const SystemAmountKeyboard = () => {
+  const { addCharacter, removeCharacter } = useAmountKeyboard();
+  return (
+    <HiddenField
+      autoFocus
+      accessibilityLabel="Amount"
+      keyboardType="decimal-pad"
+      style={styles.unseen}
+      onKeyPress={({ nativeEvent: { key } }) => (key === 'Backspace' ? removeCharacter() : addCharacter(key))}
+    />
+  );
+};
+
+export const AmountKeyboard = (props: AmountKeyboardProps) => {
+  const hasScreenReader = useScreenReader();
+  if (hasScreenReader === undefined) return null;
+  return (
+    <AmountKeyboardContextProvider {...props}>
+      {hasScreenReader ? <SystemAmountKeyboard /> : <CustomAmountKeyboard />}
+    </AmountKeyboardContextProvider>
+  );
+};
+
+const styles = StyleSheet.create({
+  pad: { width: '100%', aspectRatio: 335 / 216, justifyContent: 'space-between' },
+  row: { width: '100%', aspectRatio: 335 / 46.5, flexDirection: 'row', justifyContent: 'space-between' },
+  key: { height: '100%', aspectRatio: 638 / 279, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+  toTheLeft: { transform: [{ rotate: '180deg' }] },
+  unseen: { position: 'relative', height: 48 },
+});

@@ -1,0 +1,25 @@
+import { numberFormat } from '../../../../core/format/numberFormat';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { VDLCallout, VDLCalloutContainer } from '../../../../design/widgets/feedback/VDLCallout';
+import { isIraType } from '../../engine/iraAnswers';
+import { getThisYear } from '../../engine/limits';
+import { useFundingFlowContext } from '../useFundingFlowContext';
+import { useRemainingContributionBalance } from './useRemainingContributionBalance';
+
+/** For accounts whose limit the service doesn't tell. */
+const USUAL_LIMIT = 6500;
+
+export const IRACallout = () => {
+  const { accountType, ira } = useFundingFlowContext().state;
+  const remaining = useRemainingContributionBalance();
+  if (!isIraType(accountType) || ira?.fundingType !== 'new') return null;
+  const year = remaining?.contributionYear ?? getThisYear();
+  const limit = numberFormat.formatAsDollars(remaining?.maxContribution ?? USUAL_LIMIT, 0);
+  return (
+    <VDLCallout kind="info">
+      <VDLCalloutContainer>
+        <VelorText.Caption color="text.primary">{`The ${year} IRA contribution limit is ${limit}.`}</VelorText.Caption>
+      </VDLCalloutContainer>
+    </VDLCallout>
+  );
+};

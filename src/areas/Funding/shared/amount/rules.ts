@@ -1,0 +1,214 @@
+import { numberFormat } from '../../../../core/format/numberFormat';
+import { throwErrorSafe } from '../../../../core/reporting/errors';
+import type { ColorToken } from '../../../../design/foundations/theme/palettes';
+import type { AccountQuery, InvestmentLimitsQuery } from '../../../../graphql/generated/operations';
+
+// What may be typed, what may be submitted, and what is said about it. Amounts are compared in whole cents.
+
+export const MAX_ACH_TRANSFER = 1_000_000;
+
+export type InfoMessage = {
+  value: string;
+  color: ColorToken;
+  tooltipKey?: 'ira-contribution-limit' | 'yield-estimate-disclaimer' | 'liquidate-all';
+  tooltipText?: string;
+};
+
+export type AmountVerdict = {
+  /** Whether the key that makes this amount is taken. */
+  canEnter: boolean;
+  /** Whether the amount may be submitted. */
+  isValid: boolean;
+  needsSource: boolean;
+  infoText?: InfoMessage;
+};
+
+export type ValidationProps = {
+  context: 'investment' | 'withdrawal';
+  validationLevel?: 'strategy-level' | 'movement-level';
+  strategyKey?: string | null;
+  velorOfferingKey?: string;
+  accountId: string;
+  sourceType?: 'cash' | 'external';
+  contributionYear?: number;
+  fundingType?: 'rollover' | 'new' | 'cash';
+};
+
+type Limits = InvestmentLimitsQuery | undefined;
+type Entry = NonNullable<InvestmentLimitsQuery['fundingMinimumInvestments']>[number];
+
+const cents = (dollars: number) => Math.round(numberFormat.toValidValue(dollars) * 100);
+const isAbove = (amount: number, limit: number) => cents(amount) > cents(limit);
+const dollars = (value: number) => numberFormat.formatAsDollars(value);
+const wholeDollars = (value: number) => numberFormat.formatAsDollars(value, 0);
+const info = (value: string, more: Partial<InfoMessage> = {}): InfoMessage => ({
+  value,
+  color: 'text.tertiary',
+  ...more,
+});
+
+const minimumsOf = ({ isIRAAccount, minimumInvestments }: Entry) =>
+  isIRAAccount ? minimumInvestments?.ira : minimumInvestments?.individual;
+
+/** The least that may go into a strategy now, and how that is said. */
+const minimumOf = (entry: Entry) => {
+  const minimums = minimumsOf(entry);
+  return entry.clientIsInvested
+    ? { minimum: minimums?.incremental ?? 0, text: 'Deposit minimum of' }
+    : { minimum: minimums?.initial ?? 0, text: 'Initial deposit minimum of' };
+};
+
+const findEntry = (limits: Limits, strategyKey: string) => {
+  const entry = limits?.fundingMinimumInvestments?.find((known) => known.strategyKey === strategyKey);
+  if (!entry) throwErrorSafe(new Error(`Could not find strategy limits for ${strategyKey}`));
+  return entry;
+};
+
+/** What can still be contributed to an IRA for the year; undefined where no such limit counts. */
+const remainingContribution = (
+  { fundingType, sourceType, contributionYear }: ValidationProps,
+  limits: Limits,
+  isIra?: boolean | null,
+) => {
+  if (!isIra || !limits?.account || fundingType !== 'new' || sourceType === 'cash') return undefined;
+  const years = limits.account.limits?.ira;
+  const year = contributionYear === new Date().getFullYear() - 1 ? years?.lastYear : years?.thisYear;
+  return year?.remainingContribution ?? 0;
+};
+
+const CONTRIBUTION = { tooltipKey: 'ira-contribution-limit' } as const;
+const MAX_ACH = info('Maximum ACH transfer is $1,000,000', { color: 'states.error' });
+const exceedsCash = (cash: number) => info(`Deposit exceeds cash balance of ${dollars(cash)}`);
+const exceedsContribution = (left: number, color?: ColorToken) =>
+  info(`Deposit exceeds ${dollars(left)} contribution limit`, { ...CONTRIBUTION, ...(color && { color }) });
+
+export const getYieldEstimateInfoText = (amount: number, limits: Limits): InfoMessage | undefined => {
+  const estimate = limits?.fundingYieldPayoutEstimate;
+  if (!estimate || !limits?.user?.settings?.yieldboxEnabled) return undefined;
+  const reached = (estimate.incrementalVelorFunds ?? [])
+    .filter(({ additionalDepositRequired }) => !isAbove(additionalDepositRequired ?? 0, amount))
+    .sort((a, b) => (b.additionalDepositRequired ?? 0) - (a.additionalDepositRequired ?? 0))[0];
+  const sevenDay = (reached ?? estimate.currentVelorFund)?.yield?.sevenDay;
+  const monthly = (amount * (sevenDay?.rate ?? 0)) / 12;
+  if (monthly <= 50) return undefined;
+  return info(`Est. monthly earnings ${dollars(monthly)}`, {
+    tooltipKey: 'yield-estimate-disclaimer',
+    tooltipText: sevenDay?.rangeDisclaimer?.monthly ?? undefined,
+  });
+};
+
+type Judge = (amount: number) => AmountVerdict;
+
+export const strategyDepositValidator = (props: ValidationProps, limits: Limits): Judge => {
+  const { strategyKey = '', sourceType } = props;
+  const fromCash = sourceType === 'cash';
+  const entry = limits && findEntry(limits, strategyKey ?? '');
+  return (amount) => {
+    const fitsTransfer = fromCash || !isAbove(amount, MAX_ACH_TRANSFER);
+    const needsSource = !sourceType;
+    if (!entry) return { canEnter: fitsTransfer, isValid: true, needsSource };
+
+    const { minimum, text } = minimumOf(entry);
+    const isEnough = !isAbove(minimum, amount);
+    let canEnter = true;
+    let infoText = minimum ? info(`${text} ${wholeDollars(minimum)}`) : undefined;
+    const refuse = (reason: InfoMessage) => {
+      infoText = reason;
+      canEnter = false;
+    };
+
+    const cash = limits?.account?.cash ?? 0;
+    const left = remainingContribution(props, limits, entry.isIRAAccount);
+    if (strategyKey === 'cash' && !fromCash && isEnough)
+      infoText = getYieldEstimateInfoText(amount, limits) ?? infoText;
+    if (fromCash && limits?.account && isAbove(amount, cash)) refuse(exceedsCash(cash));
+    if (left !== undefined && isAbove(amount, left)) refuse(exceedsContribution(left));
+    if (!fitsTransfer) refuse(MAX_ACH);
+    return { canEnter, isValid: isEnough || amount === 0, needsSource, infoText };
+  };
+};
+
+export const generalDepositValidator = (
+  props: ValidationProps,
+  limits: Limits,
+  userState: string | null | undefined,
+): Judge => {
+  const { strategyKey, velorOfferingKey, sourceType } = props;
+  const fromCash = sourceType === 'cash';
+  const needsSource = !sourceType && userState === 'client';
+  const entry = limits && strategyKey ? findEntry(limits, strategyKey) : undefined;
+  const offering = limits?.getVelorOfferingInfos?.infos?.find((known) => known.velorOfferingKey === velorOfferingKey);
+
+  return (amount) => {
+    const canEnter = fromCash || !isAbove(amount, MAX_ACH_TRANSFER);
+    if (!limits || (strategyKey && !entry)) return { canEnter, isValid: amount > 0, needsSource };
+
+    let infoText = needsSource ? info('Please choose an investment source') : undefined;
+    // What says why an amount can't be submitted is not replaced by what only informs.
+    let reason: InfoMessage | undefined;
+
+    const left = remainingContribution(props, limits, limits.fundingMinimumInvestments?.[0]?.isIRAAccount);
+    if (left !== undefined) {
+      infoText = info(`Maximum contribution: ${dollars(left)}`, CONTRIBUTION);
+      if (isAbove(amount, left)) reason = exceedsContribution(left, 'states.error');
+    }
+    if (fromCash && limits.account) {
+      const cash = limits.account.cash ?? 0;
+      infoText = info(`Cash Balance: ${dollars(cash)}`);
+      if (isAbove(amount, cash)) reason = exceedsCash(cash);
+    }
+
+    const general = limits.fundingMinimumDepositAmount ?? 0;
+    const own = entry ? minimumOf(entry) : { minimum: 0, text: 'Deposit minimum of' };
+    const minimum = Math.max(general, own.minimum);
+    const isTooLittle = isAbove(minimum, amount);
+    const minimumText = info(`${own.text} ${wholeDollars(minimum)}`);
+    if (minimum && (isTooLittle || (entry && !needsSource))) infoText = minimumText;
+    if (isTooLittle) reason ??= minimumText;
+
+    const offeringMinimum = offering?.minimumInvestmentAmount ?? 0;
+    if (offering && offeringMinimum > general) {
+      const isBelow = amount > 0 && isAbove(offeringMinimum, amount);
+      const text = `The minimum for ${offering.displayName} is ${dollars(offeringMinimum)}`;
+      infoText = info(text, isBelow ? { color: 'states.error' } : {});
+    }
+    if (strategyKey === 'cash' && !fromCash) infoText = getYieldEstimateInfoText(amount, limits) ?? infoText;
+    if (!canEnter) reason = MAX_ACH;
+    return { canEnter, isValid: amount > 0 && !reason, needsSource, infoText: reason ?? infoText };
+  };
+};
+
+export const withdrawalValidator = (
+  { strategyKey }: ValidationProps,
+  limits: Limits,
+  account: AccountQuery['account'] | undefined,
+): Judge => {
+  const fromCash = strategyKey === 'cash';
+  const capital = account?.accountCapital?.strategyCapital?.find((held) => held.strategyKey === strategyKey);
+  const maximum = (fromCash ? account?.cash : capital?.value) ?? 0;
+  const minimum =
+    (fromCash ? account?.limits?.cashMinimumWithdrawal : (account?.limits?.minimumWithdrawal ?? 100)) ?? 0;
+  const entry = limits?.fundingMinimumInvestments?.find((known) => known.strategyKey === strategyKey);
+  const leftover = (entry && minimumsOf(entry)?.balance) ?? 0;
+  const name = capital?.info?.displayName ?? '';
+  const tooltipText = `The withdrawal amount you entered puts your remaining ${fromCash ? '' : 'strategy '}balance at or below ${name}’s ${fromCash ? '' : 'strategy '}minimum of ${wholeDollars(leftover)}.\n\nIn order to continue, you can liquidate your entire balance or lower your withdrawal amount.`;
+
+  return (amount) => {
+    let infoText = info(`Balance: ${dollars(maximum)}`);
+    let isValid = true;
+    if (isAbove(amount, maximum)) {
+      infoText = info(`Withdrawal exceeds maximum of ${dollars(maximum)}`, { color: 'states.error' });
+      isValid = false;
+    }
+    if (amount !== 0 && isAbove(minimum, amount)) {
+      isValid = false;
+      if (isAbove(maximum, leftover)) infoText = info(`Withdrawal Minimum: ${dollars(minimum)}`);
+    }
+    if (!isAbove(maximum - leftover, amount) && !isAbove(amount, maximum)) {
+      infoText = { ...infoText, tooltipKey: 'liquidate-all', tooltipText };
+      isValid = true;
+    }
+    const canEnter = !isAbove(amount, MAX_ACH_TRANSFER);
+    return { canEnter, isValid: isValid && amount !== 0, needsSource: false, infoText };
+  };
+};

@@ -1,0 +1,18 @@
+import { useInvestmentLimitsQuery } from '../../../../graphql/generated/operations';
+import { getThisYear } from '../../engine/limits';
+import { useFundingFlowContext } from '../useFundingFlowContext';
+
+/** What can still be contributed to the flow's IRA for the chosen year; nothing while that is not known. */
+export const useRemainingContributionBalance = () => {
+  const { accountId = '', ira } = useFundingFlowContext().state;
+  const { data } = useInvestmentLimitsQuery({ variables: { accountId } });
+  const thisYear = getThisYear();
+  const years = data?.account?.limits?.ira;
+  const limits = ira?.contributionYear === thisYear - 1 ? years?.lastYear : years?.thisYear;
+  if (limits?.remainingContribution == null || limits.maximumAnnually == null) return undefined;
+  return {
+    remainingBalance: limits.remainingContribution,
+    contributionYear: ira?.contributionYear ?? thisYear,
+    maxContribution: limits.maximumAnnually,
+  };
+};

@@ -1,0 +1,72 @@
+import { useCallback, useMemo, useState } from 'react';
+
+import { useUserState } from '../../../../core/user/selectors';
+import { useAccountQuery, useInvestmentLimitsQuery } from '../../../../graphql/generated/operations';
+import {
+  type AmountVerdict,
+  generalDepositValidator,
+  strategyDepositValidator,
+  type ValidationProps,
+  withdrawalValidator,
+} from './rules';
+
+type Shown = Omit<AmountVerdict, 'canEnter'>;
+
+/** Judges each amount before it is taken. A refused one changes only the message: the one before stays on screen. */
+export const useValidation = (props: ValidationProps) => {
+  const { context, validationLevel, strategyKey, velorOfferingKey, accountId, sourceType } = props;
+  const { contributionYear, fundingType } = props;
+  const limits = useInvestmentLimitsQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' }).data;
+  const account = useAccountQuery({ variables: { accountId } }).data?.account;
+  const userState = useUserState();
+
+  const judge = useMemo(() => {
+    const given: ValidationProps = {
+      context,
+      validationLevel,
+      strategyKey,
+      velorOfferingKey,
+      accountId,
+      sourceType,
+      contributionYear,
+      fundingType,
+    };
+    if (context === 'withdrawal') return withdrawalValidator(given, limits, account);
+    if (context !== 'investment') throw new Error('Validation cannot be performed');
+    return strategyKey && validationLevel === 'strategy-level'
+      ? strategyDepositValidator(given, limits)
+      : generalDepositValidator(given, limits, userState);
+  }, [
+    context,
+    validationLevel,
+    strategyKey,
+    velorOfferingKey,
+    accountId,
+    sourceType,
+    contributionYear,
+    fundingType,
+    limits,
+    account,
+    userState,
+  ]);
+
+  const [shown, setShown] = useState<Shown>({ isValid: true, needsSource: context === 'investment' && !sourceType });
+
+  /** It changes with what it goes by: call it then with the amount on screen. */
+  const canTypeNextAmount = useCallback(
+    (amount: number) => {
+      const { canEnter, ...verdict } = judge(amount);
+      setShown((before) => (canEnter ? verdict : { ...before, infoText: verdict.infoText }));
+      return canEnter;
+    },
+    [judge],
+  );
+
+  const handleInvalidSaveAttempt = useCallback(
+    () =>
+      setShown(({ infoText, ...rest }) => ({ ...rest, infoText: infoText && { ...infoText, color: 'states.error' } })),
+    [],
+  );
+
+  return { ...shown, canTypeNextAmount, handleInvalidSaveAttempt };
+};
