@@ -40,5 +40,9 @@ test(
     await button(page, 'Close').click();
     await atHome(page);
     expect(told(service)).toEqual(['intro-tour-page-view', 'intro-tour-exited-early']);
+    // The welcome page lies beneath, which is for others.
+    await openTour(page);
+    await page.goBack();
+    await atHome(page);
   }, asAda),
 );

@@ -8,12 +8,12 @@ interface Themed {
   dark: string;
 }
 
-export const color = ({ light, dark }: Themed) => ({ __typename: 'UiColorLightDark', light, dark });
+export const color = ({ light, dark }: Themed) => ({ __typename: 'UiColorLightDark' as const, light, dark });
 
-export const plainColor = (value: string) => ({ __typename: 'UiColorDefault', default: value });
+export const plainColor = (value: string) => ({ __typename: 'UiColorDefault' as const, default: value });
 
 export const gradient = (light: string[], dark: string[], angle = 180) => ({
-  __typename: 'UiGradientLightDark',
+  __typename: 'UiGradientLightDark' as const,
   light: { angle, colors: light, locations: light.map((_, place) => place / (light.length - 1)) },
   dark: { angle, colors: dark, locations: dark.map((_, place) => place / (dark.length - 1)) },
 });
@@ -35,15 +35,15 @@ export const inBothThemes = (uri: string): Themed => ({ light: uri, dark: uri })
 export const image = (uri: string | Themed, dimensions?: { width: number; height: number }) => ({
   assetUri:
     typeof uri === 'string'
-      ? { __typename: 'ImageAssetUriDefault', default: uri, dimensions }
-      : { __typename: 'ImageAssetUriLightDark', ...uri, dimensions },
+      ? { __typename: 'ImageAssetUriDefault' as const, default: uri, dimensions }
+      : { __typename: 'ImageAssetUriLightDark' as const, ...uri, dimensions },
 });
 
 /** The round mark of a company or a security. */
 export const logo = (name: string) => image(pictureOf.badge(name), { width: 40, height: 40 });
 
 export const glyphIcon = (name: string) => ({
-  __typename: 'RemoteLightDarkIcon',
+  __typename: 'RemoteLightDarkIcon' as const,
   _origin: 'REMOTE_LIGHT_DARK',
   lightDarkAsset: pictureOf.glyph(name),
 });
@@ -55,39 +55,39 @@ interface ActionExtras {
 
 /** What happens on a press. */
 export const goTo = (screenId: string, params?: object, extras: ActionExtras = {}) => ({
-  __typename: 'NavigateToScreenUiAction',
+  __typename: 'NavigateToScreenUiAction' as const,
   _actionType: 'NAVIGATE_TO_SCREEN',
   destination: { screenId, params },
   ...extras,
 });
 export const custom = (customActionId: CustomUiActionId, params: object = {}, extras: ActionExtras = {}) => ({
-  __typename: 'CustomUiAction',
+  __typename: 'CustomUiAction' as const,
   _actionType: 'CUSTOM',
   customActionId,
   params,
   ...extras,
 });
 export const openLink = (uri: string) => ({
-  __typename: 'NavigateToExternalLinkUiAction',
+  __typename: 'NavigateToExternalLinkUiAction' as const,
   _actionType: 'NAVIGATE_TO_EXTERNAL_LINK',
   uri,
 });
 export const openText = (...paragraphs: Paragraph[]) => ({
-  __typename: 'OpenRichTextDrawerUiAction',
+  __typename: 'OpenRichTextDrawerUiAction' as const,
   _actionType: 'OPEN_RICH_TEXT_DRAWER',
   richText: richText(...paragraphs),
 });
 export const openDrawer = (drawerId: string, props: object = {}) => ({
-  __typename: 'OpenDrawerUiAction',
+  __typename: 'OpenDrawerUiAction' as const,
   _actionType: 'OPEN_DRAWER',
   drawer: { drawerId, props },
 });
 export const playVideo = (videoUrl: string) => ({
-  __typename: 'PlayVideoUiAction',
+  __typename: 'PlayVideoUiAction' as const,
   _actionType: 'PLAY_VIDEO',
   videoUrl,
 });
-export const doNothing = { __typename: 'DoNothingUiAction', _actionType: 'DO_NOTHING' };
+export const doNothing = { __typename: 'DoNothingUiAction' as const, _actionType: 'DO_NOTHING' };
 
 interface TextNode {
   nodeType: string;

@@ -31,14 +31,14 @@ const toRow = ({ id, kind, accountId, title, detail, status, glyph }: Activity) 
   tag: { text: status, icon: glyphIcon(glyph) },
 });
 
-const types: Record<ActivityKind, [name: string, type: InternalActivityType]> = {
+const types = {
   movement: ['TransactionUserActivity', 'TRANSACTION'],
   rebalance: ['RebalanceUserActivity', 'REBALANCE'],
   recurring: ['RecurringTransferUserActivity', 'RECURRING_TRANSFER'],
   rollover: ['RolloverUserActivity', 'ROLLOVER'],
   interest: ['InterestPaymentUserActivity', 'INTEREST_PAYMENT'],
   account: ['AccountActionUserActivity', 'ACCOUNT'],
-};
+} as const satisfies Record<ActivityKind, readonly [name: string, type: InternalActivityType]>;
 
 const toUserActivity = (accounts: Account[]) => (activity: Activity) => {
   const [typeName, internalActivityType] = types[activity.kind];

@@ -88,13 +88,13 @@ const cashScreen = (context: Context, accountId?: string | null) => {
     footerCTA: { text: 'Add cash' },
     sections: [
       {
-        __typename: 'UiCashStrategySectionCashBalance',
+        __typename: 'UiCashStrategySectionCashBalance' as const,
         sectionId: 'balance',
         subtitle: 'Balance',
         balance: exactDollars(cashOf(context, accountId)),
       },
       {
-        __typename: 'UiCashStrategySectionStatRows',
+        __typename: 'UiCashStrategySectionStatRows' as const,
         sectionId: 'figures',
         rows: [
           {
@@ -114,7 +114,7 @@ const cashScreen = (context: Context, accountId?: string | null) => {
         ? []
         : [
             {
-              __typename: 'UiCashStrategySectionMiniContentCard',
+              __typename: 'UiCashStrategySectionMiniContentCard' as const,
               sectionId: 'yieldbox-card',
               icon: glyphIcon('sparkle'),
               header: 'Try Yieldbox',
@@ -124,7 +124,7 @@ const cashScreen = (context: Context, accountId?: string | null) => {
             },
           ]),
       {
-        __typename: 'UiCashStrategySectionTextBlock',
+        __typename: 'UiCashStrategySectionTextBlock' as const,
         sectionId: 'about',
         title: 'About your cash',
         body: 'Money that is not invested earns interest every day and is ready when you need it.',

@@ -16,15 +16,15 @@ import { isHeld, type PeriodKey, roundFraction, today, valueOf } from '../world/
 import { asOfText, securityChart } from '../world/reports.ts';
 import type { Security } from '../world/types.ts';
 
-const detailTypes: Record<Security['kind'], string> = {
+const detailTypes = {
   share: 'PublicHoldingDetails',
   fund: 'MutualFundHoldingDetails',
   bond: 'MutualFundHoldingDetails',
   coin: 'CryptoHoldingDetails',
-};
+} as const satisfies Record<Security['kind'], string>;
 
 export const holdingInfo = ({ id, strategy, security, weight, day, gain, amount }: PositionInStrategy) => ({
-  __typename: 'HoldingInfoType',
+  __typename: 'HoldingInfoType' as const,
   holdingInfoId: id,
   strategyKey: strategy,
   dateAdded: '2024-01-02T21:00:00.000Z',
@@ -68,7 +68,7 @@ const byGain = {
 };
 
 const cashRow = (strategyKey: string, cash: number) => ({
-  __typename: 'HoldingInfoType',
+  __typename: 'HoldingInfoType' as const,
   holdingInfoId: `${strategyKey}:cash`,
   strategyKey,
   displayDetails: {
@@ -76,16 +76,26 @@ const cashRow = (strategyKey: string, cash: number) => ({
     displaySubtitle: 'Not part of the strategy',
     imageAsset: image(pictureOf.glyph('coins'), { width: 24, height: 24 }),
   },
-  details: { __typename: 'CashHoldingDetails', assetClass: 'cash' },
+  details: { __typename: 'CashHoldingDetails' as const, assetClass: 'cash' },
   performanceDetails: { cashValueDetails: { value: cash } },
 });
+
+/** A holding about which nothing could be found out. */
+const failedRow = {
+  __typename: 'HoldingError' as const,
+  displayDetails: { displayName: 'Zuider Holdings', displaySubtitle: 'Not available now', imageAsset: logo('ZUI') },
+};
 
 /** All rows of a strategy's list, for an account or, without one, for everybody. The account's cash comes last. */
 export const holdingRows = (context: Context, strategyKey: string, accountId: string) => {
   if (accountId) ownAccount(context, accountId);
   const rows = positionsOf(context.world, accountId, strategyKey).map(holdingInfo);
   const cash = valueOf(context.world, accountId, 'cash');
-  return cash > 0 ? [...rows, cashRow(strategyKey, cash)] : rows;
+  return [
+    ...rows,
+    ...(strategyKey === 'farwater' ? [failedRow] : []),
+    ...(cash > 0 ? [cashRow(strategyKey, cash)] : []),
+  ];
 };
 
 /** What the funds of a strategy hold themselves. */
@@ -173,7 +183,9 @@ export const holdings = area({
         const all = holdingRows(context, args.input.strategyKey, args.input.accountId);
         const { limit, excludedHoldings } = args.input;
         return {
-          holdings: all.filter(({ holdingInfoId }) => !excludedHoldings?.includes(holdingInfoId)).slice(0, limit ?? 5),
+          holdings: all
+            .filter((row) => !('holdingInfoId' in row) || !excludedHoldings?.includes(row.holdingInfoId))
+            .slice(0, limit ?? 5),
           holdingsCount: all.length,
           sortKey: byWeight,
         };

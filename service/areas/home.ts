@@ -80,7 +80,7 @@ export const home = area({
             cardBackgroundImage: pictureOf.photo('columns'),
             action: goTo('Content/UniversalContent', { universalContentId: 'market-week-11', entryPoint: 'home' }),
             payload: {
-              __typename: 'ContentNotificationPayload',
+              __typename: 'ContentNotificationPayload' as const,
               notificationType: 'COMMENTARY',
               content: { title: 'The week in the markets', hasVideo: true },
             },

@@ -50,14 +50,14 @@ export const retirement = area({
           headerIcons: { size: 'LARGE', icons: [logo(provider)] },
           bodySection: [
             {
-              __typename: 'TimelineSteps',
+              __typename: 'TimelineSteps' as const,
               timelineSteps: toTimeline([
                 { title: 'Requested', details: longDate(created), isCompleted: true },
                 { title: 'Money arrives', details: longDate(due), isCompleted: arrived },
               ]),
             },
             {
-              __typename: 'DescriptionsGrid',
+              __typename: 'DescriptionsGrid' as const,
               title: 'Details',
               body: [
                 { key: 'Amount', value: exactDollars(amount) },

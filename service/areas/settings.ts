@@ -21,7 +21,7 @@ const toggle = ({ notifications }: ReturnType<typeof signedIn>, id: string) => {
   const found = Object.values(groups).flat();
   const [, label, subLabel] = found.find(([name]) => name === id) ?? [];
   if (!label) throw new Refusal('We do not know that notification.', 'NOT_FOUND');
-  return { __typename: 'NotificationToggle', id, label, subLabel, isToggledOn: notifications[id] ?? true };
+  return { __typename: 'NotificationToggle' as const, id, label, subLabel, isToggledOn: notifications[id] ?? true };
 };
 
 const MONTHS_LISTED = 6;
@@ -72,7 +72,7 @@ export const settings = area({
         return {
           id: `user-settings:${investor.userId}`,
           pushNotificationsSettings: Object.entries(groups).map(([groupLabel, toggles]) => ({
-            __typename: 'NotificationGroup',
+            __typename: 'NotificationGroup' as const,
             id: groupLabel,
             groupLabel,
             notificationChildren: toggles.map(([id]) => toggle(investor, id)),

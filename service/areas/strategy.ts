@@ -78,7 +78,7 @@ const assetClassScreen = (context: Context, assetType: AssetType) => {
     footer: { text: 'Invest', action: custom('NAVIGATE_DEPOSIT') },
     sections: [
       {
-        __typename: 'UiAssetClassScreenExplore',
+        __typename: 'UiAssetClassScreenExplore' as const,
         sectionId: 'explore',
         data: {
           v1: {
@@ -89,7 +89,7 @@ const assetClassScreen = (context: Context, assetType: AssetType) => {
         },
       },
       {
-        __typename: 'UiAssetClassScreenWhy',
+        __typename: 'UiAssetClassScreenWhy' as const,
         sectionId: 'why',
         data: {
           v1: {
@@ -103,7 +103,7 @@ const assetClassScreen = (context: Context, assetType: AssetType) => {
         },
       },
       {
-        __typename: 'UiAssetClassScreenFAQ',
+        __typename: 'UiAssetClassScreenFAQ' as const,
         sectionId: 'questions',
         data: { v1: { faqItems: faqItems() } },
       },

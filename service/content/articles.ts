@@ -99,7 +99,7 @@ const stories: Story[] = [
 const articleOf = (world: World, { id, title, subtitle, picture, strategy, age }: Story, place: number) => {
   const hero = pictureOf.photo(picture);
   return {
-    __typename: 'Article',
+    __typename: 'Article' as const,
     contentId: id,
     strategyIdentifier: { strategyKey: strategy, displayName: findStrategy(strategy)?.name },
     organizationIdentifier: { organizationId: 'velor', velorOrganization: 'Velor', logo: pictureOf.badge('velor') },

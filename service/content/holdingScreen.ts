@@ -31,20 +31,20 @@ export const holdingScreen = (context: Context, holdingInfoId: string, accountId
   const own = positionsOf(context.world, accountId, strategy.key).find(({ id }) => id === holdingInfoId);
   const sections = [
     {
-      __typename: 'UiHoldingScreenHeader',
+      __typename: 'UiHoldingScreenHeader' as const,
       sectionId: 'header',
       title: name,
       subtitle: symbol,
       imageAsset: logo(symbol),
     },
     {
-      __typename: 'UiHoldingScreenChart',
+      __typename: 'UiHoldingScreenChart' as const,
       sectionId: 'chart',
       symbol,
       chartColor: plainColor(assetTypeOf(strategy).colour),
     },
     {
-      __typename: 'UiHoldingScreenStats',
+      __typename: 'UiHoldingScreenStats' as const,
       sectionId: 'stats',
       title: 'Performance',
       subtitle: asOfText(context.world),
@@ -58,7 +58,7 @@ export const holdingScreen = (context: Context, holdingInfoId: string, accountId
       ],
     },
     {
-      __typename: 'UiHoldingScreenDetails',
+      __typename: 'UiHoldingScreenDetails' as const,
       sectionId: 'details',
       title: `About ${name}`,
       body: `${name} is held by ${strategy.name}.`,
@@ -68,7 +68,7 @@ export const holdingScreen = (context: Context, holdingInfoId: string, accountId
       ],
     },
     {
-      __typename: 'UiHoldingScreenOtherStrategyHoldings',
+      __typename: 'UiHoldingScreenOtherStrategyHoldings' as const,
       sectionId: 'others',
       title: `More in ${strategy.name}`,
       strategyKey: strategy.key,

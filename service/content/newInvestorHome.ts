@@ -6,7 +6,7 @@ import { faqItems } from './questions.ts';
 const continueOnboarding = { text: 'Open your account', action: custom('CONTINUE_ONBOARDING') };
 
 const announcement = (title: string, photo: MotifName, action: object, isNew = false) => ({
-  __typename: 'AnnouncementHomeScreenCarouselItem',
+  __typename: 'AnnouncementHomeScreenCarouselItem' as const,
   title,
   backgroundImage: image(pictureOf.photo(photo)),
   backgroundOverlay: true,
@@ -15,7 +15,7 @@ const announcement = (title: string, photo: MotifName, action: object, isNew = f
 });
 
 const header = {
-  __typename: 'UiHomeScreenHeader',
+  __typename: 'UiHomeScreenHeader' as const,
   sectionId: 'header',
   data: {
     v2: {
@@ -23,7 +23,7 @@ const header = {
       subtitle: 'Your money can start working today.',
       carouselItems: [
         {
-          __typename: 'CrashCourseHomeScreenCarouselItem',
+          __typename: 'CrashCourseHomeScreenCarouselItem' as const,
           chapterName: 'welcome',
           title: 'How Velor invests',
           backgroundImage: image(pictureOf.photo('ridge')),
@@ -33,7 +33,7 @@ const header = {
         announcement('Stocks picked by people', 'peaks', goTo('Strategy', { strategyKey: 'corestone' })),
         announcement('Save for your retirement', 'horizon', custom('NAVIGATE_RETIREMENT_START')),
         {
-          __typename: 'ActionHomeScreenCarouselItem',
+          __typename: 'ActionHomeScreenCarouselItem' as const,
           title: 'Open your account',
           icon: image(pictureOf.glyph('arrow-right'), { width: 24, height: 24 }),
           action: continueOnboarding.action,
@@ -65,7 +65,7 @@ const header = {
 };
 
 const assetClasses = () => ({
-  __typename: 'UiHomeScreenAssetClasses',
+  __typename: 'UiHomeScreenAssetClasses' as const,
   sectionId: 'asset-classes',
   data: {
     v1: {
@@ -85,7 +85,7 @@ const assetClasses = () => ({
 });
 
 const partners = {
-  __typename: 'UiHomeScreenPartners',
+  __typename: 'UiHomeScreenPartners' as const,
   sectionId: 'partners',
   data: {
     v1: {
@@ -101,7 +101,7 @@ const partners = {
 };
 
 const questions = () => ({
-  __typename: 'UiHomeScreenFAQ',
+  __typename: 'UiHomeScreenFAQ' as const,
   sectionId: 'questions',
   data: {
     v1: {

@@ -48,7 +48,7 @@ const sectorColours = ['#5E8BFF', '#4FE8C1', '#FF8B71', '#F99703', '#9A4AFF', '#
 const industries = (context: Context, { key }: Strategy, account?: Account) => {
   const sectors = sectorsOf(context.world, key);
   return {
-    __typename: 'UiStrategySectionHoldingsMetadata',
+    __typename: 'UiStrategySectionHoldingsMetadata' as const,
     sectionId: 'industries',
     title: 'What it holds',
     subtitle: 'By industry',
@@ -60,7 +60,7 @@ const industries = (context: Context, { key }: Strategy, account?: Account) => {
         dimensionDisplayName: 'Industry',
         categoryCount: sectors.length,
         categories: sectors.map(([label, weight], place) => ({
-          __typename: 'HoldingDimensionIndustryCategory',
+          __typename: 'HoldingDimensionIndustryCategory' as const,
           dimensionKey: 'industry',
           category: label.toLowerCase(),
           label,
@@ -75,7 +75,7 @@ const industries = (context: Context, { key }: Strategy, account?: Account) => {
 
 const industriesSummary = (context: Context, strategy: Strategy, account?: Account) => ({
   ...industries(context, strategy, account),
-  __typename: 'UiStrategySectionHoldingsMetadataSummary',
+  __typename: 'UiStrategySectionHoldingsMetadataSummary' as const,
   sectionId: 'industries-summary',
   seeMoreCta: plain.includes(strategy.key) ? undefined : { text: 'See all', uiAction: toTab('HOLDINGS', 'industries') },
 });
@@ -85,7 +85,7 @@ const performanceSections = (context: Context, strategy: Strategy, account?: Acc
   const { world } = context;
   const value = account ? valueOf(world, account.accountId, strategy.key) : 0;
   const own = {
-    __typename: 'UiStrategySectionPerformance',
+    __typename: 'UiStrategySectionPerformance' as const,
     sectionId: 'performance',
     title: 'Your performance',
     showInfo: true,
@@ -106,7 +106,7 @@ const performanceSections = (context: Context, strategy: Strategy, account?: Acc
     },
   };
   const general = {
-    __typename: 'UiStrategySectionTwrPerformance',
+    __typename: 'UiStrategySectionTwrPerformance' as const,
     sectionId: 'returns',
     title: 'Performance of the strategy',
     subtitle: 'For everybody who holds it',
@@ -118,7 +118,7 @@ const performanceSections = (context: Context, strategy: Strategy, account?: Acc
 };
 
 const keyPoints = (strategy: Strategy, minimum: number) => ({
-  __typename: 'UiStrategySectionKeyPoints',
+  __typename: 'UiStrategySectionKeyPoints' as const,
   sectionId: 'key-points',
   header: `About ${strategy.name}`,
   strategyAbout: strategy.summary,
@@ -131,7 +131,7 @@ const keyPoints = (strategy: Strategy, minimum: number) => ({
 });
 
 const holdingsSummary = {
-  __typename: 'UiStrategySectionHoldingsSummary',
+  __typename: 'UiStrategySectionHoldingsSummary' as const,
   sectionId: 'holdings-summary',
   title: 'Top holdings',
   numHoldingsToShow: 3,
@@ -139,7 +139,7 @@ const holdingsSummary = {
 };
 
 const aboutManager = ({ organisationName }: Strategy) => ({
-  __typename: 'UiStrategySectionAboutManager',
+  __typename: 'UiStrategySectionAboutManager' as const,
   sectionId: 'manager',
   title: organisationName,
   logo: logo(organisationName),
@@ -151,7 +151,7 @@ const aboutManager = ({ organisationName }: Strategy) => ({
 });
 
 const withdrawals = ({ world }: Context, { liquid }: Strategy) => ({
-  __typename: 'UiStrategySectionWithdrawals',
+  __typename: 'UiStrategySectionWithdrawals' as const,
   sectionId: 'withdrawals',
   title: 'Withdrawals',
   copy: liquid ? 'Money can be taken out **every trading day**.' : 'Money can be taken out **four times a year**.',
@@ -179,6 +179,7 @@ const ownSections = (context: Context, strategy: Strategy, account?: Account) =>
   );
   const sections = {
     corestone: () => [trades(context, strategy, holdingInfo), team(isFull), recentContent(isFull), learn(isFull)],
+    farwater: () => [trades(context, strategy, holdingInfo), team(isFull), textBlock(strategy, isFull)],
     uplands: () => [
       team(isFull),
       recentContent(isFull),
@@ -217,7 +218,7 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
       ? [
           balance(value, isPending(context, account, strategy)),
           ...chart,
-          { __typename: 'UiStrategySectionRecentActivity', sectionId: 'recent-activity' },
+          { __typename: 'UiStrategySectionRecentActivity' as const, sectionId: 'recent-activity' },
           withdrawals(context, strategy),
           cashReserve(context, account, isFull),
         ]
@@ -274,7 +275,7 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
     sections,
   });
   const stats = {
-    __typename: 'UiStrategySectionPerformanceStats',
+    __typename: 'UiStrategySectionPerformanceStats' as const,
     sectionId: 'stats',
     title: 'This year',
     stats: [{ label: 'Year to date', value: percent(change) }],
@@ -293,13 +294,13 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
         ...(strategy.key === 'grovehouse' || strategy.key === 'uplands'
           ? [missingHoldings(strategy.key === 'grovehouse')]
           : []),
-        { __typename: 'UiStrategySectionHoldingsList', sectionId: 'holdings', title: 'All holdings' },
+        { __typename: 'UiStrategySectionHoldingsList' as const, sectionId: 'holdings', title: 'All holdings' },
       ]),
       ...(isHeld
         ? [
             group('ACTIVITY', 'Activity', [
               {
-                __typename: 'UiStrategySectionActivityCenter',
+                __typename: 'UiStrategySectionActivityCenter' as const,
                 sectionId: 'activity',
                 title: 'Your activity',
                 externalActivityCategories: ['DEPOSIT_INVESTMENT', 'WITHDRAWAL', 'REBALANCE', 'INTEREST_DIVIDEND'],
@@ -310,7 +311,7 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
         : []),
       group('FAQ', 'Questions', [
         {
-          __typename: 'UiStrategySectionFaqList',
+          __typename: 'UiStrategySectionFaqList' as const,
           sectionId: 'questions',
           title: 'Questions',
           questions: questionsAbout('MANAGED_STOCKS').map(([question, answer]) => ({ question, answer })),

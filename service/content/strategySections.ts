@@ -27,7 +27,7 @@ import { people } from './people.ts';
 
 /** Leads to another tab of the page, or to a section there. */
 export const toTab = (sectionGroupId: StrategyScreenSectionGroupId, sectionId?: string) => ({
-  __typename: 'NavigateToSectionGroupStrategyScreenUiAction',
+  __typename: 'NavigateToSectionGroupStrategyScreenUiAction' as const,
   _actionType: 'STRATEGY_SCREEN__NAVIGATE_TO_SECTION_GROUP',
   sectionGroupId,
   sectionId,
@@ -41,16 +41,18 @@ export const quarterEnd = (world: World) => {
     .slice(0, 10);
 };
 
+type Picture = ReturnType<typeof image>;
+
 const filmOf = ({ key }: Strategy) => playVideo(`/pictures/films/${key}.m3u8`);
 
-const pitchCard = (strategy: Strategy, picture: object) => ({
+const pitchCard = (strategy: Strategy, picture: Picture) => ({
   title: `${strategy.name} in one minute`,
   imageAsset: picture,
   action: filmOf(strategy),
 });
 
 export const suitabilityWarning = {
-  __typename: 'UiStrategySectionSuitabilityWarning',
+  __typename: 'UiStrategySectionSuitabilityWarning' as const,
   sectionId: 'suitability',
   icon: glyphIcon('warning'),
   explainer: {
@@ -68,7 +70,7 @@ export const suitabilityWarning = {
 };
 
 export const balance = (value: number, isPending: boolean) => ({
-  __typename: 'UiStrategySectionBalance',
+  __typename: 'UiStrategySectionBalance' as const,
   sectionId: 'balance',
   header: 'Balance',
   balance: exactDollars(value),
@@ -82,10 +84,10 @@ export const balance = (value: number, isPending: boolean) => ({
     : undefined,
 });
 
-export const benchmarks = { __typename: 'UiStrategySectionBenchmarks', sectionId: 'benchmarks' };
+export const benchmarks = { __typename: 'UiStrategySectionBenchmarks' as const, sectionId: 'benchmarks' };
 
 export const cashReserve = ({ world }: Context, { accountId }: Account, isFull: boolean) => ({
-  __typename: 'UiStrategySectionCashReserve',
+  __typename: 'UiStrategySectionCashReserve' as const,
   sectionId: 'cash-reserve',
   title: placeName(world, accountId, 'cash'),
   cashValue: exactDollars(valueOf(world, accountId, 'cash')),
@@ -96,8 +98,8 @@ export const cashReserve = ({ world }: Context, { accountId }: Account, isFull: 
   }),
 });
 
-export const description = (strategy: Strategy, picture: object, isFull: boolean) => ({
-  __typename: 'UiStrategySectionDescription',
+export const description = (strategy: Strategy, picture: Picture, isFull: boolean) => ({
+  __typename: 'UiStrategySectionDescription' as const,
   sectionId: 'description',
   title: `About ${strategy.name}`,
   body: strategy.summary,
@@ -134,18 +136,18 @@ export const description = (strategy: Strategy, picture: object, isFull: boolean
   }),
 });
 
-export const pitch = (strategy: Strategy, picture: object) => ({
-  __typename: 'UiStrategySectionPitchCard',
+export const pitch = (strategy: Strategy, picture: Picture) => ({
+  __typename: 'UiStrategySectionPitchCard' as const,
   sectionId: 'pitch',
   pitch: pitchCard(strategy, picture),
 });
 
-export const trades = (
+export const trades = <Info>(
   { world }: Context,
   strategy: Strategy,
-  infoOf: (position: ReturnType<typeof positionsOf>[number]) => object,
+  infoOf: (position: ReturnType<typeof positionsOf>[number]) => Info,
 ) => ({
-  __typename: 'UiStrategySectionActivityInfo',
+  __typename: 'UiStrategySectionActivityInfo' as const,
   sectionId: 'trades',
   title: 'What the team did',
   trades: positionsOf(world, '', strategy.key)
@@ -164,7 +166,7 @@ export const trades = (
 });
 
 export const missingHoldings = (isFull: boolean) => ({
-  __typename: 'UiStrategySectionHoldingsMissingCard',
+  __typename: 'UiStrategySectionHoldingsMissingCard' as const,
   sectionId: 'missing-holdings',
   title: 'More to come',
   ...(isFull && {
@@ -176,7 +178,7 @@ export const missingHoldings = (isFull: boolean) => ({
 });
 
 export const income = (world: World, account: Account | undefined, paid: Movement[], isFull: boolean) => ({
-  __typename: 'UiStrategySectionIncome',
+  __typename: 'UiStrategySectionIncome' as const,
   sectionId: 'income',
   title: 'Income',
   ...(isFull && {
@@ -202,7 +204,7 @@ export const income = (world: World, account: Account | undefined, paid: Movemen
 });
 
 export const learn = (isFull: boolean) => ({
-  __typename: 'UiStrategySectionLearn',
+  __typename: 'UiStrategySectionLearn' as const,
   sectionId: 'learn',
   title: 'Learn',
   ...(isFull && {
@@ -211,7 +213,7 @@ export const learn = (isFull: boolean) => ({
 });
 
 export const recentContent = (isFull: boolean) => ({
-  __typename: 'UiStrategySectionRecentContent',
+  __typename: 'UiStrategySectionRecentContent' as const,
   sectionId: 'recent-content',
   title: 'From the team',
   ...(isFull && {
@@ -221,7 +223,7 @@ export const recentContent = (isFull: boolean) => ({
 });
 
 export const links = (isFull: boolean) => ({
-  __typename: 'UiStrategySectionLinkList',
+  __typename: 'UiStrategySectionLinkList' as const,
   sectionId: 'links',
   heading: isFull ? 'Read on' : undefined,
   links: [
@@ -238,7 +240,7 @@ export const miniCard = ({ investor }: Context, { key }: Strategy, isFull: boole
   if (investor?.seen.includes(promptId)) return [];
   return [
     {
-      __typename: 'UiStrategySectionMiniContentCard',
+      __typename: 'UiStrategySectionMiniContentCard' as const,
       sectionId: promptId,
       header: 'Add a little every week',
       action: custom('NAVIGATE_RECURRING_DEPOSIT', {}, { promptSeenEvent: { promptId } }),
@@ -252,10 +254,10 @@ export const miniCard = ({ investor }: Context, { key }: Strategy, isFull: boole
   ];
 };
 
-export const recommendation = (strategy: Strategy, picture: object, isFull: boolean) => {
+export const recommendation = (strategy: Strategy, picture: Picture, isFull: boolean) => {
   const { colour, iconBackground } = assetTypeOf(strategy);
   return {
-    __typename: 'UiStrategySectionRecommendation',
+    __typename: 'UiStrategySectionRecommendation' as const,
     sectionId: 'recommendation',
     title: 'Goes well with',
     strategies: [
@@ -284,14 +286,14 @@ export const recommendation = (strategy: Strategy, picture: object, isFull: bool
 };
 
 export const highlight = (strategy: Strategy, isFull: boolean) => ({
-  __typename: 'UiStrategySectionSimpleHighlight',
+  __typename: 'UiStrategySectionSimpleHighlight' as const,
   sectionId: 'highlight',
   title: strategy.subtitle,
   color: isFull ? plainColor(assetTypeOf(strategy).colour) : undefined,
 });
 
 export const promo = (isFull: boolean) => ({
-  __typename: 'UiStrategySectionSimplePromo',
+  __typename: 'UiStrategySectionSimplePromo' as const,
   sectionId: 'promo',
   header: 'Move an account here',
   ...(isFull && {
@@ -307,7 +309,7 @@ export const promo = (isFull: boolean) => ({
 });
 
 export const team = (isFull: boolean) => ({
-  __typename: 'UiStrategySectionTeamList',
+  __typename: 'UiStrategySectionTeamList' as const,
   sectionId: 'team',
   title: 'The team',
   subtitle: isFull ? 'The people who pick and watch the holdings' : undefined,
@@ -320,7 +322,7 @@ export const team = (isFull: boolean) => ({
 });
 
 export const textBlock = (strategy: Strategy, isFull: boolean) => ({
-  __typename: 'UiStrategySectionTextBlock',
+  __typename: 'UiStrategySectionTextBlock' as const,
   sectionId: 'how',
   title: isFull ? 'How it is managed' : undefined,
   body: `${strategy.summary} Every holding is reviewed each week.`,

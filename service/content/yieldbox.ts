@@ -5,7 +5,7 @@ import { percent } from '../world/wording.ts';
 const rate = percent(CASH_RATE);
 
 export const moreInfo = (id: string, title: string, body: string) => ({
-  __typename: 'BasicMoreInfo',
+  __typename: 'BasicMoreInfo' as const,
   id: `info:${id}`,
   showCloseIcon: true,
   title,

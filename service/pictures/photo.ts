@@ -11,7 +11,8 @@ export const mix = (a: Colour, b: Colour, part: number): Colour => [
 export const hash = (text: string) => Buffer.from(text).reduce((sum, byte) => (sum * 31 + byte) >>> 0, 7);
 
 // All pictures are of one family: layers of paper in one hue, lighter towards the back, and one warm disc. Places and
-// sizes are parts of the height; the picture is 4/3 wide. White texts stand on the dark foot.
+// sizes are parts of the height; the picture is 4/3 wide, and narrow cards
+// show its middle half. White texts stand on the dark foot.
 
 /** How far a point lies outside a shape; below 0 inside. */
 type Shape = (x: number, y: number) => number;
@@ -70,21 +71,21 @@ const motifs = {
   /** Established companies. */
   peaks: {
     hue: 'blue',
-    sun: disc(0.98, 0.26, 0.1),
-    layers: [peak(0.86, 0.3, 0.75), peak(0.4, 0.42, 0.8), peak(1.16, 0.56, 0.62), hill(0.84, 0.03, 4, 1)],
+    sun: disc(0.87, 0.25, 0.09),
+    layers: [peak(0.75, 0.32, 0.75), peak(0.45, 0.44, 0.8), peak(1.06, 0.56, 0.62), hill(0.84, 0.03, 4, 1)],
   },
   /** Young companies. */
   sprouts: {
     hue: 'teal',
-    sun: disc(0.3, 0.27, 0.09),
+    sun: disc(0.46, 0.25, 0.08),
     layers: [
       hill(0.6, 0.05, 3, 0.4),
-      all(leaf(0.94, 0.42, 0.2, 0.06), box(0.935, 0.44, 0.012, 0.4)),
+      all(leaf(0.74, 0.4, 0.2, 0.06), box(0.735, 0.42, 0.012, 0.4)),
       all(
-        leaf(0.66, 0.56, 0.15, -0.05),
-        leaf(1.18, 0.6, 0.13, 0.05),
-        box(0.655, 0.56, 0.01, 0.3),
-        box(1.175, 0.6, 0.01, 0.3),
+        leaf(0.52, 0.56, 0.14, -0.05),
+        box(0.515, 0.56, 0.01, 0.3),
+        leaf(0.92, 0.58, 0.13, 0.05),
+        box(0.915, 0.58, 0.01, 0.3),
       ),
       hill(0.8, 0.035, 3.4, 2.4),
     ],
@@ -92,49 +93,49 @@ const motifs = {
   /** The whole market. */
   rings: {
     hue: 'violet',
-    sun: disc(0.86, 0.46, 0.07),
+    sun: disc(0.68, 0.42, 0.06),
     layers: [
-      ring(0.86, 0.46, 0.36, 0.05),
-      ring(0.86, 0.46, 0.25, 0.05),
-      ring(0.86, 0.46, 0.14, 0.05),
-      hill(0.86, 0.025, 3, 0),
+      ring(0.68, 0.42, 0.3, 0.045),
+      ring(0.68, 0.42, 0.21, 0.045),
+      ring(0.68, 0.42, 0.12, 0.045),
+      hill(0.85, 0.025, 3, 0),
     ],
   },
   /** Bonds, and whatever is calm. */
   waves: {
     hue: 'blue',
-    sun: disc(0.84, 0.4, 0.13),
+    sun: disc(0.72, 0.38, 0.12),
     layers: [hill(0.44, 0.02, 7, 0), hill(0.56, 0.024, 6, 1.6), hill(0.69, 0.028, 5, 3.4), hill(0.83, 0.032, 4, 5)],
   },
   /** Real estate. */
   houses: {
     hue: 'clay',
-    sun: disc(0.34, 0.25, 0.09),
+    sun: disc(0.46, 0.22, 0.08),
     layers: [
-      all(box(0.88, 0.22, 0.2, 1, 0.1), box(0.2, 0.46, 0.2, 1, 0.1)),
-      all(box(1.02, 0.4, 0.22, 1, 0.11), box(0.52, 0.38, 0.2, 1, 0.1)),
-      all(box(0.7, 0.54, 0.24, 1, 0.12), box(0.3, 0.62, 0.2, 1, 0.1)),
+      all(box(0.74, 0.24, 0.17, 1, 0.085), box(0.24, 0.46, 0.17, 1, 0.085)),
+      all(box(0.87, 0.4, 0.18, 1, 0.09), box(0.5, 0.4, 0.17, 1, 0.085)),
+      all(box(0.64, 0.54, 0.18, 1, 0.09), box(0.36, 0.62, 0.17, 1, 0.085)),
       hill(0.86, 0.015, 3, 2),
     ],
   },
   /** Digital assets. */
   cells: {
     hue: 'violet',
-    sun: disc(0.94, 0.36, 0.075),
+    sun: disc(0.77, 0.36, 0.07),
     layers: [
-      all(...[0, 1, 2, 3, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.16, 0.062))),
-      all(...[0, 1, 2, 3, 5].map((place) => disc(0.18 + place * 0.19, 0.36, 0.07))),
-      all(...[0, 1, 2, 3, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.57, 0.078))),
-      hill(0.78, 0.03, 4, 2),
+      all(...[0, 1, 2, 3, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.17, 0.062))),
+      all(...[0, 1, 2, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.36, 0.07))),
+      all(...[0, 1, 2, 3, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.56, 0.078))),
+      hill(0.76, 0.03, 4, 2),
     ],
   },
   /** Cash. */
   coins: {
     hue: 'teal',
-    sun: disc(0.9, 0.24, 0.1),
+    sun: disc(0.82, 0.23, 0.085),
     layers: [
-      all(...[0, 1, 2, 3].map((place) => box(0.77, 0.42 + place * 0.1, 0.28, 0.075, 0.037))),
-      all(...[0, 1, 2].map((place) => box(0.42, 0.52 + place * 0.1, 0.28, 0.075, 0.037))),
+      all(...[0, 1, 2, 3].map((place) => box(0.69, 0.39 + place * 0.1, 0.26, 0.075, 0.037))),
+      all(...[0, 1, 2].map((place) => box(0.38, 0.49 + place * 0.1, 0.26, 0.075, 0.037))),
       hill(0.76, 0.02, 3, 0.6),
       hill(0.88, 0.02, 4, 3),
     ],
@@ -142,46 +143,46 @@ const motifs = {
   /** Figures and news of the markets. */
   columns: {
     hue: 'blue',
-    sun: disc(1.13, 0.2, 0.075),
+    sun: disc(0.92, 0.2, 0.06),
     layers: [
-      all(box(1.06, 0.34, 0.14, 1, 0.07), box(0.66, 0.5, 0.14, 1, 0.07)),
-      all(box(0.86, 0.44, 0.14, 1, 0.07), box(0.46, 0.6, 0.14, 1, 0.07)),
-      box(0.26, 0.68, 0.14, 1, 0.07),
+      all(box(0.865, 0.32, 0.11, 1, 0.055), box(0.585, 0.5, 0.11, 1, 0.055)),
+      all(box(0.725, 0.42, 0.11, 1, 0.055), box(0.445, 0.58, 0.11, 1, 0.055)),
+      box(0.305, 0.68, 0.11, 1, 0.055),
       hill(0.87, 0.015, 3, 0),
     ],
   },
   /** Plans, and what repeats. */
   steps: {
     hue: 'clay',
-    sun: disc(1.12, 0.23, 0.09),
+    sun: disc(0.9, 0.24, 0.08),
     layers: [
-      box(0.96, 0.38, 1, 1, 0.04),
-      box(0.68, 0.52, 1, 1, 0.04),
-      box(0.38, 0.66, 1.4, 1, 0.04),
+      box(0.78, 0.38, 1, 1, 0.04),
+      box(0.6, 0.52, 1, 1, 0.04),
+      box(0.42, 0.66, 1.4, 1, 0.04),
       box(-0.2, 0.8, 2, 1, 0.04),
     ],
   },
   /** Retirement. */
   horizon: {
     hue: 'clay',
-    sun: disc(0.82, 0.5, 0.2),
+    sun: disc(0.7, 0.48, 0.19),
     layers: [hill(0.52, 0.008, 3, 0), hill(0.62, 0.03, 3, 1.2), hill(0.74, 0.04, 2.6, 3.6), hill(0.87, 0.03, 3.4, 0)],
   },
   /** Partners, and pages about people. */
   harbour: {
     hue: 'teal',
-    sun: disc(0.36, 0.26, 0.08),
+    sun: disc(0.46, 0.24, 0.075),
     layers: [
       hill(0.5, 0.03, 3, 4),
-      (x, y) => Math.max(Math.abs(x - 0.92) * 0.9 - (y - 0.2) * 0.42, y - 0.62),
-      (x, y) => Math.max(disc(0.92, 0.5, 0.24)(x, y), 0.655 - y),
+      (x, y) => Math.max(Math.abs(x - 0.76) * 0.9 - (y - 0.2) * 0.42, y - 0.62),
+      (x, y) => Math.max(disc(0.76, 0.5, 0.24)(x, y), 0.655 - y),
       hill(0.74, 0.018, 7, 1),
     ],
   },
   /** First pages. */
   ridge: {
     hue: 'violet',
-    sun: disc(0.48, 0.3, 0.11),
+    sun: disc(0.58, 0.28, 0.1),
     layers: [hill(0.46, 0.06, 3, 1), hill(0.58, 0.06, 3.4, 3.4), hill(0.7, 0.05, 2.6, 5.4), hill(0.84, 0.04, 3.2, 2)],
   },
 } satisfies Record<string, Motif>;
@@ -196,20 +197,31 @@ export const drawPhoto = (name: string, width = 1080, height = 810) => {
   const { hue, sun, layers }: Motif =
     motifs[names.find((motif) => motif === wanted) ?? names[hash(name) % names.length]!];
   const { sky, foot } = hues[hue];
-  const dim = name.endsWith('-night') ? 0.62 : 1;
+  const dim = (colour: Colour) => (name.endsWith('-night') ? mix([0, 0, 0], colour, 0.62) : colour);
   const papers = layers.map((_, place) => mix(sky, foot, 0.26 + (0.66 * place) / (layers.length - 1)));
   const cover = (distance: number) => Math.min(1, Math.max(0, 0.5 - distance * height));
 
+  // Colours change from row to row only: each paper darkens a little towards the foot.
+  const rows = Array.from({ length: height }, (_, row) => {
+    const y = row / height;
+    const behind = dim(mix(sky, foot, 0.16 * (1 - y)));
+    return { y, behind, papers: papers.map((paper) => dim(mix(paper, foot, 0.3 * y * y))) };
+  });
+  const light = dim(SUN);
+
   return encodePng(width, height, (px, py) => {
-    const [x, y] = [(px - width / 2) / height + 2 / 3, py / height];
-    let colour: Colour = mix(sky, foot, 0.16 * (1 - y));
-    colour = mix(colour, SUN, cover(sun(x, y)));
-    const covers = layers.map((layer) => cover(layer(x, y)));
-    for (let place = Math.max(0, covers.lastIndexOf(1)); place < covers.length; place++) {
-      const part = covers[place]!;
-      // Each paper darkens a little towards the foot.
-      if (part) colour = mix(colour, mix(papers[place]!, foot, 0.3 * y * y), part);
+    const { y, behind, papers: inFront } = rows[py]!;
+    const x = (px - width / 2) / height + 2 / 3;
+    // From the front, until a paper hides all that is behind it.
+    const edges: [Colour, number][] = [];
+    let colour: Colour | undefined;
+    for (let place = layers.length - 1; place >= 0 && !colour; place--) {
+      const part = cover(layers[place]!(x, y));
+      if (part === 1) colour = inFront[place]!;
+      else if (part) edges.push([inFront[place]!, part]);
     }
-    return mix([0, 0, 0], colour, dim);
+    colour ??= mix(behind, light, cover(sun(x, y)));
+    for (const [paper, part] of edges.reverse()) colour = mix(colour, paper, part);
+    return colour;
   });
 };

@@ -1,11 +1,13 @@
 import type { AssetType } from '../../src/graphql/generated/schema.ts';
 import type { MotifName } from '../pictures/photo.ts';
+import { farwater, farwaterSecurities } from './farwater.ts';
 import type { Security, Strategy } from './types.ts';
 
 /** What cash earns in a year, as a fraction. */
 export const CASH_RATE = 0.038;
 
 export const securities: Security[] = [
+  ...farwaterSecurities,
   { symbol: 'NWL', name: 'Northwell Systems', sector: 'Technology', kind: 'share', prices: [1, 82, 0.16, 0.24] },
   { symbol: 'ORB', name: 'Orbis Health', sector: 'Health care', kind: 'share', prices: [2, 140, 0.14, 0.26] },
   { symbol: 'HVN', name: 'Haven Foods', sector: 'Consumer goods', kind: 'share', prices: [3, 55, 0.1, 0.2] },
@@ -25,12 +27,13 @@ const minimums = (initial: number, balance = initial) => ({
   ira: { initial, incremental: 100, balance },
 });
 
+/** Those that are offered. */
 export const strategies: Strategy[] = [
   {
     key: 'corestone',
     icon: 'mountains',
     name: 'Corestone',
-    subtitle: 'Large companies with room to grow',
+    subtitle: 'Large, proven companies',
     summary: 'A focused portfolio of established companies, picked and watched by our own team.',
     organisation: 'Velor',
     organisationName: 'Velor',
@@ -45,7 +48,7 @@ export const strategies: Strategy[] = [
     key: 'uplands',
     icon: 'plant',
     name: 'Uplands',
-    subtitle: 'Young companies early on their way',
+    subtitle: 'Young, growing companies',
     summary: 'Smaller companies that can grow quickly, and fall quickly too.',
     organisation: 'Velor',
     organisationName: 'Velor',
@@ -90,7 +93,7 @@ export const strategies: Strategy[] = [
     key: 'grovehouse',
     icon: 'buildings',
     name: 'Grovehouse',
-    subtitle: 'Homes and warehouses that pay rent',
+    subtitle: 'Homes that pay rent',
     summary: 'Private real estate across the country. Money can be taken out four times a year.',
     organisation: 'ThirdParty',
     organisationName: 'Harbor Row',
@@ -117,6 +120,9 @@ export const strategies: Strategy[] = [
     withdrawals: 'Daily',
   },
 ];
+
+/** Those that have a page. */
+export const knownStrategies = [...strategies, farwater];
 
 export interface AssetTypeEntry {
   key: AssetType;
@@ -149,4 +155,4 @@ export const groupings = [
 export const assetTypeOf = ({ assetType }: Pick<Strategy, 'assetType'>) =>
   assetTypes.find(({ key }) => key === assetType)!;
 
-export const findStrategy = (key: string) => strategies.find((strategy) => strategy.key === key);
+export const findStrategy = (key: string) => knownStrategies.find((strategy) => strategy.key === key);

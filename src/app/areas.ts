@@ -1,7 +1,7 @@
 import type { Area } from '../areas/area';
 import { home } from '../areas/Home/area';
 import { lock } from '../areas/Lock/area';
-import { signIn } from '../areas/Login/area';
+import { login } from '../areas/Login/area';
 import { activity } from '../areas/Activity/area';
 import { announcements } from '../areas/Announcements/area';
 import { banks } from '../areas/Banks/area';
@@ -18,7 +18,7 @@ import { retirement } from '../areas/Retirement/area';
 import { settings } from '../areas/Settings/area';
 import { strategy } from '../areas/Strategy/area';
 import { support } from '../areas/Support/area';
-import { tour } from '../areas/VideoTour/area';
+import { videoTour } from '../areas/VideoTour/area';
 import { withdrawals } from '../areas/Withdrawals/area';
 import { core } from './core';
 import { shell } from './shell';
@@ -27,7 +27,7 @@ import { shell } from './shell';
 export const areas: Area[] = [
   core,
   shell,
-  signIn,
+  login,
   lock,
   home,
   activity,
@@ -46,6 +46,6 @@ export const areas: Area[] = [
   settings,
   strategy,
   support,
-  tour,
+  videoTour,
   withdrawals,
 ];

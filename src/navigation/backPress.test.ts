@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { goto } from '../core/navigation/commands';
+import { setUnlockPending } from '../core/session';
 import { startCore } from '../core/testing';
 import { pressBack, setOnBackGesture } from './backPress';
 import { useBackPressOnMount } from './hooks';
@@ -24,6 +25,16 @@ test('the newest handler is asked first, then the app goes back; some pages canâ
   expect(press()).toBe(false);
   expect(actions).toEqual(['newer', 'older']);
   older.remove();
+});
+
+test('under the cover of a locked app the back button reaches no page', () => {
+  const page = jest.fn(() => true);
+  const handler = setOnBackGesture(page);
+  setUnlockPending(true);
+  expect(startCore().dispatch(pressBack())).toBe(true);
+  expect(page).not.toHaveBeenCalled();
+  setUnlockPending(false);
+  handler.remove();
 });
 
 test('a page that is drawn again stays behind what was opened over it', async () => {

@@ -54,6 +54,10 @@ export const funding: Area = {
     signedIn: {
       ...notBuiltPages(recommendationScreens),
       ...notBuiltPages(fundingV3Screens),
+      'FundingV3/FrequencyPicker': lazyScreen(
+        () => import('./frequency/ChooseFrequencyScreen'),
+        'ChooseFrequencyScreen',
+      ),
       'FundingV3/AccountPicker': lazyScreen(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
       'MoneyMovements/EnterAmount': lazyScreen(() => import('./enterAmount/EnterAmountScreen'), 'EnterAmountScreen'),
     },

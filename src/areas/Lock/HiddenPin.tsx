@@ -1,8 +1,9 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { useColor } from '../../design/foundations/theme/colors';
+import { HiddenField } from '../../design/widgets/inputs/HiddenField';
 
 type HiddenPinProps = {
   pin: string;
@@ -24,7 +25,14 @@ export const HiddenPin = ({ pin, pinLength = 4, onChange, onSubmit, onFocus, onB
   };
   return (
     <FullStoryView exclude>
-      <TextInput
+      <View aria-hidden style={styles.boxes}>
+        {Array.from({ length: pinLength }, (_, place) => (
+          <View key={place} style={[styles.box, { borderColor: color }]}>
+            {place < pin.length && <View testID="digit" style={[styles.dot, { backgroundColor: color }]} />}
+          </View>
+        ))}
+      </View>
+      <HiddenField
         ref={inputRef}
         accessibilityLabel="PIN"
         value={pin}
@@ -37,25 +45,15 @@ export const HiddenPin = ({ pin, pinLength = 4, onChange, onSubmit, onFocus, onB
         keyboardType="number-pad"
         inputMode="numeric"
         autoComplete="off"
-        allowFontScaling={false}
         returnKeyType="done"
         submitBehavior="submit"
         blurOnSubmit={false}
-        style={styles.input}
       />
-      <View aria-hidden style={styles.boxes}>
-        {Array.from({ length: pinLength }, (_, place) => (
-          <View key={place} style={[styles.box, { borderColor: color }]}>
-            {place < pin.length && <View testID="digit" style={[styles.dot, { backgroundColor: color }]} />}
-          </View>
-        ))}
-      </View>
     </FullStoryView>
   );
 };
 
 const styles = StyleSheet.create({
-  input: { position: 'absolute', top: 0, left: 0, width: 1, height: 1, padding: 0, opacity: 0 },
   boxes: { flexDirection: 'row', gap: 5 },
   box: { width: 40, height: 40, borderBottomWidth: 2, alignItems: 'center', justifyContent: 'center' },
   dot: { width: 10, height: 10, borderRadius: 5 },

@@ -8,6 +8,7 @@ import { Animations } from '../../design/widgets/animations/Animations';
 import { AppBar } from '../../design/widgets/app-bar/AppBar';
 import { Spinner } from '../../design/widgets/basics/VelorSpinner';
 import { VDLButton } from '../../design/widgets/buttons/older/VDLButton';
+import { Announced } from '../../design/widgets/feedback/Announced';
 import { PageContainer } from '../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../design/widgets/page/templates';
 import type { ScreenProps } from '../../navigation/router/navigator';
@@ -105,13 +106,10 @@ export const Pin = ({
           </Pressable>
           <View style={styles.note}>
             <Spacer.V spacing={3} />
-            {errorText ? (
-              <VelorText.Caption role="alert" color="states.error">
-                {errorText}
-              </VelorText.Caption>
-            ) : (
-              isUnderWay && <Waiting />
-            )}
+            <Announced>
+              {errorText && <VelorText.Caption color="states.error">{errorText}</VelorText.Caption>}
+            </Announced>
+            {!errorText && isUnderWay && <Waiting />}
           </View>
         </TemplateElements.Body>
         <TemplateElements.Footer>

@@ -19,7 +19,7 @@ declare module '../../core/navigation/routes' {
 }
 
 /** Everything that someone sees who is not signed in. */
-export const signIn: Area = {
+export const login: Area = {
   name: 'Login',
   routes: {
     signedOut: {

@@ -10,7 +10,7 @@ declare module '../../core/navigation/routes' {
   }
 }
 
-export const tour: Area = {
+export const videoTour: Area = {
   name: 'VideoTour',
   routes: {
     // Its first chapter, for those who have not signed up yet.

@@ -1,6 +1,6 @@
 import { errorReporter } from '../../platform/errorReporter';
 import { withPlainErrors } from '../../platform/plainErrors';
-import { POST } from '../rest/client';
+import { POST, type Reply } from '../rest/client';
 import { SessionEnded } from '../session';
 import { generalLogger } from './loggers';
 
@@ -17,12 +17,16 @@ export interface ErrorReportOptions {
   tags?: Record<string, string>;
 }
 
-/** Tells the error reporter and the service. The result may be ignored: a failed report starts no further one. */
+/**
+ * Tells the error reporter and the service, but not that a session has ended: nothing is wrong then.
+ * The result may be ignored: a failed report starts no further one.
+ */
 export const reportError = (
   message: string,
   data: { error?: unknown } & Record<string, unknown>,
   { wasPrevented, context: contexts, tags }: ErrorReportOptions = {},
-) => {
+): Promise<Reply> => {
+  if (data.error instanceof SessionEnded) return Promise.resolve({});
   errorReporter.captureException(data.error, { contexts, tags });
   const report = POST('/error', { message, data: withPlainErrors(data), wasPrevented: Boolean(wasPrevented) });
   report.catch(() => {});

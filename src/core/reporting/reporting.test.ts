@@ -105,8 +105,9 @@ describe('error reports', () => {
     expect(POST).toHaveBeenCalledTimes(4);
   });
 
-  test('say nothing of replies that came after their session', () => {
+  test('say nothing of what ended with its session', async () => {
     throwErrorSafe(new SessionEnded());
+    await reportError('Ended', { error: new SessionEnded() });
     expect([exception.mock.calls, jest.mocked(POST).mock.calls]).toEqual([[], []]);
   });
 });

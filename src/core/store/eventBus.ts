@@ -22,7 +22,7 @@ type EventHandler<Name extends keyof Events> = (...args: Events[Name]) => Thunk<
 
 const handlers: { [Name in keyof Events]?: EventHandler<Name> } = {};
 
-/** Features announce here what they changed; who fetches what again is decided in one place above. */
+/** Areas announce here what they changed; who fetches what again is decided in one place above. */
 export const eventBus = {
   register: <Name extends keyof Events>(name: Name, handler: (typeof handlers)[Name]) => {
     handlers[name] = handler;

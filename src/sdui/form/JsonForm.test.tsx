@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 
 import { render } from '../../design/testing/render';
 import { pressBack } from '../../navigation/backPress';
+import { focusForReaders } from '../../platform/readersFocus';
 import { JsonForm } from './JsonForm';
 import {
   dropdown,
@@ -23,10 +24,12 @@ jest.mock('../../core/analytics/facade', () => {
   const track = (...event: unknown[]) => mockEvents.push(event);
   return { useTrackEvent: () => track, screen: (...event: unknown[]) => ({ type: 'screen', sent: track(...event) }) };
 });
+jest.mock('../../platform/readersFocus');
 jest.mock('../../core/rest/client', () => ({ POST: async () => ({}) }));
 
 beforeEach(() => {
   mockEvents.length = 0;
+  jest.mocked(focusForReaders).mockClear();
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
@@ -258,4 +261,29 @@ test('without any step there is only the way back', async () => {
   expect(screen.getAllByRole('button')).toHaveLength(1);
   await press(screen.getByRole('button', { name: 'Back' }));
   expect(onBack).toHaveBeenCalledWith(0);
+});
+
+test('a field that was left says what is wrong with it, until its answer is accepted', async () => {
+  const schema = { type: 'object', properties: { ssn: { type: 'string', pattern: String.raw`^\d{3}-\d{2}-\d{4}$` } } };
+  await show({ questions: [step('Identity', [textInput({ ref: '#/ssn', type: 'SSN', label: 'SSN' })])], schema });
+  const refusal = 'Please enter all nine digits of your Social Security number';
+  await type('SSN', '12');
+  expect(screen.queryByText(refusal)).toBeNull();
+  await fireEvent(screen.getByLabelText('SSN'), 'blur');
+  expect(screen.getByText(refusal)).toBeOnTheScreen();
+  expect(screen.getByLabelText('SSN')).toHaveProp('accessibilityHint', refusal);
+  await type('SSN', '123456789');
+  expect(screen.queryByText(refusal)).toBeNull();
+});
+
+test('readers are led to the title of a new page, but not away from a field', async () => {
+  const page = (title: string, elements: Parameters<typeof step>[1]) => step(title, elements, { title });
+  await show({
+    questions: [page('One', [text({})]), page('Two', [text({})]), page('Three', [textInput({ ref: '#/c' })])],
+  });
+  expect(focusForReaders).not.toHaveBeenCalled();
+  await pressText('Next');
+  expect(focusForReaders).toHaveBeenCalledTimes(1);
+  await pressText('Next');
+  expect(focusForReaders).toHaveBeenCalledTimes(1);
 });

@@ -4,6 +4,7 @@ import { trackEvent } from '../../../core/analytics/facade';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { AccountList } from '../../../design/widgets/account-selector/AccountSelector';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
@@ -72,6 +73,7 @@ const AccountPicker = () => {
             <VelorText.BodyOne color="text.secondary">
               {`To invest in Velor ${isCash ? cashName : 'Strategies'}, first pick the account, then the amount.`}
             </VelorText.BodyOne>
+            <Spacer.V spacing={4} />
             <AccountList
               options={withOwnTitles(options, accounts).map((option) => ({ ...option, onPress: () => press(option) }))}
             />

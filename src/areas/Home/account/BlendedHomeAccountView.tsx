@@ -61,7 +61,7 @@ export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => 
   if (isFailing) return <AccountViewErrorOnHome retry={refetch} />;
   if (!core) {
     return (
-      <View accessibilityLabel="Loading" aria-busy>
+      <View accessible accessibilityLabel="Loading" aria-busy>
         <Spacer.V spacing={2} />
         <AccountCapitalUnavailable />
         <Spacer.V spacing={3} />

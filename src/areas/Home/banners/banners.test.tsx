@@ -8,9 +8,11 @@ import { selectAccountRecord } from '../../../core/accounts/currentState';
 import type { BankRecord } from '../../../core/accounts/records';
 import { ada } from '../../../core/analytics/testing';
 import { createTestClient } from '../../../core/graphql/testing';
+import { startSession } from '../../../core/session';
 import { answer } from '../../../core/testing';
 import { renderHome } from '../testing';
 import { HomeBanners } from './HomeBanners';
+import { useRequiredDocsPopup } from './useRequiredDocsPopup';
 
 const missing: Investor['documents'] = [{ type: 'ID', status: 'NEEDS_SUBMISSION' }];
 const restrictions: Investor['restrictions'] = [{ type: 'locked', reason: 'activity' }];
@@ -43,6 +45,8 @@ const renderBanners = async ({ investor, banks = [], isVerified = true, warning,
   await act(async () => {});
   return { ...home, setBanks, backend };
 };
+
+beforeEach(startSession);
 
 const shownTexts = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 const warning = { title: 'Markets close early today', link: 'https://example.com' };
@@ -103,6 +107,17 @@ test('the page about missing documents waits for the home to be in front, and op
   await setFocused(false);
   await setFocused(true);
   expect(opened).toEqual(['Upload/RequiredDocsPopup']);
+});
+
+test('a home that is drawn anew after an unlock does not open that page again', async () => {
+  const Home = () => {
+    useRequiredDocsPopup(true);
+    return null;
+  };
+  const { opened } = await renderHome(<Home />);
+  expect(opened).toEqual(['Upload/RequiredDocsPopup']);
+  await screen.unmount();
+  expect((await renderHome(<Home />)).opened).toEqual([]);
 });
 
 test('a restricted investor is led to the page about it', async () => {

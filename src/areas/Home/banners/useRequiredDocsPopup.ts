@@ -1,18 +1,21 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { goto } from '../../../core/navigation/commands';
+import { currentSession } from '../../../core/session';
 import { useDispatch } from '../../../core/store/hooks';
 import { useNavigationFocus } from '../../../navigation/hooks';
+
+/** Not kept in the home, which is drawn anew after each unlock. */
+let openedIn: number | undefined;
 
 /** Leads to the page about missing documents, once. It waits for the home to be in front, so that it covers no other page. */
 export const useRequiredDocsPopup = (isDue: boolean) => {
   const dispatch = useDispatch();
   const isFocused = useNavigationFocus();
-  const wasOpened = useRef(false);
   useEffect(() => {
-    if (!isDue) wasOpened.current = false;
-    else if (isFocused && !wasOpened.current) {
-      wasOpened.current = true;
+    if (!isDue) openedIn = undefined;
+    else if (isFocused && openedIn !== currentSession()) {
+      openedIn = currentSession();
       dispatch(goto('Upload/RequiredDocsPopup'));
     }
   }, [isDue, isFocused, dispatch]);

@@ -10,7 +10,7 @@ export const ChangeArrow = ({ direction, size }: { direction?: Direction; size: 
   if (!direction) return null;
   const Arrow = arrows[direction];
   return (
-    <View role="img" accessibilityLabel={direction}>
+    <View accessible role="img" accessibilityLabel={direction}>
       <Arrow width={size} height={size} colorSetting="text.secondary" />
     </View>
   );

@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useDecodedMFAToken } from '../../../core/storage/tokenKinds';
+import { messageToShow } from '../../../core/store/messageToShow';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { Announced } from '../../../design/widgets/feedback/Announced';
 import { TextInputGroup } from '../../../design/widgets/inputs/TextInputGroup';
 import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
 import { MFADisclaimer, type VerifyMFAClaim } from './MFADisclaimer';
@@ -47,7 +49,7 @@ const CodeEntry = ({
       Keyboard.dismiss();
     } catch (error) {
       setIsLoading(false);
-      setErrorMessage((error instanceof Error && error.message) || UNKNOWN_FAILURE);
+      setErrorMessage(messageToShow(error, UNKNOWN_FAILURE) || UNKNOWN_FAILURE);
     }
   };
 
@@ -59,12 +61,14 @@ const CodeEntry = ({
           <TextInputGroup autoFocus={isFocused} onKeyboardSubmit={() => void submit()}>
             <MFAForm mfaToken={mfaToken} verifyMFA={verifyMFA} onChange={setCode} onNewMfaToken={onNewMfaToken} />
           </TextInputGroup>
-          {Boolean(errorMessage) && (
-            <View aria-live="polite">
-              <Spacer.V spacing={3} />
-              <VelorText.BodyTwo color="states.error">{errorMessage}</VelorText.BodyTwo>
-            </View>
-          )}
+          <Announced>
+            {errorMessage && (
+              <View>
+                <Spacer.V spacing={3} />
+                <VelorText.BodyTwo color="states.error">{errorMessage}</VelorText.BodyTwo>
+              </View>
+            )}
+          </Announced>
           <Spacer.V spacing={3} />
           {includeDisclaimer && <MFADisclaimer verifyMFA={verifyMFA} />}
           <Spacer.V spacing={5} />

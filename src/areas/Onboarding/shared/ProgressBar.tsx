@@ -22,6 +22,7 @@ export const ProgressBar = ({
   const inProgress = useColorSetting_DEPRECATED('progress-bar-section-in-progress');
   return (
     <View
+      accessible
       role="progressbar"
       accessibilityLabel="Progress"
       aria-valuemin={0}

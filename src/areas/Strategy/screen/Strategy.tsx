@@ -8,11 +8,12 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useStrategyScreenQuery } from '../../../graphql/generated/operations';
 import type { ScreenProps } from '../../../navigation/router/navigator';
-import { UiStrategySectionPerformance } from '../sections/UiStrategySectionPerformance';
+import { ServerSection } from '../../../sdui/sections/ServerSection';
+import { strategySections } from '../sections/registry';
 import { StrategyScreenContext } from '../shared/StrategyScreenContext';
 import { ScrubbingLock } from './ScrubbingLock';
 
-/** What an investor has in a strategy. So far it shows how that did. */
+/** A strategy, and what the investor has in it. */
 export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
   const generalAccountId = useSelector(generalAccountIdSelector);
   const strategyKey = navigation.getParam('strategyKey') ?? '';
@@ -33,12 +34,9 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
         <StrategyScreenContext value={context}>
           <ScrubbingLock>
             <Spacer.V spacing={4} />
-            {sections.map(
-              (section) =>
-                section.__typename === 'UiStrategySectionPerformance' && (
-                  <UiStrategySectionPerformance key={section.sectionId} {...section} />
-                ),
-            )}
+            {sections.map((section) => (
+              <ServerSection key={section.sectionId} section={section} registry={strategySections} />
+            ))}
             <Spacer.V spacing={10} />
           </ScrubbingLock>
         </StrategyScreenContext>

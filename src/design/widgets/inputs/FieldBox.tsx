@@ -22,14 +22,17 @@ import { placeholderToken, withoutFocusRing } from './fieldColors';
 import { useRegisterTextInputToGroup } from './TextInputGroup';
 
 /** A text field's part in its group: its focus, and what its return key does. */
-export const useGroupedField = (value: string | undefined, autoFocus: boolean | undefined) => {
+export const useGroupedField = (value: string | undefined, autoFocus: boolean | undefined, onLeave?: () => void) => {
   const { handleReturnKeyPressed, inputRef, preventAutoFocus } = useRegisterTextInputToGroup(value);
   const [focused, setFocused] = useState(false);
   const fieldProps = {
     ref: inputRef,
     autoFocus: !preventAutoFocus && autoFocus,
     onFocus: () => setFocused(true),
-    onBlur: () => setFocused(false),
+    onBlur: () => {
+      setFocused(false);
+      onLeave?.();
+    },
     onSubmitEditing: handleReturnKeyPressed,
     // Phones read the first, browsers the second.
     submitBehavior: handleReturnKeyPressed ? 'submit' : 'blurAndSubmit',
@@ -84,7 +87,7 @@ export const FieldAction = ({ style, children }: { style?: StyleProp<ViewStyle>;
 
 /** Sits under the box; keeps its place while it is faded out. */
 export const FieldNote = ({ show, children }: { show: boolean; children?: ReactNode }) => (
-  <FadingContainer aria-live="polite" animate={show} style={styles.note}>
+  <FadingContainer animate={show} style={styles.note}>
     <Spacer.V spacing={2} />
     {children}
   </FadingContainer>

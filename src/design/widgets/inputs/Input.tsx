@@ -5,6 +5,7 @@ import { textWithin } from '../../foundations/text/plainText';
 import { useMakeTextStyles } from '../../foundations/text/textStyles';
 import { useColor } from '../../foundations/theme/colors';
 import type { ColorToken } from '../../foundations/theme/palettes';
+import { Announced } from '../feedback/Announced';
 import { captionOrNode, FieldAction, FieldBox, FieldLabel, FieldNote, fieldStyle, useGroupedField } from './FieldBox';
 import { InputContext, type InputState, useInputContext } from './InputContext';
 
@@ -15,6 +16,8 @@ export type InputProps = Omit<TextInputProps, 'onFocus' | 'onBlur' | 'onSubmitEd
   /** Looks disabled; `editable` decides whether one can type. */
   disabled?: boolean;
   forceAlwaysFocus?: boolean;
+  /** The field has lost the focus. */
+  onLeave?: () => void;
 };
 
 const isElementOf = (node: ReactNode, ...types: unknown[]): node is ReactElement<{ children?: ReactNode }> =>
@@ -28,10 +31,11 @@ export const Input = ({
   value,
   secureTextEntry,
   autoFocus,
+  onLeave,
   style,
   ...props
 }: InputProps) => {
-  const field = useGroupedField(value, forceAlwaysFocus || autoFocus);
+  const field = useGroupedField(value, forceAlwaysFocus || autoFocus, onLeave);
   const focused = forceAlwaysFocus || field.focused;
   const [masked, setMasked] = useState(Boolean(secureTextEntry));
   const [callerMasks, setCallerMasks] = useState(secureTextEntry);
@@ -48,6 +52,8 @@ export const Input = ({
 
   const elements = Children.toArray(children).filter((child) => isValidElement<PartProps>(child));
   const notes = elements.filter((child) => isElementOf(child, InputSubText, InputErrorText));
+  const shownNotes = isInvalid ? notes : notes.filter((child) => !isElementOf(child, InputErrorText));
+  const errorText = isInvalid ? textWithin(notes) : '';
   const label = elements.find((child) => isElementOf(child, InputLabel))?.props.children;
   return (
     <InputContext.Provider value={state}>
@@ -58,6 +64,7 @@ export const Input = ({
         backgroundColor={useColor('surface.Z0')}
         fieldProps={{
           accessibilityLabel: textWithin(label) || undefined,
+          accessibilityHint: errorText || undefined,
           ...props,
           ...field.fieldProps,
           value,
@@ -67,7 +74,7 @@ export const Input = ({
       >
         {elements.filter((child) => !notes.includes(child))}
       </FieldBox>
-      {notes}
+      <Announced text={errorText}>{shownNotes}</Announced>
     </InputContext.Provider>
   );
 };

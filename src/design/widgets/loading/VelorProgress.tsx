@@ -36,6 +36,7 @@ export const VelorProgressBar = ({
   const track = useColorSetting_DEPRECATED(unfilledColorSetting);
   return (
     <View
+      accessible
       role="progressbar"
       accessibilityLabel="Progress"
       aria-valuenow={indeterminate ? undefined : Math.round(percent * 100)}

@@ -38,17 +38,42 @@ type Kind = {
   maxLength?: number;
   isSecure?: boolean;
   format?: Format;
+  /** What is said of an answer that is refused. */
+  refusal: string;
 };
 
 const kinds: Record<InputType, Kind> = {
-  CURRENCY: { keyboardType: 'decimal-pad', returnKeyType: 'done', format: formatCurrency },
-  DATE: { keyboardType: 'number-pad', returnKeyType: 'done', maxLength: 10, format: formatDate },
-  EMAIL: { keyboardType: 'email-address' },
-  NUMBER: { keyboardType: 'number-pad', returnKeyType: 'done', format: formatNumber },
-  PASSWORD: { keyboardType: 'visible-password', isSecure: true },
-  PHONE: { keyboardType: 'phone-pad' },
-  SSN: { keyboardType: 'number-pad', returnKeyType: 'done', maxLength: 11, isSecure: true, format: formatSSN },
-  TEXT: { keyboardType: 'default' },
+  CURRENCY: {
+    keyboardType: 'decimal-pad',
+    returnKeyType: 'done',
+    format: formatCurrency,
+    refusal: 'Please enter a valid amount',
+  },
+  DATE: {
+    keyboardType: 'number-pad',
+    returnKeyType: 'done',
+    maxLength: 10,
+    format: formatDate,
+    refusal: 'Please enter a valid date: month, day and year',
+  },
+  EMAIL: { keyboardType: 'email-address', refusal: 'Please enter a valid email address' },
+  NUMBER: {
+    keyboardType: 'number-pad',
+    returnKeyType: 'done',
+    format: formatNumber,
+    refusal: 'Please enter a valid number',
+  },
+  PASSWORD: { keyboardType: 'visible-password', isSecure: true, refusal: 'Please enter a valid password' },
+  PHONE: { keyboardType: 'phone-pad', refusal: 'Please enter a valid phone number' },
+  SSN: {
+    keyboardType: 'number-pad',
+    returnKeyType: 'done',
+    maxLength: 11,
+    isSecure: true,
+    format: formatSSN,
+    refusal: 'Please enter all nine digits of your Social Security number',
+  },
+  TEXT: { keyboardType: 'default', refusal: 'Please check this answer' },
 };
 
 type Type = InputType | null | undefined;
@@ -60,4 +85,5 @@ export const getKeyboardType = (type: Type) => kindOf(type).keyboardType;
 export const getReturnKeyType = (type: Type) => kindOf(type).returnKeyType;
 export const getMaxLength = (type: Type) => kindOf(type).maxLength;
 export const getIsSecureText = (type: Type) => kindOf(type).isSecure ?? false;
+export const getRefusal = (type: Type) => kindOf(type).refusal;
 export const formatInputValue = (type: Type, text: string) => kindOf(type).format?.(text) ?? text;

@@ -1,5 +1,5 @@
 import type { FormErrors, FormStep, FormValues } from '../types';
-import { decodeReference } from './pointer';
+import { decodeReference, valueAt } from './pointer';
 import { findErrors } from './schema';
 import { isEmpty, prune } from './values';
 
@@ -43,6 +43,12 @@ export const validate = (values: FormValues, schema: unknown): FormErrors => {
 const hasError = (reference: string | null, errors: FormErrors) => {
   const path = decodeReference(reference) ?? [];
   return path.some((_, place) => Boolean(errors.get(path.slice(0, place + 1).join('.'))));
+};
+
+/** Whether there is an answer, and one that can't be accepted. */
+export const isRefused = (reference: string | null, values: FormValues, errors: FormErrors) => {
+  const path = decodeReference(reference) ?? [];
+  return !isEmpty(valueAt(values, path)) && errors.has(path.join('.'));
 };
 
 /** Elements that their rules hide count too. */

@@ -3,7 +3,15 @@ import { useState } from 'react';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
 import { useFormattedText } from '../../../design/widgets/inputs/useFormattedText';
-import { formatInputValue, getIsSecureText, getKeyboardType, getMaxLength, getReturnKeyType } from '../core/textInput';
+import { isRefused } from '../core/validate';
+import {
+  formatInputValue,
+  getRefusal,
+  getIsSecureText,
+  getKeyboardType,
+  getMaxLength,
+  getReturnKeyType,
+} from '../core/textInput';
 import { useJsonForm } from '../FormContext';
 import type { FormElementOf } from '../types';
 
@@ -26,12 +34,16 @@ export const useUiTextInput = ({ ref, type, label, placeholder }: Props['element
 export const UiTextInput = ({ element }: Props) => {
   const { value, keyboardType, secureTextEntry, handleTextChange, ...input } = useUiTextInput(element);
   const [isShown, setIsShown] = useState(false);
+  const [wasLeft, setWasLeft] = useState(false);
+  const { errors, getFormValues } = useJsonForm();
   const isMasked = secureTextEntry && !isShown;
   const formatted = useFormattedText((text) => String(formatInputValue(element.type, text)), handleTextChange);
   return (
     <TextInputV2_DEPRECATED
       {...input}
       {...formatted}
+      onLeave={() => setWasLeft(true)}
+      errorText={wasLeft && isRefused(element.ref, getFormValues(), errors) ? getRefusal(element.type) : undefined}
       value={typeof value === 'string' || typeof value === 'number' ? String(value) : ''}
       // A keyboard for visible passwords would unmask the text.
       keyboardType={isMasked && keyboardType === 'visible-password' ? 'default' : keyboardType}

@@ -7,11 +7,12 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon } from '../../../../design/foundations/icons/Icon';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
+import { HiddenField } from '../../../../design/widgets/inputs/HiddenField';
 import { Haptics } from '../../../../platform/haptics';
 import { useScreenReader } from '../../../../platform/screenReader';
 import { useTypedKeys } from '../../../../platform/typedKeys';
@@ -138,10 +139,10 @@ export const CustomAmountKeyboard = memo(() => {
 export const SystemAmountKeyboard = () => {
   const { addCharacter, removeCharacter } = useAmountKeyboard();
   return (
-    <TextInput
+    <HiddenField
       autoFocus
+      accessibilityLabel="Amount"
       keyboardType="decimal-pad"
-      allowFontScaling={false}
       style={styles.unseen}
       onKeyPress={({ nativeEvent: { key } }) => (key === 'Backspace' ? removeCharacter() : addCharacter(key))}
     />
@@ -165,5 +166,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   dot: { width: 6, height: 6, borderRadius: 3 },
   toTheLeft: { transform: [{ rotate: '180deg' }] },
-  unseen: { position: 'absolute', opacity: 0, width: 1, height: 1 },
+  unseen: { position: 'relative', height: 48 },
 });

@@ -60,7 +60,7 @@ export const AccountBalancePerformanceColumn = ({ account, accountPerformance, a
     <View style={styles.column}>
       <Row>
         {isMoneyMoving && (
-          <View role="img" accessibilityLabel="Money on its way" style={styles.clock}>
+          <View accessible role="img" accessibilityLabel="Money on its way" style={styles.clock}>
             <VelorIcon.PendingTransaction width={16} height={16} colorSetting="text.tertiary" />
           </View>
         )}

@@ -18,7 +18,7 @@ const FakeAccountItem = () => (
 
 /** Where the total and the accounts of the blended home will be. */
 export const BlendedHomeCapitalOverviewLoading = () => (
-  <View accessibilityLabel="Loading" aria-busy>
+  <View accessible accessibilityLabel="Loading" aria-busy>
     <Spacer.V spacing={5} />
     <AccountCapitalUnavailable />
     <List useTopLine>

@@ -37,7 +37,7 @@ export const NumberDelta = ({ value, displayText, TextComponent = VelorText.Body
   const color = useColor(arrowColor);
   return (
     <Row>
-      <View role="img" accessibilityLabel={name} style={{ marginBottom: value >= 0 ? 0.5 : 0 }}>
+      <View accessible role="img" accessibilityLabel={name} style={{ marginBottom: value >= 0 ? 0.5 : 0 }}>
         <Arrow width={10} height={10} fill={color} stroke={color} strokeWidth={0.4} />
       </View>
       <Spacer.H spacing={1} />

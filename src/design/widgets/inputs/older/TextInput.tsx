@@ -4,6 +4,7 @@ import { byDesign } from '../../../foundations/byDesign';
 import { VelorTextStyles } from '../../../foundations/text/styles.data';
 import { VelorText } from '../../../foundations/text/Text';
 import { useColor, useColorSetting_DEPRECATED } from '../../../foundations/theme/colors';
+import { Announced } from '../../feedback/Announced';
 import { FieldAction, FieldBox, FieldLabel, FieldNote, fieldStyle, useGroupedField } from '../FieldBox';
 import { Input, InputActionElement, InputErrorText, InputLabel, type InputProps, InputSubText } from '../Input';
 
@@ -23,10 +24,11 @@ const TextInputV2_INTERNAL = ({
   forceAlwaysFocus = false,
   value,
   autoFocus,
+  onLeave,
   style,
   ...props
 }: TextInputV2Props) => {
-  const field = useGroupedField(value, autoFocus);
+  const field = useGroupedField(value, autoFocus, onLeave);
   const focused = forceAlwaysFocus || field.focused;
   const invalid = Boolean(errorText);
   const backgroundColor = useColorSetting_DEPRECATED('background');
@@ -40,6 +42,7 @@ const TextInputV2_INTERNAL = ({
         backgroundColor={backgroundColor}
         fieldProps={{
           accessibilityLabel: label || undefined,
+          accessibilityHint: errorText || undefined,
           ...props,
           ...field.fieldProps,
           value,
@@ -55,13 +58,15 @@ const TextInputV2_INTERNAL = ({
         ) : null}
         {RightItem ? <FieldAction>{RightItem}</FieldAction> : null}
       </FieldBox>
-      {errorText || subText ? (
-        <FieldNote show={focused || invalid}>
-          <VelorText.Caption color={invalid ? 'states.error' : 'text.secondary'}>
-            {errorText || subText}
-          </VelorText.Caption>
-        </FieldNote>
-      ) : null}
+      <Announced text={errorText ?? ''}>
+        {errorText || subText ? (
+          <FieldNote show={focused || invalid}>
+            <VelorText.Caption color={invalid ? 'states.error' : 'text.secondary'}>
+              {errorText || subText}
+            </VelorText.Caption>
+          </FieldNote>
+        ) : null}
+      </Announced>
     </>
   );
 };

@@ -1,0 +1,64 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { render } from '../../../../design/testing/render';
+import { FrequencyOption } from '../../../Funding/shared/frequency';
+import { RecurringSchedule } from './RecurringSchedule';
+import { getNextWeeklyTransferFirstDate } from './weekdays';
+
+let mockHasWeekly = true;
+jest.mock('../../../../core/flags/reads', () => ({
+  ...jest.requireActual('../../../../core/flags/reads'),
+  useFeatureFlag: () => mockHasWeekly,
+}));
+
+const { WEEKLY, BIWEEKLY, MONTHLY } = FrequencyOption;
+
+test.each([
+  ['2026-03-11', 'Friday', BIWEEKLY, '2026-03-13'],
+  ['2026-03-11', 'Wednesday', WEEKLY, '2026-03-11'],
+  ['2026-03-11', 'Monday', WEEKLY, '2026-03-16'],
+  ['2026-03-11', 'Monday', BIWEEKLY, '2026-03-23'],
+  ['2026-03-08', 'Monday', BIWEEKLY, '2026-03-09'],
+])('on %s the first %s of a %s deposit is %s', (today, dayOfWeek, frequency, expected) => {
+  const first = getNextWeeklyTransferFirstDate(new Date(`${today}T12:00`), { dayOfWeek, frequency });
+  expect(first.toDateString()).toBe(new Date(`${expected}T00:00`).toDateString());
+});
+
+const onSave = jest.fn();
+const Schedule = ({ start, showOneTimeOption = true }: { start: FrequencyOption; showOneTimeOption?: boolean }) => {
+  const [selectedFrequency, setSelectedFrequency] = useState(start);
+  const [selectedDays, setSelectedDays] = useState<number[]>([]);
+  const [selectedDayOfWeek, setSelectedDayOfWeek] = useState('Monday');
+  return (
+    <RecurringSchedule
+      {...{ selectedFrequency, setSelectedFrequency, selectedDays, setSelectedDays }}
+      {...{ selectedDayOfWeek, setSelectedDayOfWeek, showOneTimeOption, onSave }}
+    />
+  );
+};
+
+const press = (name: string) => userEvent.press(screen.getByLabelText(name));
+
+test('up to four days of a month, in words', async () => {
+  mockHasWeekly = true;
+  await render(<Schedule start={WEEKLY} />);
+  expect(screen.getByText('Repeats weekly on Mondays')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Monthly'));
+  expect(screen.getByText('Repeats monthly on the 1st')).toBeOnTheScreen();
+  for (const day of ['Last Day of the Month', 'Day 15', 'Day 9', 'Day 20']) await press(day);
+  expect(screen.getByText('Repeats monthly on the 1st, 9th, 15th, and last day')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Save'));
+  expect(onSave).toHaveBeenLastCalledWith(MONTHLY, [1, 9, 15, 31]);
+});
+
+test('where only months are on offer, nothing is saved without a day', async () => {
+  mockHasWeekly = false;
+  onSave.mockClear();
+  await render(<Schedule start={WEEKLY} showOneTimeOption={false} />);
+  await userEvent.press(screen.getByText('Save'));
+  expect(onSave).not.toHaveBeenCalled();
+  await press('Day 2');
+  await userEvent.press(screen.getByText('Save'));
+  expect(onSave).toHaveBeenCalledWith(MONTHLY, [2]);
+});

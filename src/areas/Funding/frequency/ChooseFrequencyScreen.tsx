@@ -1,0 +1,66 @@
+import { useState } from 'react';
+
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { RecurringSchedule } from '../../Banks/shared/schedule/RecurringSchedule';
+import { getNextRecurringValue } from '../engine/readState';
+import { asFundingPage } from '../FundingUiActionProvider';
+import { FrequencyOption, getFrequency } from '../shared/frequency';
+import type { FundingRecurrence } from '../shared/fundingState';
+import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+
+type Choice = { frequency: FrequencyOption; days: number[]; selectedDayOfWeek: string };
+
+const scheduleOf = ({ frequency, days, selectedDayOfWeek: dayOfWeek }: Choice): FundingRecurrence | false => {
+  const destinationType = 'custom';
+  if (frequency === FrequencyOption.MONTHLY) return { style: 'days', days, destinationType };
+  if (frequency === FrequencyOption.ONETIME) return false;
+  const intervalCount = frequency === FrequencyOption.BIWEEKLY ? 2 : 1;
+  return { style: 'interval', intervalCount, intervalPeriod: 'week', destinationType, dayOfWeek };
+};
+
+/** How often a flow's deposit repeats. It is stored when it is saved, not before. */
+export const ChooseInvestmentFrequency = ({ onSave }: { onSave: (choice: Choice) => void }) => {
+  const { state, setState } = useFundingFlowContext();
+  const [start] = useState(state.recurring);
+  const [frequency, setFrequency] = useState(() => getFrequency(start));
+  const [days, setDays] = useState(start?.days ?? []);
+  const [selectedDayOfWeek, setSelectedDayOfWeek] = useState(start?.dayOfWeek ?? 'Monday');
+  return (
+    <RecurringSchedule
+      selectedFrequency={frequency}
+      setSelectedFrequency={setFrequency}
+      selectedDays={days}
+      setSelectedDays={setDays}
+      selectedDayOfWeek={selectedDayOfWeek}
+      setSelectedDayOfWeek={setSelectedDayOfWeek}
+      showOneTimeOption={!state.flow?.forceRecurring}
+      onSave={() => {
+        const choice = { frequency, days, selectedDayOfWeek };
+        setState(getNextRecurringValue(scheduleOf(choice)));
+        onSave(choice);
+      }}
+    />
+  );
+};
+
+const ChooseFrequency = () => {
+  const { navigateToNextScreen } = useFundingFlowContext();
+  return (
+    <PageContainer name="FundingV3/ChooseFrequency">
+      <Templates.Basic>
+        <TemplateElements.Header appBarType="none">
+          <AppBar.ConnectedBackRow />
+          <AppBar.TitleRow title="Choose Investment Frequency" />
+        </TemplateElements.Header>
+        <TemplateElements.Body>
+          {/* The flow tells itself why it can't go on. */}
+          <ChooseInvestmentFrequency onSave={() => void navigateToNextScreen().catch(() => {})} />
+        </TemplateElements.Body>
+      </Templates.Basic>
+    </PageContainer>
+  );
+};
+
+export const ChooseFrequencyScreen = asFundingPage('FundingV3/FrequencyPicker', ChooseFrequency);

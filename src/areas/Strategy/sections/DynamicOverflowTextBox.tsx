@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, Platform } from 'react-native';
+
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
+
+const LINE_HEIGHT = 22;
+
+/** A paragraph that folds to a number of lines when it has more. */
+const DynamicOverflowTextBox = ({ body, maxLines }: { body: string; maxLines: number }) => {
+  const [isOverflowing, setIsOverflowing] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const judge = (lines: number) => {
+    if (lines > maxLines) setIsOverflowing(true);
+  };
+  // A browser tells no lines, but a height.
+  const measure =
+    Platform.OS === 'web'
+      ? { onLayout: ({ nativeEvent }: LayoutChangeEvent) => judge(Math.round(nativeEvent.layout.height / LINE_HEIGHT)) }
+      : { onTextLayout: ({ nativeEvent }: { nativeEvent: { lines: unknown[] } }) => judge(nativeEvent.lines.length) };
+  if (!body) return null;
+  return (
+    <>
+      <VelorText.BodyOne numberOfLines={isOverflowing && !isExpanded ? maxLines : undefined} {...measure}>
+        {body}
+      </VelorText.BodyOne>
+      {isOverflowing && (
+        <>
+          <Spacer.V spacing={2} />
+          <VelorText.BodyTwo color="text.secondary" onPress={() => setIsExpanded(!isExpanded)}>
+            <VelorUnderline>{isExpanded ? 'Show less' : 'Show more'}</VelorUnderline>
+          </VelorText.BodyTwo>
+        </>
+      )}
+    </>
+  );
+};
+
+export default DynamicOverflowTextBox;

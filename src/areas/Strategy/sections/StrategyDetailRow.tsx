@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTrackEvent } from '../../../core/analytics/facade';
+import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
+import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { useToggle } from '../../../design/widgets/drawer/useToggle';
+import type { UiStrategySectionDescriptionFieldsFragment } from '../../../graphql/generated/operations';
+import { Markdown } from '../../../sdui/markdown/Markdown';
+import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
+
+type Detail = NonNullable<NonNullable<UiStrategySectionDescriptionFieldsFragment['details']>[number]>;
+
+/** A key fact of a strategy; some explain themselves in a drawer. */
+export const StrategyDetailRow = ({
+  name,
+  value,
+  moreInfoCta,
+  uiAction,
+}: Pick<Detail, 'name' | 'value' | 'moreInfoCta' | 'uiAction'>) => {
+  const trackEvent = useTrackEvent();
+  const handle = useHandleUiAction();
+  const { isOpen, toggle } = useToggle();
+  const open = () => {
+    void trackEvent('strategy-key-detail-row-info-pressed', { detailName: name });
+    if (uiAction) void handle(uiAction);
+    else toggle();
+  };
+  const { disclosureAction } = moreInfoCta ?? {};
+  const disclose = () => {
+    void trackEvent('key-detail-row-disclosure-pressed');
+    if (disclosureAction?.uiAction) void handle(disclosureAction.uiAction);
+  };
+  const Value = uiAction ? VelorText.Button : VelorText.BodyOne;
+  return (
+    <>
+      <PressableOpacityV2 active={Boolean(moreInfoCta ?? uiAction)} onPress={open} style={styles.row}>
+        <View style={styles.name}>
+          <VelorText.BodyOne color="text.secondary">{name}</VelorText.BodyOne>
+        </View>
+        <Spacer.H spacing={4} />
+        <View style={styles.value}>
+          <Value color="text.primary" style={styles.right}>
+            {value}
+          </Value>
+        </View>
+        {moreInfoCta && (
+          <>
+            <Spacer.H spacing={2} />
+            <VelorIcon.InformationCircle width={20} height={20} colorSetting="text.secondary" />
+          </>
+        )}
+      </PressableOpacityV2>
+      {moreInfoCta && (
+        <Drawer show={isOpen} onDismiss={toggle} label={name ?? undefined}>
+          <Markdown isMobile baseTextComponent={VelorText.Heading2}>
+            {moreInfoCta.title}
+          </Markdown>
+          <Spacer.V spacing={4} />
+          <Markdown isMobile>{moreInfoCta.text}</Markdown>
+          {disclosureAction?.text ? (
+            <>
+              <Spacer.V spacing={4} />
+              <VelorText.BodyOne onPress={disclose}>
+                <VelorUnderline>{disclosureAction.text}</VelorUnderline>
+              </VelorText.BodyOne>
+            </>
+          ) : null}
+        </Drawer>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingVertical: 12 },
+  name: { flex: 1 },
+  value: { flexShrink: 1 },
+  right: { textAlign: 'right' },
+});

@@ -1,0 +1,63 @@
+import type { ComponentType } from 'react';
+
+import { SectionSeparatorContainer } from '../../../design/foundations/layout/SectionSeparator';
+import type { StrategyScreenQuery } from '../../../graphql/generated/operations';
+import type { SectionRegistry } from '../../../sdui/sections/ServerSection';
+import {
+  UiStrategySectionKeyPoints,
+  UiStrategySectionLinkList,
+  UiStrategySectionPitchCard,
+  UiStrategySectionTextBlock,
+} from './textSections';
+import { UiStrategySectionDescription } from './UiStrategySectionDescription';
+import { UiStrategySectionPerformance } from './UiStrategySectionPerformance';
+
+type Groups = NonNullable<NonNullable<StrategyScreenQuery['uiStrategyScreen']>['sectionGroups']>;
+
+export type StrategySection = NonNullable<NonNullable<NonNullable<Groups[number]>['sections']>[number]>;
+
+const spaced = <Section extends object>(Content: ComponentType<{ section: Section }>) =>
+  function SpacedSection({ section }: { section: Section }) {
+    return (
+      <SectionSeparatorContainer>
+        <Content section={section} />
+      </SectionSeparatorContainer>
+    );
+  };
+
+/** What draws each kind of section of a strategy's page. */
+export const strategySections: SectionRegistry<StrategySection> = {
+  UiStrategySectionDescription: spaced(UiStrategySectionDescription),
+  UiStrategySectionKeyPoints: spaced(UiStrategySectionKeyPoints),
+  UiStrategySectionLinkList: spaced(UiStrategySectionLinkList),
+  UiStrategySectionPerformance: spaced(({ section }) => <UiStrategySectionPerformance {...section} />),
+  UiStrategySectionPitchCard: spaced(UiStrategySectionPitchCard),
+  UiStrategySectionTextBlock: spaced(UiStrategySectionTextBlock),
+  DO_NOT_USE_MAKES_UNION_TYPES_HAPPY: null,
+  // Not built yet.
+  UiStrategySectionAboutManager: null,
+  UiStrategySectionActivityCenter: null,
+  UiStrategySectionActivityInfo: null,
+  UiStrategySectionBalance: null,
+  UiStrategySectionBenchmarks: null,
+  UiStrategySectionCashReserve: null,
+  UiStrategySectionFaqList: null,
+  UiStrategySectionHoldingsList: null,
+  UiStrategySectionHoldingsMetadata: null,
+  UiStrategySectionHoldingsMetadataSummary: null,
+  UiStrategySectionHoldingsMissingCard: null,
+  UiStrategySectionHoldingsSummary: null,
+  UiStrategySectionIncome: null,
+  UiStrategySectionLearn: null,
+  UiStrategySectionMiniContentCard: null,
+  UiStrategySectionPerformanceStats: null,
+  UiStrategySectionRecentActivity: null,
+  UiStrategySectionRecentContent: null,
+  UiStrategySectionRecommendation: null,
+  UiStrategySectionSimpleHighlight: null,
+  UiStrategySectionSimplePromo: null,
+  UiStrategySectionSuitabilityWarning: null,
+  UiStrategySectionTeamList: null,
+  UiStrategySectionTwrPerformance: null,
+  UiStrategySectionWithdrawals: null,
+};

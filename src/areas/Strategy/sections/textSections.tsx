@@ -1,0 +1,138 @@
+import { Fragment } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Icon } from '../../../design/foundations/icons/Icon';
+import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
+import { Row } from '../../../design/foundations/layout/Layout';
+import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
+import { Divider } from '../../../design/widgets/basics/Divider';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { useDispatch } from '../../../core/store/hooks';
+import type {
+  UiStrategySectionKeyPointsFieldsFragment,
+  UiStrategySectionLinkListFieldsFragment,
+  UiStrategySectionPitchCardFieldsFragment,
+  UiStrategySectionTextBlockFieldsFragment,
+} from '../../../graphql/generated/operations';
+import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
+import SectionTitleRow from '../shared/SectionTitleRow';
+import { TitleCard } from '../shared/TitleCard';
+import { trackStrategyTapLinkListItem } from '../shared/trackers';
+import DynamicOverflowTextBox from './DynamicOverflowTextBox';
+
+type Given<Section> = { section: Section };
+
+export const UiStrategySectionTextBlock = ({ section }: Given<UiStrategySectionTextBlockFieldsFragment>) => (
+  <>
+    <SectionTitleRow title={section.title} />
+    <VelorPadded horizontalOnly useFlex={false}>
+      <Spacer.V spacing={2} />
+      <VelorText.BodyTwo color="text.secondary">{section.body}</VelorText.BodyTwo>
+    </VelorPadded>
+  </>
+);
+
+export const UiStrategySectionLinkList = ({ section }: Given<UiStrategySectionLinkListFieldsFragment>) => {
+  const dispatch = useDispatch();
+  const handle = useHandleUiAction();
+  const links = (section.links ?? []).filter((link) => link !== null);
+  return (
+    <>
+      {section.heading ? <SectionTitleRow title={section.heading} /> : null}
+      <VelorPadded horizontalOnly useFlex={false}>
+        {links.map(({ title, trackingId, action }, place) => {
+          const open = () => {
+            void dispatch(
+              trackStrategyTapLinkListItem({
+                componentId: trackingId ?? '',
+                parentComponentId: section.sectionId ?? '',
+              }),
+            );
+            if (action) void handle(action);
+          };
+          return (
+            <Fragment key={trackingId ?? title}>
+              {place > 0 && <Divider />}
+              <PressableOpacityV2 role="link" onPress={open} style={styles.link}>
+                <View style={styles.fill}>
+                  <VelorText.BodyOne>{title}</VelorText.BodyOne>
+                </View>
+                <VelorIcon.ChevronRight width={20} height={20} colorSetting="text.secondary" />
+              </PressableOpacityV2>
+            </Fragment>
+          );
+        })}
+      </VelorPadded>
+    </>
+  );
+};
+
+export const UiStrategySectionKeyPoints = ({ section }: Given<UiStrategySectionKeyPointsFieldsFragment>) => {
+  const handle = useHandleUiAction();
+  const maxWidth = (useWindowDimensions().width - 50) / 2;
+  const { header, strategyAbout } = section;
+  const keyPoints = (section.keyPoints ?? []).filter((point) => point !== null);
+  return (
+    <>
+      <VelorPadded horizontalOnly useFlex={false}>
+        {header ? (
+          <>
+            <VelorText.SubtitleOne>{header}</VelorText.SubtitleOne>
+            <Spacer.V spacing={2} />
+          </>
+        ) : null}
+        <DynamicOverflowTextBox body={strategyAbout ?? ''} maxLines={3} />
+        <Spacer.V spacing={4} />
+      </VelorPadded>
+      <View style={styles.tiles}>
+        {keyPoints.map(({ attribute, value, subtext, uiAction }) => (
+          <PressableOpacityV2
+            key={attribute}
+            active={Boolean(uiAction)}
+            onPress={() => uiAction && void handle(uiAction)}
+            style={[styles.place, { maxWidth: maxWidth + 8 }]}
+          >
+            <BorderedBox style={styles.tile}>
+              <Row.SpaceBetween>
+                <VelorText.Caption>{attribute}</VelorText.Caption>
+                {uiAction && <VelorIcon.ChevronRight width={14} height={14} colorSetting="text.secondary" />}
+              </Row.SpaceBetween>
+              <Row style={styles.value}>
+                <VelorText.MoneyFour>{value}</VelorText.MoneyFour>
+                {subtext ? <VelorText.BodyTwo color="text.secondary">{` ${subtext}`}</VelorText.BodyTwo> : null}
+              </Row>
+            </BorderedBox>
+          </PressableOpacityV2>
+        ))}
+      </View>
+    </>
+  );
+};
+
+export const UiStrategySectionPitchCard = ({ section }: Given<UiStrategySectionPitchCardFieldsFragment>) => {
+  const handle = useHandleUiAction();
+  const { pitch } = section;
+  if (!pitch) return null;
+  return (
+    <VelorPadded horizontalOnly useFlex={false}>
+      <TitleCard
+        title={pitch.title}
+        imageAsset={pitch.imageAsset}
+        icon={<Icon.PlayVideoHollowV2 width={40} height={40} color="white" />}
+        onPress={() => pitch.action && void handle(pitch.action)}
+      />
+    </VelorPadded>
+  );
+};
+
+const styles = StyleSheet.create({
+  link: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingVertical: 12 },
+  fill: { flex: 1 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: 20, rowGap: 8 },
+  place: { width: '50%', paddingRight: 8 },
+  tile: { minHeight: 75, padding: 12, justifyContent: 'space-between' },
+  value: { alignItems: 'flex-end', flexWrap: 'wrap' },
+});
