@@ -80,12 +80,22 @@ const cashRow = (strategyKey: string, cash: number) => ({
   performanceDetails: { cashValueDetails: { value: cash } },
 });
 
+/** A holding about which nothing could be found out. */
+const failedRow = {
+  __typename: 'HoldingError' as const,
+  displayDetails: { displayName: 'Zuider Holdings', displaySubtitle: 'Not available now', imageAsset: logo('ZUI') },
+};
+
 /** All rows of a strategy's list, for an account or, without one, for everybody. The account's cash comes last. */
 export const holdingRows = (context: Context, strategyKey: string, accountId: string) => {
   if (accountId) ownAccount(context, accountId);
   const rows = positionsOf(context.world, accountId, strategyKey).map(holdingInfo);
   const cash = valueOf(context.world, accountId, 'cash');
-  return cash > 0 ? [...rows, cashRow(strategyKey, cash)] : rows;
+  return [
+    ...rows,
+    ...(strategyKey === 'farwater' ? [failedRow] : []),
+    ...(cash > 0 ? [cashRow(strategyKey, cash)] : []),
+  ];
 };
 
 /** What the funds of a strategy hold themselves. */
@@ -173,7 +183,9 @@ export const holdings = area({
         const all = holdingRows(context, args.input.strategyKey, args.input.accountId);
         const { limit, excludedHoldings } = args.input;
         return {
-          holdings: all.filter(({ holdingInfoId }) => !excludedHoldings?.includes(holdingInfoId)).slice(0, limit ?? 5),
+          holdings: all
+            .filter((row) => !('holdingInfoId' in row) || !excludedHoldings?.includes(row.holdingInfoId))
+            .slice(0, limit ?? 5),
           holdingsCount: all.length,
           sortKey: byWeight,
         };

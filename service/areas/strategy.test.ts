@@ -72,6 +72,17 @@ test('balance and holdings on a strategy’s page agree with the account', async
   expect(everybody.holdings).toHaveLength(3);
 });
 
+test('the page of 500 holdings counts and lists them all', async () => {
+  const industries = (await screen('farwater')).sections.find(
+    ({ __typename }: any) => __typename === 'UiStrategySectionHoldingsMetadata',
+  );
+  const { list } = await ask(
+    '{ list: strategyHoldingFullList(input: { accountId: "", strategyKey: "farwater" }) { holdings { __typename } } }',
+  );
+  const failed = list.holdings.filter(({ __typename }: any) => __typename === 'HoldingError');
+  expect([list.holdings.length, failed.length, industries.holdingCount]).toEqual([501, 1, 501]);
+});
+
 test('the guidance stays away once it was seen', async () => {
   const { clippyId } = (await screen('corestone', 'A1')).footerCTA.clippy;
   await ask(`mutation { setPromptAsSeen(promptId: "${clippyId}") { success } }`);

@@ -179,6 +179,7 @@ const ownSections = (context: Context, strategy: Strategy, account?: Account) =>
   );
   const sections = {
     corestone: () => [trades(context, strategy, holdingInfo), team(isFull), recentContent(isFull), learn(isFull)],
+    farwater: () => [trades(context, strategy, holdingInfo), team(isFull), textBlock(strategy, isFull)],
     uplands: () => [
       team(isFull),
       recentContent(isFull),

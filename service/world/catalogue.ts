@@ -1,11 +1,13 @@
 import type { AssetType } from '../../src/graphql/generated/schema.ts';
 import type { MotifName } from '../pictures/photo.ts';
+import { farwater, farwaterSecurities } from './farwater.ts';
 import type { Security, Strategy } from './types.ts';
 
 /** What cash earns in a year, as a fraction. */
 export const CASH_RATE = 0.038;
 
 export const securities: Security[] = [
+  ...farwaterSecurities,
   { symbol: 'NWL', name: 'Northwell Systems', sector: 'Technology', kind: 'share', prices: [1, 82, 0.16, 0.24] },
   { symbol: 'ORB', name: 'Orbis Health', sector: 'Health care', kind: 'share', prices: [2, 140, 0.14, 0.26] },
   { symbol: 'HVN', name: 'Haven Foods', sector: 'Consumer goods', kind: 'share', prices: [3, 55, 0.1, 0.2] },
@@ -25,6 +27,7 @@ const minimums = (initial: number, balance = initial) => ({
   ira: { initial, incremental: 100, balance },
 });
 
+/** Those that are offered. */
 export const strategies: Strategy[] = [
   {
     key: 'corestone',
@@ -118,6 +121,9 @@ export const strategies: Strategy[] = [
   },
 ];
 
+/** Those that have a page. */
+export const knownStrategies = [...strategies, farwater];
+
 export interface AssetTypeEntry {
   key: AssetType;
   name: string;
@@ -149,4 +155,4 @@ export const groupings = [
 export const assetTypeOf = ({ assetType }: Pick<Strategy, 'assetType'>) =>
   assetTypes.find(({ key }) => key === assetType)!;
 
-export const findStrategy = (key: string) => strategies.find((strategy) => strategy.key === key);
+export const findStrategy = (key: string) => knownStrategies.find((strategy) => strategy.key === key);

@@ -16,7 +16,9 @@ export interface PositionInStrategy {
   gain: { dollars: number; percent: number };
 }
 
-export const findSecurity = (symbol: string) => securities.find((security) => security.symbol === symbol);
+const bySymbol = new Map(securities.map((security) => [security.symbol, security]));
+
+export const findSecurity = (symbol: string) => bySymbol.get(symbol);
 
 /** A security's change over a period, as a fraction. */
 export const securityChange = (world: World, symbol: string, period: PeriodKey) => {
@@ -36,10 +38,11 @@ export const positionsOf = (world: World, accountId: string, strategy: string): 
   const value = valueOf(world, accountId, strategy);
   // What was bought at today's close has not moved yet.
   const unitsBefore = unitsOf(world, accountId, strategy, day - 1);
+  const price = priceOf(strategy, day);
   return Object.entries(findStrategy(strategy)?.basket ?? {})
     .map(([symbol, shares]) => {
       const [before, now] = [closeOf(symbol, day - 1), closeOf(symbol, day)];
-      const weight = (shares * now) / priceOf(strategy, day);
+      const weight = (shares * now) / price;
       return {
         id: `${strategy}:${symbol}`,
         strategy,
@@ -60,9 +63,10 @@ export const strategiesWith = (symbol: string) => strategies.filter(({ basket })
 export const sectorsOf = (world: World, strategy: string) => {
   const day = today(world);
   const weights = new Map<string, number>();
+  const price = priceOf(strategy, day);
   for (const [symbol, shares] of Object.entries(findStrategy(strategy)?.basket ?? {})) {
     const { sector } = findSecurity(symbol)!;
-    weights.set(sector, (weights.get(sector) ?? 0) + (shares * closeOf(symbol, day)) / priceOf(strategy, day));
+    weights.set(sector, (weights.get(sector) ?? 0) + (shares * closeOf(symbol, day)) / price);
   }
   return [...weights].toSorted(([, a], [, b]) => b - a);
 };

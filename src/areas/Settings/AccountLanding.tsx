@@ -17,6 +17,7 @@ import { PageContainer } from '../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../design/widgets/page/templates';
 import { ContactUsTiles } from './ContactUsTiles';
 import { ReferralCTA } from './ReferralCTA';
+import { WebViewSandbox } from './WebViewSandbox';
 
 type MenuRow = { title: string; subtitle: string; open: () => StoreAction; badge?: string };
 
@@ -67,6 +68,7 @@ export const AccountLanding = () => {
               <ListItem.Text key={row.title} {...row} onPress={() => dispatch(open())} />
             ))}
           </List>
+          <WebViewSandbox />
           <View style={{ flex: 1 }} />
           <Spacer.V spacing={5} />
           <VDLButton variant="secondary" text="Log Out" onPress={() => dispatch(Logout())} />

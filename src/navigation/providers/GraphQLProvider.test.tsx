@@ -1,10 +1,11 @@
-import { act, render, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { Modal, View } from 'react-native';
 
 import { graphQLClient } from '../../core/graphql/client';
 import { isMFACancelledError } from '../../core/graphql/errors';
 import { answer } from '../../core/testing';
 import { ResendMfaDocument } from '../../graphql/generated/operations';
+import { VelorText } from '../../design/foundations/text/Text';
 import { ModalContent } from '../../design/widgets/modals/ModalContent';
 import { MFAModal } from '../slots';
 import { GraphQLProvider } from './GraphQLProvider';
@@ -26,4 +27,22 @@ test('the question for a code lies above open modals, and goes away with the use
   await act(() => graphQLClient.clearStore());
   expect(screen.queryByTestId('Withdrawal')).toBeNull();
   expect(isMFACancelledError(await failure)).toBe(true);
+});
+
+test('what lies under the question for a code is out of reach until it is answered', async () => {
+  MFAModal.fill(({ onExit }) => <VelorText.BodyOne onPress={onExit}>Enter the code</VelorText.BodyOne>);
+  const extensions = { code: 'MFA_REQUIRED', mfaToken: 'token', action: 'Withdrawal' };
+  answer({ ResendMFA: { errors: [{ message: 'A code is needed', extensions }] } });
+  await render(
+    <GraphQLProvider>
+      <VelorText.BodyOne>Account</VelorText.BodyOne>
+    </GraphQLProvider>,
+  );
+  const reachable = () => screen.queryByText('Account', { includeHiddenElements: false });
+  expect(reachable()).toBeOnTheScreen();
+  void graphQLClient.mutate({ mutation: ResendMfaDocument, variables: { token: '' } }).catch(() => {});
+  const question = await screen.findByText('Enter the code');
+  expect(reachable()).toBeNull();
+  await fireEvent.press(question);
+  await waitFor(() => expect(reachable()).toBeOnTheScreen());
 });

@@ -24,8 +24,11 @@ export const GraphQLProvider = ({ children }: PropsWithChildren) => {
   return (
     <ApolloProvider client={graphQLClient}>
       <TopLayer
+        isHidden={isLocked}
         content={
-          <View style={[StyleSheet.absoluteFill, touches.content, isLocked && styles.hidden]}>{modal.render()}</View>
+          modal.isOpen && (
+            <View style={[StyleSheet.absoluteFill, touches.content, isLocked && styles.hidden]}>{modal.render()}</View>
+          )
         }
       >
         {children}

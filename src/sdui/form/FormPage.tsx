@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, type View } from 'react-native';
 
 import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
 import { tapsWithKeyboard } from '../../design/widgets/simple-page/VelorScroll';
+import { focusForReaders } from '../../platform/readersFocus';
 import { shouldRenderElement } from './core/rules';
 import { FormElementList } from './elements/FormElementList';
 import { useJsonForm } from './FormContext';
@@ -23,19 +24,41 @@ const useHasArrived = (isCurrent: boolean) => {
   return isCurrent && hasArrived;
 };
 
+/** Readers hear of a new page by its title, unless one of its fields takes the focus. */
+const useToldTitle = (isCurrent: boolean, hasArrived: boolean, hasField: boolean) => {
+  const title = useRef<ComponentRef<typeof View>>(null);
+  // The page on which the form opens is told by whoever opened it.
+  const isOpening = useRef(isCurrent);
+  const tell = useEffectEvent(() => {
+    if (!isOpening.current && !hasField) focusForReaders(title.current);
+    isOpening.current = false;
+  });
+  useEffect(() => {
+    if (hasArrived) tell();
+  }, [hasArrived]);
+  return title;
+};
+
 export const FormPage = ({ step }: { step: FormStep }) => {
   const { stepCurrent, getFormValues, renderStepContent } = useJsonForm();
   const values = getFormValues();
   const all = step.elements ?? [];
+  const isCurrent = step === stepCurrent;
+  const hasArrived = useHasArrived(isCurrent);
+  const titleRef = useToldTitle(
+    isCurrent,
+    hasArrived,
+    all.some(({ __typename }) => __typename === 'UiFormTextInputComponent'),
+  );
   return (
-    <TextInputGroup autoFocus={useHasArrived(step === stepCurrent)}>
+    <TextInputGroup autoFocus={hasArrived}>
       <FormElementList
         scrollEnabled
         elements={all.filter((element) => shouldRenderElement(element, values))}
         renderElement={renderFormElement}
         // An element keeps its place, and the focus, when another appears before it.
         keyExtractor={(element) => String(all.indexOf(element as (typeof all)[number]))}
-        ListHeaderComponent={<FormPageHeader step={step} />}
+        ListHeaderComponent={<FormPageHeader step={step} titleRef={titleRef} />}
         stickyHeaderIndices={stickyHeader}
         ListFooterComponent={<>{renderStepContent(step)}</>}
         automaticallyAdjustKeyboardInsets

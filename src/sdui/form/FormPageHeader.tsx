@@ -1,3 +1,4 @@
+import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Spacer } from '../../design/foundations/layout/Spacer';
@@ -5,11 +6,12 @@ import { touches } from '../../design/foundations/layout/touches';
 import { VelorText } from '../../design/foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../design/foundations/theme/colors';
 import { BackButton } from '../../design/widgets/buttons/BackButton';
+import { withoutFocusRing } from '../../design/widgets/inputs/fieldColors';
 import { useJsonForm } from './FormContext';
 import type { FormStep } from './types';
 
 /** Without a step there is only the way back. */
-export const FormPageHeader = ({ step }: { step?: FormStep }) => {
+export const FormPageHeader = ({ step, titleRef }: { step?: FormStep; titleRef?: Ref<ComponentRef<typeof View>> }) => {
   const { handleBack, handleSkip } = useJsonForm();
   const { title, subtitle, skippable, skipCtaCopy } = step ?? {};
   return (
@@ -23,7 +25,18 @@ export const FormPageHeader = ({ step }: { step?: FormStep }) => {
             </VelorText.Button>
           )}
         </View>
-        {title ? <VelorText.Heading2>{title}</VelorText.Heading2> : null}
+        {title ? (
+          <View
+            ref={titleRef}
+            accessible
+            role="heading"
+            accessibilityLabel={title}
+            tabIndex={-1}
+            style={withoutFocusRing}
+          >
+            <VelorText.Heading2 role="none">{title}</VelorText.Heading2>
+          </View>
+        ) : null}
         {subtitle ? (
           <>
             <Spacer.V spacing={2} />

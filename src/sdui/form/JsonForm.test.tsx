@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 
 import { render } from '../../design/testing/render';
 import { pressBack } from '../../navigation/backPress';
+import { focusForReaders } from '../../platform/readersFocus';
 import { JsonForm } from './JsonForm';
 import {
   dropdown,
@@ -23,10 +24,12 @@ jest.mock('../../core/analytics/facade', () => {
   const track = (...event: unknown[]) => mockEvents.push(event);
   return { useTrackEvent: () => track, screen: (...event: unknown[]) => ({ type: 'screen', sent: track(...event) }) };
 });
+jest.mock('../../platform/readersFocus');
 jest.mock('../../core/rest/client', () => ({ POST: async () => ({}) }));
 
 beforeEach(() => {
   mockEvents.length = 0;
+  jest.mocked(focusForReaders).mockClear();
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
@@ -271,4 +274,16 @@ test('a field that was left says what is wrong with it, until its answer is acce
   expect(screen.getByLabelText('SSN')).toHaveProp('accessibilityHint', refusal);
   await type('SSN', '123456789');
   expect(screen.queryByText(refusal)).toBeNull();
+});
+
+test('readers are led to the title of a new page, but not away from a field', async () => {
+  const page = (title: string, elements: Parameters<typeof step>[1]) => step(title, elements, { title });
+  await show({
+    questions: [page('One', [text({})]), page('Two', [text({})]), page('Three', [textInput({ ref: '#/c' })])],
+  });
+  expect(focusForReaders).not.toHaveBeenCalled();
+  await pressText('Next');
+  expect(focusForReaders).toHaveBeenCalledTimes(1);
+  await pressText('Next');
+  expect(focusForReaders).toHaveBeenCalledTimes(1);
 });

@@ -126,12 +126,17 @@ test.each<Wording>([
 test('a wrong code is told and can be typed again; the right one closes the question', async () => {
   const held = hold('Withdrawal');
   const { onExit } = await open(held);
-  held.confirm.mockRejectedValueOnce(new Error('That code is wrong.')).mockRejectedValueOnce(new Error());
+  held.confirm
+    .mockRejectedValueOnce(new Error('That code is wrong.'))
+    .mockRejectedValueOnce(new TypeError('Failed to fetch'))
+    .mockRejectedValueOnce(new Error());
   await goOn();
   expect(held.confirm).not.toHaveBeenCalled();
   await typeCode('1');
   await goOn();
   expect(await screen.findByText('That code is wrong.')).toBeOnTheScreen();
+  await goOn();
+  expect(await screen.findByText(/check your network connection/)).toBeOnTheScreen();
   await goOn();
   expect(await screen.findByText(/^Something went wrong/)).toBeOnTheScreen();
   expect(onExit).not.toHaveBeenCalled();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useDecodedMFAToken } from '../../../core/storage/tokenKinds';
+import { messageToShow } from '../../../core/store/messageToShow';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
@@ -48,7 +49,7 @@ const CodeEntry = ({
       Keyboard.dismiss();
     } catch (error) {
       setIsLoading(false);
-      setErrorMessage((error instanceof Error && error.message) || UNKNOWN_FAILURE);
+      setErrorMessage(messageToShow(error, UNKNOWN_FAILURE) || UNKNOWN_FAILURE);
     }
   };
 

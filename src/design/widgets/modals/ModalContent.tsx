@@ -16,7 +16,7 @@ export const ModalContent = ({ isLeaving = false, onAccessibilityEscape, childre
   return (
     <>
       <View
-        {...useOutOfReach(isLeaving || Boolean(cover))}
+        {...useOutOfReach(isLeaving || Boolean(cover) || Boolean(topLayer))}
         style={styles.fill}
         onAccessibilityEscape={onAccessibilityEscape}
       >

@@ -7,7 +7,10 @@ import { TranslatingContainer } from '../animations/TranslatingContainer';
 
 export type PanelProps<Params> = { onExit: () => void; params?: Params };
 
-/** A full-screen panel outside navigation. The owner draws what `render` gives as its last child. */
+/**
+ * A full-screen panel outside navigation. The owner draws what `render` gives as its last child, and while `isOpen` puts
+ * what lies beneath out of reach with `useOutOfReach`.
+ */
 export const useStandaloneModal = <Params = undefined,>(
   Panel: ComponentType<PanelProps<Params>>,
   initiallyOpen = false,
@@ -37,5 +40,5 @@ export const useStandaloneModal = <Params = undefined,>(
       ),
     [isOpen, params, slidesIn, Panel, close, height],
   );
-  return { open, close, render };
+  return { isOpen, open, close, render };
 };

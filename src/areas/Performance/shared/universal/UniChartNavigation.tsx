@@ -66,7 +66,7 @@ export const UniChartNavigation = ({
 const styles = StyleSheet.create({
   row: { position: 'absolute', right: 0, flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
   across: { left: 0, justifyContent: 'space-between' },
-  item: { width: 48, height: 48, justifyContent: 'center', pointerEvents: 'box-none' },
+  item: { width: 48, height: 48, justifyContent: 'center' },
   title: { flex: 1 },
   button: { width: 48, paddingHorizontal: 0 },
 });

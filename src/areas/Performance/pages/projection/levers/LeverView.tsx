@@ -46,6 +46,7 @@ export const LeverView = ({ onDismiss, title, action, screenName, flowType, flow
       </View>
       {children}
       <Buttons.Primary
+        active
         text={action?.text ?? ''}
         onPress={() => {
           onDismiss();

@@ -1,0 +1,38 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { createBackend } from '../../../../../service/backend';
+import { createTestClient } from '../../../../core/graphql/testing';
+import { SduiSurroundings } from '../../../../sdui/testing/SduiSurroundings';
+import { type ProjectionInputs, useProjections } from './useProjections';
+
+test('while a slider moves one request runs at a time, the last value wins, and a reset waits for nothing', async () => {
+  const backend = createBackend();
+  const client = createTestClient({ backend, signedInAs: 'ben@example.com' });
+  const wrapper = ({ children }: PropsWithChildren) => <SduiSurroundings client={client}>{children}</SduiSurroundings>;
+  const { result, rerender } = await renderHook((inputs: ProjectionInputs) => useProjections('B1', inputs), {
+    wrapper,
+    initialProps: {},
+  });
+  await waitFor(() => expect(result.current.current).toHaveLength(41));
+  const own = result.current.current.at(-1)?.y;
+  const sent = () =>
+    backend.controls
+      .callsOf('VelorFutureChart')
+      .map(({ input }) => input as { type: string; M?: number })
+      .flatMap(({ type, M }) => (type === 'current' && M ? [M] : []));
+
+  backend.controls.setFault('VelorFutureChart', { hold: true, times: 1 });
+  for (const M of [100, 125, 150, 175]) await rerender({ M });
+  await waitFor(() => expect(sent()).toEqual([100]));
+  expect(result.current.current.at(-1)?.y).toBe(own);
+
+  await act(async () => backend.controls.release('VelorFutureChart'));
+  await waitFor(() => expect(sent()).toEqual([100, 175]));
+  await waitFor(() => expect(result.current.current.at(-1)?.y).toBeGreaterThan(own! + 175 * 52 * 40));
+
+  backend.controls.setFault('VelorFutureChart', { hold: true, times: 1 });
+  await rerender({ M: 200 });
+  await rerender({});
+  await waitFor(() => expect(result.current.current.at(-1)?.y).toBe(own));
+});
