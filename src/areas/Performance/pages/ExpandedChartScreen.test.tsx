@@ -72,3 +72,16 @@ test('the page can be left also while the service is away, and shows no amount t
   await userEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(goneBack).toHaveBeenCalled();
 });
+
+test('a position bought at the last close has its balance, though no line can be drawn yet', async () => {
+  const own: Record<string, unknown> = { strategyKey: 'uplands', accountId: 'M1', navigationTitle: 'Uplands' };
+  const upToDate = { getParam: (name: string) => own[name] } as typeof navigation;
+  const client = createTestClient({ signedInAs: 'max@example.com' });
+  await renderPage(
+    <GestureHandlerRootView>
+      <ExpandedChartScreen navigation={upToDate} />
+    </GestureHandlerRootView>,
+    { client },
+  );
+  expect((await screen.findAllByText(/^\$250,000/)).length).toBeGreaterThan(0);
+});

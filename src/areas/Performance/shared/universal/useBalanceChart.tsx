@@ -59,7 +59,8 @@ export const useBalanceChart = ({
     const rows = report && Object.fromEntries(periods.map((period) => [period, report[reportKeys[period]].rows]));
     return sanitizeSeries({ report: rows, selectedPeriod: currentPeriod, seriesToInclude, primaryColor: accentColor });
   }, [report, periods, currentPeriod, seriesToInclude, accentColor, sanitizeSeries]);
-  const latestRow = getPrimarySeries(series)?.data.at(-1);
+  // A position bought at the last close has a balance, but no line yet.
+  const latestRow = getPrimarySeries(series)?.data.at(-1) ?? report?.all.rows.at(-1);
 
   const chart = {
     series,
