@@ -77,7 +77,7 @@ const assetClasses = () => ({
         action: goTo('AssetClass', { assetType: key }),
         // Light in both modes: the text on it is dark.
         ui: {
-          gradient: gradient([`${iconBackground}59`, iconBackground], [`${iconBackground}A6`, iconBackground], 160),
+          gradient: gradient([`${iconBackground}59`, iconBackground], [iconBackground, iconBackground], 160),
         },
       })),
     },

@@ -11,6 +11,7 @@ import {
   longDate,
   recurringTextsOf,
   shortDate,
+  unbroken,
   titleOf,
 } from './wording.ts';
 
@@ -108,7 +109,7 @@ const fromRollover = (world: World, rollover: Rollover): Activity => {
     category: 'ROLLOVER',
     accountId,
     title: `${dollars(amount)} rollover`,
-    detail: `From ${provider} · ${arrived ? shortDate(due) : `Expected ${shortDate(due)}`}`,
+    detail: `From ${provider} · ${arrived ? shortDate(due) : unbroken(`Expected ${shortDate(due)}`)}`,
     status,
     updated: arrived ? due : created,
     strategies: ['cash'],

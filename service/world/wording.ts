@@ -9,6 +9,8 @@ const newYork = (options: Intl.DateTimeFormatOptions) => {
 };
 
 export const shortDate = newYork({ month: 'short', day: 'numeric' });
+/** A date never breaks from its word. */
+export const unbroken = (text: string) => text.replaceAll(' ', '\u00A0');
 export const longDate = newYork({ month: 'long', day: 'numeric', year: 'numeric' });
 
 export const shortTime = newYork({ hour: '2-digit', minute: '2-digit' });
@@ -49,7 +51,7 @@ export const directionOf = (world: World, movement: Movement) =>
 
 /** The date that matters for a movement's status. */
 export const dateOfStatus = ({ status, created, due, done }: Movement) => {
-  if (status === 'Pending') return `Expected ${shortDate(due)}`;
+  if (status === 'Pending') return unbroken(`Expected ${shortDate(due)}`);
   return shortDate(done ?? created);
 };
 

@@ -12,10 +12,13 @@ type FilmProps = {
   onEnd: () => void;
 };
 
-/** A video with sound and without controls that fills its parent. */
+/** A video with sound, with its captions if it has any, and without controls. It fills its parent. */
 export const Film = ({ url, isPlaying, onPlayable, onProgress, onEnd }: FilmProps) => {
   const player = useVideoPlayer(url, (created) => {
     created.timeUpdateEventInterval = 0.25;
+    created.addListener('availableSubtitleTracksChange', ({ availableSubtitleTracks: [captions] }) => {
+      created.subtitleTrack = captions ?? null;
+    });
   });
   useEventListener(player, 'statusChange', ({ status }) => status === 'readyToPlay' && onPlayable());
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {

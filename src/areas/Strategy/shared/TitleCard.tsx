@@ -38,8 +38,8 @@ export const TitleCard = ({ title, subtitle, imageAsset, onPress, icon }: TitleC
 
 const styles = StyleSheet.create({
   card: { height: 250, borderRadius: 4, overflow: 'hidden' },
-  content: { justifyContent: 'flex-end', padding: 20 },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  content: { justifyContent: 'flex-end' },
+  row: { flexDirection: 'row', justifyContent: 'space-between', padding: 20 },
   texts: { flexShrink: 1 },
   button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
 });

@@ -5,6 +5,7 @@ import { Icon } from '../../foundations/icons/Icon';
 import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorText } from '../../foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
+import { Announced } from './Announced';
 
 type AlertCalloutProps = { variant: 'ERROR' | 'WARNING'; message?: string | null };
 
@@ -27,9 +28,11 @@ export const AlertCallout = ({ variant, message }: AlertCalloutProps) => {
         <Icon.Warning {...iconSize} fill={warning} />
       )}
       <Spacer.H spacing={3} />
-      <VelorText.BodyTwo color="text.secondary" style={styles.message}>
-        {message}
-      </VelorText.BodyTwo>
+      <View style={styles.message}>
+        <Announced text={message ?? ''}>
+          <VelorText.BodyTwo color="text.secondary">{message}</VelorText.BodyTwo>
+        </Announced>
+      </View>
     </View>
   );
 };

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { VelorIcon } from '../../foundations/icons/VelorIcon';
 import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorText } from '../../foundations/text/Text';
+import { Announced } from './Announced';
 
 type ToastProps = {
   backgroundColor?: string;
@@ -42,7 +43,9 @@ export const Toast = ({
       {icon}
       <Spacer.H spacing={4} />
       <View style={styles.message}>
-        <VelorText.SubtitleTwo overrideColor={textColor}>{message}</VelorText.SubtitleTwo>
+        <Announced text={message}>
+          <VelorText.SubtitleTwo overrideColor={textColor}>{message}</VelorText.SubtitleTwo>
+        </Announced>
       </View>
     </View>
   );

@@ -1,6 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { throwErrorSafe } from '../../../core/reporting/errors';
+import { VelorText } from '../../foundations/text/Text';
+import { Announced } from './Announced';
 import { AlertCallout } from './AlertCallout';
 import { Toast } from './Toast';
 
@@ -30,4 +33,14 @@ test('a callout of an unknown kind still tells its message, and is reported', as
   await render(<AlertCallout variant={'INFO' as 'ERROR'} message="Try again later" />);
   expect(screen.getByText('Try again later')).toBeOnTheScreen();
   expect(throwErrorSafe).toHaveBeenCalledWith(new Error('Got unsupported AlertCallout variant INFO'));
+});
+
+test('an iPhone says what appears, once, and nothing while there is nothing', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  const region = (text?: string) => <Announced>{text && <VelorText.Caption>{text}</VelorText.Caption>}</Announced>;
+  const { rerender } = await render(region());
+  expect(say).not.toHaveBeenCalled();
+  await rerender(region('That code is wrong.'));
+  await rerender(region('That code is wrong.'));
+  expect(say.mock.calls).toEqual([['That code is wrong.']]);
 });

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Row } from '../../../../design/foundations/layout/Layout';
 import { VelorText } from '../../../../design/foundations/text/Text';
@@ -39,6 +39,7 @@ export const ChapterScene = ({
 }: ChapterSceneProps) => {
   useSyncStatusBarOnMount('dark');
   const [isPlayable, setIsPlayable] = useState(false);
+  const [isPaused, setIsPaused] = useState(false);
   const [percent, setPercent] = useState(0);
   const hasMoved = useRef(false);
   const once = (move: Move, isAutomatic: boolean) => () => {
@@ -51,10 +52,16 @@ export const ChapterScene = ({
       <View style={styles.page}>
         <Film
           url={item.video.videoUrl}
-          isPlaying={isPlayable}
+          isPlaying={isPlayable && !isPaused}
           onPlayable={() => setIsPlayable(true)}
           onProgress={setPercent}
           onEnd={() => autoProgress && once(onForwardPress, true)()}
+        />
+        <Pressable
+          role="button"
+          accessibilityLabel={isPaused ? 'Play' : 'Pause'}
+          onPress={() => setIsPaused(!isPaused)}
+          style={StyleSheet.absoluteFill}
         />
         {!isPlayable && <LoadingSlide />}
       </View>

@@ -62,7 +62,7 @@ type PerformanceProps = PressState & { title?: string; subtitle?: string; percen
 export const PerformanceRow = ({ title, subtitle, percent, short = false, isPressable = false }: PerformanceProps) => (
   <Cell minHeight={short ? 48 : 64} justifyContent="center">
     <ListText title={title} subtitle={subtitle} />
-    <Row>
+    <Row style={styles.percent}>
       <VelorText.SubtitleTwo velorColor_DEPRECATED_PREFER_color={directionColor(percent)}>
         {numberFormat.formatAsPercent(percent, 2, false)}
       </VelorText.SubtitleTwo>
@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
   sides: { gap: 12 },
   title: { flexShrink: 1 },
   amount: { flexShrink: 0 },
+  percent: { flexShrink: 0, marginLeft: 12 },
   column: { flex: 1 },
   bars: { flex: 1, height: 24, marginLeft: 16 },
   bar: { height: 24, borderRadius: 15 },

@@ -1,0 +1,74 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { createGestureController } from 'react-native-gesture-handler/jest-utils';
+
+import { createBackend } from '../../../../service/backend';
+import { analyticsClient } from '../../../core/analytics/testServices';
+import { createTestClient } from '../../../core/graphql/testing';
+import type { ScreenProps } from '../../../navigation/router/navigator';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { ExpandedChartScreen } from './ExpandedChartScreen';
+
+const params: Record<string, unknown> = { strategyKey: 'corestone', accountId: 'A1', navigationTitle: 'Corestone' };
+const navigation = { getParam: (name: string) => params[name] } as ScreenProps<'Strategy/ExpandedChart'>['navigation'];
+
+const page = (
+  <GestureHandlerRootView>
+    <ExpandedChartScreen navigation={navigation} />
+  </GestureHandlerRootView>
+);
+
+/** The whole dollars; the cents are a text of their own inside. */
+const balance = () => [screen.getByText(/^\$[\d,]+(\.\d\d)?$/).props.children].flat()[0] as string;
+
+const tapsOf = () =>
+  analyticsClient.track.mock.calls
+    .filter(([name]) => name === 'strategy_balance_chart--tap')
+    .map(([, { componentId, strategyKey, period, expanded }]) => ({ componentId, strategyKey, period, expanded }));
+
+const pan = (move: () => void) => act(async () => move());
+
+test('the balance is the latest again when the finger lifts, and scrubbing is told once', async () => {
+  await renderPage(page);
+  await screen.findByText(/^\$.* Net Deposits$/);
+  const latest = balance();
+  for (const x of [20, 90]) {
+    const finger = createGestureController('uni-chart');
+    await pan(() => {
+      finger.begin({ x, y: 50 });
+      finger.activate({ x, y: 50 });
+    });
+    await pan(() => finger.update({ x: x + 50, y: 50 }));
+    expect(balance()).not.toBe(latest);
+    await pan(() => finger.end({ x: x + 50, y: 50 }));
+    expect(balance()).toBe(latest);
+  }
+
+  await userEvent.press(screen.getByRole('radio', { name: '1D' }));
+  expect(screen.getByText('Previous Close')).toBeOnTheScreen();
+  expect(balance()).toBe(latest);
+  expect(tapsOf()).toEqual([
+    { componentId: 'scrub', strategyKey: 'corestone', period: undefined, expanded: true },
+    { componentId: 'period', strategyKey: 'corestone', period: 'd1', expanded: true },
+  ]);
+});
+
+test('the page can be left also while the service is away, and shows no amount then', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('BlendedHomeAccountViewPerformance', { errors: [{ message: 'away' }] });
+  const goneBack = jest.fn();
+  const nav = (
+    state = { key: 'root', index: 0, routes: [{ key: 'home', routeName: 'Home' }] },
+    { type }: { type: string },
+  ) => {
+    if (type === 'Navigation/BACK') goneBack();
+    return state;
+  };
+  await renderPage(page, {
+    client: createTestClient({ backend }),
+    reducers: { nav } as never,
+  });
+  expect(screen.queryByText(/\$/)).toBeNull();
+  await userEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(goneBack).toHaveBeenCalled();
+});
