@@ -79,6 +79,7 @@ test('a form is filled page by page and hands over exactly what its pages show',
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   await type('Social security number', '123456789');
   expect(screen.getByLabelText('Social security number')).toHaveProp('secureTextEntry', true);
+  expect(screen.getByLabelText('Social security number')).toHaveProp('autoComplete', 'off');
   await press(screen.getByRole('button', { name: 'Show' }));
   expect(screen.getByLabelText('Social security number')).toHaveProp('secureTextEntry', false);
   await pressText('Next');

@@ -49,6 +49,8 @@ export const UiTextInput = ({ element }: Props) => {
       keyboardType={isMasked && keyboardType === 'visible-password' ? 'default' : keyboardType}
       autoCapitalize={element.type === 'EMAIL' || secureTextEntry ? 'none' : undefined}
       secureTextEntry={isMasked}
+      // Else phones would keep a number as if it were a password.
+      autoComplete={element.type === 'SSN' ? 'off' : undefined}
       RightItem={
         secureTextEntry && (
           <VelorIcon.Eye
