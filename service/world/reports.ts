@@ -1,4 +1,4 @@
-import { calendarDay } from './calendar.ts';
+import { closeTime } from './calendar.ts';
 import { CASH_RATE } from './catalogue.ts';
 import { closeDuring, closeOf, priceDuring, priceOf } from './market.ts';
 import {
@@ -176,4 +176,4 @@ export const securityChart = (world: World, symbol: string) =>
     ),
   );
 
-export const asOfText = (world: World) => `As of ${longDate(calendarDay(world.now) + 17 * 3_600_000)}`;
+export const asOfText = (world: World) => `As of ${longDate(closeTime(today(world)))}`;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { screen, trackEvent } from '../../../../core/analytics/facade';
 import { numberFormat } from '../../../../core/format/numberFormat';
@@ -16,6 +16,7 @@ import { PageContainer } from '../../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../../design/widgets/page/templates';
 import { useVelorFutureQuery } from '../../../../graphql/generated/operations';
 import { WealthCalculatorChart } from './chart/WealthCalculatorChart';
+import { FadingScrollView } from './FadingScrollView';
 import { type ProjectionInputs, useProjections } from './useProjections';
 import { VelorFutureChecklist } from './VelorFutureChecklist';
 
@@ -65,7 +66,7 @@ export const VelorFuture = () => {
           </Row.SpaceBetween>
         </TemplateElements.Header>
         {future && (
-          <ScrollView bounces={false} contentContainerStyle={styles.content}>
+          <FadingScrollView>
             <View style={styles.projection}>
               <Heading value={value} age={age} />
               <Spacer.V spacing={11} />
@@ -87,7 +88,7 @@ export const VelorFuture = () => {
                 <VelorFutureChecklist velorFutureData={future} inputs={inputs} setInputs={setInputs} />
               </VelorPadded>
             </View>
-          </ScrollView>
+          </FadingScrollView>
         )}
       </Templates.Basic>
     </PageContainer>
@@ -97,7 +98,6 @@ export const VelorFuture = () => {
 const styles = StyleSheet.create({
   titleRow: { minHeight: 44 },
   besideTitle: { width: 44 },
-  content: { flexGrow: 1 },
   projection: { padding: 20, paddingBottom: 12 },
   panel: {
     flexGrow: 1,
