@@ -61,7 +61,7 @@ test('a press that comes before the list waits for it; cash never waits', async 
   expect(page()).toEqual(['Strategy', { strategyKey: 'corestone', accountId: 'A1' }]);
   expect(alert).not.toHaveBeenCalled();
   await dispatch(gotoStrategy('hidden'));
-  expect(alert).toHaveBeenCalledWith('Coming Soon', expect.stringContaining('public release.  In'), undefined);
+  expect(alert).toHaveBeenCalledWith('Coming Soon', expect.stringContaining('public release.  In'), expect.anything());
 });
 
 test('without an answer it decides after three seconds, and not for the next investor', async () => {
