@@ -72,3 +72,15 @@ test('the page can be left also while the service is away, and shows no amount t
   await userEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(goneBack).toHaveBeenCalled();
 });
+
+test('what was bought at the last close has a balance, though no line yet', async () => {
+  const uplands: Record<string, unknown> = { strategyKey: 'uplands', accountId: 'M1', navigationTitle: 'Uplands' };
+  await renderPage(
+    <GestureHandlerRootView>
+      <ExpandedChartScreen navigation={{ ...navigation, getParam: ((name: string) => uplands[name]) as never }} />
+    </GestureHandlerRootView>,
+    { client: createTestClient({ signedInAs: 'max@example.com' }) },
+  );
+  await screen.findByText(/^\$.* Net Deposits$/);
+  expect(balance()).toBe('$250,000');
+});
