@@ -97,3 +97,18 @@ test(
     expect(await pulsing.evaluate((box) => box && getComputedStyle(box).opacity)).toBe('1');
   }),
 );
+
+test(
+  'on the narrowest phone long texts stay within the gutters',
+  inApp(async (page) => {
+    await page.setViewportSize({ width: 320, height: 844 });
+    await openWidget(page, 'longtexts');
+    await page.getByText('Open a long explanation').waitFor();
+    const runsOff = await page.evaluate(() =>
+      [...document.querySelectorAll('[dir=auto], [role=button]')]
+        .filter((element) => element.getBoundingClientRect().right > 301)
+        .map(({ textContent }) => textContent),
+    );
+    expect(runsOff).toEqual([]);
+  }),
+);
