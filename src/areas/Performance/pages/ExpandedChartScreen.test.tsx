@@ -73,15 +73,14 @@ test('the page can be left also while the service is away, and shows no amount t
   expect(goneBack).toHaveBeenCalled();
 });
 
-test('a position bought at the last close has its balance, though no line can be drawn yet', async () => {
-  const own: Record<string, unknown> = { strategyKey: 'uplands', accountId: 'M1', navigationTitle: 'Uplands' };
-  const upToDate = { getParam: (name: string) => own[name] } as typeof navigation;
-  const client = createTestClient({ signedInAs: 'max@example.com' });
+test('what was bought at the last close has a balance, though no line yet', async () => {
+  const uplands: Record<string, unknown> = { strategyKey: 'uplands', accountId: 'M1', navigationTitle: 'Uplands' };
   await renderPage(
     <GestureHandlerRootView>
-      <ExpandedChartScreen navigation={upToDate} />
+      <ExpandedChartScreen navigation={{ ...navigation, getParam: ((name: string) => uplands[name]) as never }} />
     </GestureHandlerRootView>,
-    { client },
+    { client: createTestClient({ signedInAs: 'max@example.com' }) },
   );
-  expect((await screen.findAllByText(/^\$250,000/)).length).toBeGreaterThan(0);
+  await screen.findByText(/^\$.* Net Deposits$/);
+  expect(balance()).toBe('$250,000');
 });

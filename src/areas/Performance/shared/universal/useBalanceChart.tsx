@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { Haptics } from '../../../../platform/haptics';
 import type { PerformanceRow } from '../data/performanceRow';
 import type { PeriodKey } from '../data/periods';
-import { getPrimarySeries, type UniChartSeriesType } from '../data/series';
+import type { UniChartSeriesType } from '../data/series';
 import type { StrategyReport } from '../data/strategyReport';
 import { useSanitizeSeries } from '../data/useSanitizeSeries';
 import { useStrategyReport } from '../data/useStrategyReport';
@@ -55,12 +55,12 @@ export const useBalanceChart = ({
   const setRow = useSetPerformanceRow();
   const [currentPeriod, setPeriod] = useState(initialPeriod);
 
-  const { series, periodsToShow } = useMemo(() => {
+  const { series, periodsToShow, latestRow } = useMemo(() => {
     const rows = report && Object.fromEntries(periods.map((period) => [period, report[reportKeys[period]].rows]));
-    return sanitizeSeries({ report: rows, selectedPeriod: currentPeriod, seriesToInclude, primaryColor: accentColor });
+    const options = { selectedPeriod: currentPeriod, seriesToInclude, primaryColor: accentColor };
+    // What was bought at the last close has one row: no line yet, but a balance.
+    return { ...sanitizeSeries({ report: rows, ...options }), latestRow: rows?.[currentPeriod]?.at(-1) };
   }, [report, periods, currentPeriod, seriesToInclude, accentColor, sanitizeSeries]);
-  // A position bought at the last close has a balance, but no line yet.
-  const latestRow = getPrimarySeries(series)?.data.at(-1) ?? report?.all.rows.at(-1);
 
   const chart = {
     series,
