@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { GestureRoot } from '../platform/GestureRoot';
 
 import { ENABLE_FENDO_DESIGN_SYSTEM } from '../core/flags/keys';
 import { useFeatureFlag } from '../core/flags/reads';
@@ -37,11 +37,11 @@ const Pages = ({ navigation }: { navigation: NavigationSource }) => {
   useEffect(() => void logFailure(getSocket(dispatch)), [dispatch]);
   return (
     <EnvironmentFrame>
-      <GestureHandlerRootView style={styles.container}>
+      <GestureRoot style={styles.container}>
         <NavigationContext value={navigation}>
           <AppProviders>{useHasPage(navigation) && <NavigationHost {...navigation} />}</AppProviders>
         </NavigationContext>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </EnvironmentFrame>
   );
 };

@@ -1,9 +1,12 @@
 import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { useSelector } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { FullScreenError } from '../../../design/widgets/error-pages/FullScreenError';
+import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useStrategyScreenQuery } from '../../../graphql/generated/operations';
@@ -12,6 +15,15 @@ import { ServerSection } from '../../../sdui/sections/ServerSection';
 import { strategySections } from '../sections/registry';
 import { StrategyScreenContext } from '../shared/StrategyScreenContext';
 import { ScrubbingLock } from './ScrubbingLock';
+
+/** As high as the chart and the facts that come. */
+const StrategyLoading = () => (
+  <VelorPadded horizontalOnly useFlex={false}>
+    <LoaderBox animated style={styles.chart} />
+    <Spacer.V spacing={6} />
+    <LoaderBox animated style={styles.facts} />
+  </VelorPadded>
+);
 
 /** A strategy, and what the investor has in it. */
 export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
@@ -34,6 +46,7 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
         <StrategyScreenContext value={context}>
           <ScrubbingLock>
             <Spacer.V spacing={4} />
+            {!screen && <StrategyLoading />}
             {sections.map((section) => (
               <ServerSection key={section.sectionId} section={section} registry={strategySections} />
             ))}
@@ -44,3 +57,5 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
     </PageContainer>
   );
 };
+
+const styles = StyleSheet.create({ chart: { height: 316 }, facts: { height: 120 } });

@@ -1,0 +1,4 @@
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+/** Around everything that takes gestures. */
+export const GestureRoot = GestureHandlerRootView;
