@@ -65,6 +65,7 @@ export const funding: Area = {
         () => import('./sourcePicker/SourcePickerScreen'),
         'QuickSourceSwitcherScreen',
       ),
+      'FundingV3/IRA/FundingType': lazyScreen(() => import('./iraFundingType/FundingTypeScreen'), 'FundingTypeScreen'),
       'FundingV3/PreferenceFork': lazyScreen(() => import('./preference/PreferenceForkScreen'), 'PreferenceForkScreen'),
       'MoneyMovements/EnterAmount': lazyScreen(() => import('./enterAmount/EnterAmountScreen'), 'EnterAmountScreen'),
     },
