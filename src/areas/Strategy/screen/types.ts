@@ -1,0 +1,5 @@
+import type { StrategyScreenQuery } from '../../../graphql/generated/operations';
+
+export type StrategyScreenData = NonNullable<StrategyScreenQuery['uiStrategyScreen']>;
+
+export type StrategySectionGroup = NonNullable<StrategyScreenData['sectionGroups']>[number];
