@@ -16,10 +16,13 @@ type Groups = NonNullable<NonNullable<StrategyScreenQuery['uiStrategyScreen']>['
 
 export type StrategySection = NonNullable<NonNullable<NonNullable<Groups[number]>['sections']>[number]>;
 
-/** What each section gets beside its fields. */
-export type SectionPlace = { isLast: boolean; sectionGroupId: string };
+/** What a section learns of its place. */
+export type SectionPlace = {
+  /** Of its tab: nothing follows it there. */
+  isLast: boolean;
+  sectionGroupId: string;
+};
 
-/** With the gap to the next section beneath it. Without it a section has none, or makes its own. */
 const spaced = <Section extends object>(Content: ComponentType<{ section: Section }>) =>
   function SpacedSection({ section, isLast }: SectionPlace & { section: Section }) {
     return (
