@@ -47,6 +47,8 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
           uiStrategyScreen={screen}
           routeParamTab={navigation.getParam('sectionGroupId')}
           routeSectionIdParam={navigation.getParam('sectionId')}
+          ctaOverride={navigation.getParam('ctaOverride')}
+          previewOnly={navigation.getParam('previewOnly')}
         />
       </StrategyScreenContext>
     </PageContainer>

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { RouteParams } from '../../../core/navigation/routes';
 import { throwErrorSafe } from '../../../core/reporting/errors';
 import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import { TabView } from '../../../design/widgets/tabs/TabView';
@@ -10,6 +11,8 @@ import type { HandleUiAction } from '../../../sdui/uiAction/types';
 import { ChartScrubbingContext } from '../../Performance/shared/performance/ChartScrubbingContext';
 import { createSharedScroll } from '../shared/collapsing/sharedScroll';
 import { StrategyHeader } from './StrategyHeader';
+import { ClippyEntrypointClearance } from './ClippyEntrypoint';
+import { GUIDANCE_SPACING, StrategyScreenFooter } from './StrategyScreenFooter';
 import { StrategyScreenSectionList } from './StrategyScreenSectionList';
 import type { StrategyScreenData } from './types';
 import { useTabState } from './useTabState';
@@ -19,7 +22,7 @@ type StrategyScreenBodyProps = {
   uiStrategyScreen: StrategyScreenData;
   routeParamTab?: string;
   routeSectionIdParam?: string;
-};
+} & Pick<RouteParams['Strategy'], 'ctaOverride' | 'previewOnly'>;
 
 /** What is not looked at yet comes when there is time for it. */
 const Later = ({ isNeeded, children }: PropsWithChildren<{ isNeeded: boolean }>) => {
@@ -30,9 +33,12 @@ const Later = ({ isNeeded, children }: PropsWithChildren<{ isNeeded: boolean }>)
 };
 
 export const StrategyScreenBody = ({
-  uiStrategyScreen: { header, alertCallout, sectionGroups },
+  strategyKey,
+  uiStrategyScreen: { header, alertCallout, sectionGroups, footerCTA },
   routeParamTab,
   routeSectionIdParam,
+  ctaOverride,
+  previewOnly = false,
 }: StrategyScreenBodyProps) => {
   const routes = useMemo(
     () => (sectionGroups ?? []).map(({ sectionGroupId, title }) => ({ key: sectionGroupId ?? '', title: title ?? '' })),
@@ -94,6 +100,10 @@ export const StrategyScreenBody = ({
             />
           ) : (
             <StrategyHeader header={header} scroll={scroll} />
+          )}
+          {footerCTA?.clippy && <ClippyEntrypointClearance vSpacing={GUIDANCE_SPACING} />}
+          {footerCTA && !previewOnly && (
+            <StrategyScreenFooter strategyKey={strategyKey} ctaOverride={ctaOverride} {...footerCTA} />
           )}
         </View>
       </ChartScrubbingContext>
