@@ -1,9 +1,9 @@
 import { likeness } from '../world/demoInvestor.ts';
-import { nextRunAfter } from '../world/schedules.ts';
+import { nextRunAfter, type Schedule } from '../world/schedules.ts';
 import { investor as ben } from './ben.ts';
 
-const weekly = { style: 'interval', intervalCount: 1, dayOfWeek: 'Wednesday' } as const;
-const monthly = { style: 'days', days: [1, 15] } as const;
+const weekly: Schedule = { style: 'interval', intervalCount: 1, dayOfWeek: 'Wednesday' };
+const monthly: Schedule = { style: 'days', days: [1, 15] };
 
 export const investor = likeness(ben, 'relink', {
   purpose: 'a bank whose link is broken',
@@ -39,8 +39,8 @@ export const investor = likeness(ben, 'relink', {
         amount: 0,
         levelfill: { min: 20_000, max: 20_000 },
         parts: [{ strategy: 'cash', amount: 0, percent: 1 }],
-        schedule: { ...monthly, days: [...monthly.days] },
-        nextRun: nextRunAfter(world.now, { ...monthly, days: [...monthly.days] }),
+        schedule: monthly,
+        nextRun: nextRunAfter(world.now, monthly),
       },
     );
   },
