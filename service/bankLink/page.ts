@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-const body = readFileSync(new URL('page.html', import.meta.url));
+const body = readFileSync('service/bankLink/page.html');
 
 /** The page of the bank-linking window. */
 export const findBankLinkPage = (path: string) =>
