@@ -59,13 +59,14 @@ export type AccountRecord = {
 
 export type BankRecord = {
   id: string;
+  /** Under which the service knows it as a source of money. */
+  sourceId?: string;
   accountId: string;
-  /** It waits for the amounts of small deposits, to be typed in the app. */
-  needsVerification: boolean;
   title?: string;
   subtitle?: string;
   label?: string;
-  sourceId?: string;
+  /** It waits for the amounts of small deposits, to be typed in the app. */
+  needsVerification: boolean;
   /** "authInvalid": the link must be renewed. */
   linkStatus?: string;
   /** "pending_manual_verification": it waits for the amounts in the bank-linking window. */
