@@ -59,6 +59,7 @@ export const funding: Area = {
         'ChooseFrequencyScreen',
       ),
       'FundingV3/AccountPicker': lazyScreen(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
+      'FundingV3/PreferenceFork': lazyScreen(() => import('./preference/PreferenceForkScreen'), 'PreferenceForkScreen'),
       'MoneyMovements/EnterAmount': lazyScreen(() => import('./enterAmount/EnterAmountScreen'), 'EnterAmountScreen'),
     },
   },
