@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { numberFormat } from '../../../../core/format/numberFormat';
@@ -59,17 +59,13 @@ export const HoldingsMetaPieChart = ({
   const [chosen, choose] = useState<string | null>(null);
   const selected = categories.find(({ category }) => chosen !== null && category === chosen);
   const selectedKey = selected?.category ?? null;
-  const slices = useMemo(
-    () =>
-      categories.map(({ category, weight, color, opacity }, x) => ({
-        x,
-        y: weight ?? 0,
-        label: '',
-        fill: (selectedKey === null || category === selectedKey ? color : null) ?? plain,
-        opacity: opacity ?? 1,
-      })),
-    [categories, selectedKey, plain],
-  );
+  const slices = categories.map(({ category, weight, color, opacity }, x) => ({
+    x,
+    y: weight ?? 0,
+    label: '',
+    fill: (selectedKey === null || category === selectedKey ? color : null) ?? plain,
+    opacity: opacity ?? 1,
+  }));
   const [figure, caption] = selected
     ? [numberFormat.formatAsPercent(selected.weight ?? 0, 2, false), labelOf(selected)]
     : [numberFormat.formatWithCommas(holdingCount ?? 0), pieChartText];
