@@ -1,5 +1,4 @@
 import { useDispatch } from '../../../core/store/hooks';
-import { Flex } from '../../../design/foundations/layout/Layout';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';

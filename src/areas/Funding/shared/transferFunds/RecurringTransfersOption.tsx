@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { trackEvent } from '../../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
+import type { StoreAction } from '../../../../core/store/types';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
@@ -13,7 +14,7 @@ import { openFundingFlow } from '../startFundingFlow';
 import { NumberPill } from './NumberPill';
 import { isSameRecurring, type RecurringOfAccount, selectRecurringByAccount } from './selectRecurringByAccount';
 
-const createRecurringTransfer = (accountId?: string) =>
+const createRecurringTransfer = (accountId?: string): StoreAction =>
   openFundingFlow('default-funding-flow', {
     accountId,
     isRecurring: true,
@@ -27,7 +28,7 @@ const createRecurringTransfer = (accountId?: string) =>
     flow: { forceRecurring: true },
   });
 
-const openOrCreate = ({ first, accountId }: RecurringOfAccount) =>
+const openOrCreate = ({ first, accountId }: RecurringOfAccount): StoreAction =>
   first ? gotoAutomaticDeposit(first) : createRecurringTransfer(accountId);
 
 /** Leads to the transfers that there are, and to a new one where an account has none. */
@@ -44,8 +45,8 @@ export const RecurringTransfersOption = ({ onAfterPress }: { onAfterPress?: () =
       return;
     }
     const [only, ...others] = accounts;
-    if (!count) dispatch(createRecurringTransfer());
-    else dispatch(only && !others.length ? openOrCreate(only) : gotoAutomaticDeposits());
+    const open = only && !others.length ? openOrCreate(only) : gotoAutomaticDeposits();
+    dispatch(count ? open : createRecurringTransfer());
     onAfterPress?.();
   };
 
