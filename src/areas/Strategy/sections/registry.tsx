@@ -11,22 +11,37 @@ import {
 } from './textSections';
 import { UiStrategySectionDescription } from './UiStrategySectionDescription';
 import { UiStrategySectionPerformance } from './UiStrategySectionPerformance';
+import { UiStrategySectionHoldingsList } from './UiStrategySectionHoldingsList';
+import { UiStrategySectionHoldingsSummary } from './UiStrategySectionHoldingsSummary';
+import { UiStrategySectionIncome } from './UiStrategySectionIncome';
+import { UiStrategySectionPerformanceStats } from './UiStrategySectionPerformanceStats';
+import { UiStrategySectionTwrPerformance } from './UiStrategySectionTwrPerformance';
+import { UiStrategySectionHoldingsMetadata } from './sectors/UiStrategySectionHoldingsMetadata';
+import { UiStrategySectionHoldingsMetadataSummary } from './sectors/UiStrategySectionHoldingsMetadataSummary';
+import { UiStrategySectionActivityInfo } from '../shared/summaries/UiStrategySectionActivityInfo';
 
 type Groups = NonNullable<NonNullable<StrategyScreenQuery['uiStrategyScreen']>['sectionGroups']>;
 
 export type StrategySection = NonNullable<NonNullable<NonNullable<Groups[number]>['sections']>[number]>;
 
+/** What a section learns of its place. */
+export type SectionPlace = {
+  /** Of its tab: nothing follows it there. */
+  isLast: boolean;
+  sectionGroupId: string;
+};
+
 const spaced = <Section extends object>(Content: ComponentType<{ section: Section }>) =>
-  function SpacedSection({ section }: { section: Section }) {
+  function SpacedSection({ section, isLast }: SectionPlace & { section: Section }) {
     return (
-      <SectionSeparatorContainer>
+      <SectionSeparatorContainer isLast={isLast}>
         <Content section={section} />
       </SectionSeparatorContainer>
     );
   };
 
 /** What draws each kind of section of a strategy's page. */
-export const strategySections: SectionRegistry<StrategySection> = {
+export const strategySections: SectionRegistry<StrategySection, SectionPlace> = {
   UiStrategySectionDescription: spaced(UiStrategySectionDescription),
   UiStrategySectionKeyPoints: spaced(UiStrategySectionKeyPoints),
   UiStrategySectionLinkList: spaced(UiStrategySectionLinkList),
@@ -37,20 +52,20 @@ export const strategySections: SectionRegistry<StrategySection> = {
   // Not built yet.
   UiStrategySectionAboutManager: null,
   UiStrategySectionActivityCenter: null,
-  UiStrategySectionActivityInfo: null,
+  UiStrategySectionActivityInfo: spaced(({ section }) => <UiStrategySectionActivityInfo {...section} />),
   UiStrategySectionBalance: null,
   UiStrategySectionBenchmarks: null,
   UiStrategySectionCashReserve: null,
   UiStrategySectionFaqList: null,
-  UiStrategySectionHoldingsList: null,
-  UiStrategySectionHoldingsMetadata: null,
-  UiStrategySectionHoldingsMetadataSummary: null,
+  UiStrategySectionHoldingsList: spaced(UiStrategySectionHoldingsList),
+  UiStrategySectionHoldingsMetadata: spaced(UiStrategySectionHoldingsMetadata),
+  UiStrategySectionHoldingsMetadataSummary: spaced(UiStrategySectionHoldingsMetadataSummary),
   UiStrategySectionHoldingsMissingCard: null,
-  UiStrategySectionHoldingsSummary: null,
-  UiStrategySectionIncome: null,
+  UiStrategySectionHoldingsSummary: spaced(UiStrategySectionHoldingsSummary),
+  UiStrategySectionIncome: spaced(UiStrategySectionIncome),
   UiStrategySectionLearn: null,
   UiStrategySectionMiniContentCard: null,
-  UiStrategySectionPerformanceStats: null,
+  UiStrategySectionPerformanceStats: spaced(UiStrategySectionPerformanceStats),
   UiStrategySectionRecentActivity: null,
   UiStrategySectionRecentContent: null,
   UiStrategySectionRecommendation: null,
@@ -58,6 +73,6 @@ export const strategySections: SectionRegistry<StrategySection> = {
   UiStrategySectionSimplePromo: null,
   UiStrategySectionSuitabilityWarning: null,
   UiStrategySectionTeamList: null,
-  UiStrategySectionTwrPerformance: null,
+  UiStrategySectionTwrPerformance: spaced(UiStrategySectionTwrPerformance),
   UiStrategySectionWithdrawals: null,
 };
