@@ -115,7 +115,7 @@ test('what is missing is asked for before anything is sent', async () => {
 
 test('answers of an earlier application fill in the newest choice only, and nobody else’s', async () => {
   const { dispatch, getState } = fillIn();
-  let reply = (_: object) => {};
+  let reply: (answer: object) => void = jest.fn();
   const ask = (type: 'ira_roth' | 'ira_traditional') => {
     answer({ 'GET /profile/autopopulate': new Promise<object>((resolve) => (reply = resolve)) });
     dispatch(openAccount.createNewAccount(type));
