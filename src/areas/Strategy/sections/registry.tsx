@@ -11,6 +11,7 @@ import {
 } from './textSections';
 import { UiStrategySectionDescription } from './UiStrategySectionDescription';
 import { UiStrategySectionPerformance } from './UiStrategySectionPerformance';
+import { UiStrategySectionSuitabilityWarning } from './UiStrategySectionSuitabilityWarning';
 
 type Groups = NonNullable<NonNullable<StrategyScreenQuery['uiStrategyScreen']>['sectionGroups']>;
 
@@ -39,6 +40,7 @@ export const strategySections: SectionRegistry<StrategySection, SectionPlace> = 
   UiStrategySectionLinkList: spaced(UiStrategySectionLinkList),
   UiStrategySectionPerformance: spaced(({ section }) => <UiStrategySectionPerformance {...section} />),
   UiStrategySectionPitchCard: spaced(UiStrategySectionPitchCard),
+  UiStrategySectionSuitabilityWarning,
   UiStrategySectionTextBlock: spaced(UiStrategySectionTextBlock),
   DO_NOT_USE_MAKES_UNION_TYPES_HAPPY: null,
   // Not built yet.
@@ -63,7 +65,6 @@ export const strategySections: SectionRegistry<StrategySection, SectionPlace> = 
   UiStrategySectionRecommendation: null,
   UiStrategySectionSimpleHighlight: null,
   UiStrategySectionSimplePromo: null,
-  UiStrategySectionSuitabilityWarning: null,
   UiStrategySectionTeamList: null,
   UiStrategySectionTwrPerformance: null,
   UiStrategySectionWithdrawals: null,
