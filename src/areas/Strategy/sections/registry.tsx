@@ -9,9 +9,18 @@ import {
   UiStrategySectionPitchCard,
   UiStrategySectionTextBlock,
 } from './textSections';
+import { UiStrategySectionCashReserve } from './UiStrategySectionCashReserve';
 import { UiStrategySectionDescription } from './UiStrategySectionDescription';
 import { UiStrategySectionPerformance } from './UiStrategySectionPerformance';
 import { UiStrategySectionSuitabilityWarning } from './UiStrategySectionSuitabilityWarning';
+import { UiStrategySectionHoldingsList } from './UiStrategySectionHoldingsList';
+import { UiStrategySectionHoldingsSummary } from './UiStrategySectionHoldingsSummary';
+import { UiStrategySectionIncome } from './UiStrategySectionIncome';
+import { UiStrategySectionPerformanceStats } from './UiStrategySectionPerformanceStats';
+import { UiStrategySectionTwrPerformance } from './UiStrategySectionTwrPerformance';
+import { UiStrategySectionHoldingsMetadata } from './sectors/UiStrategySectionHoldingsMetadata';
+import { UiStrategySectionHoldingsMetadataSummary } from './sectors/UiStrategySectionHoldingsMetadataSummary';
+import { UiStrategySectionActivityInfo } from '../shared/summaries/UiStrategySectionActivityInfo';
 
 type Groups = NonNullable<NonNullable<StrategyScreenQuery['uiStrategyScreen']>['sectionGroups']>;
 
@@ -35,6 +44,7 @@ const spaced = <Section extends object>(Content: ComponentType<{ section: Sectio
 
 /** What draws each kind of section of a strategy's page. */
 export const strategySections: SectionRegistry<StrategySection, SectionPlace> = {
+  UiStrategySectionCashReserve: spaced(UiStrategySectionCashReserve),
   UiStrategySectionDescription: spaced(UiStrategySectionDescription),
   UiStrategySectionKeyPoints: spaced(UiStrategySectionKeyPoints),
   UiStrategySectionLinkList: spaced(UiStrategySectionLinkList),
@@ -46,26 +56,25 @@ export const strategySections: SectionRegistry<StrategySection, SectionPlace> = 
   // Not built yet.
   UiStrategySectionAboutManager: null,
   UiStrategySectionActivityCenter: null,
-  UiStrategySectionActivityInfo: null,
+  UiStrategySectionActivityInfo: spaced(({ section }) => <UiStrategySectionActivityInfo {...section} />),
   UiStrategySectionBalance: null,
   UiStrategySectionBenchmarks: null,
-  UiStrategySectionCashReserve: null,
   UiStrategySectionFaqList: null,
-  UiStrategySectionHoldingsList: null,
-  UiStrategySectionHoldingsMetadata: null,
-  UiStrategySectionHoldingsMetadataSummary: null,
+  UiStrategySectionHoldingsList: spaced(UiStrategySectionHoldingsList),
+  UiStrategySectionHoldingsMetadata: spaced(UiStrategySectionHoldingsMetadata),
+  UiStrategySectionHoldingsMetadataSummary: spaced(UiStrategySectionHoldingsMetadataSummary),
   UiStrategySectionHoldingsMissingCard: null,
-  UiStrategySectionHoldingsSummary: null,
-  UiStrategySectionIncome: null,
+  UiStrategySectionHoldingsSummary: spaced(UiStrategySectionHoldingsSummary),
+  UiStrategySectionIncome: spaced(UiStrategySectionIncome),
   UiStrategySectionLearn: null,
   UiStrategySectionMiniContentCard: null,
-  UiStrategySectionPerformanceStats: null,
+  UiStrategySectionPerformanceStats: spaced(UiStrategySectionPerformanceStats),
   UiStrategySectionRecentActivity: null,
   UiStrategySectionRecentContent: null,
   UiStrategySectionRecommendation: null,
   UiStrategySectionSimpleHighlight: null,
   UiStrategySectionSimplePromo: null,
   UiStrategySectionTeamList: null,
-  UiStrategySectionTwrPerformance: null,
+  UiStrategySectionTwrPerformance: spaced(UiStrategySectionTwrPerformance),
   UiStrategySectionWithdrawals: null,
 };
