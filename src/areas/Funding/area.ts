@@ -59,6 +59,8 @@ export const funding: Area = {
         'ChooseFrequencyScreen',
       ),
       'FundingV3/AccountPicker': lazyScreen(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
+      'MoneyMovements/ALaCarte': lazyScreen(() => import('./aLaCarte/ALaCarteScreen'), 'ALaCarteScreen'),
+      'MoneyMovements/RecommendedForMe': lazyScreen(() => import('./recommended/RecommendedForMe'), 'RecommendedForMe'),
       'MoneyMovements/EnterAmount': lazyScreen(() => import('./enterAmount/EnterAmountScreen'), 'EnterAmountScreen'),
     },
   },
