@@ -61,6 +61,7 @@ export const funding: Area = {
       'FundingV3/AccountPicker': lazyScreen(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
       'MoneyMovements/ALaCarte': lazyScreen(() => import('./aLaCarte/ALaCarteScreen'), 'ALaCarteScreen'),
       'MoneyMovements/RecommendedForMe': lazyScreen(() => import('./recommended/RecommendedForMe'), 'RecommendedForMe'),
+      'FundingV3/PreferenceFork': lazyScreen(() => import('./preference/PreferenceForkScreen'), 'PreferenceForkScreen'),
       'MoneyMovements/EnterAmount': lazyScreen(() => import('./enterAmount/EnterAmountScreen'), 'EnterAmountScreen'),
     },
   },

@@ -37,7 +37,10 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
   const screen = data?.uiStrategyScreen;
   const displayName = screen?.header?.strategyDisplayName ?? undefined;
   const context = useMemo(() => ({ strategyKey, accountId, displayName }), [strategyKey, accountId, displayName]);
-  const sections = screen?.sectionGroups?.flatMap((group) => group.sections ?? []) ?? [];
+  const sections =
+    screen?.sectionGroups?.flatMap(({ sectionGroupId, sections: own }) =>
+      (own ?? []).map((section) => ({ section, shared: { sectionGroupId: sectionGroupId ?? '', isLast: false } })),
+    ) ?? [];
   if (error && !screen) return <FullScreenError error={error} refetch={refetch} />;
   return (
     <PageContainer name="Strategy">
@@ -47,8 +50,8 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
           <ScrubbingLock>
             <Spacer.V spacing={4} />
             {!screen && <StrategyLoading />}
-            {sections.map((section) => (
-              <ServerSection key={section.sectionId} section={section} registry={strategySections} />
+            {sections.map(({ section, shared }) => (
+              <ServerSection key={section.sectionId} section={section} registry={strategySections} shared={shared} />
             ))}
             <Spacer.V spacing={10} />
           </ScrubbingLock>

@@ -16,17 +16,24 @@ type Groups = NonNullable<NonNullable<StrategyScreenQuery['uiStrategyScreen']>['
 
 export type StrategySection = NonNullable<NonNullable<NonNullable<Groups[number]>['sections']>[number]>;
 
+/** What a section learns of its place. */
+export type SectionPlace = {
+  /** Of its tab: nothing follows it there. */
+  isLast: boolean;
+  sectionGroupId: string;
+};
+
 const spaced = <Section extends object>(Content: ComponentType<{ section: Section }>) =>
-  function SpacedSection({ section }: { section: Section }) {
+  function SpacedSection({ section, isLast }: SectionPlace & { section: Section }) {
     return (
-      <SectionSeparatorContainer>
+      <SectionSeparatorContainer isLast={isLast}>
         <Content section={section} />
       </SectionSeparatorContainer>
     );
   };
 
 /** What draws each kind of section of a strategy's page. */
-export const strategySections: SectionRegistry<StrategySection> = {
+export const strategySections: SectionRegistry<StrategySection, SectionPlace> = {
   UiStrategySectionDescription: spaced(UiStrategySectionDescription),
   UiStrategySectionKeyPoints: spaced(UiStrategySectionKeyPoints),
   UiStrategySectionLinkList: spaced(UiStrategySectionLinkList),

@@ -1,0 +1,81 @@
+import { arc, pie } from 'd3-shape';
+import { type PropsWithChildren, useMemo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Svg, { G, Path } from 'react-native-svg';
+
+import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
+
+export interface PieSlice {
+  x: number;
+  /** Its share is this weight over the sum of all. */
+  y: number;
+  label: string;
+  fill: string;
+  opacity?: number;
+}
+
+type AllocationPieChartProps = PropsWithChildren<{
+  radius?: number;
+  innerRadius?: number;
+  /** The gap between two slices, in degrees. */
+  padAngle: number;
+  cornerRadius?: number;
+  data: readonly PieSlice[];
+  /** Of what lies in the hole. */
+  style?: StyleProp<ViewStyle>;
+  onDataPress?: (label: string) => void;
+  showBorder?: boolean;
+}>;
+
+/** A ring of slices in their order, clockwise from its top. */
+export const AllocationPieChart = ({
+  radius = 80,
+  innerRadius = 75,
+  padAngle,
+  cornerRadius = 0,
+  data,
+  children,
+  style,
+  onDataPress,
+  showBorder = true,
+}: AllocationPieChartProps) => {
+  const borderColor = useColorSetting_DEPRECATED('Funding.AllocationPieChart.borderColor');
+  const slices = useMemo(() => {
+    const layOut = pie<PieSlice>()
+      .value(({ y }) => y)
+      .sort(null)
+      .padAngle((padAngle * Math.PI) / 180);
+    const draw = arc<{ startAngle: number; endAngle: number; padAngle: number }>()
+      .innerRadius(innerRadius)
+      .outerRadius(radius)
+      .cornerRadius(cornerRadius);
+    // An empty slice would still take its gap.
+    return layOut(data.filter(({ y }) => y > 0)).map((slice) => ({ ...slice.data, path: draw(slice) ?? '' }));
+  }, [data, radius, innerRadius, padAngle, cornerRadius]);
+  return (
+    <View style={styles.center}>
+      <View style={showBorder && [styles.border, { borderColor }]}>
+        <Svg width={2 * radius} height={2 * radius}>
+          <G x={radius} y={radius}>
+            {slices.map(({ x, path, fill, opacity = 1, label }) => (
+              <Path
+                key={x}
+                d={path}
+                fill={fill}
+                opacity={opacity}
+                {...(onDataPress && { onPressIn: () => onDataPress(label) })}
+              />
+            ))}
+          </G>
+        </Svg>
+      </View>
+      <View style={[styles.hole, { width: 2 * innerRadius, height: 2 * innerRadius }, style]}>{children}</View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  center: { alignItems: 'center', justifyContent: 'center' },
+  border: { borderWidth: 1, padding: 4, borderRadius: 1000 },
+  hole: { position: 'absolute', borderRadius: 100, overflow: 'hidden' },
+});
