@@ -53,7 +53,7 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
   const caption = currentBalance ? `Balance: ${numberFormat.formatAsDollars(currentBalance)}` : subtitle;
   return (
     <View style={strategyPickerStyles.strategyRow}>
-      <PressableOpacityV2 onPress={preview} aria-label={`About ${name}`}>
+      <PressableOpacityV2 onPress={preview} aria-label={`About ${name}`} style={styles.icon}>
         <StrategyIcon strategy={strategy} />
       </PressableOpacityV2>
       <PressableOpacityV2 onPress={takesAmount ? toggle : preview} style={styles.rest}>
@@ -80,6 +80,7 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
 };
 
 const styles = StyleSheet.create({
+  icon: { height: '100%' },
   rest: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center' },
   texts: { justifyContent: 'center' },
   toTheRight: { alignItems: 'flex-end' },
