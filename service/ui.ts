@@ -22,6 +22,11 @@ export const gradient = (light: string[], dark: string[], angle = 180) => ({
 export const pictureOf = {
   /** Choose it by what it stands for; `pictures/photo.ts` tells. */
   photo: (motif: MotifName | `${MotifName}-night`) => `/pictures/photo/${motif}.png`,
+  /** The same motifs for the header of a page, into which they fade. */
+  header: (motif: MotifName) => ({
+    light: `/pictures/header/${motif}.png`,
+    dark: `/pictures/header/${motif}-night.png`,
+  }),
   portrait: (name: string) => `/pictures/portrait/${name}.png`,
   badge: (name: string) => `/pictures/badge/${encodeURIComponent(name)}.svg`,
   wordmark: { light: '/pictures/wordmark/light.svg', dark: '/pictures/wordmark/dark.svg' },

@@ -59,6 +59,8 @@ export const funding: Area = {
         'ChooseFrequencyScreen',
       ),
       'FundingV3/AccountPicker': lazyScreen(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
+      'MoneyMovements/ALaCarte': lazyScreen(() => import('./aLaCarte/ALaCarteScreen'), 'ALaCarteScreen'),
+      'MoneyMovements/RecommendedForMe': lazyScreen(() => import('./recommended/RecommendedForMe'), 'RecommendedForMe'),
       'FundingV3/SourcePicker': lazyScreen(() => import('./sourcePicker/SourcePickerScreen'), 'SourcePickerScreen'),
       'FundingV3/IRA/SourcePicker': lazyScreen(() => import('./sourcePicker/SourcePickerScreen'), 'SourcePickerScreen'),
       'FundingV3/QuickSourceSwitcher': lazyScreen(

@@ -9,8 +9,10 @@ import {
   UiStrategySectionPitchCard,
   UiStrategySectionTextBlock,
 } from './textSections';
+import { UiStrategySectionCashReserve } from './UiStrategySectionCashReserve';
 import { UiStrategySectionDescription } from './UiStrategySectionDescription';
 import { UiStrategySectionPerformance } from './UiStrategySectionPerformance';
+import { UiStrategySectionSuitabilityWarning } from './UiStrategySectionSuitabilityWarning';
 import { UiStrategySectionHoldingsList } from './UiStrategySectionHoldingsList';
 import { UiStrategySectionHoldingsSummary } from './UiStrategySectionHoldingsSummary';
 import { UiStrategySectionIncome } from './UiStrategySectionIncome';
@@ -42,11 +44,13 @@ const spaced = <Section extends object>(Content: ComponentType<{ section: Sectio
 
 /** What draws each kind of section of a strategy's page. */
 export const strategySections: SectionRegistry<StrategySection, SectionPlace> = {
+  UiStrategySectionCashReserve: spaced(UiStrategySectionCashReserve),
   UiStrategySectionDescription: spaced(UiStrategySectionDescription),
   UiStrategySectionKeyPoints: spaced(UiStrategySectionKeyPoints),
   UiStrategySectionLinkList: spaced(UiStrategySectionLinkList),
   UiStrategySectionPerformance: spaced(({ section }) => <UiStrategySectionPerformance {...section} />),
   UiStrategySectionPitchCard: spaced(UiStrategySectionPitchCard),
+  UiStrategySectionSuitabilityWarning,
   UiStrategySectionTextBlock: spaced(UiStrategySectionTextBlock),
   DO_NOT_USE_MAKES_UNION_TYPES_HAPPY: null,
   // Not built yet.
@@ -55,7 +59,6 @@ export const strategySections: SectionRegistry<StrategySection, SectionPlace> = 
   UiStrategySectionActivityInfo: spaced(({ section }) => <UiStrategySectionActivityInfo {...section} />),
   UiStrategySectionBalance: null,
   UiStrategySectionBenchmarks: null,
-  UiStrategySectionCashReserve: null,
   UiStrategySectionFaqList: null,
   UiStrategySectionHoldingsList: spaced(UiStrategySectionHoldingsList),
   UiStrategySectionHoldingsMetadata: spaced(UiStrategySectionHoldingsMetadata),
@@ -71,7 +74,6 @@ export const strategySections: SectionRegistry<StrategySection, SectionPlace> = 
   UiStrategySectionRecommendation: null,
   UiStrategySectionSimpleHighlight: null,
   UiStrategySectionSimplePromo: null,
-  UiStrategySectionSuitabilityWarning: null,
   UiStrategySectionTeamList: null,
   UiStrategySectionTwrPerformance: spaced(UiStrategySectionTwrPerformance),
   UiStrategySectionWithdrawals: null,
