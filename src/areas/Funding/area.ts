@@ -59,6 +59,13 @@ export const funding: Area = {
         'ChooseFrequencyScreen',
       ),
       'FundingV3/AccountPicker': lazyScreen(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
+      'FundingV3/SourcePicker': lazyScreen(() => import('./sourcePicker/SourcePickerScreen'), 'SourcePickerScreen'),
+      'FundingV3/IRA/SourcePicker': lazyScreen(() => import('./sourcePicker/SourcePickerScreen'), 'SourcePickerScreen'),
+      'FundingV3/QuickSourceSwitcher': lazyScreen(
+        () => import('./sourcePicker/SourcePickerScreen'),
+        'QuickSourceSwitcherScreen',
+      ),
+      'FundingV3/IRA/FundingType': lazyScreen(() => import('./iraFundingType/FundingTypeScreen'), 'FundingTypeScreen'),
       'FundingV3/PreferenceFork': lazyScreen(() => import('./preference/PreferenceForkScreen'), 'PreferenceForkScreen'),
       'MoneyMovements/EnterAmount': lazyScreen(() => import('./enterAmount/EnterAmountScreen'), 'EnterAmountScreen'),
     },
