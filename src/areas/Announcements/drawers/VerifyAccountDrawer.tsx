@@ -1,13 +1,13 @@
-import type { AccountPermissionType } from '../../core/accounts/constants';
-import { SUPPORT_EMAIL } from '../../core/links';
-import { gotoDocumentsUpload } from '../../core/navigation/places';
-import { useDispatch } from '../../core/store/hooks';
-import { Spacer } from '../../design/foundations/layout/Spacer';
-import { Buttons } from '../../design/widgets/buttons/older/Buttons';
-import { Drawer } from '../../design/widgets/drawer/Drawer';
-import type { DrawerControls } from '../../sdui/globalDrawer/registry';
-import { useUserUploadRequired } from '../Onboarding/shared/identity/useUserUploadRequired';
-import { openChat } from '../Support/shared/chat';
+import type { AccountPermissionType } from '../../../core/accounts/constants';
+import { SUPPORT_EMAIL } from '../../../core/links';
+import { gotoDocumentsUpload } from '../../../core/navigation/places';
+import { useDispatch } from '../../../core/store/hooks';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
+import { useUserUploadRequired } from '../../Onboarding/shared/identity/useUserUploadRequired';
+import { openChat } from '../../Support/shared/chat';
 
 const phrases: Record<AccountPermissionType, string> = {
   Deposit: 'transfer funds',
