@@ -114,11 +114,12 @@ const BankPage = ({ record }: { record: BankRecord }) => {
   };
 
   const close = () => setDrawer('none');
+  const canUnlink = Boolean(newest) && !result?.isDone;
   const unlink = (
     <Buttons.Text
       text="Unlink"
-      textColor="text.onButton.danger"
-      active={Boolean(newest) && !result?.isDone}
+      textColor={canUnlink ? 'text.onButton.danger' : 'states.inactive'}
+      active={canUnlink}
       loading={isAsking}
       hitSlop={16}
       onPress={askToUnlink}
