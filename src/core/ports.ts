@@ -32,7 +32,8 @@ export const refreshUserAndAccount = port<() => Thunk<Promise<void>>>('refreshUs
 
 export const gotoAddBank = port<(accountId?: string | null, exitAction?: StoreAction) => Thunk<unknown>>('gotoAddBank');
 /** Recurring transfers as last loaded; the amount type "levelfill" marks a balance sweep. */
-export const getRecurring = port<(state: StoreState) => { accountId: string; amountType: string }[]>('getRecurring');
+export const getRecurring =
+  port<(state: StoreState) => { accountId: string | null; amountType: string | null }[]>('getRecurring');
 
 // Withdrawals
 

@@ -1,5 +1,17 @@
 import type { StoreAction } from '../../../core/store/types';
-import { notBuiltLoad } from '../../notBuilt';
+import { laterActions } from '../../../core/store/laterActions';
+import { names } from './automaticDepositsState';
 
-export const fetchRecurringTransfers = notBuiltLoad;
-export const resetRecurringTransfers = (): StoreAction => () => undefined;
+const withSlice = laterActions(() => import('../recurring/automaticDeposits'));
+
+export const fetchRecurringTransfers = () =>
+  withSlice(({ automaticDeposits }) => automaticDeposits.fetchRecurringTransfers());
+
+export const resetRecurringTransfers = (): StoreAction => ({ type: names[2] });
+
+/** The list; `exitAction` is where it leads back to, else to the page in front. */
+export const gotoAutomaticDeposits = (exitAction?: StoreAction) =>
+  withSlice(({ automaticDeposits }) => automaticDeposits.gotoAutomaticDeposits(exitAction));
+
+export const gotoAutomaticDeposit = (recurringTransferId: string) =>
+  withSlice(({ automaticDeposits }) => automaticDeposits.gotoAutomaticDeposit(recurringTransferId));

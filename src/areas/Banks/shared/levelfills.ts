@@ -1,4 +1,10 @@
-import type { StoreAction } from '../../../core/store/types';
-import { tellNotBuilt } from '../../notBuilt';
+import { laterActions } from '../../../core/store/laterActions';
 
-export const enterLevelfillFlowByAccountId: (accountId: unknown) => StoreAction = tellNotBuilt('Automatic refilling');
+const withSlice = laterActions(() => import('../levelfills/levelfills'));
+
+/** Sets up a Levelfill into the cash of an account. */
+export const enterLevelfillFlowByAccountId = (accountId: string) =>
+  withSlice(({ levelfills }) => levelfills.enterLevelfillFlowByAccountId(accountId));
+
+export const enterEditLevelfillFlow = (accountId: string, recurringTransferId: string) =>
+  withSlice(({ levelfills }) => levelfills.enterEditLevelfillFlow(accountId, recurringTransferId));

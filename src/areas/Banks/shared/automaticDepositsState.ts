@@ -1,0 +1,61 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import { admin } from '../../../core/accounts/admin';
+import { reducerOf, type SliceNames } from '../../../core/store/Base';
+import { flowInitialState, type FlowState } from '../../../core/store/FlowBase';
+import type { StoreState } from '../../../core/store/types';
+import type { RecurringTransferUiFragment } from '../../../graphql/generated/operations';
+
+/** A recurring deposit or a Levelfill, as it is shown. */
+export type RecurringTransfer = RecurringTransferUiFragment;
+
+export type AutomaticDepositsState = FlowState & {
+  recurring: RecurringTransfer[];
+  /** Goes with the next deletion, so that the service knows one that is sent again. */
+  requestId: string;
+  /** The transfer whose deletion was sent with it. */
+  requestedFor: string | null;
+  loading: boolean;
+};
+
+declare module '../../../core/store/types' {
+  interface StoreState {
+    automaticDeposits: AutomaticDepositsState;
+  }
+}
+
+export const automaticDepositsInitialState: AutomaticDepositsState = {
+  ...flowInitialState,
+  recurring: [],
+  requestId: '',
+  requestedFor: null,
+  loading: false,
+};
+
+export const names: SliceNames = [
+  'automaticDeposits',
+  'AUTOMATIC_DEPOSITS_SET_STATE',
+  'AUTOMATIC_DEPOSITS_RESET_STATE',
+  'SET_AUTOMATIC_DEPOSITS_NETWORK',
+];
+
+export const reducer = reducerOf(names, automaticDepositsInitialState);
+
+export const isLevelfill = ({ amountType }: Pick<RecurringTransfer, 'amountType'>) => amountType === 'levelfill';
+
+export const getRecurring = (state: StoreState) => state.automaticDeposits.recurring;
+
+export const getLevelfill = (state: StoreState) => getRecurring(state).find(isLevelfill);
+
+export const getRecurringTransferById = (state: StoreState, id: string) =>
+  getRecurring(state).find(({ recurringTransferId }) => recurringTransferId === id);
+
+/** Those that move a fixed amount, with the name of their account. */
+export const selectRecurringAndAugment = createSelector([getRecurring, admin.accountsSelector], (recurring, accounts) =>
+  recurring
+    .filter((transfer) => !isLevelfill(transfer))
+    .map((transfer) => ({
+      ...transfer,
+      accountLabel: accounts.find(({ accountId }) => accountId === transfer.accountId)?.accountLabel ?? '',
+    })),
+);
