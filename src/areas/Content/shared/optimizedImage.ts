@@ -15,7 +15,7 @@ type ImageRequest = {
   isPixels?: boolean;
 };
 
-const { host } = new URL(contentUrl);
+const host = contentUrl.replace(/^https?:\/\//, '');
 
 /** Asks the content service for a picture of just the size at which it is drawn. Other hosts know no sizes. */
 export const getOptimizedImageURI = ({ uri, width, height, fit, focus, quality, isPixels }: ImageRequest) => {
