@@ -57,7 +57,22 @@ export type AccountRecord = {
   limits: AccountLimitsRecord;
 };
 
-export type BankRecord = { id: string; accountId: string; needsVerification: boolean; [field: string]: unknown };
+export type BankRecord = {
+  id: string;
+  /** Under which the service knows it as a source of money. */
+  sourceId?: string;
+  accountId: string;
+  title?: string;
+  subtitle?: string;
+  label?: string;
+  /** It waits for the amounts of small deposits, to be typed in the app. */
+  needsVerification: boolean;
+  /** "authInvalid": the link must be renewed. */
+  linkStatus?: string;
+  /** "pending_manual_verification": it waits for the amounts in the bank-linking window. */
+  plaidVerificationStatus?: string;
+  [field: string]: unknown;
+};
 
 /** The answers of one of the investor's profiles; the type "financial" marks the financial one. */
 export type ProfileRecord = { id: string; type: string; accountId: string; [field: string]: unknown };
