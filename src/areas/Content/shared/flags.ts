@@ -1,11 +1,7 @@
 import { useEffect } from 'react';
 
 import { useTrackEvent } from '../../../core/analytics/facade';
-import {
-  ENABLE_CONTENT_ON_HOME_V2,
-  ENABLE_REFERRALS_SECTION_CONTENT,
-  type FlagKey,
-} from '../../../core/flags/keys';
+import { ENABLE_CONTENT_ON_HOME_V2, ENABLE_REFERRALS_SECTION_CONTENT, type FlagKey } from '../../../core/flags/keys';
 import { useFeatureFlag } from '../../../core/flags/reads';
 
 const makeUseFlag = (flagName: FlagKey) => () => {

@@ -8,7 +8,7 @@ type From = { entryPoint?: string };
 export const useGoToUniversalContent = ({ universalContentId, entryPoint }: From & { universalContentId: string }) => {
   const dispatch = useDispatch();
   return useCallback(
-    () => void dispatch(goToUniversalContent({ universalContentId, entryPoint })),
+    () => dispatch(goToUniversalContent({ universalContentId, entryPoint })),
     [dispatch, universalContentId, entryPoint],
   );
 };
@@ -16,12 +16,12 @@ export const useGoToUniversalContent = ({ universalContentId, entryPoint }: From
 export const useGoToNewsScreen = ({ entryPoint, selectedFranchise = '' }: From & { selectedFranchise?: string }) => {
   const dispatch = useDispatch();
   return useCallback(
-    () => void dispatch(goToNews({ entryPoint, selectedFranchise })),
+    () => dispatch(goToNews({ entryPoint, selectedFranchise })),
     [dispatch, entryPoint, selectedFranchise],
   );
 };
 
 export const useGoToPortfolioUpdatesScreen = ({ entryPoint }: From) => {
   const dispatch = useDispatch();
-  return useCallback(() => void dispatch(goToPortfolioUpdates({ entryPoint })), [dispatch, entryPoint]);
+  return useCallback(() => dispatch(goToPortfolioUpdates({ entryPoint })), [dispatch, entryPoint]);
 };

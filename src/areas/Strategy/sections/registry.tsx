@@ -4,6 +4,24 @@ import { SectionSeparatorContainer } from '../../../design/foundations/layout/Se
 import type { StrategyScreenQuery } from '../../../graphql/generated/operations';
 import type { SectionRegistry } from '../../../sdui/sections/ServerSection';
 import {
+  UiStrategySectionActivityCenter,
+  UiStrategySectionRecentActivity,
+  UiStrategySectionWithdrawals,
+} from './activitySections';
+import {
+  UiStrategySectionAboutManager,
+  UiStrategySectionBalance,
+  UiStrategySectionHoldingsMissingCard,
+  UiStrategySectionMiniContentCard,
+  UiStrategySectionSimpleHighlight,
+  UiStrategySectionSimplePromo,
+} from './cardSections';
+import { UiStrategySectionLearn } from './education/UiStrategySectionLearn';
+import { UiStrategySectionTeamList } from './team/UiStrategySectionTeamList';
+import { UiStrategySectionFaqList } from './UiStrategySectionFaqList';
+import { UiStrategySectionRecentContent } from './UiStrategySectionRecentContent';
+import { UiStrategySectionRecommendation } from './UiStrategySectionRecommendation';
+import {
   UiStrategySectionKeyPoints,
   UiStrategySectionLinkList,
   UiStrategySectionPitchCard,
@@ -50,29 +68,29 @@ export const strategySections: SectionRegistry<StrategySection, SectionPlace> = 
   UiStrategySectionTextBlock: spaced(UiStrategySectionTextBlock),
   DO_NOT_USE_MAKES_UNION_TYPES_HAPPY: null,
   // Not built yet.
-  UiStrategySectionAboutManager: null,
-  UiStrategySectionActivityCenter: null,
+  UiStrategySectionAboutManager: spaced(UiStrategySectionAboutManager),
+  UiStrategySectionActivityCenter: UiStrategySectionActivityCenter,
   UiStrategySectionActivityInfo: spaced(({ section }) => <UiStrategySectionActivityInfo {...section} />),
-  UiStrategySectionBalance: null,
-  UiStrategySectionBenchmarks: null,
+  UiStrategySectionBalance: UiStrategySectionBalance,
+  UiStrategySectionBenchmarks: spaced(() => null),
   UiStrategySectionCashReserve: null,
-  UiStrategySectionFaqList: null,
+  UiStrategySectionFaqList: spaced(UiStrategySectionFaqList),
   UiStrategySectionHoldingsList: spaced(UiStrategySectionHoldingsList),
   UiStrategySectionHoldingsMetadata: spaced(UiStrategySectionHoldingsMetadata),
   UiStrategySectionHoldingsMetadataSummary: spaced(UiStrategySectionHoldingsMetadataSummary),
-  UiStrategySectionHoldingsMissingCard: null,
+  UiStrategySectionHoldingsMissingCard: spaced(UiStrategySectionHoldingsMissingCard),
   UiStrategySectionHoldingsSummary: spaced(UiStrategySectionHoldingsSummary),
   UiStrategySectionIncome: spaced(UiStrategySectionIncome),
-  UiStrategySectionLearn: null,
-  UiStrategySectionMiniContentCard: null,
+  UiStrategySectionLearn: UiStrategySectionLearn,
+  UiStrategySectionMiniContentCard: spaced(UiStrategySectionMiniContentCard),
   UiStrategySectionPerformanceStats: spaced(UiStrategySectionPerformanceStats),
-  UiStrategySectionRecentActivity: null,
-  UiStrategySectionRecentContent: null,
-  UiStrategySectionRecommendation: null,
-  UiStrategySectionSimpleHighlight: null,
-  UiStrategySectionSimplePromo: null,
+  UiStrategySectionRecentActivity: UiStrategySectionRecentActivity,
+  UiStrategySectionRecentContent: UiStrategySectionRecentContent,
+  UiStrategySectionRecommendation: spaced(UiStrategySectionRecommendation),
+  UiStrategySectionSimpleHighlight: spaced(UiStrategySectionSimpleHighlight),
+  UiStrategySectionSimplePromo: spaced(UiStrategySectionSimplePromo),
   UiStrategySectionSuitabilityWarning: null,
-  UiStrategySectionTeamList: null,
+  UiStrategySectionTeamList: spaced(UiStrategySectionTeamList),
   UiStrategySectionTwrPerformance: spaced(UiStrategySectionTwrPerformance),
-  UiStrategySectionWithdrawals: null,
+  UiStrategySectionWithdrawals: spaced(UiStrategySectionWithdrawals),
 };

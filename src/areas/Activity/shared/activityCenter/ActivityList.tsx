@@ -127,7 +127,10 @@ const SkeletonActivityListItem = () => {
   const borderColor = useColor('surface.divider');
   return (
     <View style={[styles.item, styles.row, { borderBottomWidth: 1, borderColor }]}>
-      <LoaderBox animated style={[styles.circle, styles.loadingCircle, { backgroundColor: borderColor, borderColor }]} />
+      <LoaderBox
+        animated
+        style={[styles.circle, styles.loadingCircle, { backgroundColor: borderColor, borderColor }]}
+      />
       <View style={[styles.texts, styles.loadingTexts]}>
         <LoaderBox animated style={styles.loadingTitle} />
         <LoaderBox animated style={styles.loadingDate} />

@@ -65,10 +65,7 @@ export const useActivityCenter = (variant: 'all' | 'scheduled', initialFilters: 
     });
   }, [enabled, trackEvent, accountTypeFilter, dateRangeFilter, externalActivityCategoryFilter]);
 
-  const setArgumentFilters = useCallback(
-    (next: ActivityArgumentFilters) => setFilters(withoutEmptyGroups(next)),
-    [],
-  );
+  const setArgumentFilters = useCallback((next: ActivityArgumentFilters) => setFilters(withoutEmptyGroups(next)), []);
   return {
     activityCenterData: data?.activityCenter,
     activityCenterLoading: loading,

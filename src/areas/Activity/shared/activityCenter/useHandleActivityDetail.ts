@@ -1,7 +1,6 @@
 import { admin } from '../../../../core/accounts/admin';
 import { trackEvent } from '../../../../core/analytics/facade';
 import { goto, gotoNamed } from '../../../../core/navigation/commands';
-import { throwErrorSafe, UnreachableCaseError } from '../../../../core/reporting/errors';
 import { useDispatch } from '../../../../core/store/hooks';
 import type { StoreAction } from '../../../../core/store/types';
 import { showAlert } from '../../../../platform/alert';
@@ -9,7 +8,7 @@ import type { UserActivity } from './ActivityList';
 import { isSupportedActivityType } from './supportedTypes';
 
 /** The page about an activity. */
-const openerOf = (activity: UserActivity): StoreAction | undefined => {
+const openerOf = (activity: UserActivity): StoreAction => {
   const activityId = activity.activityId ?? '';
   const accountId = activity.accountId ?? '';
   const receipt = { accountId, showBackButton: true, showFooter: false };
@@ -36,9 +35,6 @@ const openerOf = (activity: UserActivity): StoreAction | undefined => {
       return goto('ActivityCenter/DistributionPaymentDetail', { dividendPaymentId: activityId });
     case 'RebalanceUserActivity':
       return goto('ReweightReceipt', { systemIntentId: activityId, accountId });
-    default:
-      throwErrorSafe(new UnreachableCaseError(activity, `Unhandled activity type ${activity['__typename']}`));
-      return undefined;
   }
 };
 
@@ -49,8 +45,7 @@ export const useHandleActivityDetail = (activity: UserActivity) => {
     const { __typename: type, accountId, activityId: id } = activity;
     if (isSupportedActivityType(type)) {
       void dispatch(trackEvent('activity-center-expand-receipt--tap', { activityType: type }));
-      const open = openerOf(activity);
-      if (open) dispatch(open);
+      dispatch(openerOf(activity));
     } else {
       showAlert('Could not open this activity. Please try again later.');
     }

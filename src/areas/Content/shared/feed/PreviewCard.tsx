@@ -97,7 +97,11 @@ export const PreviewCard = ({ isLast }: { isLast: boolean }) => {
   const { action, title, subtitle, hasVideo } = item;
   return (
     <View>
-      <PressableOpacityV2 pressedOpacity={0.8} onPress={() => action && void handleUiAction(action)} style={styles.card}>
+      <PressableOpacityV2
+        pressedOpacity={0.8}
+        onPress={() => action && void handleUiAction(action)}
+        style={styles.card}
+      >
         <View style={styles.texts}>
           <Metadata />
           <View style={styles.title}>

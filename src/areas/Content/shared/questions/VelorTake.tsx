@@ -28,15 +28,15 @@ const MOST_AVATARS = 2;
 const Avatars = ({ replies }: { replies: AskVelorReply[] }) => {
   const ring = { borderColor: useColorSetting_DEPRECATED('VelorTake.background') };
   const sources = [...new Set(replies.map(({ author }) => author.imageSrc || null))];
-  const pictures = sources.slice(0, MOST_AVATARS).map((source) => <VelorTakeAvatar imageUri={source} style={ring} />);
-  const items =
-    sources.length > 1
-      ? [<VelorCircle.Number number={replies.length} size={AVATAR_SIZE} style={ring} />, ...pictures]
-      : pictures;
+  const pictures = sources
+    .slice(0, MOST_AVATARS)
+    .map((source) => <VelorTakeAvatar key={source} imageUri={source} style={ring} />);
+  const count = <VelorCircle.Number key="count" number={replies.length} size={AVATAR_SIZE} style={ring} />;
+  const items = sources.length > 1 ? [count, ...pictures] : pictures;
   return (
     <Row style={{ width: items.length * AVATAR_SIZE }}>
       {items.map((item, place) => (
-        <View key={place} style={[styles.overlapping, { zIndex: items.length - place }]}>
+        <View key={item.key} style={[styles.overlapping, { zIndex: items.length - place }]}>
           {item}
         </View>
       ))}

@@ -24,8 +24,8 @@ export const useAskVelorAnything = () => {
   return useMemo(
     () => ({
       gotoAskVelorQuestionViewer: (questionId: string) =>
-        void dispatch(goto('Content/MivoQuestionViewer', { questionId }, { push: true })),
-      trackVelorTakeViewed: (questionId: string) => void dispatch(trackViewed(questionId)),
+        dispatch(goto('Content/MivoQuestionViewer', { questionId }, { push: true })),
+      trackVelorTakeViewed: (questionId: string) => dispatch(trackViewed(questionId)),
       trackVelorTakeQuestionSubmitted: () => void dispatch(trackEvent('ask-velor-question-submitted')),
       openAskVelorAnythingFeedbackModal: () => {
         dispatch(gotoGlobalModal('AskVelorAnything'));

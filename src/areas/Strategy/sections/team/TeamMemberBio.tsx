@@ -13,6 +13,7 @@ import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBac
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { SheetModal } from '../../../../design/widgets/modals/SheetModal';
 import { NavHeader } from '../../../../design/widgets/page/NavHeader';
+import { DEEP_SHADE, NO_SHADE } from '../../../../sdui/cards/scrim.data';
 import { ParallaxHeaderScroll } from '../../../Content/shared/parallax/ParallaxHeaderScroll';
 import { fullNameOf, type Member } from './UiStrategySectionTeamList';
 
@@ -21,7 +22,7 @@ const withInitial = /^([A-Z][a-z]+) [A-Z].$/;
 /** "Mara" of "Mara J." */
 const shortNameOf = (firstName: string | null) => withInitial.exec(firstName ?? '')?.[1] ?? firstName;
 
-const shade = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)'] as const;
+const shade = [NO_SHADE, DEEP_SHADE] as const;
 
 /** Lies over the portrait. */
 const TeamMemberBioHeader = ({ title, organizationDisplayName, ...name }: Member) => (
