@@ -199,7 +199,7 @@ const plain = ['uplands', 'velor-passive'];
 const ownSections = (context: Context, strategy: Strategy, account?: Account) => {
   const { key } = strategy;
   const isFull = !plain.includes(key);
-  const picture = strategyHeader(strategy).headerBackgroundImage;
+  const picture = strategyPicture(strategy);
   const paid = context.world.movements.filter(
     (entry) => entry.kind === 'dividend' && entry.accountId === account?.accountId && entry.from === key,
   );
@@ -237,7 +237,7 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
     ? relevantMinimum(context.world, account, strategy.key)
     : strategy.minimums.individual.initial;
   const isFull = !plain.includes(strategy.key);
-  const picture = strategyHeader(strategy).headerBackgroundImage;
+  const picture = strategyPicture(strategy);
   const chart = performanceSections(context, strategy, account).slice(0, 1);
   const first =
     account && value > 0
@@ -275,12 +275,18 @@ const footer = (strategy: Strategy, account: Account | undefined, isHeld: boolea
 /** Strategies that don't stand for their whole asset type. */
 const pictures: Partial<Record<string, MotifName>> = { uplands: 'sprouts', 'velor-passive': 'rings' };
 
+type Pictured = Pick<Strategy, 'key' | 'assetType'>;
+
+const motifOf = (strategy: Pictured) => pictures[strategy.key] ?? assetTypeOf(strategy).picture;
+
+export const strategyPicture = (strategy: Pictured) => image(pictureOf.photo(motifOf(strategy)));
+
 export const strategyHeader = (strategy: Pick<Strategy, 'name' | 'organisationName' | 'assetType' | 'key'>) => {
   const { colour, iconBackground } = assetTypeOf(strategy);
   return {
     strategyDisplayName: strategy.name,
     organizationDisplayName: strategy.organisationName,
-    headerBackgroundImage: image(pictureOf.photo(pictures[strategy.key] ?? assetTypeOf(strategy).picture)),
+    headerBackgroundImage: image(pictureOf.header(motifOf(strategy))),
     gradient: gradient([iconBackground, '#FFFFFF'], [colour, '#1E1E1E']),
   };
 };

@@ -1,6 +1,8 @@
 import type { StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
 import type { Context } from '../context.ts';
 import {
+  chipIcon,
+  color,
   custom,
   glyphIcon,
   goTo,
@@ -78,8 +80,8 @@ export const balance = (value: number, isPending: boolean) => ({
   chip: isPending
     ? {
         title: 'Pending',
-        icon: glyphIcon('clock'),
-        color: plainColor('#F99703'),
+        icon: chipIcon('clock'),
+        color: plainColor('#FFE3B3'),
         action: toTab('ACTIVITY', 'activity'),
       }
     : undefined,
@@ -296,12 +298,15 @@ export const recommendation = (strategy: Strategy, picture: Picture, isFull: boo
   };
 };
 
-export const highlight = (strategy: Strategy, isFull: boolean) => ({
-  __typename: 'UiStrategySectionSimpleHighlight' as const,
-  sectionId: 'highlight',
-  title: strategy.subtitle,
-  color: isFull ? plainColor(assetTypeOf(strategy).colour) : undefined,
-});
+export const highlight = (strategy: Strategy, isFull: boolean) => {
+  const { iconBackground } = assetTypeOf(strategy);
+  return {
+    __typename: 'UiStrategySectionSimpleHighlight' as const,
+    sectionId: 'highlight',
+    title: strategy.subtitle,
+    color: isFull ? color({ light: `${iconBackground}59`, dark: iconBackground }) : undefined,
+  };
+};
 
 export const promo = (isFull: boolean) => ({
   __typename: 'UiStrategySectionSimplePromo' as const,
@@ -312,8 +317,8 @@ export const promo = (isFull: boolean) => ({
     icon: glyphIcon('arrows-clockwise'),
     chip: {
       title: 'New',
-      color: plainColor('#5E8BFF'),
-      icon: glyphIcon('sparkle'),
+      color: plainColor('#C6D5FF'),
+      icon: chipIcon('sparkle'),
       action: custom('NAVIGATE_RETIREMENT_START'),
     },
   }),

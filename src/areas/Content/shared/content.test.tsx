@@ -28,7 +28,7 @@ const reply = (plainText: string, by: ReturnType<typeof author> | null) => ({
   timestamps: null,
 });
 const thread = (fields: object) =>
-  toAskVelorThread({ questionId: 'q1', question: 'Why?', submitter: 'Sam', timestamps: null, replies: [], ...fields });
+  toAskVelorThread({ questionId: 'q1', question: 'Why?', submitter: 'Sam', ...fields } as never);
 
 test('a question needs its text and who asked it; answers need a text and an author', () => {
   expect(thread({ submitter: '' })).toBeUndefined();

@@ -40,7 +40,7 @@ export const UiStrategySectionWithdrawals = ({
         <BorderedBox style={styles.withdrawals}>
           <VelorText.SubtitleOne>{title}</VelorText.SubtitleOne>
           {copy ? (
-            <Markdown isMobile baseTextComponent={VelorText.BodyTwo}>
+            <Markdown isMobile baseTextComponent={VelorText.BodyTwo} style={styles.copy}>
               {copy}
             </Markdown>
           ) : null}
@@ -115,4 +115,8 @@ export const UiStrategySectionActivityCenter = ({ section, isLast }: ActivityCen
   );
 };
 
-const styles = StyleSheet.create({ withdrawals: { padding: 16, gap: 12 } });
+const styles = StyleSheet.create({
+  withdrawals: { padding: 16, gap: 12 },
+  // Such a text ends with the gap between paragraphs.
+  copy: { marginBottom: -16 },
+});
