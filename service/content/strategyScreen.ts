@@ -10,7 +10,8 @@ import { accountTotal, performanceOf, holdingsOf, valueOf } from '../world/portf
 import { asOfText, offeredReportKeys } from '../world/reports.ts';
 import type { Account, Strategy } from '../world/types.ts';
 import { dollars, percent } from '../world/wording.ts';
-import { questionsAbout } from './questions.ts';
+import { sectorTexts } from './sectors.ts';
+import { wordyPeople } from './people.ts';
 import {
   balance,
   benchmarks,
@@ -26,6 +27,7 @@ import {
   pitch,
   promo,
   quarterEnd,
+  questions,
   recentContent,
   recommendation,
   suitabilityWarning,
@@ -47,12 +49,13 @@ const sectorColours = ['#5E8BFF', '#4FE8C1', '#FF8B71', '#F99703', '#9A4AFF', '#
 
 const industries = (context: Context, { key }: Strategy, account?: Account) => {
   const sectors = sectorsOf(context.world, key);
+  const isFull = !plain.includes(key);
   return {
     __typename: 'UiStrategySectionHoldingsMetadata' as const,
     sectionId: 'industries',
     title: 'What it holds',
-    subtitle: 'By industry',
     pieChartText: 'Holdings',
+    subtitle: isFull ? 'By industry' : undefined,
     holdingCount: holdingRows(context, key, account?.accountId ?? '').length,
     holdingDimensions: [
       {
@@ -66,8 +69,12 @@ const industries = (context: Context, { key }: Strategy, account?: Account) => {
           label,
           weight,
           color: sectorColours[place % sectorColours.length],
+          description: isFull ? sectorTexts[label] : undefined,
           opacity: 1,
         })),
+        subtitleRow: isFull
+          ? { text: 'Industries', infoText: 'Each company counts to the industry in which it **earns the most**.' }
+          : undefined,
       },
     ],
   };
@@ -130,13 +137,32 @@ const keyPoints = (strategy: Strategy, minimum: number) => ({
   ],
 });
 
-const holdingsSummary = {
+const aboutHoldings = openText('What the strategy holds, weighted by its value at the last close.');
+
+const holdingsSummary = ({ key }: Strategy) => ({
   __typename: 'UiStrategySectionHoldingsSummary' as const,
   sectionId: 'holdings-summary',
   title: 'Top holdings',
-  numHoldingsToShow: 3,
-  seeMoreCta: { text: 'See all', uiAction: toTab('HOLDINGS', 'holdings') },
-};
+  ...(!plain.includes(key) && {
+    numHoldingsToShow: 3,
+    tooltipAction: aboutHoldings,
+    seeMoreCta: { text: 'See all', uiAction: toTab('HOLDINGS', 'holdings') },
+  }),
+});
+
+const allHoldings = ({ key }: Strategy) => ({
+  __typename: 'UiStrategySectionHoldingsList' as const,
+  sectionId: 'holdings',
+  title: 'All holdings',
+  ...(key === 'velor-passive' && {
+    tooltipAction: aboutHoldings,
+    subList: {
+      title: 'Inside the fund',
+      subtitle: 'Its largest holdings',
+      cta: { text: 'Why a fund', uiAction: openText('One fund holds thousands of companies at a low cost.') },
+    },
+  }),
+});
 
 const aboutManager = ({ organisationName }: Strategy) => ({
   __typename: 'UiStrategySectionAboutManager' as const,
@@ -173,13 +199,13 @@ const plain = ['uplands', 'velor-passive'];
 const ownSections = (context: Context, strategy: Strategy, account?: Account) => {
   const { key } = strategy;
   const isFull = !plain.includes(key);
-  const picture = strategyHeader(strategy).headerBackgroundImage;
+  const picture = strategyPicture(strategy);
   const paid = context.world.movements.filter(
     (entry) => entry.kind === 'dividend' && entry.accountId === account?.accountId && entry.from === key,
   );
   const sections = {
     corestone: () => [trades(context, strategy, holdingInfo), team(isFull), recentContent(isFull), learn(isFull)],
-    farwater: () => [trades(context, strategy, holdingInfo), team(isFull), textBlock(strategy, isFull)],
+    farwater: () => [trades(context, strategy, holdingInfo), team(isFull, wordyPeople), textBlock(strategy, isFull)],
     uplands: () => [
       team(isFull),
       recentContent(isFull),
@@ -211,7 +237,7 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
     ? relevantMinimum(context.world, account, strategy.key)
     : strategy.minimums.individual.initial;
   const isFull = !plain.includes(strategy.key);
-  const picture = strategyHeader(strategy).headerBackgroundImage;
+  const picture = strategyPicture(strategy);
   const chart = performanceSections(context, strategy, account).slice(0, 1);
   const first =
     account && value > 0
@@ -226,7 +252,7 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
   return [
     ...(context.investor?.unsuitable.includes(strategy.key) ? [suitabilityWarning] : []),
     ...first,
-    holdingsSummary,
+    holdingsSummary(strategy),
     ...(['corestone', 'velor-passive'].includes(strategy.key) ? [industriesSummary(context, strategy, account)] : []),
     ...ownSections(context, strategy, account),
     aboutManager(strategy),
@@ -249,12 +275,18 @@ const footer = (strategy: Strategy, account: Account | undefined, isHeld: boolea
 /** Strategies that don't stand for their whole asset type. */
 const pictures: Partial<Record<string, MotifName>> = { uplands: 'sprouts', 'velor-passive': 'rings' };
 
+type Pictured = Pick<Strategy, 'key' | 'assetType'>;
+
+const motifOf = (strategy: Pictured) => pictures[strategy.key] ?? assetTypeOf(strategy).picture;
+
+export const strategyPicture = (strategy: Pictured) => image(pictureOf.photo(motifOf(strategy)));
+
 export const strategyHeader = (strategy: Pick<Strategy, 'name' | 'organisationName' | 'assetType' | 'key'>) => {
   const { colour, iconBackground } = assetTypeOf(strategy);
   return {
     strategyDisplayName: strategy.name,
     organizationDisplayName: strategy.organisationName,
-    headerBackgroundImage: image(pictureOf.photo(pictures[strategy.key] ?? assetTypeOf(strategy).picture)),
+    headerBackgroundImage: image(pictureOf.header(motifOf(strategy))),
     gradient: gradient([iconBackground, '#FFFFFF'], [colour, '#1E1E1E']),
   };
 };
@@ -290,11 +322,15 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
       group('OVERVIEW', 'Overview', overview(context, strategy, account, value)),
       group('PERFORMANCE', 'Performance', [...(general ? [general, stats] : []), benchmarks]),
       group('HOLDINGS', 'Holdings', [
-        industries(context, strategy, account),
+        {
+          ...industries(context, strategy, account),
+          holdingsDisclaimerInfoText:
+            'Weights are those of the **last close**. They move with prices, and when the team buys or sells.',
+        },
         ...(strategy.key === 'grovehouse' || strategy.key === 'uplands'
           ? [missingHoldings(strategy.key === 'grovehouse')]
           : []),
-        { __typename: 'UiStrategySectionHoldingsList' as const, sectionId: 'holdings', title: 'All holdings' },
+        allHoldings(strategy),
       ]),
       ...(isHeld
         ? [
@@ -309,14 +345,7 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
             ]),
           ]
         : []),
-      group('FAQ', 'Questions', [
-        {
-          __typename: 'UiStrategySectionFaqList' as const,
-          sectionId: 'questions',
-          title: 'Questions',
-          questions: questionsAbout('MANAGED_STOCKS').map(([question, answer]) => ({ question, answer })),
-        },
-      ]),
+      group('FAQ', 'Questions', [questions(!plain.includes(strategy.key))]),
     ],
   };
 };
