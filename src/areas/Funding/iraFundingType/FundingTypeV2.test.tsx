@@ -13,10 +13,7 @@ const note = (drawerId: string) => async () => (props: object) => {
 getGlobalDrawers.fill(() => ({ account_type_drawer: note('account_type_drawer') }));
 
 const draw = (state: FundingV3State) =>
-  renderInFlow(<FundingTypeV2 />, {
-    signedInAs: 'ivy@example.com',
-    state: { flowType: 'default-funding-flow', ...state },
-  });
+  renderInFlow(<FundingTypeV2 />, { flowType: 'default-funding-flow', ...state }, { signedInAs: 'ivy@example.com' });
 
 test('a contribution never comes out of the IRA itself', async () => {
   const { funding } = await draw({ accountId: 'I2', sourceType: 'cash' });

@@ -10,10 +10,11 @@ import { QuickSourceSwitcherScreen, SourcePickerScreen } from './SourcePickerScr
 const props = {} as React.ComponentProps<typeof SourcePickerScreen>;
 
 const draw = (state: FundingV3State) =>
-  renderInFlow(<SourcePickerScreen {...props} />, {
-    signedInAs: 'ivy@example.com',
-    state: { flowType: 'default-funding-flow', investingPreference: 'diy_preference', accountId: 'I2', ...state },
-  });
+  renderInFlow(
+    <SourcePickerScreen {...props} />,
+    { flowType: 'default-funding-flow', investingPreference: 'diy_preference', accountId: 'I2', ...state },
+    { signedInAs: 'ivy@example.com' },
+  );
 
 test.each<[string, FundingV3State, RegExp]>([
   ['too little', { amount: 99_999 }, /Insufficient Cash/],
@@ -37,10 +38,11 @@ test('a bank that was linked here pays', async () => {
     dispatch(admin.setState('banks', [...admin.getBanks(getState()), bank]));
     return dispatch(exitAction!);
   });
-  const { funding } = await renderInFlow(<QuickSourceSwitcherScreen {...props} />, {
-    signedInAs: 'ben+nobank@example.com',
-    state: { accountId: 'B1-nobank', sourceType: 'cash' },
-  });
+  const { funding } = await renderInFlow(
+    <QuickSourceSwitcherScreen {...props} />,
+    { sourceType: 'cash' },
+    { signedInAs: 'ben+nobank@example.com' },
+  );
   await userEvent.press(screen.getByText('Add Bank Account'));
   expect(funding()).toMatchObject({ sourceType: 'external', sourceId: 'new-bank' });
 });

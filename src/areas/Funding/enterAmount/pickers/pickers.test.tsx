@@ -8,7 +8,7 @@ import { SourceDestinationPickers } from './SourceDestinationPickers';
 jest.mock('../../../../platform/alert', () => ({ showAlert: jest.fn() }));
 
 const draw = (state: FundingV3State) =>
-  renderInFlow(<SourceDestinationPickers />, { signedInAs: 'ivy@example.com', state });
+  renderInFlow(<SourceDestinationPickers />, { sourceType: undefined, ...state }, { signedInAs: 'ivy@example.com' });
 
 const individual: FundingV3State = { accountId: 'I1', sourceType: 'external', sourceId: 'bank-I1' };
 

@@ -13,7 +13,11 @@ const transfer = (accountId: string, recurringTransferId: string, amountType = '
 
 const draw = async (signedInAs: string, recurring: ReturnType<typeof transfer>[]) => {
   const onAfterPress = jest.fn();
-  const drawn = await renderInFlow(<RecurringTransfersOption onAfterPress={onAfterPress} />, { signedInAs, recurring });
+  const drawn = await renderInFlow(
+    <RecurringTransfersOption onAfterPress={onAfterPress} />,
+    {},
+    { signedInAs, recurring },
+  );
   await userEvent.press(screen.getByRole('button', { name: /^Recurring Transfer/ }));
   return { ...drawn, onAfterPress };
 };
