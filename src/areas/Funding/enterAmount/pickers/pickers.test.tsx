@@ -25,12 +25,15 @@ test.each<[string, FundingV3State, FundingV3State]>([
     { ...individual, ira: { fundingType: 'rollover' } },
     { sourceType: 'external', sourceId: 'bank-I2', ira: { fundingType: 'new', contributionYear: year } },
   ],
-  ['cash', { accountId: 'I1', sourceType: 'cash' }, { sourceType: 'cash', ira: { fundingType: 'cash' } }],
+  [
+    'cash',
+    { ...individual, sourceType: 'cash' },
+    { sourceType: 'cash', sourceId: undefined, ira: { fundingType: 'cash' } },
+  ],
 ])('an IRA is paid as the account before it was, from %s of its own', async (_, state, expected) => {
   const { funding } = await draw(state);
   await choose(/^To Individual/, /^Roth IRA/);
   await waitFor(() => expect(funding()).toMatchObject({ accountId: 'I2', accountType: 'ira_roth', ...expected }));
-  if (expected.sourceType === 'cash') expect(funding().sourceId).toBeUndefined();
 });
 
 test('crypto does not follow into an IRA', async () => {
@@ -56,9 +59,7 @@ test.each<[string, FundingV3State, RegExp, boolean]>([
 ])('cash: %s', async (_, state, subtitle, isDisabled) => {
   await draw(state);
   await userEvent.press(await screen.findByRole('button', { name: /^From Choose/ }));
-  const options = await screen.findAllByRole('radio');
-  const place = isDisabled ? 1 : 0;
-  expect(options[place]).toHaveTextContent(subtitle);
-  if (isDisabled) expect(options[place]).toBeDisabled();
-  else expect(options[place]).toBeEnabled();
+  const option = await screen.findByRole('radio', { name: subtitle, disabled: isDisabled });
+  // What can't be chosen comes last.
+  expect(screen.getAllByRole('radio').indexOf(option)).toBe(isDisabled ? 1 : 0);
 });
