@@ -1,5 +1,6 @@
 import { accountAdmin } from '../../core/accounts/accountAdmin';
 import { admin } from '../../core/accounts/admin';
+import { automaticDepositScreens } from '../../core/accounts/constants';
 import { goto } from '../../core/navigation/commands';
 import { gotoAccountTab } from '../../core/navigation/places';
 import { enablePush } from '../../core/ports';
@@ -12,6 +13,8 @@ import { notBuiltPages, notBuiltSlice } from '../notBuilt';
 import { closeChat } from '../Support/shared/chat';
 
 const builtScreens: readonly string[] = ['AccountLanding', 'AccountSecurity', 'AccountChangePassword', 'Help'];
+
+const isElsewhere = new Set<string>(automaticDepositScreens);
 
 const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as const;
 
@@ -77,7 +80,10 @@ export const settings: Area = {
   routes: {
     account: {
       ...lazyScreens(async () => (await import('./pages')).pages, builtScreens),
-      ...notBuiltPages([...accountTabScreens.filter((name) => !builtScreens.includes(name)), 'RiskProfileEditField']),
+      ...notBuiltPages([
+        ...accountTabScreens.filter((name) => !builtScreens.includes(name) && !isElsewhere.has(name)),
+        'RiskProfileEditField',
+      ]),
     },
     signedIn: { ...notBuiltPages(closeAccountScreens), ...notBuiltPages(confirmAssetsScreens) },
   },

@@ -1,4 +1,5 @@
 import { accountAdmin } from '../../../core/accounts/accountAdmin';
+import { admin } from '../../../core/accounts/admin';
 import { graphQLClient } from '../../../core/graphql/client';
 import { refetchActive } from '../../../core/graphql/refetchActive';
 import { back, gotoNamed } from '../../../core/navigation/commands';
@@ -81,15 +82,22 @@ class Levelfills extends FlowBase<LevelfillsState> {
     }
   }
 
+  /** The service doesn't hear for which account a new Levelfill is: it may name the bank of another. */
+  private ownBank(state: StoreState, proposed: LevelfillFlow['bankAccount']): LinkedBank | undefined {
+    const banks = admin.getBanks(state, this.getState('accountId', state));
+    const own = banks.some(({ sourceId }) => sourceId === proposed?.sourceId) ? undefined : banks[0];
+    if (own?.sourceId) return { sourceId: own.sourceId, bankLabel: own.label ?? '' };
+    return proposed?.sourceId ? { sourceId: proposed.sourceId, bankLabel: proposed.bankLabel ?? '' } : undefined;
+  }
+
   private store(flow: LevelfillFlow, recurringTransferId?: string): Thunk {
-    return (dispatch) => {
+    return (dispatch, getState) => {
       dispatch(this.setState('levelfillsFlow', flow));
       if (recurringTransferId) {
         dispatch(this.setState('recurringTransferId', recurringTransferId));
         dispatch(this.setState('idealCashBalance', flow.initialState?.idealCashBalance ?? undefined));
       }
-      const { sourceId, bankLabel } = flow.bankAccount ?? {};
-      if (sourceId) dispatch(this.setState('bankAccount', { sourceId, bankLabel: bankLabel ?? '' }));
+      dispatch(this.setState('bankAccount', this.ownBank(getState(), flow.bankAccount)));
     };
   }
 
