@@ -1,6 +1,5 @@
 import { type ComponentType, type PropsWithChildren, useCallback } from 'react';
 
-import { logFailure } from '../../core/store/logFailure';
 import { CustomUiActionId } from '../../graphql/generated/schema';
 import { withErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
 import type { ScreenProps } from '../../navigation/router/navigator';
@@ -14,13 +13,13 @@ import { useFundingFlowContext } from './shared/useFundingFlowContext';
 /** Lets what the service draws on a page of a flow lead to the next one. */
 export const FundingUiActionProvider = ({ children }: PropsWithChildren) => {
   const handleOutside = useHandleUiAction();
-  const { navigateToNextScreen } = useFundingFlowContext();
+  const { openNextScreen } = useFundingFlowContext();
   const handle: HandleUiAction = useCallback(
     (action, properties, parameters) =>
       isCustomUiAction(action) && action.customActionId === CustomUiActionId.CONTINUE_FLOW
-        ? logFailure(navigateToNextScreen(), 'The next page of a funding flow could not be found')
+        ? openNextScreen()
         : handleOutside(action, properties, parameters),
-    [handleOutside, navigateToNextScreen],
+    [handleOutside, openNextScreen],
   );
   return <SduiUiActionProvider handleUiAction={handle}>{children}</SduiUiActionProvider>;
 };

@@ -57,7 +57,15 @@ export type AccountRecord = {
   limits: AccountLimitsRecord;
 };
 
-export type BankRecord = { id: string; accountId: string; needsVerification: boolean; [field: string]: unknown };
+export type BankRecord = {
+  id: string;
+  /** Under which the service knows it as a source of money. */
+  sourceId?: string;
+  accountId: string;
+  label?: string;
+  needsVerification: boolean;
+  [field: string]: unknown;
+};
 
 /** The answers of one of the investor's profiles; the type "financial" marks the financial one. */
 export type ProfileRecord = { id: string; type: string; accountId: string; [field: string]: unknown };

@@ -46,7 +46,7 @@ export const ChooseInvestmentFrequency = ({ onSave }: { onSave: (choice: Choice)
 };
 
 const ChooseFrequency = () => {
-  const { navigateToNextScreen } = useFundingFlowContext();
+  const { openNextScreen } = useFundingFlowContext();
   return (
     <PageContainer name="FundingV3/ChooseFrequency">
       <Templates.Basic>
@@ -55,8 +55,7 @@ const ChooseFrequency = () => {
           <AppBar.TitleRow title="Choose Investment Frequency" />
         </TemplateElements.Header>
         <TemplateElements.Body>
-          {/* The flow tells itself why it can't go on. */}
-          <ChooseInvestmentFrequency onSave={() => void navigateToNextScreen().catch(() => {})} />
+          <ChooseInvestmentFrequency onSave={() => void openNextScreen()} />
         </TemplateElements.Body>
       </Templates.Basic>
     </PageContainer>

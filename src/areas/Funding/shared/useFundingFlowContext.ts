@@ -2,6 +2,7 @@ import { useContext, useMemo } from 'react';
 
 import { generalLogger } from '../../../core/reporting/loggers';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
 import { ScreenContext } from '../../../navigation/host/ScreenHost';
 import { exitFlow, navigateAfter, navigateFromPage } from '../engine/moves';
 import type { FundingRoute } from '../engine/routes.data';
@@ -12,7 +13,7 @@ export const useAskingPage = () => useContext(ScreenContext)?.state.routeName ??
 
 /**
  * What a page of a flow needs: it stores its answer with `setState` and asks for the next page, in one handler.
- * `navigateToNextScreen` and `navigateAfter` reject after they have told a failure.
+ * `navigateToNextScreen` and `navigateAfter` reject after they have told a failure; presses use `openNextScreen`.
  */
 export const useFundingFlowContext = () => {
   const dispatch = useDispatch();
@@ -22,6 +23,8 @@ export const useFundingFlowContext = () => {
     () => ({
       setState: (partial: Partial<FundingV3State>) => void dispatch(setFundingState(partial)),
       navigateToNextScreen: () => dispatch(navigateFromPage(page)),
+      openNextScreen: () =>
+        logFailure(dispatch(navigateFromPage(page)), 'The next page of a funding flow could not be found'),
       /** For what ends after the investor may have left the page that began it. */
       navigateAfter: (routeName: FundingRoute) => dispatch(navigateAfter(routeName)),
       exit: () => void dispatch(exitFlow()),

@@ -110,7 +110,7 @@ const OlderLook = (props: VDLButtonProps) => {
       style={[styles.button, { backgroundColor, borderColor }, fixed && styles.fixed, style]}
     >
       {loading ? (
-        <ActivityIndicator size={16} color={textColor || labelColor} />
+        <ActivityIndicator size={16} color={textColor || labelColor} accessibilityLabel="Loading" />
       ) : (
         <>
           {LeftElement}

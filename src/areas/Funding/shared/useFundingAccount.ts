@@ -1,0 +1,37 @@
+import { useMemo } from 'react';
+
+import { admin } from '../../../core/accounts/admin';
+import { useSelector } from '../../../core/store/hooks';
+import { useCashStrategyName } from '../../Strategy/shared/cashName';
+import { useFundingFlowContext } from './useFundingFlowContext';
+
+/** The account of the flow, and what its pages need to know about it. Outside of a flow it is that of the last one. */
+export const useFundingAccount = () => {
+  const { accountId, sourceType, sourceId } = useFundingFlowContext().state;
+  const account = useSelector((store) => admin.getAccount(accountId, store));
+  const allBanks = useSelector((store) => admin.getBanks(store));
+  const canLinkBank = useSelector((store) => admin.canLinkBank(accountId, store));
+  const maximumRecurringTransfers = useSelector((store) => admin.getMaximumRecurringTransfers(accountId, store));
+  const cashName = useCashStrategyName({ accountId: account?.accountId });
+
+  const banks = useMemo(
+    () => (account ? allBanks.filter((bank) => bank.accountId === account.accountId) : []),
+    [account, allBanks],
+  );
+  const chosen = banks.find((bank) => sourceId && (bank.id === sourceId || bank.sourceId === sourceId));
+  const bankAccount = chosen ?? banks[0];
+  return {
+    account,
+    cashBalance: account?.cash ?? 0,
+    crypto: {
+      canAccess: account?.cryptoAccess.canAccess ?? false,
+      agreementAccepted: account?.flags.hasAcceptedCryptoLegalAgreements ?? false,
+    },
+    banks,
+    /** The one that pays. */
+    bankAccount,
+    canLinkBank,
+    maximumRecurringTransfers,
+    sourceLabel: sourceType === 'external' ? (bankAccount?.label ?? '') : `Velor ${cashName}`,
+  };
+};
