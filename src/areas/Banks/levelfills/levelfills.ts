@@ -18,6 +18,7 @@ import {
   type LevelfillsState,
   type LinkedBank,
   names,
+  type ScheduleChoice,
 } from './levelfillsState';
 
 export const levelfillScreenRoutes = {
@@ -137,8 +138,16 @@ class Levelfills extends FlowBase<LevelfillsState> {
     };
   }
 
-  setIdealCashBalance(amount: number) {
+  setIdealCashBalance(amount: number | undefined) {
     return this.setState('idealCashBalance', amount);
+  }
+
+  /** `start` is what the page shows as long as nothing was chosen. One press can change several things. */
+  changeScheduleChoice(start: ScheduleChoice, changes: Partial<ScheduleChoice>): Thunk {
+    return (dispatch, getState) => {
+      const choice = this.getState('scheduleChoice', getState()) ?? start;
+      dispatch(this.setState('scheduleChoice', { ...choice, ...changes }));
+    };
   }
 
   setFrequency(frequency: LevelfillSchedule): Thunk {
