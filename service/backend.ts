@@ -1,4 +1,5 @@
 import { areas } from './areas.ts';
+import type { LinkRun } from './bankLink/runs.ts';
 import { type Controls, createControls } from './controls.ts';
 import type { Context } from './context.ts';
 import { createTokens } from './tokens.ts';
@@ -34,6 +35,8 @@ export interface Backend {
   answers: Map<string, Promise<object>>;
   /** Marks of the challenges that were answered: each is good once. */
   spent: Set<string>;
+  /** The link tokens that were issued, and what became of them. */
+  linkRuns: LinkRun[];
   /** Codes that set a new password, with the investor's id. */
   resets: Map<string, string>;
   /** What a real service would have sent by e-mail. */
@@ -77,6 +80,7 @@ export const createBackend = ({ tokenKey, today }: BackendOptions = {}): Backend
     exposureSampleRate: 0,
     answers: new Map(),
     spent: new Set(),
+    linkRuns: [],
     resets: new Map(),
     mail: [],
     sendMail: (mail) => {

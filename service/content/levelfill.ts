@@ -7,7 +7,7 @@ import { cashName, dollars } from '../world/wording.ts';
 
 const MINIMUM_BALANCE = 5000;
 
-const needsVerification = (bank?: Bank) => bank?.verification === 'pending';
+const needsVerification = (bank?: Bank) => bank !== undefined && bank.verification !== 'verified';
 
 const sourceSelection = (bank?: Bank) => {
   const screenName = 'sourceSelection' as const;

@@ -61,7 +61,7 @@ const linkedBank = (world: World, { accountId }: Account, id: string): Bank => {
 /** The bank from which an account can be funded. */
 export const fundingBank = (world: World, account: Account, id: string) => {
   const bank = linkedBank(world, account, id);
-  if (bank.verification === 'pending') throw new Refusal('Please verify your bank first.');
+  if (bank.verification !== 'verified') throw new Refusal('Please verify your bank first.');
   return bank;
 };
 

@@ -68,7 +68,9 @@ export const accountRecord = (world: World, investor: Investor, account: Account
 };
 
 export const verificationStatusOf = ({ verification }: Bank) =>
-  verification === 'pending' ? 'pending_manual_verification' : 'automatically_verified';
+  verification === 'pendingInWindow' ? 'pending_manual_verification' : 'automatically_verified';
+
+const bankKinds = { checking: 'Checking', savings: 'Savings' };
 
 export const bankRecord = (world: World, bank: Bank) => ({
   id: bank.id,
@@ -76,9 +78,9 @@ export const bankRecord = (world: World, bank: Bank) => ({
   accountId: bank.accountId,
   accountLabel: findAccount(world, bank.accountId)?.label,
   title: bank.label,
-  subtitle: `••••${bank.lastDigits}`,
+  subtitle: `${bankKinds[bank.kind]} ••••${bank.lastDigits}`,
   label: `${bank.label} ••••${bank.lastDigits}`,
-  needsVerification: bank.verification === 'pending',
+  needsVerification: bank.verification === 'pendingInApp',
   instantDepositDisabled: true,
   linkStatus: bank.linkStatus,
   plaidVerificationStatus: verificationStatusOf(bank),

@@ -89,7 +89,10 @@ export interface Bank {
   /** Arrives on the first trading day of each half of a month. */
   income: number;
   linkStatus: 'linked' | 'authInvalid';
-  verification: 'verified' | 'pending';
+  /** Small deposits verify it: their amounts are asked for in the window that linked it, or in the app. */
+  verification: 'verified' | 'pendingInWindow' | 'pendingInApp';
+  /** How often wrong amounts were given. */
+  wrongAmounts?: number;
 }
 
 type MovementKind = 'deposit' | 'withdrawal' | 'exchange' | 'rebalance' | 'rollover' | 'dividend' | 'interest' | 'fee';

@@ -42,7 +42,7 @@ const meeting =
 
 test.each<[string, string, object?, object?]>([
   ['/bank/b1/verify', 'BankingMicroDepositConfirm'],
-  ['/plaid-bank/b1', 'BankingPlaidStart'],
+  ['/plaid-bank/b1', 'Admin/Banks'],
   ['/content/42', 'Content/UniversalContent', { universalContentId: '42', entryPoint: 'deeplink' }],
   ['/create-account/ira', 'OnboardAccountType'],
   ['/diversify/info', 'PortfolioRecommendation/Intro', { previousScreen: 'HomeScreen' }],

@@ -6,6 +6,7 @@ import { getRecurring, gotoAddBank } from '../ports';
 import { generalLogger } from '../reporting/loggers';
 import { appendQuery } from '../rest/appendQuery';
 import { pathSegment } from '../rest/pathSegment';
+import { SessionEnded } from '../session';
 import { selectAccountFromAccountList } from '../store/accountSelectors';
 import { eventBus } from '../store/eventBus';
 import { logFailure } from '../store/logFailure';
@@ -171,11 +172,13 @@ export class SettingsAction extends NavBase<AdminState> {
 
   // Banks
 
-  fetchBanks(): Thunk<Promise<void>> {
+  /** Tells whether the banks are known. */
+  fetchBanks(): Thunk<Promise<boolean>> {
     return async (dispatch) => {
       const reply = await dispatch(this.GET<{ banks: BankRecord[] }>('/user/v2/banks', undefined, 'banks'));
       generalLogger.log('Got banks response', reply.success);
       if (reply.success) dispatch(this.setState('banks', reply.banks ?? []));
+      return reply.success === true;
     };
   }
 
@@ -219,11 +222,22 @@ export class SettingsAction extends NavBase<AdminState> {
     return this.go('Admin/Banks');
   }
 
-  gotoBank(bankId: string): Thunk {
-    return (dispatch, getState) => {
-      const bank = this.getBanks(getState()).find(({ id }) => id === bankId) ?? null;
+  /** Without an id: to where a bank is added. */
+  gotoBank(bankId: string): Thunk<unknown> {
+    return async (dispatch, getState) => {
+      const find = () => this.getBanks(getState()).find(({ id }) => id === bankId) ?? null;
+      // A link can come before the banks.
+      if (bankId && !find()) {
+        try {
+          if (!(await dispatch(this.fetchBanks()))) return dispatch(this.gotoBanks());
+        } catch (error) {
+          return error instanceof SessionEnded ? undefined : dispatch(this.gotoBanks());
+        }
+      }
+      const bank = find();
       dispatch(this.setState('currBank', bank));
-      dispatch(bank ? this.go('Admin/Bank') : gotoAddBank(this.getSelectedAccountId(getState()), this.gotoBanks()));
+      const addBank = () => gotoAddBank(this.getSelectedAccountId(getState()), this.gotoBanks());
+      return dispatch(bank ? this.go('Admin/Bank') : addBank());
     };
   }
 

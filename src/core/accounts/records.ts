@@ -62,8 +62,15 @@ export type BankRecord = {
   /** Under which the service knows it as a source of money. */
   sourceId?: string;
   accountId: string;
+  title?: string;
+  subtitle?: string;
   label?: string;
+  /** It waits for the amounts of small deposits, to be typed in the app. */
   needsVerification: boolean;
+  /** "authInvalid": the link must be renewed. */
+  linkStatus?: string;
+  /** "pending_manual_verification": it waits for the amounts in the bank-linking window. */
+  plaidVerificationStatus?: string;
   [field: string]: unknown;
 };
 

@@ -30,10 +30,8 @@ const INACTIVE_SPLASH_DELAY = 5_000;
 /** These places lead out of the app and back as a matter of course: it doesn't cover them, and asks later who is there. */
 const safeBackgroundRoutes = new Set<string | null>([
   ...contentScreens,
-  'BankingPlaidStart',
   'Upload/RequiredList',
   'Upload/RequiredUpload',
-  'MoneyMovements/LinkBank',
   'MoneyMovements/EnterAmount',
 ]);
 
@@ -107,7 +105,7 @@ export const handleAppState =
 
     if (next === 'active') {
       isSplashDue = false;
-      if (safeBackground) dispatch(disableSafeBackground());
+      if (safeBackground === true) dispatch(disableSafeBackground());
       if (isInAppBrowserOpen) dispatch(setIsInAppBrowserOpen(false));
       const needsUnlock = (hasLock(before) && tooLong) || (forcePinCheck && route !== 'CheckPin');
       // The phone's own biometric prompt makes the app inactive and active again: that is no second return.

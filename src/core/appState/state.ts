@@ -10,8 +10,8 @@ type AppStateState = {
   /** The app was left on the PIN entry or the splash: ask again when it comes back. */
   forcePinCheck: boolean;
   lastChangedAt: Moment;
-  /** The next absence may last longer, because the app itself sent the investor elsewhere. */
-  safeBackground: boolean;
+  /** The next absence may last longer, because the app itself sent the investor elsewhere. Held: each one may. */
+  safeBackground: boolean | 'held';
   state: AppStateStatus;
   isInAppBrowserOpen: boolean;
   /** Covers the app, so that nobody sees what is on the screen. */
@@ -41,6 +41,11 @@ export const endPinCheck = () => ({ type: 'END_PIN_CHECK', at: thisMoment() }) a
 
 export const enableSafeBackground = () => ({ type: 'ENABLE_SAFE_BACKGROUND' }) as const;
 
+/** For as long as another maker's window lies over the app, from which people go to other apps, some of them twice. */
+export const holdSafeBackground = () => ({ type: 'HOLD_SAFE_BACKGROUND' }) as const;
+
+export const releaseSafeBackground = () => ({ type: 'RELEASE_SAFE_BACKGROUND' }) as const;
+
 export const disableSafeBackground = () => ({ type: 'DISABLE_SAFE_BACKGROUND' }) as const;
 
 export const setIsInAppBrowserOpen = (isInAppBrowserOpen: boolean) =>
@@ -56,6 +61,8 @@ type Action = ReturnType<
   | typeof endPinCheck
   | typeof enableSafeBackground
   | typeof disableSafeBackground
+  | typeof holdSafeBackground
+  | typeof releaseSafeBackground
   | typeof setIsInAppBrowserOpen
   | typeof setShouldShowSplash
 >;
@@ -69,6 +76,11 @@ export const reducer = (state: AppStateState = initialState, action: RecordActio
       return { ...state, forcePinCheck: false, lastChangedAt: known.at };
     case 'ENABLE_SAFE_BACKGROUND':
       return { ...state, safeBackground: true };
+    case 'HOLD_SAFE_BACKGROUND':
+      return { ...state, safeBackground: 'held' };
+    case 'RELEASE_SAFE_BACKGROUND':
+      // On Android the window was an absence itself, and the return from it is still to come.
+      return { ...state, safeBackground: state.state !== 'active' };
     case 'DISABLE_SAFE_BACKGROUND':
       return { ...state, safeBackground: false };
     case 'SET_IS_IN_APP_BROWSER_OPEN':

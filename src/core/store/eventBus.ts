@@ -9,7 +9,7 @@ export type Events = {
   'account/current/load': [];
   'account/reset': [];
   'account/tab/load': [];
-  'bank/linked': [bank: BankRecord];
+  'bank/linked': [bank?: BankRecord];
   'bank/plaid-linked': [accountId: string | null];
   'pin/created': [];
   'transfer/canceled': [];

@@ -48,10 +48,7 @@ const useRows = (copy?: Copy): Row[] => {
   ];
   if (min == null || max == null) return rows;
   const value = `${formatNumber(min)} to ${formatNumber(max)}`;
-  return [
-    ...rows,
-    { field: 'Transfer Limits', value, componentId: 'transfer-limit', drawer: 'transferLimitDrawer' },
-  ];
+  return [...rows, { field: 'Transfer Limits', value, componentId: 'transfer-limit', drawer: 'transferLimitDrawer' }];
 };
 
 type ExplanationProps = NonNullable<Copy['drawers']>[number] & { show: boolean; onDismiss: () => void };
@@ -75,7 +72,11 @@ const Agreement = ({ link }: { link?: string | null }) => {
   return (
     <VelorText.Caption centered>
       By clicking confirm you agree to the{' '}
-      {link ? <VelorUnderline onPress={() => open(link)}>risks and disclosures</VelorUnderline> : 'risks and disclosures'}{' '}
+      {link ? (
+        <VelorUnderline onPress={() => open(link)}>risks and disclosures</VelorUnderline>
+      ) : (
+        'risks and disclosures'
+      )}{' '}
       for Levelfills
     </VelorText.Caption>
   );

@@ -77,11 +77,7 @@ export const IdealBalance = () => {
               />
             </View>
             <Spacer.V spacing={4} />
-            <BalanceMessage
-              formattedAmount={formatted}
-              amount={amount}
-              initialMessage={copy?.initialSubtext ?? ''}
-            />
+            <BalanceMessage formattedAmount={formatted} amount={amount} initialMessage={copy?.initialSubtext ?? ''} />
             <Spacer.V spacing={4} />
           </View>
           <View style={styles.keys}>

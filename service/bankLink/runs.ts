@@ -1,0 +1,58 @@
+import { randomBytes } from 'node:crypto';
+
+import { type Context, signedIn } from '../context.ts';
+import { Refusal } from '../world/refusal.ts';
+import type { Bank } from '../world/types.ts';
+
+/** An account that was ticked in the window. */
+export type TickedAccount = Pick<Bank, 'label' | 'lastDigits' | 'kind' | 'verification'> & { id: string };
+
+/** What one link token is for. It serves one investor, one purpose and one success. */
+export interface LinkRun {
+  token: string;
+  userId: string;
+  purpose: 'add' | 'renew' | 'verify';
+  /** The bank to renew or to verify. */
+  bankId?: string;
+  isInstantOnly?: boolean;
+  /** Known since the success, which happens once. */
+  publicToken?: string;
+  accounts: TickedAccount[];
+  isSpent?: boolean;
+}
+
+const newToken = (kind: string) => `${kind}-${randomBytes(12).toString('hex')}`;
+
+export const startRun = (context: Context, run: Pick<LinkRun, 'purpose' | 'bankId' | 'isInstantOnly'>) => {
+  const started: LinkRun = { ...run, token: newToken('link'), userId: signedIn(context).userId, accounts: [] };
+  context.backend.linkRuns.push(started);
+  return started.token;
+};
+
+/** The run of a window: its token is all that the window has. */
+export const openRun = ({ backend }: Context, token: unknown) => {
+  const run = backend.linkRuns.find((entry) => entry.token === token);
+  if (!run || run.publicToken) throw new Refusal('This page has expired. Please close it and try again.');
+  return run;
+};
+
+export const succeed = (run: LinkRun, accounts: TickedAccount[] = []) => {
+  run.accounts = accounts;
+  run.publicToken = newToken('public');
+  return run.publicToken;
+};
+
+/** Takes the success of a run for what it was for, once. */
+export const spendRun = (context: Context, wanted: Partial<LinkRun>, change: (run: LinkRun) => Bank) => {
+  const { userId } = signedIn(context);
+  const run = context.backend.linkRuns.find(
+    (entry) =>
+      entry.publicToken &&
+      !entry.isSpent &&
+      Object.entries({ ...wanted, userId }).every(([field, value]) => entry[field as keyof LinkRun] === value),
+  );
+  if (!run) throw new Refusal('Your bank has not confirmed this. Please start again.');
+  const bank = change(run);
+  run.isSpent = true;
+  return bank;
+};

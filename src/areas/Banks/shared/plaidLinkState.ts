@@ -1,0 +1,42 @@
+import { type SliceNames, sliceOf } from '../../../core/store/Base';
+import { flowInitialState, type FlowState } from '../../../core/store/FlowBase';
+import type { RecordAction } from '../../../core/store/types';
+import type { AddBankAccountMutation, UpdatePlaidTokenMutation } from '../../../graphql/generated/operations';
+
+export type LinkedBank = NonNullable<
+  AddBankAccountMutation['addBankAccountV2'] | UpdatePlaidTokenMutation['updatePlaidToken']
+>;
+
+/** `linked`: the bank is there, but its page could not go on. */
+type LinkingRun = { isRunning: boolean; linked?: LinkedBank };
+
+export type PlaidInfo = { plaid: { bankAccountId: string; publicToken: string }; label: string };
+
+export type PlaidLinkState = FlowState & {
+  plaidInfo?: PlaidInfo;
+  /** By page, so that one that is drawn anew after an unlock knows of its run. */
+  runs: Record<string, LinkingRun | undefined>;
+};
+
+declare module '../../../core/store/types' {
+  interface StoreState {
+    plaidLink: PlaidLinkState;
+  }
+}
+
+export const plaidLinkInitialState: PlaidLinkState = { ...flowInitialState, runs: {} };
+
+export const names: SliceNames = ['plaidLink', 'PLAID_LINK_SET_STATE', 'PLAID_LINK_RESET_STATE', 'SET_PLAID_NETWORK'];
+
+const slice = sliceOf(names, plaidLinkInitialState);
+
+export const setRuns = (runs: PlaidLinkState['runs']) => slice.setState('runs', runs);
+
+export const setBankName = (name: string) => ({ type: 'PLAID_LINK_SET_BANK_NAME', name }) as const;
+
+export const reducer = (state = plaidLinkInitialState, action: RecordAction): PlaidLinkState => {
+  if (action.type !== 'PLAID_LINK_SET_BANK_NAME') return slice.reducer(state, action);
+  const { name } = action as ReturnType<typeof setBankName>;
+  const { plaid = { bankAccountId: '', publicToken: '' }, label = '' } = state.plaidInfo ?? {};
+  return { ...state, plaidInfo: { plaid, label: name || label } };
+};
