@@ -11,6 +11,7 @@ import { asOfText, offeredReportKeys } from '../world/reports.ts';
 import type { Account, Strategy } from '../world/types.ts';
 import { dollars, percent } from '../world/wording.ts';
 import { questionsAbout } from './questions.ts';
+import { sectorTexts } from './sectors.ts';
 import {
   balance,
   benchmarks,
@@ -47,12 +48,13 @@ const sectorColours = ['#5E8BFF', '#4FE8C1', '#FF8B71', '#F99703', '#9A4AFF', '#
 
 const industries = (context: Context, { key }: Strategy, account?: Account) => {
   const sectors = sectorsOf(context.world, key);
+  const isFull = !plain.includes(key);
   return {
     __typename: 'UiStrategySectionHoldingsMetadata' as const,
     sectionId: 'industries',
     title: 'What it holds',
-    subtitle: 'By industry',
     pieChartText: 'Holdings',
+    subtitle: isFull ? 'By industry' : undefined,
     holdingCount: holdingRows(context, key, account?.accountId ?? '').length,
     holdingDimensions: [
       {
@@ -66,8 +68,12 @@ const industries = (context: Context, { key }: Strategy, account?: Account) => {
           label,
           weight,
           color: sectorColours[place % sectorColours.length],
+          description: isFull ? sectorTexts[label] : undefined,
           opacity: 1,
         })),
+        subtitleRow: isFull
+          ? { text: 'Industries', infoText: 'Each company counts to the industry in which it **earns the most**.' }
+          : undefined,
       },
     ],
   };
@@ -130,13 +136,32 @@ const keyPoints = (strategy: Strategy, minimum: number) => ({
   ],
 });
 
-const holdingsSummary = {
+const aboutHoldings = openText('What the strategy holds, weighted by its value at the last close.');
+
+const holdingsSummary = ({ key }: Strategy) => ({
   __typename: 'UiStrategySectionHoldingsSummary' as const,
   sectionId: 'holdings-summary',
   title: 'Top holdings',
-  numHoldingsToShow: 3,
-  seeMoreCta: { text: 'See all', uiAction: toTab('HOLDINGS', 'holdings') },
-};
+  ...(!plain.includes(key) && {
+    numHoldingsToShow: 3,
+    tooltipAction: aboutHoldings,
+    seeMoreCta: { text: 'See all', uiAction: toTab('HOLDINGS', 'holdings') },
+  }),
+});
+
+const allHoldings = ({ key }: Strategy) => ({
+  __typename: 'UiStrategySectionHoldingsList' as const,
+  sectionId: 'holdings',
+  title: 'All holdings',
+  ...(key === 'velor-passive' && {
+    tooltipAction: aboutHoldings,
+    subList: {
+      title: 'Inside the fund',
+      subtitle: 'Its largest holdings',
+      cta: { text: 'Why a fund', uiAction: openText('One fund holds thousands of companies at a low cost.') },
+    },
+  }),
+});
 
 const aboutManager = ({ organisationName }: Strategy) => ({
   __typename: 'UiStrategySectionAboutManager' as const,
@@ -226,7 +251,7 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
   return [
     ...(context.investor?.unsuitable.includes(strategy.key) ? [suitabilityWarning] : []),
     ...first,
-    holdingsSummary,
+    holdingsSummary(strategy),
     ...(['corestone', 'velor-passive'].includes(strategy.key) ? [industriesSummary(context, strategy, account)] : []),
     ...ownSections(context, strategy, account),
     aboutManager(strategy),
@@ -290,11 +315,15 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
       group('OVERVIEW', 'Overview', overview(context, strategy, account, value)),
       group('PERFORMANCE', 'Performance', [...(general ? [general, stats] : []), benchmarks]),
       group('HOLDINGS', 'Holdings', [
-        industries(context, strategy, account),
+        {
+          ...industries(context, strategy, account),
+          holdingsDisclaimerInfoText:
+            'Weights are those of the **last close**. They move with prices, and when the team buys or sells.',
+        },
         ...(strategy.key === 'grovehouse' || strategy.key === 'uplands'
           ? [missingHoldings(strategy.key === 'grovehouse')]
           : []),
-        { __typename: 'UiStrategySectionHoldingsList' as const, sectionId: 'holdings', title: 'All holdings' },
+        allHoldings(strategy),
       ]),
       ...(isHeld
         ? [

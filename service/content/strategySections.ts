@@ -156,7 +156,7 @@ export const trades = <Info>(
       strategyActivityInfoId: `trade:${position.id}`,
       strategyKey: strategy.key,
       action: (['INCREASE', 'NEW', 'DECREASE'] as const)[place],
-      actionLabel: ['Increased', 'Added', 'Reduced'][place],
+      actionLabel: ['Increased', 'New', 'Decreased'][place],
       side: place === 2 ? 'SELL' : 'BUY',
       date: iso(closeTime(today(world) - [4, 13, 41][place]!)),
       timeSinceTrade: ['Last week', '3 weeks ago', '2 months ago'][place],

@@ -28,6 +28,13 @@ ${Array.from({ length: rounds }, () => '#EXTINF:3.0,\n/pictures/film.ts').join('
 #EXT-X-ENDLIST
 `;
 
+/** Icons on the public host, by their names in the icon set. */
+const publicIcons: Record<string, string> = {
+  access_time: 'clock',
+  done_all: 'checks',
+  support_agent: 'headset',
+};
+
 export const findIllustration = (path: string) => {
   if (path.endsWith('.m3u8')) {
     const playlist = playlistOf(path.endsWith('/guidance.m3u8') ? 10 : 1);
@@ -35,6 +42,9 @@ export const findIllustration = (path: string) => {
   }
   if (path === '/pictures/film.ts') return { type: 'video/mp2t', body: film };
   if (path.endsWith('/chapter_complete_bg.jpg')) return findPicture('/pictures/photo/ridge.png');
+  const [, icon = '', dark] = /^\/library\/icons\/([a-z_]+?)(_dark)?\.svg$/.exec(path) ?? [];
+  if (Object.hasOwn(publicIcons, icon))
+    return findPicture(`/pictures/glyph/${publicIcons[icon]}${dark ? '@dark' : ''}.svg`);
   const [, mode] = /^\/images\/rebrand\/illustrations\/large-216\/error-lost_216_(light|dark)\.svg$/.exec(path) ?? [];
   if (mode !== 'light' && mode !== 'dark') return undefined;
   return { type: 'image/svg+xml', body: Buffer.from(drawLost(inks[mode])) };

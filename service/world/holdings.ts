@@ -14,6 +14,8 @@ export interface PositionInStrategy {
   day: { dollars: number; percent: number };
   /** Since the investor's first deposit into the strategy. */
   gain: { dollars: number; percent: number };
+  /** The security's change over the past year. */
+  year: number;
 }
 
 const bySymbol = new Map(securities.map((security) => [security.symbol, security]));
@@ -51,6 +53,7 @@ export const positionsOf = (world: World, accountId: string, strategy: string): 
         amount: cents(value * weight),
         day: { dollars: cents(unitsBefore * shares * (now - before)), percent: now / before - 1 },
         gain: gainOf(world, accountId, strategy, symbol, shares),
+        year: securityChange(world, symbol, 'y1'),
       };
     })
     .toSorted((a, b) => b.weight - a.weight);

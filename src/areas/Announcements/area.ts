@@ -86,6 +86,11 @@ export const announcements: Area = {
     modal: { GlobalModal: lazyScreen(() => import('./GlobalModal'), 'GlobalModal') },
     signedIn: { ...notBuiltPages(announcementScreens) },
   },
+  drawers: {
+    account_type_drawer: async () => (await import('./drawers/rolloverDrawers')).AccountTypeDrawer,
+    previous_rollover_recommendation_warning_drawer: async () =>
+      (await import('./drawers/rolloverDrawers')).PreviousRolloverRecommendationWarningDrawer,
+  },
   links: {
     1: tryTreasuryDividendPaymentReceived,
     2: tryYieldboxMonthlySummary,

@@ -16,3 +16,13 @@ test.each([
 ])('the time since %s reads %s', (date, text) => {
   expect(dateFormat.readableDurationSince(date)).toBe(text);
 });
+
+test.each([
+  ['2024-03-05', ['03/05/24', 'Mar. 05', 'Mar. 5, 2024']],
+  [new Date(2024, 11, 31, 23).toISOString(), ['12/31/24', 'Dec. 31', 'Dec. 31, 2024']],
+  [null, ['', '', '']],
+  ['soon', ['', '', '']],
+])('the date %s reads %s', (date, texts) => {
+  const { mmddyy, monthAndDay, monthDayYear } = dateFormat;
+  expect([mmddyy(date), monthAndDay(date), monthDayYear(date)]).toEqual(texts);
+});

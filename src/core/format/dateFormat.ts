@@ -18,7 +18,23 @@ const inWords = (seconds: number) => {
   return `${count} ${unit}${count === 1 ? '' : 's'}`;
 };
 
+const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+const twoDigits = (value: number) => String(value % 100).padStart(2, '0');
+
+/** Writes a date; one that is missing or can't be read gives no text. */
+const writer = (write: (date: Date) => string) => (date?: string | number | Date | null) => {
+  const read = readDate(date ?? '');
+  return Number.isNaN(read.getTime()) ? '' : write(read);
+};
+
 export const dateFormat = {
+  /** "03/05/24" */
+  mmddyy: writer((date) => [date.getMonth() + 1, date.getDate(), date.getFullYear()].map(twoDigits).join('/')),
+  /** "Mar. 05" */
+  monthAndDay: writer((date) => `${months[date.getMonth()]}. ${twoDigits(date.getDate())}`),
+  /** "Mar. 5, 2024" */
+  monthDayYear: writer((date) => `${months[date.getMonth()]}. ${date.getDate()}, ${date.getFullYear()}`),
   /** "Today", else how long ago, rounded down: "1 day ago" until it is two. */
   readableDurationSince: (date: string | number | Date) => {
     const time = readDate(date);

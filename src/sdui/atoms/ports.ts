@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import type { Properties } from '../../core/analytics/AnalyticsClient';
 import { port } from '../../core/port';
 import { slot } from '../../core/slot';
 import type { AtomOf } from './types';
@@ -25,7 +26,7 @@ export const PlayButtonChip = slot<{ onPress: () => void; mediaButtonLabel: stri
 export const StrategySummaries =
   slot<Pick<AtomOf<'Atom_Module_ContentStrategySummaries'>, 'strategySummaries'>>('StrategySummaries');
 
-/** Tells of a tap on a part of the content that is open. */
-export const useContentInteractionContextTrackTap = port<() => (componentId: string) => void>(
+/** Tells of a tap on a part of the content that is open. What the caller adds wins over what the content tells. */
+export const useContentInteractionContextTrackTap = port<() => (componentId: string, properties?: Properties) => void>(
   'useContentInteractionContextTrackTap',
 );

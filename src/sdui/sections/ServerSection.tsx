@@ -21,6 +21,8 @@ type ServerSectionProps<Section extends Kind, Shared extends object> = {
   registry: SectionRegistry<Section, Shared>;
   /** Precedes the section's kind in reports. */
   feature?: string;
+  /** Who answers for the section, in reports. */
+  service?: string;
   /** What all sections of the screen get. */
   shared?: Shared;
   /** The report of a kind that this version of the app does not know. */
@@ -32,6 +34,7 @@ export const ServerSection = <Section extends Kind, Shared extends object = obje
   section,
   registry,
   feature,
+  service = 'Components',
   shared,
   unknownMessage,
 }: ServerSectionProps<Section, Shared>) => {
@@ -41,10 +44,7 @@ export const ServerSection = <Section extends Kind, Shared extends object = obje
   if (Section === undefined) throwErrorSafe(new UnreachableCaseError(__typename, unknownMessage));
   if (!Section) return null;
   return (
-    <ErrorBoundary
-      source={section}
-      tags={{ feature: feature ? `${feature}-${__typename}` : __typename, service: 'Components' }}
-    >
+    <ErrorBoundary source={section} tags={{ feature: feature ? `${feature}-${__typename}` : __typename, service }}>
       <Section {...shared} section={section} />
     </ErrorBoundary>
   );

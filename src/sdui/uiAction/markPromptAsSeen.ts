@@ -5,15 +5,15 @@ import { generalAccountIdSelector } from '../../core/store/accountSelectors';
 import type { Thunk } from '../../core/store/types';
 import { SetPromptAsSeenDocument } from '../../graphql/generated/operations';
 
-/** The home then shows what comes after the prompt. */
+/** The home, or the page that asks for it, then shows what comes after the prompt. */
 export const markPromptAsSeen =
-  (promptId: string): Thunk<Promise<void>> =>
+  (promptId: string, refresh: () => Promise<unknown> = refreshHomeScreen): Thunk<Promise<void>> =>
   (_, getState) => {
     const accountId = generalAccountIdSelector(getState());
     const variables = { promptId, ...(accountId && { accountId }) };
     const mark = async () => {
       await graphQLClient.mutate({ mutation: SetPromptAsSeenDocument, variables, errorPolicy: 'ignore' });
-      await refreshHomeScreen();
+      await refresh();
     };
     return logFailure(mark(), 'A prompt could not be marked as seen');
   };

@@ -8,15 +8,12 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { AccountList } from '../../../design/widgets/account-selector/AccountSelector';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
-import { showAlert } from '../../../platform/alert';
 import { useCashStrategyName } from '../../Strategy/shared/cashName';
-import { getIndividualFundingStrategyKey, isInvestingInCrypto } from '../engine/readState';
+import { getIndividualFundingStrategyKey } from '../engine/readState';
 import { asFundingPage } from '../FundingUiActionProvider';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { unlessCryptoGetsIntoIra } from './cryptoInIras';
 import { useGetAccountForFunding } from './useGetAccountForFunding';
-
-const NO_CRYPTO_IN_IRAS =
-  'Due to regulations, we cannot trade crypto in retirement accounts on your behalf. Please use an individual account to proceed with your investment.';
 
 /** Whether the choice is an IRA, or the offer to open one of a certain type. */
 const isIra = ({ accountId, accountType }: AccountOption) =>
@@ -52,17 +49,10 @@ const AccountPicker = () => {
     }
   };
 
-  const press = (option: AccountOption) => {
-    const go = () => void logFailure(choose(option), 'The account could not be chosen');
-    if (!isIra(option) || !isInvestingInCrypto(state.destinations ?? [])) {
-      go();
-      return;
-    }
-    showAlert('Crypto is ineligible for IRAs', NO_CRYPTO_IN_IRAS, [
-      { text: 'Ok' },
-      ...(option.accountNotOpened ? [{ text: 'Open Anyway', onPress: go }] : []),
-    ]);
-  };
+  const press = (option: AccountOption) =>
+    unlessCryptoGetsIntoIra(state, { isIra: isIra(option), isOffer: option.accountNotOpened }, () =>
+      logFailure(choose(option), 'The account could not be chosen'),
+    );
 
   return (
     <FullStoryView name="FundingV3/AccountTab" trackRendered fillParent>

@@ -27,7 +27,8 @@ export const useGetAccountForFunding = () => {
         nextState: {
           accountId,
           accountType,
-          ...(bank && { sourceType: 'external', sourceId: bank.id }),
+          // A bank of another account can't pay into this one.
+          ...(bank ? { sourceType: 'external', sourceId: bank.id } : { sourceId: undefined }),
           ...(isIraType(accountType) && { ira: { contributionYear: new Date().getFullYear() } }),
         },
       };

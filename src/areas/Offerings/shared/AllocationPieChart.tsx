@@ -1,5 +1,5 @@
-import { arc, pie } from 'd3-shape';
-import { type PropsWithChildren, useMemo } from 'react';
+import { arc, pie, type PieArcDatum } from 'd3-shape';
+import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
 
@@ -40,32 +40,30 @@ export const AllocationPieChart = ({
   showBorder = true,
 }: AllocationPieChartProps) => {
   const borderColor = useColorSetting_DEPRECATED('Funding.AllocationPieChart.borderColor');
-  const slices = useMemo(() => {
-    const layOut = pie<PieSlice>()
-      .value(({ y }) => y)
-      .sort(null)
-      .padAngle((padAngle * Math.PI) / 180);
-    const draw = arc<{ startAngle: number; endAngle: number; padAngle: number }>()
-      .innerRadius(innerRadius)
-      .outerRadius(radius)
-      .cornerRadius(cornerRadius);
-    // An empty slice would still take its gap.
-    return layOut(data.filter(({ y }) => y > 0)).map((slice) => ({ ...slice.data, path: draw(slice) ?? '' }));
-  }, [data, radius, innerRadius, padAngle, cornerRadius]);
+  const layOut = pie<PieSlice>()
+    .value(({ y }) => y)
+    .sort(null)
+    .padAngle((padAngle * Math.PI) / 180);
+  const draw = arc<PieArcDatum<PieSlice>>().innerRadius(innerRadius).outerRadius(radius).cornerRadius(cornerRadius);
+  // An empty slice would still take its gap.
+  const slices = layOut(data.filter(({ y }) => y > 0));
   return (
     <View style={styles.center}>
       <View style={showBorder && [styles.border, { borderColor }]}>
         <Svg width={2 * radius} height={2 * radius}>
           <G x={radius} y={radius}>
-            {slices.map(({ x, path, fill, opacity = 1, label }) => (
-              <Path
-                key={x}
-                d={path}
-                fill={fill}
-                opacity={opacity}
-                {...(onDataPress && { onPressIn: () => onDataPress(label) })}
-              />
-            ))}
+            {slices.map((slice) => {
+              const { x, label, fill, opacity = 1 } = slice.data;
+              return (
+                <Path
+                  key={x}
+                  d={draw(slice) ?? ''}
+                  fill={fill}
+                  opacity={opacity}
+                  {...(onDataPress && { onPressIn: () => onDataPress(label) })}
+                />
+              );
+            })}
           </G>
         </Svg>
       </View>

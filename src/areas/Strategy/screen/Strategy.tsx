@@ -1,28 +1,24 @@
 import { useMemo } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { useSelector } from '../../../core/store/hooks';
-import { Spacer } from '../../../design/foundations/layout/Spacer';
-import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 import { FullScreenError } from '../../../design/widgets/error-pages/FullScreenError';
-import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
+import { SectionListLoader } from '../../../design/widgets/loading/SectionListLoader';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
-import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useStrategyScreenQuery } from '../../../graphql/generated/operations';
 import type { ScreenProps } from '../../../navigation/router/navigator';
-import { ServerSection } from '../../../sdui/sections/ServerSection';
-import { strategySections } from '../sections/registry';
 import { StrategyScreenContext } from '../shared/StrategyScreenContext';
-import { ScrubbingLock } from './ScrubbingLock';
+import { StrategyHeaderLoader } from './StrategyHeader';
+import { StrategyScreenBody } from './StrategyScreenBody';
 
-/** As high as the chart and the facts that come. */
-const StrategyLoading = () => (
-  <VelorPadded horizontalOnly useFlex={false}>
-    <LoaderBox animated style={styles.chart} />
-    <Spacer.V spacing={6} />
-    <LoaderBox animated style={styles.facts} />
-  </VelorPadded>
+const noAnswer = { name: 'Unexpected error', message: 'The service has no page for this strategy.' };
+
+const StrategyScreenLoader = () => (
+  <VelorBackground useSafeAreaView={false} padAndroidStatusBar={false}>
+    <StrategyHeaderLoader />
+    <SectionListLoader />
+  </VelorBackground>
 );
 
 /** A strategy, and what the investor has in it. */
@@ -30,35 +26,31 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
   const generalAccountId = useSelector(generalAccountIdSelector);
   const strategyKey = navigation.getParam('strategyKey') ?? '';
   const accountId = navigation.getParam('accountId') || generalAccountId || '';
-  const { data, error, refetch } = useStrategyScreenQuery({
+  const { data, error, loading, refetch } = useStrategyScreenQuery({
     variables: { strategyKey, accountId: accountId || null },
     fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
   });
   const screen = data?.uiStrategyScreen;
   const displayName = screen?.header?.strategyDisplayName ?? undefined;
   const context = useMemo(() => ({ strategyKey, accountId, displayName }), [strategyKey, accountId, displayName]);
-  const sections =
-    screen?.sectionGroups?.flatMap(({ sectionGroupId, sections: own }) =>
-      (own ?? []).map((section) => ({ section, shared: { sectionGroupId: sectionGroupId ?? '', isLast: false } })),
-    ) ?? [];
-  if (error && !screen) return <FullScreenError error={error} refetch={refetch} />;
+  if (!screen) {
+    return loading ? <StrategyScreenLoader /> : <FullScreenError error={error ?? noAnswer} refetch={refetch} />;
+  }
   return (
     <PageContainer name="Strategy">
-      <Templates.Basic>
-        <TemplateElements.Header appBarTitle={displayName} />
-        <StrategyScreenContext value={context}>
-          <ScrubbingLock>
-            <Spacer.V spacing={4} />
-            {!screen && <StrategyLoading />}
-            {sections.map(({ section, shared }) => (
-              <ServerSection key={section.sectionId} section={section} registry={strategySections} shared={shared} />
-            ))}
-            <Spacer.V spacing={10} />
-          </ScrubbingLock>
-        </StrategyScreenContext>
-      </Templates.Basic>
+      <StrategyScreenContext value={context}>
+        <StrategyScreenBody
+          // Another strategy or account starts at its top.
+          key={`${strategyKey} ${accountId}`}
+          strategyKey={strategyKey}
+          uiStrategyScreen={screen}
+          routeParamTab={navigation.getParam('sectionGroupId')}
+          routeSectionIdParam={navigation.getParam('sectionId')}
+          ctaOverride={navigation.getParam('ctaOverride')}
+          previewOnly={navigation.getParam('previewOnly')}
+        />
+      </StrategyScreenContext>
     </PageContainer>
   );
 };
-
-const styles = StyleSheet.create({ chart: { height: 316 }, facts: { height: 120 } });

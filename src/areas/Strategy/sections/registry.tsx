@@ -11,6 +11,14 @@ import {
 } from './textSections';
 import { UiStrategySectionDescription } from './UiStrategySectionDescription';
 import { UiStrategySectionPerformance } from './UiStrategySectionPerformance';
+import { UiStrategySectionHoldingsList } from './UiStrategySectionHoldingsList';
+import { UiStrategySectionHoldingsSummary } from './UiStrategySectionHoldingsSummary';
+import { UiStrategySectionIncome } from './UiStrategySectionIncome';
+import { UiStrategySectionPerformanceStats } from './UiStrategySectionPerformanceStats';
+import { UiStrategySectionTwrPerformance } from './UiStrategySectionTwrPerformance';
+import { UiStrategySectionHoldingsMetadata } from './sectors/UiStrategySectionHoldingsMetadata';
+import { UiStrategySectionHoldingsMetadataSummary } from './sectors/UiStrategySectionHoldingsMetadataSummary';
+import { UiStrategySectionActivityInfo } from '../shared/summaries/UiStrategySectionActivityInfo';
 
 type Groups = NonNullable<NonNullable<StrategyScreenQuery['uiStrategyScreen']>['sectionGroups']>;
 
@@ -44,20 +52,20 @@ export const strategySections: SectionRegistry<StrategySection, SectionPlace> = 
   // Not built yet.
   UiStrategySectionAboutManager: null,
   UiStrategySectionActivityCenter: null,
-  UiStrategySectionActivityInfo: null,
+  UiStrategySectionActivityInfo: spaced(({ section }) => <UiStrategySectionActivityInfo {...section} />),
   UiStrategySectionBalance: null,
   UiStrategySectionBenchmarks: null,
   UiStrategySectionCashReserve: null,
   UiStrategySectionFaqList: null,
-  UiStrategySectionHoldingsList: null,
-  UiStrategySectionHoldingsMetadata: null,
-  UiStrategySectionHoldingsMetadataSummary: null,
+  UiStrategySectionHoldingsList: spaced(UiStrategySectionHoldingsList),
+  UiStrategySectionHoldingsMetadata: spaced(UiStrategySectionHoldingsMetadata),
+  UiStrategySectionHoldingsMetadataSummary: spaced(UiStrategySectionHoldingsMetadataSummary),
   UiStrategySectionHoldingsMissingCard: null,
-  UiStrategySectionHoldingsSummary: null,
-  UiStrategySectionIncome: null,
+  UiStrategySectionHoldingsSummary: spaced(UiStrategySectionHoldingsSummary),
+  UiStrategySectionIncome: spaced(UiStrategySectionIncome),
   UiStrategySectionLearn: null,
   UiStrategySectionMiniContentCard: null,
-  UiStrategySectionPerformanceStats: null,
+  UiStrategySectionPerformanceStats: spaced(UiStrategySectionPerformanceStats),
   UiStrategySectionRecentActivity: null,
   UiStrategySectionRecentContent: null,
   UiStrategySectionRecommendation: null,
@@ -65,6 +73,6 @@ export const strategySections: SectionRegistry<StrategySection, SectionPlace> = 
   UiStrategySectionSimplePromo: null,
   UiStrategySectionSuitabilityWarning: null,
   UiStrategySectionTeamList: null,
-  UiStrategySectionTwrPerformance: null,
+  UiStrategySectionTwrPerformance: spaced(UiStrategySectionTwrPerformance),
   UiStrategySectionWithdrawals: null,
 };

@@ -7,7 +7,7 @@ import { VelorText } from '../../foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
 import { Announced } from './Announced';
 
-type AlertCalloutProps = { variant: 'ERROR' | 'WARNING'; message?: string | null };
+type AlertCalloutProps = { variant: 'ERROR' | 'WARNING' | null; message?: string | null };
 
 const iconSize = { width: 24, height: 24 };
 

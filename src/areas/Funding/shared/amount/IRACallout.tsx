@@ -4,15 +4,17 @@ import { VDLCallout, VDLCalloutContainer } from '../../../../design/widgets/feed
 import { isIraType } from '../../engine/iraAnswers';
 import { getThisYear } from '../../engine/limits';
 import { useFundingFlowContext } from '../useFundingFlowContext';
+import { useIraAnswers } from '../useIraAnswers';
 import { useRemainingContributionBalance } from './useRemainingContributionBalance';
 
 /** For accounts whose limit the service doesn't tell. */
 const USUAL_LIMIT = 6500;
 
 export const IRACallout = () => {
-  const { accountType, ira } = useFundingFlowContext().state;
+  const { accountType } = useFundingFlowContext().state;
+  const { fundingType } = useIraAnswers();
   const remaining = useRemainingContributionBalance();
-  if (!isIraType(accountType) || ira?.fundingType !== 'new') return null;
+  if (!isIraType(accountType) || fundingType !== 'new') return null;
   const year = remaining?.contributionYear ?? getThisYear();
   const limit = numberFormat.formatAsDollars(remaining?.maxContribution ?? USUAL_LIMIT, 0);
   return (

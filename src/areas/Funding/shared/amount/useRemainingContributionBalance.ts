@@ -1,18 +1,20 @@
 import { useInvestmentLimitsQuery } from '../../../../graphql/generated/operations';
 import { getThisYear } from '../../engine/limits';
 import { useFundingFlowContext } from '../useFundingFlowContext';
+import { useIraAnswers } from '../useIraAnswers';
 
 /** What can still be contributed to the flow's IRA for the chosen year; nothing while that is not known. */
 export const useRemainingContributionBalance = () => {
-  const { accountId = '', ira } = useFundingFlowContext().state;
+  const { accountId = '' } = useFundingFlowContext().state;
+  const { contributionYear } = useIraAnswers();
   const { data } = useInvestmentLimitsQuery({ variables: { accountId } });
   const thisYear = getThisYear();
   const years = data?.account?.limits?.ira;
-  const limits = ira?.contributionYear === thisYear - 1 ? years?.lastYear : years?.thisYear;
+  const limits = contributionYear === thisYear - 1 ? years?.lastYear : years?.thisYear;
   if (limits?.remainingContribution == null || limits.maximumAnnually == null) return undefined;
   return {
     remainingBalance: limits.remainingContribution,
-    contributionYear: ira?.contributionYear ?? thisYear,
+    contributionYear: contributionYear ?? thisYear,
     maxContribution: limits.maximumAnnually,
   };
 };

@@ -1,4 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 
 import { useUserState } from '../../../../core/user/selectors';
 import { useAccountQuery, useInvestmentLimitsQuery } from '../../../../graphql/generated/operations';
@@ -14,41 +15,21 @@ type Shown = Omit<AmountVerdict, 'canEnter'>;
 
 /** Judges each amount before it is taken. A refused one changes only the message: the one before stays on screen. */
 export const useValidation = (props: ValidationProps) => {
-  const { context, validationLevel, strategyKey, velorOfferingKey, accountId, sourceType } = props;
-  const { contributionYear, fundingType } = props;
+  // Callers make the record anew for each drawing: it counts as another one when something in it has changed.
+  const [given, setGiven] = useState(props);
+  if (!shallowEqual(given, props)) setGiven(props);
+  const { context, accountId, sourceType } = given;
   const limits = useInvestmentLimitsQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' }).data;
   const account = useAccountQuery({ variables: { accountId } }).data?.account;
   const userState = useUserState();
 
   const judge = useMemo(() => {
-    const given: ValidationProps = {
-      context,
-      validationLevel,
-      strategyKey,
-      velorOfferingKey,
-      accountId,
-      sourceType,
-      contributionYear,
-      fundingType,
-    };
     if (context === 'withdrawal') return withdrawalValidator(given, limits, account);
     if (context !== 'investment') throw new Error('Validation cannot be performed');
-    return strategyKey && validationLevel === 'strategy-level'
+    return given.strategyKey && given.validationLevel === 'strategy-level'
       ? strategyDepositValidator(given, limits)
       : generalDepositValidator(given, limits, userState);
-  }, [
-    context,
-    validationLevel,
-    strategyKey,
-    velorOfferingKey,
-    accountId,
-    sourceType,
-    contributionYear,
-    fundingType,
-    limits,
-    account,
-    userState,
-  ]);
+  }, [context, given, limits, account, userState]);
 
   const [shown, setShown] = useState<Shown>({ isValid: true, needsSource: context === 'investment' && !sourceType });
 

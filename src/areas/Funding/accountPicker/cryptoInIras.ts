@@ -1,0 +1,22 @@
+import { showAlert } from '../../../platform/alert';
+import { isInvestingInCrypto } from '../engine/readState';
+import type { FundingV3State } from '../shared/fundingState';
+
+const NO_CRYPTO_IN_IRAS =
+  'Due to regulations, we cannot trade crypto in retirement accounts on your behalf. Please use an individual account to proceed with your investment.';
+
+/** Goes on unless crypto would get into an IRA. An offer to open one can be followed nevertheless. */
+export const unlessCryptoGetsIntoIra = (
+  { destinations = [] }: FundingV3State,
+  account: { isIra: boolean; isOffer?: boolean },
+  goOn: () => unknown,
+) => {
+  if (!account.isIra || !isInvestingInCrypto(destinations)) {
+    goOn();
+    return;
+  }
+  showAlert('Crypto is ineligible for IRAs', NO_CRYPTO_IN_IRAS, [
+    { text: 'Ok' },
+    ...(account.isOffer ? [{ text: 'Open Anyway', onPress: () => void goOn() }] : []),
+  ]);
+};

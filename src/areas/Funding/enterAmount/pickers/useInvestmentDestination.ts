@@ -1,0 +1,55 @@
+import { numberFormat } from '../../../../core/format/numberFormat';
+import { admin } from '../../../../core/accounts/admin';
+import { useStore } from '../../../../core/store/hooks';
+import { logFailure } from '../../../../core/store/logFailure';
+import { useInvestmentDestinationsQuery } from '../../../../graphql/generated/operations';
+import { unlessCryptoGetsIntoIra } from '../../accountPicker/cryptoInIras';
+import { useGetAccountForFunding } from '../../accountPicker/useGetAccountForFunding';
+import { isIraType } from '../../engine/iraAnswers';
+import { useFundingFlowContext } from '../../shared/useFundingFlowContext';
+import type { PickerOption } from './PickerWithOptionsList';
+
+/** The account that the money goes to. With another one everything changes that belonged to the first. */
+export const useInvestmentDestination = () => {
+  const { getState } = useStore();
+  const { state, setState } = useFundingFlowContext();
+  const getAccountForFunding = useGetAccountForFunding();
+
+  const moveTo = async (accountId: string) => {
+    const { nextState } = await getAccountForFunding(accountId);
+    if (!nextState) return;
+    const fromCash = state.sourceType === 'cash';
+    const { ira } = nextState;
+    setState({
+      ...nextState,
+      ...(fromCash && { sourceType: 'cash', sourceId: undefined }),
+      ...(ira && { ira: { ...ira, fundingType: fromCash ? 'cash' : 'new' } }),
+    });
+  };
+
+  const setSelectedAccount = (accountId: string) => {
+    if (accountId === state.accountId) return;
+    const isIra = isIraType(admin.getAccountType(accountId, getState()));
+    unlessCryptoGetsIntoIra(state, { isIra }, () =>
+      logFailure(moveTo(accountId), 'The account of a flow could not be changed'),
+    );
+  };
+
+  return [state.accountId, setSelectedAccount] as const;
+};
+
+export const useInvestmentDestinationOptions = (selectedAccountId = ''): PickerOption<string>[] => {
+  const { data } = useInvestmentDestinationsQuery({ fetchPolicy: 'cache-and-network' });
+  return (data?.user?.accounts ?? []).map(({ accountId, accountLabel, accountCapital, permissions }) => {
+    const canDeposit = permissions?.canDeposit ?? false;
+    return {
+      title: accountLabel ?? '',
+      subtitle: canDeposit
+        ? `Balance ${numberFormat.formatAsDollars(accountCapital?.total ?? 0)}`
+        : 'You cannot deposit into this account',
+      value: accountId,
+      isSelected: accountId === selectedAccountId,
+      disabled: !canDeposit,
+    };
+  });
+};

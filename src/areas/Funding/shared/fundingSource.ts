@@ -1,0 +1,26 @@
+import type { Thunk } from '../../../core/store/types';
+import { isIraType } from '../engine/iraAnswers';
+import { type FundingV3State, getFundingState, setFundingState } from './fundingState';
+
+export type FundingSource = { sourceType: 'cash' } | { sourceType: 'external'; sourceId: string };
+
+type SourceState = Pick<FundingV3State, 'sourceType' | 'sourceId'>;
+
+/** Where the money comes from; undefined until that is settled. */
+export const getFundingSource = ({ sourceType, sourceId }: SourceState): FundingSource | undefined => {
+  if (sourceType === 'cash') return { sourceType };
+  return sourceType === 'external' && sourceId ? { sourceType, sourceId } : undefined;
+};
+
+/**
+ * From a bank money is contributed to an IRA, cash is only invested there. A rollover remains one, whichever bank it
+ * passes through.
+ */
+export const setFundingSource =
+  (source: SourceState): Thunk =>
+  (dispatch, getState) => {
+    const { accountType, ira } = getFundingState(getState());
+    const asksType = isIraType(accountType) && ira?.fundingType !== 'rollover';
+    const fundingType = source.sourceType === 'cash' ? 'cash' : 'new';
+    dispatch(setFundingState({ ...source, ...(asksType && { ira: { fundingType } }) }));
+  };

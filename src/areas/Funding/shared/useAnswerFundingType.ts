@@ -1,0 +1,19 @@
+import type { FundingIraState, FundingV3State } from './fundingState';
+import { useFundingAccount } from './useFundingAccount';
+import { useFundingFlowContext } from './useFundingFlowContext';
+
+/** Stores how an IRA is funded, and goes on. Only cash that lies in it already is paid from it. */
+export const useAnswerFundingType = () => {
+  const { state, setState, openNextScreen } = useFundingFlowContext();
+  const { banks } = useFundingAccount();
+
+  const getSource = (isCash: boolean): Partial<FundingV3State> => {
+    if (isCash) return { sourceType: 'cash', sourceId: undefined };
+    return state.sourceType === 'cash' ? { sourceType: 'external', sourceId: banks[0]?.id } : {};
+  };
+
+  return (fundingType: NonNullable<FundingIraState['fundingType']>) => {
+    setState({ ...getSource(fundingType === 'cash'), ira: { fundingType } });
+    void openNextScreen();
+  };
+};

@@ -1,0 +1,116 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { dateFormat } from '../../../core/format/dateFormat';
+import { numberFormat } from '../../../core/format/numberFormat';
+import { throwErrorSafe, UnreachableCaseError } from '../../../core/reporting/errors';
+import { Row } from '../../../design/foundations/layout/Layout';
+import { VelorPressable } from '../../../design/foundations/layout/Pressable';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import type { StrategyHoldingUiVariant } from '../../../graphql/generated/schema';
+import { type Holding, holdingHasData, type HoldingWithData } from './holding';
+import { HoldingLogoAsset } from './HoldingLogoAsset';
+import { PerformancePill } from './PerformancePill';
+
+type BaseHoldingItemProps = { holding: Holding; text?: string; pill?: ReactElement | null };
+
+export const BaseHoldingItemNoOp = ({ holding, text, pill }: BaseHoldingItemProps) => {
+  const { displayName, displaySubtitle, imageAsset } = holding.displayDetails ?? {};
+  return (
+    <VelorPadded horizontalOnly useFlex={false}>
+      <Row style={styles.row}>
+        <HoldingLogoAsset imageAsset={imageAsset} containerStyle={styles.logo} />
+        <View style={styles.names}>
+          <VelorText.SubtitleOne numberOfLines={1}>{displayName}</VelorText.SubtitleOne>
+          <VelorText.Caption numberOfLines={1}>{displaySubtitle ?? ''}</VelorText.Caption>
+        </View>
+        <View style={styles.figures}>
+          {text ? <VelorText.BodyOne style={styles.text}>{text}</VelorText.BodyOne> : null}
+          {text && pill ? <Spacer.V spacing={1} /> : null}
+          {pill}
+        </View>
+      </Row>
+    </VelorPadded>
+  );
+};
+
+export const BaseHoldingItem = VelorPressable(BaseHoldingItemNoOp);
+
+const inPercent = (fraction: number, decimals: number) => numberFormat.formatAsPercent(fraction, decimals, false);
+
+const weightPill = ({ performanceDetails }: HoldingWithData) => {
+  const percent = performanceDetails?.weighting?.percent;
+  return { pill: typeof percent === 'number' ? <PerformancePill text={inPercent(percent, 2)} /> : null };
+};
+
+const changePill = (
+  change: { percent: number | null } | null | undefined,
+  decimals: number,
+  size: 'base' | 'small',
+) => {
+  const percent = change?.percent;
+  if (typeof percent !== 'number') return null;
+  return (
+    <PerformancePill
+      text={inPercent(percent, decimals)}
+      variant={percent < 0 ? 'number-down' : 'number-up'}
+      size={size}
+      width={80}
+      displayArrow
+    />
+  );
+};
+
+type Figures = Pick<BaseHoldingItemProps, 'text' | 'pill'>;
+
+/** What stands at the right end of a row. */
+const figuresOf: Partial<Record<StrategyHoldingUiVariant, (holding: HoldingWithData) => Figures>> = {
+  UiHoldingItemSummary: weightPill,
+  UiHoldingItemWeight: weightPill,
+  UiHoldingItemUserPerformance: ({ performanceDetails }) => ({
+    pill: changePill(performanceDetails?.growth, 0, 'base'),
+  }),
+  UiHoldingItemPerformance: ({ performanceDetails }) => ({
+    pill: changePill(performanceDetails?.strategyPerformance, 0, 'small'),
+  }),
+  UiHoldingItemOneDayPerformance: ({ performanceDetails }) => {
+    const day = performanceDetails?.oneDayPerformance;
+    return { text: day ? numberFormat.formatAsDollars(day.value ?? 0) : '', pill: changePill(day, 2, 'small') };
+  },
+  UiHoldingItemDate: ({ dateAdded }) => ({ text: dateFormat.mmddyy(dateAdded) }),
+  UiHoldingItemCashValue: ({ performanceDetails }) => {
+    const value = performanceDetails?.cashValueDetails?.value;
+    return { text: value ? numberFormat.formatAsDollars(value) : '' };
+  },
+  UiHoldingItemHidden: () => ({ pill: <PerformancePill text="-- %" size="small" width={100} /> }),
+};
+
+const ignore = () => {};
+
+type HoldingItemProps = { holding: Holding; uiVariant?: StrategyHoldingUiVariant; onPress?: () => void };
+
+/** A holding in a list, with the figure that the list is about. */
+export const HoldingItem = ({ holding, uiVariant = 'UiHoldingItemSummary', onPress }: HoldingItemProps) => {
+  if (uiVariant === 'UiHoldingItemError') return <BaseHoldingItem holding={holding} onPress={ignore} />;
+  if (!holdingHasData(holding)) {
+    throwErrorSafe(new Error('Holding should have data if not error variant'));
+    return null;
+  }
+  if (uiVariant === 'UiHoldingItemNoWeightNoOp') return <BaseHoldingItemNoOp holding={holding} />;
+  const figures = figuresOf[uiVariant];
+  if (!figures) {
+    throwErrorSafe(new UnreachableCaseError(uiVariant, `Received unsupported holding variant:${String(uiVariant)}`));
+    return null;
+  }
+  return <BaseHoldingItem holding={holding} onPress={onPress} {...figures(holding)} />;
+};
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 12 },
+  logo: { width: 48, height: 48 },
+  names: { flex: 1, marginHorizontal: 16 },
+  figures: { alignItems: 'flex-end' },
+  text: { fontVariant: ['tabular-nums'] },
+});

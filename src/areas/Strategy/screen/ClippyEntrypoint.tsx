@@ -1,0 +1,201 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useTrackEvent } from '../../../core/analytics/facade';
+import { DynamicIcons } from '../../../design/foundations/icons/DynamicIcons';
+import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
+import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { useColor, useLightOrDark } from '../../../design/foundations/theme/colors';
+import { ContentImage } from '../../../design/server/ContentImage';
+import { useNavigationFocus } from '../../../navigation/hooks';
+import { BareVideo } from '../../VideoTour/shared/BareVideo';
+import { JUMP, useVideoControls } from '../../VideoTour/shared/useVideoControls';
+import { clippyColors } from './clippy.data';
+
+const HEIGHT = 60;
+
+type Glyph = ComponentType<{ width: number; height: number; color: string }>;
+
+type ControlProps = { label: string; icon: Glyph; onPress: () => void; isDimmed?: boolean; isFilled?: boolean };
+
+const Control = ({ label, icon: Icon, onPress, isDimmed, isFilled }: ControlProps) => {
+  const color = useColor('icon.primary');
+  return (
+    <PressableOpacityV2
+      accessibilityLabel={label}
+      onPress={onPress}
+      activeOpacity={isDimmed ? 0.3 : 1}
+      style={[styles.control, isFilled && styles.filled]}
+    >
+      <Icon width={24} height={24} color={isFilled ? 'black' : color} />
+    </PressableOpacityV2>
+  );
+};
+
+const PlayBadge = () => (
+  <View style={[styles.playBadge, { backgroundColor: useColor('icon.primary') }]}>
+    <DynamicIcons.ClippyPlay width={12} height={12} color={useColor('surface.background')} />
+  </View>
+);
+
+type ClippyEntrypointProps = {
+  clippyId?: string | null;
+  videoUrl: string;
+  thumbnailUrl: string;
+  text?: string | null;
+  /** Between the card and what follows it, in points. */
+  vSpacing?: number;
+  onPressClose?: () => void;
+};
+
+/** Offers a short video that explains the page, and plays it in its place. */
+export const ClippyEntrypoint = ({
+  clippyId,
+  videoUrl,
+  thumbnailUrl,
+  text = 'Want guidance?',
+  vSpacing = 20,
+  onPressClose,
+}: ClippyEntrypointProps) => {
+  const trackEvent = useTrackEvent();
+  const track = (name: string) => void trackEvent(`clippy--${name}`, { clippyId });
+  const [isVideoShown, setVideoShown] = useState(false);
+  const [isExpanded, setExpanded] = useState(false);
+  const { uiState, positionMillis, remainingMillis, play, pause, forward, backward, video } = useVideoControls();
+  const isPlaying = uiState === 'Playing';
+  const canSkip = remainingMillis > JUMP;
+
+  // Nobody wants to hear it from beneath another page.
+  const isInFront = useNavigationFocus();
+  if (!isInFront && isPlaying) pause();
+
+  const filmHeight = useWindowDimensions().width - 2 * vSpacing;
+  const backgroundColor = useLightOrDark(useColor('surface.background'), useColor('states.placeholder'));
+  const open = () => {
+    setVideoShown(true);
+    setExpanded(true);
+    track('pressed-initial-play');
+  };
+  const toggleExpanded = () => {
+    setExpanded(!isExpanded);
+    track('toggle-expanded');
+  };
+  const jump = (isAllowed: boolean, name: string, go: () => void) => () => {
+    if (!isAllowed) return;
+    go();
+    track(`pressed-${name}`);
+  };
+  const toggle = () => {
+    if (isPlaying) pause();
+    else play();
+    track(isPlaying ? 'pressed-pause' : 'pressed-play');
+  };
+  const close = () => {
+    onPressClose?.();
+    track('pressed-close');
+  };
+
+  return (
+    <View style={styles.holder}>
+      <View style={[styles.card, { bottom: vSpacing, backgroundColor }]}>
+        {isExpanded && <View style={{ height: filmHeight }} />}
+        <View style={styles.row}>
+          {isVideoShown ? (
+            <>
+              <View style={styles.square} />
+              <View style={styles.controls}>
+                <Control
+                  label="Ten seconds back"
+                  icon={DynamicIcons.ClippyBackward}
+                  isDimmed={positionMillis <= 0}
+                  onPress={jump(isPlaying, 'backward', backward)}
+                />
+                <Control
+                  label={isPlaying ? 'Pause' : 'Play'}
+                  icon={isPlaying ? DynamicIcons.ClippyPause : DynamicIcons.ClippyPlay}
+                  isFilled
+                  onPress={toggle}
+                />
+                <Control
+                  label="Ten seconds forward"
+                  icon={DynamicIcons.ClippyForward}
+                  isDimmed={!canSkip}
+                  onPress={jump(isPlaying && canSkip, 'forward', forward)}
+                />
+              </View>
+            </>
+          ) : (
+            <>
+              <PressableOpacityV2 onPress={open} style={styles.invitation}>
+                <ContentImage source={{ uri: thumbnailUrl }} resizeMode="cover" style={styles.square} />
+                <VelorText.SubtitleTwo numberOfLines={2} style={styles.text}>
+                  {text}
+                </VelorText.SubtitleTwo>
+              </PressableOpacityV2>
+              <PressableOpacityV2
+                accessibilityLabel="Play here"
+                hitSlop={12}
+                onPress={() => setVideoShown(true)}
+                style={styles.play}
+              >
+                <PlayBadge />
+              </PressableOpacityV2>
+            </>
+          )}
+          <PressableOpacityV2 accessibilityLabel="Close" onPress={close} style={[styles.square, styles.centred]}>
+            <VelorIcon.Close width={20} height={20} colorSetting="icon.tertiary" />
+          </PressableOpacityV2>
+        </View>
+        {isVideoShown && (
+          // It goes on playing while it changes its size.
+          <PressableOpacityV2
+            accessibilityLabel={isExpanded ? 'Make the video smaller' : 'Make the video larger'}
+            onPress={toggleExpanded}
+            pressedOpacity={1}
+            style={isExpanded ? [styles.film, { height: filmHeight }] : [styles.film, styles.square]}
+          >
+            <BareVideo {...video} url={videoUrl} isLooping />
+            {isExpanded && (
+              <View style={styles.badge}>
+                <VelorIcon.ChevronDown width={14} colorSetting="text.onMedia" />
+              </View>
+            )}
+          </PressableOpacityV2>
+        )}
+      </View>
+    </View>
+  );
+};
+
+/** Lets the last section be scrolled clear of the card. */
+export const ClippyEntrypointClearance = ({ vSpacing = 20 }: { vSpacing?: number }) => (
+  <View style={{ height: HEIGHT + vSpacing, backgroundColor: useColor('surface.background') }} />
+);
+
+const round = (size: number) =>
+  ({ width: size, height: size, borderRadius: size / 2, alignItems: 'center', justifyContent: 'center' }) as const;
+
+const styles = StyleSheet.create({
+  holder: { height: 0, pointerEvents: 'box-none' },
+  card: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    borderRadius: 8,
+    overflow: 'hidden',
+    boxShadow: '1px 1px 10px rgba(0, 0, 0, 0.2)',
+  },
+  row: { flexDirection: 'row', height: HEIGHT },
+  square: { width: HEIGHT, height: HEIGHT, overflow: 'hidden' },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  invitation: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flex: 1 },
+  play: { position: 'absolute', left: HEIGHT - 22, top: HEIGHT - 22 },
+  playBadge: round(20),
+  controls: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  control: round(40),
+  filled: { backgroundColor: clippyColors.playDisc },
+  film: { position: 'absolute', top: 0, left: 0, right: 0 },
+  badge: { ...round(30), position: 'absolute', top: 10, right: 10, backgroundColor: clippyColors.overVideo },
+});

@@ -1,0 +1,116 @@
+import { type PropsWithChildren, useCallback, useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { RouteParams } from '../../../core/navigation/routes';
+import { throwErrorSafe } from '../../../core/reporting/errors';
+import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
+import { TabView } from '../../../design/widgets/tabs/TabView';
+import { whenSettled } from '../../../platform/whenIdle';
+import { SduiUiActionProvider, useHandleUiAction } from '../../../sdui/uiAction/uiAction';
+import type { HandleUiAction } from '../../../sdui/uiAction/types';
+import { ChartScrubbingContext } from '../../Performance/shared/performance/ChartScrubbingContext';
+import { createSharedScroll } from '../shared/collapsing/sharedScroll';
+import { StrategyHeader } from './StrategyHeader';
+import { ClippyEntrypointClearance } from './ClippyEntrypoint';
+import { GUIDANCE_SPACING, StrategyScreenFooter } from './StrategyScreenFooter';
+import { StrategyScreenSectionList } from './StrategyScreenSectionList';
+import type { StrategyScreenData } from './types';
+import { useTabState } from './useTabState';
+
+type StrategyScreenBodyProps = {
+  strategyKey: string;
+  uiStrategyScreen: StrategyScreenData;
+  routeParamTab?: string;
+  routeSectionIdParam?: string;
+} & Pick<RouteParams['Strategy'], 'ctaOverride' | 'previewOnly'>;
+
+/** What is not looked at yet comes when there is time for it. */
+const Later = ({ isNeeded, children }: PropsWithChildren<{ isNeeded: boolean }>) => {
+  const [isThere, setThere] = useState(isNeeded);
+  if (isNeeded && !isThere) setThere(true);
+  useEffect(() => (isThere ? undefined : whenSettled(() => setThere(true))), [isThere]);
+  return isThere ? children : null;
+};
+
+export const StrategyScreenBody = ({
+  strategyKey,
+  uiStrategyScreen: { header, alertCallout, sectionGroups, footerCTA },
+  routeParamTab,
+  routeSectionIdParam,
+  ctaOverride,
+  previewOnly = false,
+}: StrategyScreenBodyProps) => {
+  const routes = useMemo(
+    () => (sectionGroups ?? []).map(({ sectionGroupId, title }) => ({ key: sectionGroupId ?? '', title: title ?? '' })),
+    [sectionGroups],
+  );
+  const { tabState, setTabIndex } = useTabState({
+    routes,
+    index: Math.max(
+      routes.findIndex(({ key }) => key === routeParamTab),
+      0,
+    ),
+    targetSectionId: routeSectionIdParam,
+  });
+  const [isScrubbing, setScrubbing] = useState(false);
+  const [scroll] = useState(createSharedScroll);
+  const backgroundColor = useColorSetting_DEPRECATED('background');
+
+  const handleOutside = useHandleUiAction();
+  const handleUiAction = useCallback<HandleUiAction>(
+    (action, ...rest) => {
+      if (action?.__typename !== 'NavigateToSectionGroupStrategyScreenUiAction') return handleOutside(action, ...rest);
+      const { sectionGroupId, sectionId } = action;
+      const place = tabState.routes.findIndex(({ key }) => key === sectionGroupId);
+      if (place < 0) throwErrorSafe(new Error(`Cannot switch to tab ${String(sectionGroupId)}. Tab does not exist`));
+      else setTabIndex(place, sectionId);
+      return undefined;
+    },
+    [handleOutside, tabState.routes, setTabIndex],
+  );
+
+  const shown = tabState.routes[tabState.index]?.key;
+  return (
+    <SduiUiActionProvider handleUiAction={handleUiAction}>
+      <ChartScrubbingContext value={setScrubbing}>
+        <View style={[styles.page, { backgroundColor }]}>
+          {routes.length ? (
+            <TabView
+              navigationState={tabState}
+              onIndexChange={setTabIndex}
+              swipeEnabled={!isScrubbing}
+              tabBarPosition="bottom"
+              renderTabBar={(tabBar) => <StrategyHeader header={header} scroll={scroll} tabBar={tabBar} />}
+              renderScene={({ route: { key } }) => {
+                const isActive = key === shown;
+                return (
+                  <Later isNeeded={isActive}>
+                    <StrategyScreenSectionList
+                      sections={sectionGroups?.find(({ sectionGroupId }) => sectionGroupId === key)?.sections ?? none}
+                      sectionGroupAlertCallout={alertCallout}
+                      sectionGroupId={key}
+                      isActive={isActive}
+                      isScrubbingChart={isActive && isScrubbing}
+                      targetSectionId={tabState.targetSectionId}
+                      scroll={scroll}
+                    />
+                  </Later>
+                );
+              }}
+            />
+          ) : (
+            <StrategyHeader header={header} scroll={scroll} />
+          )}
+          {footerCTA?.clippy && <ClippyEntrypointClearance vSpacing={GUIDANCE_SPACING} />}
+          {footerCTA && !previewOnly && (
+            <StrategyScreenFooter strategyKey={strategyKey} ctaOverride={ctaOverride} {...footerCTA} />
+          )}
+        </View>
+      </ChartScrubbingContext>
+    </SduiUiActionProvider>
+  );
+};
+
+const none: never[] = [];
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

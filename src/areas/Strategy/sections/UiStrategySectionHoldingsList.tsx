@@ -1,0 +1,34 @@
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import {
+  type UiStrategySectionHoldingsListFieldsFragment,
+  useStrategyHoldingFullListQuery,
+} from '../../../graphql/generated/operations';
+import { HoldingList } from '../shared/holdings/HoldingList';
+import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
+import { QueryError } from './QueryError';
+import { TooltipIcon } from './TooltipIcon';
+
+type Section = UiStrategySectionHoldingsListFieldsFragment;
+
+/** All that a strategy holds. */
+export const UiStrategySectionHoldingsList = ({ section }: { section: Section }) => {
+  const { title, subtitle, subList, tooltipAction } = section;
+  const { strategyKey, accountId } = useStrategyScreenContext();
+  const { data, error } = useStrategyHoldingFullListQuery({
+    variables: { strategyKey, accountId },
+    fetchPolicy: 'cache-and-network',
+  });
+  if (error) return <QueryError error={error} />;
+  if (!data) return <Spinner height={400} />;
+  const { holdings, subHoldings, sortKeys } = data.strategyHoldingFullList ?? {};
+  return (
+    <HoldingList
+      title={`${title ?? ''} (${holdings?.length ?? 0})`}
+      subtitle={subtitle}
+      holdings={holdings}
+      sortKeys={sortKeys}
+      subListDetails={subList && subHoldings?.length ? { details: subList, holdings: subHoldings } : undefined}
+      infoDisclaimer={<TooltipIcon action={tooltipAction} />}
+    />
+  );
+};

@@ -1,0 +1,50 @@
+import { useMemo } from 'react';
+
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import {
+  type UiStrategySectionHoldingsSummaryFieldsFragment,
+  useStrategyHoldingPreviewQuery,
+} from '../../../graphql/generated/operations';
+import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
+import { HoldingList } from '../shared/holdings/HoldingList';
+import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
+import { QueryError } from './QueryError';
+import { TooltipIcon } from './TooltipIcon';
+
+type Section = UiStrategySectionHoldingsSummaryFieldsFragment;
+
+/** The first of a strategy's holdings, and the way to all of them. */
+export const UiStrategySectionHoldingsSummary = ({ section }: { section: Section }) => {
+  const { title, subtitle, description, tooltipAction, seeMoreCta } = section;
+  const handleUiAction = useHandleUiAction();
+  const { strategyKey, accountId } = useStrategyScreenContext();
+  const limit = section.numHoldingsToShow ?? 5;
+  const { data, error } = useStrategyHoldingPreviewQuery({
+    variables: { strategyKey, accountId, limit },
+    fetchPolicy: 'cache-and-network',
+  });
+  const { holdings, holdingsCount, sortKey } = data?.strategyHoldingPreview ?? {};
+  const sortKeys = useMemo(() => sortKey && [sortKey], [sortKey]);
+  if (error) return <QueryError error={error} />;
+  // As high as the rows that come.
+  if (!data) return <Spinner height={38 + 72 * limit} />;
+  return (
+    <HoldingList
+      title={title}
+      subtitle={subtitle}
+      description={description}
+      holdings={holdings}
+      sortKeys={sortKeys}
+      infoDisclaimer={<TooltipIcon action={tooltipAction} />}
+      cta={
+        seeMoreCta ? (
+          <Buttons.Link
+            text={`${seeMoreCta.text ?? ''} (${holdingsCount ?? 0})`}
+            onPress={() => seeMoreCta.uiAction && void handleUiAction(seeMoreCta.uiAction)}
+          />
+        ) : undefined
+      }
+    />
+  );
+};

@@ -1,0 +1,83 @@
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { analyticsClient } from '../../../core/analytics/testServices';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { StrategyScreenContext } from '../shared/StrategyScreenContext';
+import { UiStrategySectionHoldingsMetadata } from './sectors/UiStrategySectionHoldingsMetadata';
+import { UiStrategySectionHoldingsList } from './UiStrategySectionHoldingsList';
+import { UiStrategySectionIncome } from './UiStrategySectionIncome';
+
+const inStrategy = { strategyKey: 'corestone', accountId: 'A1' };
+
+const namesInOrder = () => screen.getAllByText(/Northwell|Orbis|Haven|Cash Reserve/).map(({ children }) => children[0]);
+
+test('holdings can be sorted; the cash explains itself and leads to the fees', async () => {
+  const { opened } = await renderPage(
+    <StrategyScreenContext value={inStrategy}>
+      <UiStrategySectionHoldingsList section={{ title: 'Holdings' } as never} />
+    </StrategyScreenContext>,
+  );
+  expect(await screen.findByText('Holdings (4)')).toBeOnTheScreen();
+  const byWeight = namesInOrder();
+  expect(byWeight.at(-1)).toBe('Cash Reserve');
+
+  await userEvent.press(screen.getByText('Weight'));
+  await userEvent.press(await screen.findByText('Latest addition'));
+  const byDate = namesInOrder();
+  expect(byDate).not.toEqual(byWeight);
+  expect(byDate.at(-1)).toBe('Cash Reserve');
+  expect(screen.getAllByText(/^\d\d\/\d\d\/\d\d$/)).toHaveLength(3);
+
+  await userEvent.press(screen.getByText('Cash Reserve'));
+  await userEvent.press(await screen.findByText('View Fee Summary'));
+  expect(opened).toEqual(['FundingV3/FeeExplainer/FAQ']);
+});
+
+const sector = (category: string, weight: number, rest: object = {}) => ({ category, weight, ...rest });
+const sectors = [
+  sector('tech', 0.2345, { label: 'Technology', description: 'Software and chips.', color: 'blue' }),
+  sector('health', 0.7, { color: 'red' }),
+  sector('other', 0.0655),
+];
+
+test('a sector is picked out with what it is, until it is pressed again', async () => {
+  const holdingDimensions = [{ dimensionKey: 'region' }, { dimensionKey: 'industry', categories: sectors }];
+  const section = { holdingCount: 1204, pieChartText: 'Holdings', holdingDimensions };
+  await renderPage(
+    <StrategyScreenContext value={inStrategy}>
+      <UiStrategySectionHoldingsMetadata section={section as never} />
+    </StrategyScreenContext>,
+  );
+  expect(screen.getByText('1,204')).toBeOnTheScreen();
+  const press = (name: RegExp) => userEvent.press(screen.getByRole('button', { name }));
+  await press(/^Technology/);
+  expect(screen.getByText('Software and chips.')).toBeOnTheScreen();
+  expect(screen.getAllByText('23.45%')).toHaveLength(2);
+  // Only what has a name of its own can be picked out.
+  await userEvent.press(screen.getByText('Other'));
+  expect(screen.getByText('Software and chips.')).toBeOnTheScreen();
+  await press(/^Health/);
+  expect(screen.queryByText('Software and chips.')).toBeNull();
+  expect(screen.getAllByText('Health')).toHaveLength(2);
+  await press(/^Health/);
+  expect(screen.getByText('1,204')).toBeOnTheScreen();
+  const events = analyticsClient.track.mock.calls.filter(
+    ([name]) => name === 'holdings-meta-pie-chart-category-pressed',
+  );
+  expect(events.map(([, properties]) => (properties as { category: object }).category)).toEqual([
+    sectors[0],
+    sectors[1],
+    sectors[1],
+  ]);
+});
+
+test('income shows the next payment by its day, past ones by their amounts', async () => {
+  const payment = (amount: number | null, amountType: string | null) => ({ displayName: 'Income', amount, amountType });
+  const section = {
+    expectedDistribution: { displayName: 'Next', date: '2026-03-05', amount: 3 },
+    prevDistributions: [payment(12.3, 'dollars'), payment(0.021, 'percent'), payment(5, null), payment(0, 'dollars')],
+  };
+  await renderPage(<UiStrategySectionIncome section={section as never} />);
+  expect(screen.getByText('Expected Mar. 05')).toBeOnTheScreen();
+  expect(screen.getAllByText(/[$%]/).map(({ children }) => children[0])).toEqual(['$12.30', '+2.10%', '$5.00']);
+});

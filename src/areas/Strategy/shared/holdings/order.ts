@@ -1,0 +1,43 @@
+import type { StrategyHoldingListSortKeyFieldsFragment } from '../../../../graphql/generated/operations';
+import type { StrategyHoldingsSortOrderEnum, StrategyHoldingUiVariant } from '../../../../graphql/generated/schema';
+import { isJsonObject, ownValue } from '../../../../sdui/json';
+import { type Holding, holdingHasData } from '../../../Holdings/shared/holding';
+
+/** Some queries ask for less than all of it. */
+export type HoldingSortKey = Pick<StrategyHoldingListSortKeyFieldsFragment, 'key' | 'displayName' | 'uiVariant'> &
+  Partial<StrategyHoldingListSortKeyFieldsFragment>;
+
+const valueAt = (holding: Holding, path: string) =>
+  path.split('.').reduce<unknown>((value, key) => (isJsonObject(value) ? ownValue(value, key) : undefined), holding);
+
+const compare = (a: unknown, b: unknown) => {
+  if (typeof a === 'number' && typeof b === 'number') return a - b;
+  return typeof a === 'string' && typeof b === 'string' ? a.localeCompare(b) : 0;
+};
+
+/** A new list by the value at a path. Holdings without one, or with zero, come last in both directions. */
+export const sortHoldings = (
+  holdings: readonly Holding[],
+  path: string,
+  order: StrategyHoldingsSortOrderEnum,
+): Holding[] => {
+  const direction = order === 'DESC' ? -1 : 1;
+  return holdings
+    .map((holding) => ({ holding, value: valueAt(holding, path) }))
+    .toSorted((a, b) =>
+      a.value && b.value ? direction * compare(a.value, b.value) : Number(Boolean(b.value)) - Number(Boolean(a.value)),
+    )
+    .map(({ holding }) => holding);
+};
+
+export const isCash = (holding: Holding) =>
+  holdingHasData(holding) && holding.details?.__typename === 'CashHoldingDetails';
+
+/** How a holding is drawn in a list in this order. */
+export const getUiVariant = (holding: Holding, { key, uiVariant }: HoldingSortKey): StrategyHoldingUiVariant => {
+  if (!holdingHasData(holding)) return 'UiHoldingItemError';
+  const weight = holding.performanceDetails?.weighting?.percent;
+  if (uiVariant === 'UiHoldingItemWeight' && typeof weight === 'number' && weight <= 0) return 'UiHoldingItemHidden';
+  if (isCash(holding) && !valueAt(holding, key ?? '')) return 'UiHoldingItemCashValue';
+  return uiVariant ?? 'UiHoldingItemSummary';
+};
