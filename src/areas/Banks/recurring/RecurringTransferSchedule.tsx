@@ -122,7 +122,7 @@ export const RecurringTransferSchedule = ({ recurringTransfer, status }: Schedul
 
 const styles = StyleSheet.create({
   whole: { height: '100%' },
-  done: { alignItems: 'flex-end', paddingHorizontal: 20, paddingBottom: 12 },
+  done: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 20, paddingBottom: 12 },
   image: { width: 30, height: 30 },
   upper: { padding: 16 },
   lower: { borderTopWidth: 1 },

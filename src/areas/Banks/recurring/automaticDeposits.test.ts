@@ -18,7 +18,7 @@ const sentIds = () =>
   jest
     .mocked(globalThis.fetch)
     .mock.calls.filter(([, options]) => options?.method === 'DELETE')
-    .map(([address]) => new URL(String(address)).searchParams.get('requestId'));
+    .map(([address]) => new URL(address as string).searchParams.get('requestId'));
 
 test.each([
   ['a Levelfill', true, true, 'AccountTransfer'],
@@ -53,13 +53,13 @@ test('an older list does not take the place of a newer one', async () => {
   const core = startCore({ automaticDeposits: reducer });
   const transfer = { recurringTransferId: 'r1' };
   const listOf = (...recurring: object[]) => ({ data: { recurringTransfer: { success: true, recurring } } });
-  let sendOlder = (_: object) => {};
-  answer({ RecurringTransferUI: new Promise<object>((resolve) => (sendOlder = resolve)) });
+  const reply = Promise.withResolvers<object>();
+  answer({ RecurringTransferUI: reply.promise });
   const older = core.dispatch(automaticDeposits.fetchRecurringTransfers());
-  await new Promise(process.nextTick);
+  await new Promise((resolve) => setTimeout(resolve));
   answer({ RecurringTransferUI: listOf() });
   await core.dispatch(automaticDeposits.fetchRecurringTransfers());
-  sendOlder(listOf(transfer));
+  reply.resolve(listOf(transfer));
   await older;
   expect(core.getState().automaticDeposits).toMatchObject({ recurring: [], loading: false });
 });

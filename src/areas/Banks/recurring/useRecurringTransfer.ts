@@ -13,19 +13,16 @@ const useListedTransfer = (recurringTransferId: string) => {
   const dispatch = useDispatch();
   const listed = useSelector((state) => getRecurringTransferById(state, recurringTransferId));
   const isFetching = useSelector((state) => automaticDeposits.getLoading(state));
-  const [wasAsked, setWasAsked] = useState(Boolean(listed));
-  const ask = useEffectEvent(async () => {
-    if (listed) return;
-    await logFailure(dispatch(automaticDeposits.fetchRecurringTransfers()));
-    setWasAsked(true);
+  const ask = useEffectEvent(() => {
+    if (!listed) void logFailure(dispatch(automaticDeposits.fetchRecurringTransfers()));
   });
-  useEffect(() => void ask(), [recurringTransferId]);
-  return { listed, isLoading: isFetching || !wasAsked };
+  useEffect(() => ask(), [recurringTransferId]);
+  return { listed, isFetching };
 };
 
 /** A recurring transfer as it is shown and as it is. */
 export const useRecurringTransfer = (recurringTransferId: string) => {
-  const { listed, isLoading } = useListedTransfer(recurringTransferId);
+  const { listed, isFetching } = useListedTransfer(recurringTransferId);
   const { data, loading, refetch } = useQuery(coreRecurringTransfer, { fetchPolicy: 'network-only' });
   const core = findCoreTransfer(data, recurringTransferId);
   const found = listed && core && { listed, core };
@@ -37,5 +34,5 @@ export const useRecurringTransfer = (recurringTransferId: string) => {
     setLast(undefined);
     void logFailure(refetch());
   });
-  return { transfer: found ?? last, hasFailed: !loading && !isLoading };
+  return { transfer: found ?? last, hasFailed: !loading && !isFetching };
 };
