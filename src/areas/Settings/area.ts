@@ -12,9 +12,15 @@ import type { Area } from '../area';
 import { notBuiltPages, notBuiltSlice } from '../notBuilt';
 import { closeChat } from '../Support/shared/chat';
 
-const builtScreens: readonly string[] = ['AccountLanding', 'AccountSecurity', 'AccountChangePassword', 'Help'];
+const builtScreens: readonly string[] = [
+  'AccountLanding',
+  'AccountSecurity',
+  'AccountChangePassword',
+  'AccountTransfer',
+  'Help',
+];
 
-const isElsewhere = new Set<string>(automaticDepositScreens);
+const isElsewhere = new Set<string>(['Admin/Bank', 'Admin/Banks', ...automaticDepositScreens]);
 
 const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as const;
 
