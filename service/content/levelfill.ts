@@ -68,6 +68,11 @@ const screenCopy = (context: Context, bank?: Bank) => {
     },
     sourceSelection(bank),
     {
+      screenName: 'bankReLink' as const,
+      title: 'Re-link your bank',
+      subtitle: `We lost the connection to ${bank?.label ?? 'your bank'}. A Levelfill needs it to see your balance.`,
+    },
+    {
       screenName: 'idealBalance' as const,
       title: 'What should stay in your bank?',
       initialSubtext: 'Enough for a month of bills is a good start.',

@@ -2,6 +2,7 @@ import { accountAdmin } from '../../../core/accounts/accountAdmin';
 import { admin } from '../../../core/accounts/admin';
 import { graphQLClient } from '../../../core/graphql/client';
 import { refetchActive } from '../../../core/graphql/refetchActive';
+import { refreshMovements } from '../../../core/graphql/refreshMovements';
 import { back, gotoNamed } from '../../../core/navigation/commands';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { inSession, SessionEnded } from '../../../core/session';
@@ -203,6 +204,7 @@ class Levelfills extends FlowBase<LevelfillsState> {
         return;
       }
       void logFailure(refetchActive('YieldboxScreen_Query'));
+      void logFailure(refreshMovements());
       void logFailure(dispatch(fetchRecurringTransfers()));
       if (run !== this.run) return;
       dispatch(this.setState('submission', 'done'));

@@ -85,7 +85,10 @@ class AutomaticDeposits extends FlowBase<AutomaticDepositsState> {
         const reply = await dispatch(this.DELETE(path, undefined, { mayRepeat: true }));
         if (!reply?.success) return await this.throwForAlertCatcher(NOT_DELETED);
         void logFailure(dispatch(this.fetchRecurringTransfers()));
-        const refetches = [refreshMovements(), isLevelfill && refetchActive('YieldboxScreen_Query')];
+        const refetches = [
+          refreshMovements(),
+          isLevelfill && refetchActive('YieldboxScreen_Query', 'RecurringTransfers'),
+        ];
         await inSession(Promise.all(refetches.map((refetch) => logFailure(refetch))));
         if (isLevelfill) return dispatch(this.go('AccountTransfer'));
         return dispatch(this.go(goHome ? 'Home' : 'AutomaticDeposits'));
