@@ -53,6 +53,13 @@ export const glyphIcon = (name: string) => ({
   lightDarkAsset: pictureOf.glyph(name),
 });
 
+/** For chips, whose dark icons stand on a bright ground in both modes. */
+export const chipIcon = (name: string) => ({
+  __typename: 'RemoteIcon' as const,
+  _origin: 'REMOTE',
+  assetUri: pictureOf.glyph(name).light,
+});
+
 interface ActionExtras {
   analyticsEvent?: { eventName: string; properties?: object };
   promptSeenEvent?: { promptId: string };

@@ -10,8 +10,8 @@ import { accountTotal, performanceOf, holdingsOf, valueOf } from '../world/portf
 import { asOfText, offeredReportKeys } from '../world/reports.ts';
 import type { Account, Strategy } from '../world/types.ts';
 import { dollars, percent } from '../world/wording.ts';
-import { questionsAbout } from './questions.ts';
 import { sectorTexts } from './sectors.ts';
+import { wordyPeople } from './people.ts';
 import {
   balance,
   benchmarks,
@@ -27,6 +27,7 @@ import {
   pitch,
   promo,
   quarterEnd,
+  questions,
   recentContent,
   recommendation,
   suitabilityWarning,
@@ -204,7 +205,7 @@ const ownSections = (context: Context, strategy: Strategy, account?: Account) =>
   );
   const sections = {
     corestone: () => [trades(context, strategy, holdingInfo), team(isFull), recentContent(isFull), learn(isFull)],
-    farwater: () => [trades(context, strategy, holdingInfo), team(isFull), textBlock(strategy, isFull)],
+    farwater: () => [trades(context, strategy, holdingInfo), team(isFull, wordyPeople), textBlock(strategy, isFull)],
     uplands: () => [
       team(isFull),
       recentContent(isFull),
@@ -344,14 +345,7 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
             ]),
           ]
         : []),
-      group('FAQ', 'Questions', [
-        {
-          __typename: 'UiStrategySectionFaqList' as const,
-          sectionId: 'questions',
-          title: 'Questions',
-          questions: questionsAbout('MANAGED_STOCKS').map(([question, answer]) => ({ question, answer })),
-        },
-      ]),
+      group('FAQ', 'Questions', [questions(!plain.includes(strategy.key))]),
     ],
   };
 };
