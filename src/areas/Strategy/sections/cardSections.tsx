@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   reasons: { padding: 16, gap: 12 },
   reason: { gap: 12 },
   // Into the gap that every list leaves at its top.
-  balance: { marginTop: -20 },
+  balance: { marginTop: -20, marginBottom: 12 },
   promo: { padding: 16 },
   highlight: { flexDirection: 'row' },
   bar: { width: 4 },
