@@ -7,11 +7,9 @@ import type { FundingV3State } from '../shared/fundingState';
 import { renderInFlow } from '../testing';
 import { QuickSourceSwitcherScreen, SourcePickerScreen } from './SourcePickerScreen';
 
-const props = {} as React.ComponentProps<typeof SourcePickerScreen>;
-
 const draw = (state: FundingV3State) =>
   renderInFlow(
-    <SourcePickerScreen {...props} />,
+    <SourcePickerScreen />,
     { flowType: 'default-funding-flow', investingPreference: 'diy_preference', accountId: 'I2', ...state },
     { signedInAs: 'ivy@example.com' },
   );
@@ -39,7 +37,7 @@ test('a bank that was linked here pays', async () => {
     return dispatch(exitAction!);
   });
   const { funding } = await renderInFlow(
-    <QuickSourceSwitcherScreen {...props} />,
+    <QuickSourceSwitcherScreen />,
     { sourceType: 'cash' },
     { signedInAs: 'ben+nobank@example.com' },
   );
