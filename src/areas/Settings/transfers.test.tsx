@@ -4,18 +4,22 @@ import { admin } from '../../core/accounts/admin';
 import { startAccountOpeningForOnboarding } from '../../core/ports';
 import { startSession } from '../../core/session';
 import { answer, makeAccount } from '../../core/testing';
+import { VelorText } from '../../design/foundations/text/Text';
 import { getGlobalDrawers } from '../../sdui/globalDrawer/registry';
 import { renderPage } from '../../sdui/testing/renderPage';
-import { VerifyAccountDrawer } from '../Announcements/drawers/VerifyAccountDrawer';
 import { reducer as automaticDeposits } from '../Banks/shared/automaticDepositsState';
 import { AccountTransfers } from './AccountTransfers';
 
 const onHold = { ...makeAccount().permissions, canLinkBank: false };
 const bank = { id: 'b1', accountId: 'A1', title: 'Checking', subtitle: '••••4417' };
 
+const Drawer = ({ blockedActionType }: { blockedActionType: string }) => (
+  <VelorText.BodyOne>{`On hold: ${blockedActionType}`}</VelorText.BodyOne>
+);
+
 beforeEach(() => {
   startSession();
-  getGlobalDrawers.fill(() => ({ verifyAccount: async () => VerifyAccountDrawer }));
+  getGlobalDrawers.fill(() => ({ verifyAccount: async () => Drawer }));
 });
 
 /** The banks come with the second request. */
@@ -41,15 +45,14 @@ test('banks that could not be loaded are asked for again; an account that is not
   expect(open).toHaveBeenCalledWith('ira');
   expect(admin.getSelectedAccountId(store.getState())).toBeNull();
 
-  await act(async () => void store.dispatch(admin.selectAccountId('A1')));
+  await act(async () => store.dispatch(admin.selectAccountId('A1')));
   expect(screen.getAllByText('Checking')).toHaveLength(1);
 });
 
 test('what an account on hold does not allow is explained', async () => {
   const { opened } = await openTransfers([makeAccount(), makeAccount({ accountId: 'A2', permissions: onHold })]);
   await userEvent.setup().press(screen.getByText('Add Bank'));
-  expect(await screen.findByText(/will not be able to add or modify linked bank accounts/)).toBeOnTheScreen();
-  expect(screen.getByText('Contact support')).toBeOnTheScreen();
+  expect(await screen.findByText('On hold: LinkBank')).toBeOnTheScreen();
   expect(opened).toEqual([]);
   await userEvent.setup().press(screen.getByText('Activity History'));
   await waitFor(() => expect(opened).toEqual(['ActivityCenter']));
