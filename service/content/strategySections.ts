@@ -93,10 +93,10 @@ export const benchmarks = { __typename: 'UiStrategySectionBenchmarks' as const, 
 export const cashReserve = ({ world }: Context, { accountId }: Account, isFull: boolean) => ({
   __typename: 'UiStrategySectionCashReserve' as const,
   sectionId: 'cash-reserve',
-  title: placeName(world, accountId, 'cash'),
+  sectionTitle: placeName(world, accountId, 'cash'),
   cashValue: exactDollars(valueOf(world, accountId, 'cash')),
   ...(isFull && {
-    sectionTitle: 'Beside your investments',
+    title: 'Beside your investments',
     apyInfo: `Earns ${percent(CASH_RATE)} a year`,
     imageAsset: image(pictureOf.glyph('coins'), { width: 24, height: 24 }),
   }),
@@ -176,8 +176,8 @@ export const missingHoldings = (isFull: boolean) => ({
   ...(isFull && {
     sectionTitle: 'Single properties',
     description: 'The list of buildings is published after each quarter.',
-    asset: glyphIcon('buildings'),
-    placeholderImage: glyphIcon('hourglass'),
+    asset: glyphIcon('hourglass'),
+    placeholderImage: glyphIcon('buildings'),
   }),
 });
 
