@@ -19,6 +19,7 @@ import { InfoText } from '../shared/amount/InfoText';
 import { MAX_ACH_TRANSFER, type ValidationProps } from '../shared/amount/rules';
 import { useValidation } from '../shared/amount/useValidation';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { useIraAnswers } from '../shared/useIraAnswers';
 import { useNavigateToNextScreen } from '../shared/useNavigateToNextScreen';
 import { ALaCarte } from './ALaCarte';
 import { ALaCarteHeader } from './ALaCarteHeader';
@@ -91,14 +92,10 @@ const useListState = (accountId: string) => {
 };
 
 const ALaCartePage = () => {
-  const { accountId = '', sourceType, ira } = useFundingFlowContext().state;
+  const { accountId = '', sourceType } = useFundingFlowContext().state;
+  const { contributionYear, fundingType } = useIraAnswers();
   const { amounts, setAmounts, total, hasChanged, discard } = useStrategyAmounts();
-  const answers = {
-    accountId,
-    sourceType,
-    contributionYear: ira?.contributionYear || undefined,
-    fundingType: ira?.fundingType || undefined,
-  };
+  const answers = { accountId, sourceType, contributionYear, fundingType };
   const { isValid, infoText, handleInvalidSaveAttempt } = useJudgedTotal(total, answers);
   const { isLoading, error, refetch } = useListState(accountId);
   return (
