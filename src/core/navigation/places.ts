@@ -16,7 +16,6 @@ export const goToBlendedHomeAccountView = ({ accountId }: { accountId: string })
   goto('BlendedHomeAccountView', { accountId });
 export const goToNews = ({ entryPoint, selectedFranchise }: { entryPoint?: string; selectedFranchise?: string }) =>
   goto('Content/News', { entryPoint, selectedFranchise });
-export const goToOpenNewAccount = () => goto('OnboardAccountType');
 export const goToPortfolioRecommendation = () =>
   goto('PortfolioRecommendation/Intro', { previousScreen: 'HomeScreen' });
 export const goToPortfolioUpdates = ({ entryPoint }: { entryPoint?: string }) =>
