@@ -1,11 +1,12 @@
 import { memo, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { DynamicIcons } from '../../../design/foundations/icons/DynamicIcons';
 import { Flex } from '../../../design/foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
+import { useColor, useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { CASH_STRATEGY } from '../../Strategy/shared/strategyInfo';
 import { AllocationMoneyDisplay } from '../shared/AllocationMoneyDisplay';
@@ -45,6 +46,7 @@ export const AllocationCard = memo(({ strategy, isDisabled, actions }: Allocatio
   const amount = useDraftAmount(strategyKey);
   const [isFocused, setIsFocused] = useState(false);
   const track = useTrackEvent();
+  const backgroundColor = useColor('surface.background');
 
   const isBelowMinimum = amount !== 0 && amount < (relevantMinimum ?? 0);
   useEffect(() => {
@@ -66,12 +68,13 @@ export const AllocationCard = memo(({ strategy, isDisabled, actions }: Allocatio
       minAmount={0}
       maxAmount={MOST_PER_STRATEGY}
       stepIntervals={stepIntervals}
+      style={{ backgroundColor }}
       onAmountChange={(next) => setAmount(strategyKey, next)}
       onFocus={() => changeFocus(true)}
       onBlur={() => changeFocus(false)}
     />
   ) : (
-    <VDLButton variant="tertiary" fixed={false} text="Add" onPress={() => actions.onAdd(strategy)} />
+    <VDLButton variant="tertiary" fixed={false} style={styles.add} text="Add" onPress={() => actions.onAdd(strategy)} />
   );
   return (
     <PressableOpacityV2 aria-label={`About ${name}`} onPress={() => actions.onOpen(strategyKey)}>
@@ -81,8 +84,8 @@ export const AllocationCard = memo(({ strategy, isDisabled, actions }: Allocatio
         subtitleTooltipOnPress={strategyKey === CASH_STRATEGY ? actions.onExplainCash : undefined}
         topRightButton={amount !== 0 && <TrashButton name={name} onPress={() => setAmount(strategyKey, 0)} />}
       >
-        <Flex style={{ marginRight: 12 }}>
-          <VelorText.BodyTwo numberOfLines={3} color="text.secondary">
+        <Flex style={styles.copy}>
+          <VelorText.BodyTwo numberOfLines={4} color="text.secondary">
             {strategyCardDetailsCopy}
           </VelorText.BodyTwo>
         </Flex>
@@ -90,4 +93,10 @@ export const AllocationCard = memo(({ strategy, isDisabled, actions }: Allocatio
       </StrategyCard>
     </PressableOpacityV2>
   );
+});
+
+const styles = StyleSheet.create({
+  copy: { marginRight: 12 },
+  // Its label ends where the fields of other cards do.
+  add: { paddingHorizontal: 12, marginRight: -12 },
 });
