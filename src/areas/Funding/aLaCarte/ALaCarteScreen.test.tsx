@@ -7,7 +7,7 @@ import { ALaCarteScreen } from './ALaCarteScreen';
 const row = (destination: string, amount: number) => ({ destination, amount, percent: 0 });
 
 const open = async (state: FundingV3State) => {
-  const drawn = await renderInFlow(<ALaCarteScreen navigation={undefined as never} />, state);
+  const drawn = await renderInFlow(<ALaCarteScreen />, state);
   await screen.findByText('Corestone');
   return {
     ...drawn,

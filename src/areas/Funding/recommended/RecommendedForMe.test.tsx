@@ -7,7 +7,7 @@ import { renderInFlow } from '../testing';
 import { RecommendedForMe } from './RecommendedForMe';
 
 const open = async (state: FundingV3State = { amount: 12_000 }, stocks = '55%') => {
-  const drawn = await renderInFlow(<RecommendedForMe navigation={undefined as never} />, state);
+  const drawn = await renderInFlow(<RecommendedForMe />, state);
   await screen.findByText(stocks);
   const rows = () => drawn.funding().destinations ?? [];
   return { ...drawn, rows, sum: () => sumDestinationsAmount(rows()) };
