@@ -1,4 +1,4 @@
-import type { StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
+import type { FaqTopic, StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
 import type { Context } from '../context.ts';
 import {
   chipIcon,
@@ -13,6 +13,7 @@ import {
   openText,
   pictureOf,
   plainColor,
+  plainIcon,
   playVideo,
 } from '../ui.ts';
 import { closeTime, dateOf } from '../world/calendar.ts';
@@ -104,18 +105,18 @@ export const cashReserve = ({ world }: Context, { accountId }: Account, isFull: 
 export const description = (strategy: Strategy, picture: Picture, isFull: boolean) => ({
   __typename: 'UiStrategySectionDescription' as const,
   sectionId: 'description',
-  title: `About ${strategy.name}`,
+  title: 'Key facts',
   body: strategy.summary,
   details: [
     { name: 'Withdrawals', value: strategy.withdrawals },
     ...(isFull
       ? [
           {
-            name: 'Minimum',
-            value: exactDollars(strategy.minimums.individual.initial),
+            name: 'Reviewed',
+            value: 'Every week',
             moreInfoCta: {
-              title: 'Minimum',
-              text: 'The least that you can invest **at first**. Later deposits can be smaller.',
+              title: 'How it is reviewed',
+              text: 'The team looks at every holding each week, and changes **only what has to be changed**.',
               disclosureAction: { text: 'Disclosures', uiAction: openLink('https://velor.example/disclosures') },
             },
           },
@@ -314,7 +315,7 @@ export const promo = (isFull: boolean) => ({
   header: 'Move an account here',
   ...(isFull && {
     subheader: 'Your old retirement plan can be invested like this, too.',
-    icon: glyphIcon('arrows-clockwise'),
+    icon: plainIcon(pictureOf.badge('Granite Retirement')),
     chip: {
       title: 'New',
       color: plainColor('#C6D5FF'),
@@ -324,11 +325,16 @@ export const promo = (isFull: boolean) => ({
   }),
 });
 
-export const questions = (isFull: boolean) => ({
+const topicOf = ({ key, assetType }: Strategy): FaqTopic => {
+  if (key === 'velor-passive') return 'INDEX_INVESTING';
+  return assetType === 'Stocks' ? 'MANAGED_STOCKS' : 'DEFAULT';
+};
+
+export const questions = (strategy: Strategy, isFull: boolean) => ({
   __typename: 'UiStrategySectionFaqList' as const,
   sectionId: 'questions',
   title: 'Questions',
-  questions: questionsAbout('MANAGED_STOCKS').map(([question, answer]) => ({ question, answer })),
+  questions: questionsAbout(topicOf(strategy)).map(([question, answer]) => ({ question, answer })),
   ...(isFull && {
     disclaimer: 'Answers are for everybody alike. They are no advice for you alone.',
     viewAllAction: { text: 'View all questions', uiAction: goTo('Content/MivoFeed') },
