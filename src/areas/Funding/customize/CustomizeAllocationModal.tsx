@@ -25,6 +25,7 @@ import type { FundingAssetType } from '../shared/StrategyCard';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useGoToStrategyScreen } from '../shared/useGoToStrategyScreen';
+import { useMovingOn } from '../shared/useMovingOn';
 import { AllocationCard, type CardActions } from './AllocationCard';
 import { AllocationFooter } from './AllocationFooter';
 import { CryptoNyDrawer } from './CryptoDrawer';
@@ -134,21 +135,16 @@ const Allocation = ({ draft, assetTypes, params, onClose, onExit }: AllocationPr
   const { state, navigateToNextScreen } = useFundingFlowContext();
   const { setDestinations } = useFundingFlowActions();
   const [isTyping, setIsTyping] = useState(false);
-  const [isMoving, setIsMoving] = useState(false);
+  const { isMoving, moveOn } = useMovingOn();
   const { actions, drawers } = useCardActions(draft, setIsTyping);
   const keys = assetTypes.map(({ assetTypeKey }) => assetTypeKey ?? '');
   const sections = useSections(keys, params.assetTypeKey);
 
-  const save = async () => {
+  const save = () => {
     void dispatch(trackEvent('changed-allocation-on-modal'));
     setDestinations(draft.getTotal(), draft.finish(), 'CustomizeAllocationModal:onSave');
-    if (!params.navigateToNextScreenOnSave) {
-      onExit();
-      return;
-    }
-    setIsMoving(true);
-    await logFailure(navigateToNextScreen(), 'The next page of a funding flow could not be found');
-    setIsMoving(false);
+    if (params.navigateToNextScreenOnSave) moveOn(navigateToNextScreen);
+    else onExit();
   };
   const backgroundColor = useColor('surface.background');
   return (
@@ -182,7 +178,7 @@ const Allocation = ({ draft, assetTypes, params, onClose, onExit }: AllocationPr
         ))}
         <Spacer.V spacing={10} />
       </ScrollView>
-      {!isTyping && <AllocationFooter assetTypes={assetTypes} isMoving={isMoving} onSave={() => void save()} />}
+      {!isTyping && <AllocationFooter assetTypes={assetTypes} isMoving={isMoving} onSave={save} />}
       {drawers}
     </>
   );
