@@ -152,7 +152,11 @@ const typedReport = (domain: Domain, rows: (period: PeriodKey) => Row[]) =>
   Object.fromEntries(
     periodKeys.map((period) => [
       period,
-      chartRows(rows(period), domain, period).map((row) => ({ ...row, secondaryValue: percent(row.changePercent) })),
+      chartRows(rows(period), domain, period).map((row) => ({
+        ...row,
+        // A chart of percentages has said it already.
+        secondaryValue: domain === 'twrPercent' ? null : percent(row.changePercent),
+      })),
     ]),
   );
 
