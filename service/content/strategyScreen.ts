@@ -6,8 +6,8 @@ import { custom, glyphIcon, gradient, image, logo, openText, pictureOf, plainCol
 import { assetTypeOf } from '../world/catalogue.ts';
 import { sectorsOf } from '../world/holdings.ts';
 import { relevantMinimum } from '../world/orders.ts';
-import { accountTotal, performanceOf, holdingsOf, valueOf } from '../world/portfolio.ts';
-import { asOfText, offeredReportKeys } from '../world/reports.ts';
+import { accountTotal, holdingsOf, type PeriodKey, valueOf } from '../world/portfolio.ts';
+import { asOfText, offeredReportKeys, strategyReturn } from '../world/reports.ts';
 import type { Account, Strategy } from '../world/types.ts';
 import { dollars, percent } from '../world/wording.ts';
 import { questionsAbout } from './questions.ts';
@@ -183,6 +183,14 @@ const withdrawals = ({ world }: Context, { liquid }: Strategy) => ({
   nextWithdrawalDate: liquid ? undefined : quarterEnd(world),
 });
 
+const periods: [label: string, period: PeriodKey][] = [
+  ['Past month', 'm1'],
+  ['3 months', 'm3'],
+  ['Year to date', 'YTD'],
+  ['Past year', 'y1'],
+  ['Since 2024', 'all'],
+];
+
 const isPending = ({ world }: Context, { accountId }: Account, { key }: Strategy) =>
   world.movements.some(
     (movement) =>
@@ -289,11 +297,6 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
   const value = account ? valueOf(world, account.accountId, strategy.key) : 0;
   const isHeld = value > 0;
   const [, general] = performanceSections(context, strategy, account);
-  const { percent: change } = performanceOf(
-    world,
-    holdingsOf(world, account ? [account.accountId] : [], [strategy.key]),
-    'YTD',
-  );
   const group = <Section>(sectionGroupId: StrategyScreenSectionGroupId, title: string, sections: Section[]) => ({
     sectionGroupId,
     title,
@@ -302,8 +305,8 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
   const stats = {
     __typename: 'UiStrategySectionPerformanceStats' as const,
     sectionId: 'stats',
-    title: 'This year',
-    stats: [{ label: 'Year to date', value: percent(change) }],
+    title: 'Returns',
+    stats: periods.map(([label, period]) => ({ label, value: percent(strategyReturn(world, strategy.key, period)) })),
   };
   return {
     header: strategyHeader(strategy),
@@ -313,7 +316,7 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
       : { variant: 'WARNING', message: 'Withdrawals are paid at the end of each quarter.' },
     sectionGroups: [
       group('OVERVIEW', 'Overview', overview(context, strategy, account, value)),
-      group('PERFORMANCE', 'Performance', [...(general ? [general, stats] : []), benchmarks]),
+      group('PERFORMANCE', 'Performance', [...(general ? [general] : []), stats, benchmarks]),
       group('HOLDINGS', 'Holdings', [
         {
           ...industries(context, strategy, account),

@@ -6,6 +6,7 @@ import {
   goTo,
   gradient,
   image,
+  logo,
   openDrawer,
   openLink,
   openText,
@@ -94,7 +95,7 @@ export const cashReserve = ({ world }: Context, { accountId }: Account, isFull: 
   ...(isFull && {
     sectionTitle: 'Beside your investments',
     apyInfo: `Earns ${percent(CASH_RATE)} a year`,
-    imageAsset: image(pictureOf.glyph('coins'), { width: 24, height: 24 }),
+    imageAsset: logo('cash'),
   }),
 });
 

@@ -39,6 +39,10 @@ const marks = new Map(
     'harbor row': ['#1E6A74', `<path ${white} d="M24 11v18M24 13l9 14H24M14 32q10 9 20 0z"/>`],
     'granite retirement': ['#684038', `<path ${white} d="M11 33l9-16 6 10 3-5 8 11z"/>`],
     'lakeside plans': ['#3A5BD9', `<path ${white} d="M12 20q6-5 12 0t12 0M12 27q6-5 12 0t12 0M12 34q6-5 12 0t12 0"/>`],
+    cash: [
+      '#1E7F6B',
+      `<path ${white} d="M14 18a10 4.5 0 1 0 20 0a10 4.5 0 1 0-20 0v12a10 4.5 0 0 0 20 0v-12M14 24a10 4.5 0 0 0 20 0"/>`,
+    ],
   }),
 );
 

@@ -6,6 +6,7 @@ import {
   type Holding,
   holdingsOf,
   performanceOf,
+  periodDays,
   type PeriodKey,
   periodKeys,
   roundFraction,
@@ -159,6 +160,12 @@ const typedReport = (domain: Domain, rows: (period: PeriodKey) => Row[]) =>
       })),
     ]),
   );
+
+/** Where its chart ends. */
+export const strategyReturn = (world: World, strategy: string, period: PeriodKey) => {
+  const [first, last] = periodDays(world.now, period);
+  return priceOf(strategy, last) / priceOf(strategy, first) - 1;
+};
 
 export const strategyChart = (world: World, strategy: string, domain: Domain) =>
   typedReport(domain, (period) =>
