@@ -68,6 +68,19 @@ const schema = z.object({
   supportAgent: pictures,
   /** One line about the operator, at the foot of the home. */
   legalNotice: text('Investing involves risk.'),
+  /** The operator's full name, as agreements have it. */
+  companyName: text('Velor Invest, LLC'),
+  /** Finds addresses while they are typed. The last four go along with every question, the attribution stands under the answers. */
+  places: z
+    .object({
+      url: url('https://places.velorinvest.example'),
+      attribution: text('Powered by Google'),
+      key: text('address-search-key-with-39-characters00'),
+      language: text('en'),
+      types: text('address'),
+      components: text('country:us'),
+    })
+    .prefault({}),
   /** Links on this host are referral links. */
   shareLinkHost: text('share.velorinvest.example'),
   /** Sites of partners, which open outside the app's own web pages. */

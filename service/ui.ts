@@ -22,6 +22,11 @@ export const gradient = (light: string[], dark: string[], angle = 180) => ({
 export const pictureOf = {
   /** Choose it by what it stands for; `pictures/photo.ts` tells. */
   photo: (motif: MotifName | `${MotifName}-night`) => `/pictures/photo/${motif}.png`,
+  /** The same motifs for the header of a page, into which they fade. */
+  header: (motif: MotifName) => ({
+    light: `/pictures/header/${motif}.png`,
+    dark: `/pictures/header/${motif}-night.png`,
+  }),
   portrait: (name: string) => `/pictures/portrait/${name}.png`,
   badge: (name: string) => `/pictures/badge/${encodeURIComponent(name)}.svg`,
   wordmark: { light: '/pictures/wordmark/light.svg', dark: '/pictures/wordmark/dark.svg' },
@@ -46,6 +51,13 @@ export const glyphIcon = (name: string) => ({
   __typename: 'RemoteLightDarkIcon' as const,
   _origin: 'REMOTE_LIGHT_DARK',
   lightDarkAsset: pictureOf.glyph(name),
+});
+
+/** For chips, whose dark icons stand on a bright ground in both modes. */
+export const chipIcon = (name: string) => ({
+  __typename: 'RemoteIcon' as const,
+  _origin: 'REMOTE',
+  assetUri: pictureOf.glyph(name).light,
 });
 
 interface ActionExtras {

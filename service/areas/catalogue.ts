@@ -70,7 +70,8 @@ export const strategyInfo = (context: Context, key: string) => {
   return describe(strategy, isHeld(context.world, accounts, key));
 };
 
-const listed = (context: Context) => [...strategies, cash(context.investor)];
+/** All that money can go to, cash among it. */
+export const offeredStrategies = (context: Context) => [...strategies, cash(context.investor)];
 
 export const assetTypeUi = ({ colour, iconBackground }: AssetTypeEntry) => ({
   color: plainColor(colour),
@@ -91,7 +92,7 @@ export const catalogue = area({
           is3PAssetTypeKey: false,
           displayName: entry.name,
           order,
-          strategies: listed(context)
+          strategies: offeredStrategies(context)
             .filter(({ assetType }) => assetType === entry.key)
             .map(({ key }) => strategyInfo(context, key)),
           ui: assetTypeUi(entry),
@@ -103,7 +104,7 @@ export const catalogue = area({
           strategyGroupingKey: key,
           displayName: name,
           description,
-          strategies: listed(context)
+          strategies: offeredStrategies(context)
             .filter(({ grouping }) => grouping === key)
             .map((strategy) => strategyInfo(context, strategy.key)),
           ui: { iconBackgroundColor: plainColor(iconBackground) },

@@ -2,6 +2,7 @@ import { area } from '../area.ts';
 import { asRecord, asText } from '../body.ts';
 import { type Context, signedIn } from '../context.ts';
 import { doNothing } from '../ui.ts';
+import { validateAddress } from '../world/addresses.ts';
 import { calendarDay } from '../world/calendar.ts';
 import { demo } from '../world/investors.ts';
 import { Refusal } from '../world/refusal.ts';
@@ -20,6 +21,17 @@ const checkBirthday = ({ world }: Context, birthday: string) => {
   if (!month || date.getUTCMonth() !== Number(month) - 1) throw new Refusal('Please enter a valid date of birth.');
   const grownUp = date.setUTCFullYear(date.getUTCFullYear() + 18);
   if (grownUp > calendarDay(world.now)) throw new Refusal('You must be at least 18 years old.');
+};
+
+export const readAddress = (given: unknown): Address => {
+  const { line1, line2, city, state, zipCode } = asRecord(given);
+  return {
+    line1: asText(line1),
+    line2: asText(line2),
+    city: asText(city),
+    state: asText(state),
+    zipCode: asText(zipCode),
+  };
 };
 
 export type AddressInput = Partial<Record<'line1' | 'line2' | 'city' | 'state' | 'zip', string>>;
@@ -112,16 +124,27 @@ export const onboarding = area({
       return {};
     },
     'POST /user/sms-verification/send': ({ body }, context) => {
-      signedIn(context);
-      readPhone(asText(body.phone));
+      signedIn(context).textedTo = readPhone(asText(body.phone));
       return {};
     },
     'POST /user/sms-verification/confirm': ({ body }, context) => {
+      const investor = signedIn(context);
+      const phone = readPhone(asText(body.phone));
+      if (phone !== investor.textedTo) throw new Refusal('Please ask for a code first.');
       if (asText(body.code) !== demo.codes.Sms) throw new Refusal('That code is wrong.');
-      signedIn(context).phone = readPhone(asText(body.phone));
+      investor.phone = phone;
+      investor.textedTo = undefined;
       return {};
     },
-    'POST /profile/address/validate': ({ body }) => ({ validAsIs: true, ...asRecord(body.address) }),
+    'POST /profile/address/validate': ({ body }) => {
+      const given = readAddress(body.address);
+      const right = validateAddress(given);
+      if (!right) throw new Refusal('We could not find that street. Please check the address.');
+      return {
+        ...right,
+        validAsIs: Object.entries(right).every(([line, text]) => given[line as keyof Address] === text),
+      };
+    },
     'POST /profile/address': ({ body }, context) => {
       const { zipCode, ...lines } = asRecord(body.address) as Partial<Address>;
       if (!lines.line1) throw new Refusal('Please enter your address.');

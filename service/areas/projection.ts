@@ -4,9 +4,9 @@ import { type Context, ownAccount, signedIn } from '../context.ts';
 import { custom, glyphIcon, openText } from '../ui.ts';
 import { assetTypes, findStrategy } from '../world/catalogue.ts';
 import { accountTotal, cents, strategyKeys, valueOf } from '../world/portfolio.ts';
+import { recommendedShares } from '../world/recommendation.ts';
 import type { Account, RecurringTransfer } from '../world/types.ts';
 import { percent } from '../world/wording.ts';
-import { recommendedMix } from './funding.ts';
 
 const IDEAL = { rate: 0.07, weekly: 100 };
 const CURRENT_RATE = 0.05;
@@ -96,7 +96,10 @@ const future = (context: Context, account: Account) => {
       title: 'Diversify',
       body: 'A mix that suits you can grow more steadily.',
       current: { meta: { title: 'Your portfolio', subtitle: 'Today' }, bar: barOf(held) },
-      ideal: { meta: { title: 'Target portfolio', subtitle: 'For you' }, bar: barOf(recommendedMix(context, account)) },
+      ideal: {
+        meta: { title: 'Target portfolio', subtitle: 'For you' },
+        bar: barOf(Object.fromEntries(recommendedShares(context.world, account))),
+      },
       action: { text: 'Continue', uiAction: custom('NAVIGATE_DEPOSIT', { accountId }) },
     },
     recurring: {

@@ -10,8 +10,8 @@ import { accountTotal, holdingsOf, type PeriodKey, valueOf } from '../world/port
 import { asOfText, offeredReportKeys, strategyReturn } from '../world/reports.ts';
 import type { Account, Strategy } from '../world/types.ts';
 import { dollars, percent } from '../world/wording.ts';
-import { questionsAbout } from './questions.ts';
 import { sectorTexts } from './sectors.ts';
+import { wordyPeople } from './people.ts';
 import {
   balance,
   benchmarks,
@@ -27,6 +27,7 @@ import {
   pitch,
   promo,
   quarterEnd,
+  questions,
   recentContent,
   recommendation,
   suitabilityWarning,
@@ -206,13 +207,13 @@ const plain = ['uplands', 'velor-passive'];
 const ownSections = (context: Context, strategy: Strategy, account?: Account) => {
   const { key } = strategy;
   const isFull = !plain.includes(key);
-  const picture = strategyHeader(strategy).headerBackgroundImage;
+  const picture = strategyPicture(strategy);
   const paid = context.world.movements.filter(
     (entry) => entry.kind === 'dividend' && entry.accountId === account?.accountId && entry.from === key,
   );
   const sections = {
     corestone: () => [trades(context, strategy, holdingInfo), team(isFull), recentContent(isFull), learn(isFull)],
-    farwater: () => [trades(context, strategy, holdingInfo), team(isFull), textBlock(strategy, isFull)],
+    farwater: () => [trades(context, strategy, holdingInfo), team(isFull, wordyPeople), textBlock(strategy, isFull)],
     uplands: () => [
       team(isFull),
       recentContent(isFull),
@@ -244,7 +245,7 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
     ? relevantMinimum(context.world, account, strategy.key)
     : strategy.minimums.individual.initial;
   const isFull = !plain.includes(strategy.key);
-  const picture = strategyHeader(strategy).headerBackgroundImage;
+  const picture = strategyPicture(strategy);
   const chart = performanceSections(context, strategy, account).slice(0, 1);
   const first =
     account && value > 0
@@ -282,12 +283,18 @@ const footer = (strategy: Strategy, account: Account | undefined, isHeld: boolea
 /** Strategies that don't stand for their whole asset type. */
 const pictures: Partial<Record<string, MotifName>> = { uplands: 'sprouts', 'velor-passive': 'rings' };
 
+type Pictured = Pick<Strategy, 'key' | 'assetType'>;
+
+const motifOf = (strategy: Pictured) => pictures[strategy.key] ?? assetTypeOf(strategy).picture;
+
+export const strategyPicture = (strategy: Pictured) => image(pictureOf.photo(motifOf(strategy)));
+
 export const strategyHeader = (strategy: Pick<Strategy, 'name' | 'organisationName' | 'assetType' | 'key'>) => {
   const { colour, iconBackground } = assetTypeOf(strategy);
   return {
     strategyDisplayName: strategy.name,
     organizationDisplayName: strategy.organisationName,
-    headerBackgroundImage: image(pictureOf.photo(pictures[strategy.key] ?? assetTypeOf(strategy).picture)),
+    headerBackgroundImage: image(pictureOf.header(motifOf(strategy))),
     gradient: gradient([iconBackground, '#FFFFFF'], [colour, '#1E1E1E']),
   };
 };
@@ -341,14 +348,7 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
             ]),
           ]
         : []),
-      group('FAQ', 'Questions', [
-        {
-          __typename: 'UiStrategySectionFaqList' as const,
-          sectionId: 'questions',
-          title: 'Questions',
-          questions: questionsAbout('MANAGED_STOCKS').map(([question, answer]) => ({ question, answer })),
-        },
-      ]),
+      group('FAQ', 'Questions', [questions(!plain.includes(strategy.key))]),
     ],
   };
 };

@@ -1,6 +1,8 @@
 import type { StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
 import type { Context } from '../context.ts';
 import {
+  chipIcon,
+  color,
   custom,
   glyphIcon,
   goTo,
@@ -22,6 +24,7 @@ import { iso } from '../world/records.ts';
 import type { Account, Movement, Strategy, World } from '../world/types.ts';
 import { exactDollars, percent, placeName } from '../world/wording.ts';
 import { people } from './people.ts';
+import { questionsAbout } from './questions.ts';
 
 // The sections of a strategy's page. Those that take `isFull` come once with all that they can have, on the page of one
 // strategy, and with nothing optional on another one's.
@@ -78,8 +81,8 @@ export const balance = (value: number, isPending: boolean) => ({
   chip: isPending
     ? {
         title: 'Pending',
-        icon: glyphIcon('clock'),
-        color: plainColor('#F99703'),
+        icon: chipIcon('clock'),
+        color: plainColor('#FFE3B3'),
         action: toTab('ACTIVITY', 'activity'),
       }
     : undefined,
@@ -265,13 +268,23 @@ export const recommendation = (strategy: Strategy, picture: Picture, isFull: boo
       {
         value: 'Steadyline',
         subtext: 'Bonds for a calmer ride',
+        media: isFull ? image(pictureOf.glyph('anchor')) : undefined,
+        ctaText: 'See',
         uiAction: goTo('Strategy', { strategyKey: 'steadyline' }),
       },
     ],
     ...(isFull && {
       eyebrowBody: { copy: 'For you', icon: glyphIcon('sparkle'), textColor: colour },
       copy: 'Two that move differently make a steadier whole.',
-      list: [{ value: 'Fewer swings', subtext: 'When one falls, the other often holds.' }],
+      list: [
+        { value: 'Fewer swings', subtext: 'When one falls, the other often holds.' },
+        {
+          value: 'Income each quarter',
+          subtext: 'Invested again by itself.',
+          ctaText: 'How',
+          uiAction: openText('What the bonds pay buys more of them, at the price of that day.'),
+        },
+      ],
       media: {
         value: 'How it works',
         subtext: 'One minute',
@@ -281,17 +294,20 @@ export const recommendation = (strategy: Strategy, picture: Picture, isFull: boo
         uiAction: filmOf(strategy),
       },
       cta: { text: 'See the strategy', uiAction: goTo('Strategy', { strategyKey: 'steadyline' }) },
-      backgroundGradient: gradient([`${iconBackground}40`, '#FFFFFF'], [`${colour}40`, '#1E1E1E']),
+      backgroundGradient: gradient(['#FFFFFF', iconBackground], ['#1E1E1E', colour]),
     }),
   };
 };
 
-export const highlight = (strategy: Strategy, isFull: boolean) => ({
-  __typename: 'UiStrategySectionSimpleHighlight' as const,
-  sectionId: 'highlight',
-  title: strategy.subtitle,
-  color: isFull ? plainColor(assetTypeOf(strategy).colour) : undefined,
-});
+export const highlight = (strategy: Strategy, isFull: boolean) => {
+  const { iconBackground } = assetTypeOf(strategy);
+  return {
+    __typename: 'UiStrategySectionSimpleHighlight' as const,
+    sectionId: 'highlight',
+    title: strategy.subtitle,
+    color: isFull ? color({ light: `${iconBackground}59`, dark: iconBackground }) : undefined,
+  };
+};
 
 export const promo = (isFull: boolean) => ({
   __typename: 'UiStrategySectionSimplePromo' as const,
@@ -302,19 +318,36 @@ export const promo = (isFull: boolean) => ({
     icon: glyphIcon('arrows-clockwise'),
     chip: {
       title: 'New',
-      color: plainColor('#5E8BFF'),
-      icon: glyphIcon('sparkle'),
+      color: plainColor('#C6D5FF'),
+      icon: chipIcon('sparkle'),
       action: custom('NAVIGATE_RETIREMENT_START'),
     },
   }),
 });
 
-export const team = (isFull: boolean) => ({
+export const questions = (isFull: boolean) => ({
+  __typename: 'UiStrategySectionFaqList' as const,
+  sectionId: 'questions',
+  title: 'Questions',
+  questions: questionsAbout('MANAGED_STOCKS').map(([question, answer]) => ({ question, answer })),
+  ...(isFull && {
+    disclaimer: 'Answers are for everybody alike. They are no advice for you alone.',
+    viewAllAction: { text: 'View all questions', uiAction: goTo('Content/MivoFeed') },
+    footer: {
+      header: 'Still wondering?',
+      body: 'Talk it over with somebody who knows your account.',
+      image: image(pictureOf.wordmark),
+      cta: { text: 'Schedule a call', uiAction: openLink('https://velor.example/call') },
+    },
+  }),
+});
+
+export const team = (isFull: boolean, members = people) => ({
   __typename: 'UiStrategySectionTeamList' as const,
   sectionId: 'team',
   title: 'The team',
   subtitle: isFull ? 'The people who pick and watch the holdings' : undefined,
-  teamMembers: people.map(({ firstName, lastName, title, biography, headshot }) => ({
+  teamMembers: members.map(({ firstName, lastName, title, biography, headshot }) => ({
     firstName,
     lastName,
     title,

@@ -191,8 +191,17 @@ export type MotifName = keyof typeof motifs;
 
 const names = Object.keys(motifs) as MotifName[];
 
+/** From 0 to 1 between two places, without corners. */
+const rise = (from: number, to: number, at: number) => {
+  const part = Math.min(1, Math.max(0, (at - from) / (to - from)));
+  return part * part * (3 - 2 * part);
+};
+
+/** The same motif, smaller, for the right end of a header: it fades into what is on its left and beneath it. */
+export const drawHeader = (name: string) => drawPhoto(name, 560, 420, (x, y) => rise(0, 0.75, x) * rise(1, 0.45, y));
+
 /** Draws a motif by its name; "-night" makes it darker. Any other name has one of them, always the same. */
-export const drawPhoto = (name: string, width = 1080, height = 810) => {
+export const drawPhoto = (name: string, width = 1080, height = 810, opacity?: (x: number, y: number) => number) => {
   const wanted = name.replace(/-night$/, '');
   const { hue, sun, layers }: Motif =
     motifs[names.find((motif) => motif === wanted) ?? names[hash(name) % names.length]!];
@@ -222,6 +231,6 @@ export const drawPhoto = (name: string, width = 1080, height = 810) => {
     }
     colour ??= mix(behind, light, cover(sun(x, y)));
     for (const [paper, part] of edges.reverse()) colour = mix(colour, paper, part);
-    return colour;
+    return opacity ? [...colour, Math.round(255 * opacity(px / width, y))] : colour;
   });
 };

@@ -1,6 +1,6 @@
 import { crc32, deflateSync } from 'node:zlib';
 
-type Pixel = [red: number, green: number, blue: number];
+type Pixel = [red: number, green: number, blue: number, opacity?: number];
 
 const chunk = (type: string, data: Buffer) => {
   const body = Buffer.concat([Buffer.from(type, 'latin1'), data]);
@@ -11,18 +11,19 @@ const chunk = (type: string, data: Buffer) => {
   return frame;
 };
 
-/** A PNG picture of which each pixel is computed. */
+/** A PNG picture of which each pixel is computed. The first one tells whether all have an opacity. */
 export const encodePng = (width: number, height: number, pixel: (x: number, y: number) => Pixel) => {
-  const rows = Buffer.alloc(height * (1 + width * 3));
+  const channels = pixel(0, 0).length;
+  const rows = Buffer.alloc(height * (1 + width * channels));
   let place = 0;
   for (let y = 0; y < height; y++) {
     place++; // each row starts with its filter: none
-    for (let x = 0; x < width; x++) for (const value of pixel(x, y)) rows[place++] = value;
+    for (let x = 0; x < width; x++) for (const value of pixel(x, y)) rows[place++] = value!;
   }
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(height, 4);
-  header.set([8, 2, 0, 0, 0], 8);
+  header.set([8, channels === 4 ? 6 : 2, 0, 0, 0], 8);
   return Buffer.concat([
     Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]),
     chunk('IHDR', header),

@@ -1,4 +1,18 @@
-import type { World } from './types.ts';
+import type { Account, World } from './types.ts';
+
+/** It is active and allows everything. */
+export const newAccount = (fields: Omit<Account, 'active' | 'closed' | 'permissions'>): Account => ({
+  ...fields,
+  active: true,
+  closed: false,
+  permissions: {
+    canDeposit: true,
+    canWithdraw: true,
+    canLinkBank: true,
+    canCloseAccount: true,
+    canEditPersonalProfile: true,
+  },
+});
 
 export const findAccount = (world: World, accountId: string) =>
   world.accounts.find((account) => account.accountId === accountId);

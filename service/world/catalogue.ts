@@ -156,3 +156,5 @@ export const assetTypeOf = ({ assetType }: Pick<Strategy, 'assetType'>) =>
   assetTypes.find(({ key }) => key === assetType)!;
 
 export const findStrategy = (key: string) => knownStrategies.find((strategy) => strategy.key === key);
+
+export const assetTypeOfKey = (key: string): AssetType => findStrategy(key)?.assetType ?? 'Cash';

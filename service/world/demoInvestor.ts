@@ -1,3 +1,4 @@
+import { newAccount } from './accounts.ts';
 import { closeTime, DAY } from './calendar.ts';
 import { demo, newInvestor } from './investors.ts';
 import type { Account, Bank, Investor, Moment, World } from './types.ts';
@@ -24,29 +25,19 @@ export type DemoInvestor = {
   begin?: (world: World, at: (date: string) => Moment) => void;
 };
 
-const everything = {
-  canDeposit: true,
-  canWithdraw: true,
-  canLinkBank: true,
-  canCloseAccount: true,
-  canEditPersonalProfile: true,
-};
-
 export const makeAccount = (
   userId: string,
   { accountId, type, label, opened }: NonNullable<DemoInvestor['accounts']>[number],
   dayOf: DayOf,
-): Account => ({
-  accountId,
-  userId,
-  type,
-  label,
-  number: `8VL${accountId.padStart(5, '0')}`,
-  opened: closeTime(dayOf(opened)),
-  active: true,
-  closed: false,
-  permissions: { ...everything },
-});
+): Account =>
+  newAccount({
+    accountId,
+    userId,
+    type,
+    label,
+    number: `8VL${accountId.padStart(5, '0')}`,
+    opened: closeTime(dayOf(opened)),
+  });
 
 export const makeBank = (bank: NonNullable<DemoInvestor['banks']>[number]): Bank => ({
   kind: 'checking',

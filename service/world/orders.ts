@@ -1,7 +1,7 @@
 // What investors ask to be done with their money. Everything is checked before anything changes.
 import { ownerOf } from './accounts.ts';
 import { closeTime, dateOf, dayAt } from './calendar.ts';
-import { findStrategy } from './catalogue.ts';
+import { assetTypeOfKey, findStrategy } from './catalogue.ts';
 import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
 import { cents, isHeld, today, valueOf, yearOf } from './portfolio.ts';
 import { Refusal } from './refusal.ts';
@@ -35,6 +35,10 @@ const checkStrategy = (key: string) => {
   if (key !== 'cash' && !findStrategy(key)) throw new Refusal('We do not know that strategy.');
 };
 
+/** Crypto can't be held in a retirement account. */
+export const isEligible = (account: Account, key: string) =>
+  !(isIra(account) && assetTypeOfKey(key) === 'Cryptocurrencies');
+
 /** Whether an amount can go into these strategies. */
 export const checkParts = (world: World, account: Account, amount: number, parts: Part[]) => {
   if (!(amount > 0) || cents(amount) !== amount) throw new Refusal('Please enter a valid amount.');
@@ -43,8 +47,9 @@ export const checkParts = (world: World, account: Account, amount: number, parts
   }
   for (const part of parts) {
     checkStrategy(part.strategy);
+    if (!isEligible(account, part.strategy)) throw new Refusal('Retirement accounts cannot hold crypto.');
     const minimum = relevantMinimum(world, account, part.strategy);
-    if (!(part.amount > 0)) throw new Refusal('Please enter a valid amount.');
+    if (!(part.amount > 0) || cents(part.amount) !== part.amount) throw new Refusal('Please enter a valid amount.');
     if (part.amount < minimum) {
       throw new Refusal(`${findStrategy(part.strategy)?.name ?? 'Cash'} needs at least ${dollars(minimum)}.`);
     }
@@ -96,7 +101,8 @@ export const deposit = (world: World, investor: Investor, account: Account, orde
 
   if (source === 'cash') {
     if (amount > available(world, accountId, 'cash')) throw new Refusal('There is not enough cash for that.');
-    if (parts.some(({ strategy }) => strategy === 'cash')) throw new Refusal('That money is in your cash already.');
+    // A recommended split may leave some of it where it is.
+    if (parts.every(({ strategy }) => strategy === 'cash')) throw new Refusal('That money is in your cash already.');
     const movement = startMovement(world, {
       accountId,
       kind: 'exchange',

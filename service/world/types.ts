@@ -27,6 +27,17 @@ export interface Profile {
   answers: Record<string, unknown>;
 }
 
+/** All that somebody has answered when they opened an account, in the form in which the app sends it. */
+export interface Application {
+  address: Address;
+  /** YYYY-MM-DD */
+  birthday: string;
+  ssn: string;
+  phone: string;
+  goalRetirementAge?: string | null;
+  [answer: string]: unknown;
+}
+
 export interface Investor {
   userId: string;
   email: string;
@@ -53,6 +64,9 @@ export interface Investor {
   notifications: Record<string, boolean>;
   flags: Record<string, boolean | string>;
   profiles: Profile[];
+  application?: Application;
+  /** Where the last code for an application went. */
+  textedTo?: string;
   /** Ids of prompts, banners and contents that were seen or dismissed. */
   seen: string[];
   documents: { type: IdvRequirement; status: IdvRequirementStatus }[];

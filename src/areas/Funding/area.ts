@@ -50,7 +50,7 @@ export const funding: Area = {
   name: 'Funding',
   slices: { fundingV3: { at: 37, reducer: fundingV3Reducer } },
   routes: {
-    tabs: notBuiltPages(['Add']),
+    tabs: { Add: lazyScreen(() => import('./addTab/TransferFundsTab'), 'TransferFundsTab') },
     signedIn: {
       ...notBuiltPages(recommendationScreens),
       ...notBuiltPages(fundingV3Screens),
@@ -59,6 +59,8 @@ export const funding: Area = {
         'ChooseFrequencyScreen',
       ),
       'FundingV3/AccountPicker': lazyScreen(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
+      'MoneyMovements/ALaCarte': lazyScreen(() => import('./aLaCarte/ALaCarteScreen'), 'ALaCarteScreen'),
+      'MoneyMovements/RecommendedForMe': lazyScreen(() => import('./recommended/RecommendedForMe'), 'RecommendedForMe'),
       'FundingV3/SourcePicker': lazyScreen(() => import('./sourcePicker/SourcePickerScreen'), 'SourcePickerScreen'),
       'FundingV3/IRA/SourcePicker': lazyScreen(() => import('./sourcePicker/SourcePickerScreen'), 'SourcePickerScreen'),
       'FundingV3/QuickSourceSwitcher': lazyScreen(
@@ -66,6 +68,7 @@ export const funding: Area = {
         'QuickSourceSwitcherScreen',
       ),
       'FundingV3/IRA/FundingType': lazyScreen(() => import('./iraFundingType/FundingTypeScreen'), 'FundingTypeScreen'),
+      'MoneyMovements/LinkBank': lazyScreen(() => import('./linkBank/LinkBankScreen'), 'LinkBankScreen'),
       'FundingV3/PreferenceFork': lazyScreen(() => import('./preference/PreferenceForkScreen'), 'PreferenceForkScreen'),
       'MoneyMovements/EnterAmount': lazyScreen(() => import('./enterAmount/EnterAmountScreen'), 'EnterAmountScreen'),
     },

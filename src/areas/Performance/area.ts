@@ -1,6 +1,7 @@
 import type { ByMode } from '../../design/server/uiColor';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { Area } from '../area';
+import { reducer } from './pages/projection/projectionState';
 import type { PeriodKey } from './shared/data/periods';
 
 declare module '../../core/navigation/routes' {
@@ -20,6 +21,7 @@ declare module '../../core/navigation/routes' {
 
 export const performance: Area = {
   name: 'Performance',
+  slices: { projection: { reducer } },
   routes: {
     main: { Sandbox: lazyScreen(() => import('./pages/SandboxScreen'), 'SandboxScreen') },
     signedIn: {

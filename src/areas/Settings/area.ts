@@ -11,7 +11,15 @@ import type { Area } from '../area';
 import { notBuiltPages, notBuiltSlice } from '../notBuilt';
 import { closeChat } from '../Support/shared/chat';
 
-const builtScreens: readonly string[] = ['AccountLanding', 'AccountSecurity', 'AccountChangePassword', 'Help'];
+const builtScreens: readonly string[] = [
+  'AccountLanding',
+  'AccountSecurity',
+  'AccountChangePassword',
+  'AccountTransfer',
+  'Help',
+];
+
+const isElsewhere = new Set<string>(['Admin/Bank', 'Admin/Banks']);
 
 const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as const;
 
@@ -77,7 +85,10 @@ export const settings: Area = {
   routes: {
     account: {
       ...lazyScreens(async () => (await import('./pages')).pages, builtScreens),
-      ...notBuiltPages([...accountTabScreens.filter((name) => !builtScreens.includes(name)), 'RiskProfileEditField']),
+      ...notBuiltPages([
+        ...accountTabScreens.filter((name) => !builtScreens.includes(name) && !isElsewhere.has(name)),
+        'RiskProfileEditField',
+      ]),
     },
     signedIn: { ...notBuiltPages(closeAccountScreens), ...notBuiltPages(confirmAssetsScreens) },
   },

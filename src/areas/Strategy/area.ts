@@ -50,7 +50,7 @@ export const strategy: Area = {
     signedIn: {
       ...notBuiltPages(['Strategy/CashV2', 'Strategy/Cash']),
       Strategy: lazyScreen(() => import('./screen/Strategy'), 'Strategy'),
-      ...notBuiltPages(['Uplands']),
+      Uplands: lazyScreen(() => import('./screen/Uplands'), 'UplandsPage'),
     },
   },
   links: { 14: tryStrategy },

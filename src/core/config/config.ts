@@ -19,6 +19,7 @@ export const APPSFLYER_DEV_KEY = settings.APPSFLYER_DEV_KEY;
 export const sentryDsn = settings.sentryDsn;
 export const betaFeedbackForm = settings.betaFeedbackForm;
 export const legalNotice = settings.legalNotice;
+export const companyName = settings.companyName;
 
 /** Where logs and error reports are filed. Runs of UI tests stay out of "prod". */
 export const LOGGER_ENV = env === 'prod' && INSIDE_WALDO ? 'sand' : env;
@@ -29,8 +30,9 @@ export const SHOW_DEBUG_BORDERS = false;
 
 export const webViewConfig = { authCookieName: 'VELOR_CLIENT', host: config.webClientUrl };
 
-// The local service also stands in for the hosts of pictures and documents, and takes notes of analytics.
+// The local service also stands in for the hosts of pictures, documents and addresses, and takes notes of analytics.
 const isLocal = baseUrl === localService.api;
 export const contentUrl = isLocal ? baseUrl : settings.services.content;
 export const documentsUrl = isLocal ? config.webClientUrl : settings.services.documents;
+export const placesConfig = { ...settings.places, ...(isLocal && { url: `${baseUrl}/places` }) };
 export const analyticsUrl = isLocal ? `${baseUrl}/dev/reports` : settings.services.analytics;

@@ -4,14 +4,16 @@ export interface BirthdayValidation {
   isValidDate: boolean;
   oldEnough: boolean;
   isBelowMaxAge: boolean;
+  /** In whole years. */
+  age?: number;
   error?: string;
 }
 
 const MIN_AGE = 18;
 const MAX_AGE = 120;
 
-/** Reads MMDDYYYY. */
-const readBirthday = (text: string) => {
+/** Reads MMDDYYYY as the beginning of that day. */
+export const readTypedDate = (text: string) => {
   if (!/^[0-9]{8}$/.test(text)) return undefined;
   const [month, day, year] = [text.slice(0, 2), text.slice(2, 4), text.slice(4)].map(Number) as [
     number,
@@ -34,12 +36,14 @@ const findError = ({ isValidDate, oldEnough, isBelowMaxAge }: BirthdayValidation
 
 export const validateBirthday = (text?: string | null): BirthdayValidation => {
   if (!text) return { isValidDate: false, oldEnough: false, isBelowMaxAge: false };
-  const date = readBirthday(text);
+  const date = readTypedDate(text);
   const now = new Date();
+  const age = date && differenceInYears(now, date);
   const checks = {
     isValidDate: date !== undefined,
     oldEnough: date !== undefined && date <= subYears(now, MIN_AGE),
-    isBelowMaxAge: date !== undefined && differenceInYears(now, date) <= MAX_AGE,
+    isBelowMaxAge: age !== undefined && age <= MAX_AGE,
+    age,
   };
   return { ...checks, error: findError(checks) };
 };

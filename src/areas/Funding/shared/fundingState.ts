@@ -73,6 +73,8 @@ export type FundingV3State = {
   systemIntentId?: string | null;
   firstTimeFunded?: boolean;
   riskProfile?: { riskProfileStyle?: string; timeHorizon?: string };
+  /** What single visits of pages must not lose behind the lock, by the keys of their routes. */
+  pages?: Record<string, unknown>;
 };
 
 declare module '../../../core/store/types' {

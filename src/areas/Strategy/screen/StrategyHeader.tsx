@@ -1,6 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet, View } from 'react-native';
 
+import { useColor } from '../../../design/foundations/theme/colors';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
@@ -22,6 +23,10 @@ type StrategyHeaderProps = {
   tabBar?: TabBarSlot;
 };
 
+const Tabs = (tabBar: TabBarSlot) => (
+  <TabBar {...tabBar} variant="scrollable" indicatorStyle={{ backgroundColor: useColor('accent.core') }} />
+);
+
 export const StrategyHeader = ({ header, scroll, tabBar }: StrategyHeaderProps) => (
   <CollapsingHeader
     title={header?.strategyDisplayName}
@@ -30,7 +35,7 @@ export const StrategyHeader = ({ header, scroll, tabBar }: StrategyHeaderProps) 
     image={header?.headerBackgroundImage}
     scrollY={scroll.value}
   >
-    {tabBar && <TabBar {...tabBar} variant="scrollable" />}
+    {tabBar && <Tabs {...tabBar} />}
   </CollapsingHeader>
 );
 

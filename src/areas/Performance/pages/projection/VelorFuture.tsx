@@ -15,10 +15,14 @@ import { BackButton } from '../../../../design/widgets/buttons/BackButton';
 import { PageContainer } from '../../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../../design/widgets/page/templates';
 import { useVelorFutureQuery } from '../../../../graphql/generated/operations';
+import type { ScreenProps } from '../../../../navigation/router/navigator';
 import { WealthCalculatorChart } from './chart/WealthCalculatorChart';
 import { FadingScrollView } from './FadingScrollView';
-import { type ProjectionInputs, useProjections } from './useProjections';
+import { type ProjectionState, setProjection } from './projectionState';
+import { useProjections } from './useProjections';
 import { VelorFutureChecklist } from './VelorFutureChecklist';
+
+const nothingTried: Omit<ProjectionState, 'visit'> = { lever: null, inputs: {} };
 
 const Heading = ({ value, age }: { value?: number; age?: number }) => (
   <>
@@ -37,14 +41,16 @@ const Heading = ({ value, age }: { value?: number; age?: number }) => (
 );
 
 /** What the investor's portfolio could be worth at an age that they choose, and what would raise it. */
-export const VelorFuture = () => {
+export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
   const dispatch = useDispatch();
   const accountId = useSelector(generalAccountIdSelector) ?? '';
-  const [inputs, setInputs] = useState<ProjectionInputs>({});
+  const visit = navigation.state.key;
+  const kept = useSelector(({ projection }) => projection);
+  const tried = kept.visit === visit ? kept : nothingTried;
   const [value, setValue] = useState<number>();
   const [age, setAge] = useState<number>();
   const { data } = useVelorFutureQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
-  const { ideal, current } = useProjections(accountId, inputs);
+  const { ideal, current } = useProjections(accountId, tried.inputs);
   const panelColor = useColor('surface.background');
   const future = data?.velorFuture;
 
@@ -85,7 +91,11 @@ export const VelorFuture = () => {
             <View style={[styles.panel, { backgroundColor: panelColor }]}>
               <Spacer.V spacing={6} />
               <VelorPadded useFlex={false}>
-                <VelorFutureChecklist velorFutureData={future} inputs={inputs} setInputs={setInputs} />
+                <VelorFutureChecklist
+                  velorFutureData={future}
+                  tried={tried}
+                  setTried={(next) => dispatch(setProjection({ visit, ...next }))}
+                />
               </VelorPadded>
             </View>
           </FadingScrollView>

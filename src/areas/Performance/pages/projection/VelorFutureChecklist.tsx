@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText, VelorUnderline } from '../../../../design/foundations/text/Text';
 import type { VelorFutureQuery } from '../../../../graphql/generated/operations';
@@ -9,14 +7,14 @@ import { Lever } from './levers/Lever';
 import { RecurringDeposit } from './levers/RecurringDeposit';
 import { TargetPortfolio } from './levers/TargetPortfolio';
 import { VelorCashDrawer } from './levers/VelorCashDrawer';
-import type { ProjectionInputs } from './useProjections';
+import type { ProjectionInputs, ProjectionState } from './projectionState';
 
 type FutureData = NonNullable<VelorFutureQuery['velorFuture']>;
 
 interface ChecklistProps {
   velorFutureData: FutureData;
-  inputs: ProjectionInputs;
-  setInputs: (inputs: ProjectionInputs) => void;
+  tried: Omit<ProjectionState, 'visit'>;
+  setTried: (tried: Omit<ProjectionState, 'visit'>) => void;
 }
 
 /** What a lever changes in the current projection as soon as it is opened. */
@@ -28,15 +26,12 @@ const inputsOf = (id: LeverId | null, meta: FutureData['portfolioMeta']): Projec
 };
 
 /** What the investor can do for a better projection, or one of these things opened. */
-export const VelorFutureChecklist = ({ velorFutureData, inputs, setInputs }: ChecklistProps) => {
+export const VelorFutureChecklist = ({ velorFutureData, tried, setTried }: ChecklistProps) => {
   const handleUiAction = useHandleUiAction();
-  const [selected, setSelected] = useState<LeverId | null>(null);
+  const { lever: selected, inputs } = tried;
   const { checklist, diversify, recurring, velorCash, portfolioMeta } = velorFutureData;
   const sections = { DIVERSIFY: diversify, RECURRING: recurring, VELORCASH: velorCash };
-  const reset = () => {
-    setSelected(null);
-    setInputs({});
-  };
+  const reset = () => setTried({ lever: null, inputs: {} });
 
   if (selected === 'DIVERSIFY' && diversify) return <TargetPortfolio {...diversify} onDismiss={reset} />;
   if (selected === 'RECURRING' && recurring)
@@ -45,7 +40,7 @@ export const VelorFutureChecklist = ({ velorFutureData, inputs, setInputs }: Che
         {...recurring}
         onDismiss={reset}
         value={inputs.M ?? 0}
-        setValue={(M) => setInputs({ ...inputs, M })}
+        setValue={(M) => setTried({ lever: selected, inputs: { ...inputs, M } })}
       />
     );
   if (selected === 'VELORCASH' && velorCash)
@@ -64,10 +59,7 @@ export const VelorFutureChecklist = ({ velorFutureData, inputs, setInputs }: Che
           key={item.id}
           {...item}
           i={i}
-          onPress={() => {
-            setSelected(item.id);
-            setInputs({ ...inputs, ...inputsOf(item.id, portfolioMeta) });
-          }}
+          onPress={() => setTried({ lever: item.id, inputs: { ...inputs, ...inputsOf(item.id, portfolioMeta) } })}
         />
       ))}
       {link && (

@@ -1,21 +1,12 @@
 import { useMemo, useState } from 'react';
 
 import { useVelorFutureChartQuery, type VelorFutureChartQuery } from '../../../../graphql/generated/operations';
+import type { ProjectionInputs } from './projectionState';
 
 type Answer = NonNullable<VelorFutureChartQuery['velorFutureChart']>;
 
 /** What a portfolio could be worth, year by year. */
 export type Projection = readonly { x: number; y: number }[];
-
-/** What is tried out in place of the service's own figures. */
-export interface ProjectionInputs {
-  /** Paid in each week. */
-  M?: number;
-  /** What it begins with. */
-  P?: number;
-  /** The yearly rate. */
-  r?: number;
-}
 
 const nothing: Projection = [];
 

@@ -1,0 +1,74 @@
+import { type RunningService, startService } from '../testing';
+import { accountTotal } from '../world/portfolio';
+
+let service: RunningService;
+beforeEach(async () => {
+  service = await startService();
+});
+afterEach(() => service.stop());
+
+const as = (email: string) => async (path: string, body?: object) => {
+  const reply = await fetch(service.url + path, {
+    method: body ? 'POST' : 'GET',
+    headers: { authorization: `Bearer ${service.tokenFor(email)}`, 'content-type': 'application/json' },
+    body: body && JSON.stringify(body),
+  });
+  return (await reply.json()) as Record<string, any>;
+};
+
+const cleo = 'cleo@example.com';
+const address = { line1: '1 New Street', line2: '', city: 'Ithaca', state: 'NY', zipCode: '14850' };
+const application = {
+  address,
+  accountType: 'ira_roth',
+  birthday: '1981-09-23',
+  citizenship: 'citizen',
+  phone: '5556667788',
+  ssn: '987-65-4321',
+  goalRetirementAge: '67',
+};
+
+test.each([
+  ['SSN Mismatch', { ssn: '111-22-3333' }],
+  ['Goal retirement age less than current age', { goalRetirementAge: '40', birthday: '1960-01-01' }],
+  ['already have an account', { accountType: 'individual' }],
+  ['enter your address', { address: { ...address, line1: ' ' } }],
+  ['at least 18', { birthday: `${new Date().getFullYear() - 10}-01-01`, goalRetirementAge: '67' }],
+])('an application is refused with "%s" for %j', async (message, answers) => {
+  const before = service.world.accounts.length;
+  const reply = await as(cleo)('/profile', { profile: { ...application, ...answers }, skipSSNCheck: false });
+  expect(reply).toMatchObject({ success: false, errorMsg: expect.stringContaining(message) });
+  expect(service.world.accounts).toHaveLength(before);
+});
+
+test('an accepted application opens an empty account and fills in the next one', async () => {
+  const call = as(cleo);
+  const profile = { ...application, ssn: '111-22-3333' };
+  const { accountId } = await call('/profile', { profile, skipSSNCheck: true });
+  const { accounts } = await call('/user/v2/accounts');
+  expect(accounts.at(-1)).toMatchObject({ accountId, accountType: 'ira_roth', active: true, value: 0 });
+  expect(accounts.at(-1).flags.hasRiskProfile).toBe(true);
+  expect(accountTotal(service.world, accountId)).toBe(0);
+
+  const { profile: known } = await call('/profile/autopopulate?accountType=ira_roth');
+  expect(known).toMatchObject({ address, goalRetirementAge: '67' });
+  expect(known).not.toHaveProperty('ssn');
+  expect(await as('cleo+blank@example.com')('/profile/autopopulate?accountType=ira_roth')).toEqual({ success: true });
+});
+
+test('an address is offered as it is spelled, refused, or taken as it is', async () => {
+  const validate = (line1: string) => as(cleo)('/profile/address/validate', { address: { ...address, line1 } });
+  expect(await validate('91 orchard rd.')).toMatchObject({ validAsIs: false, line1: '91 Orchard Road' });
+  expect(await validate('5 Unheard-of Way')).toMatchObject({ validAsIs: true });
+  expect(await validate('1 Nowhere')).toMatchObject({ success: false });
+  const { predictions } = await as(cleo)('/places/autocomplete/json?input=91%20orch');
+  const { result } = await as(cleo)(`/places/details/json?place_id=${predictions[0].place_id}`);
+  expect(result.formatted_address).toBe('91 Orchard Road, Ithaca, NY 14850, USA');
+});
+
+test('a phone number is taken only with the code that went to it', async () => {
+  const confirm = () => as(cleo)('/user/sms-verification/confirm', { phone: '5550001111', code: '246810' });
+  expect((await confirm()).success).toBe(false);
+  await as(cleo)('/user/sms-verification/send', { phone: '5550001111' });
+  expect((await confirm()).success).toBe(true);
+});

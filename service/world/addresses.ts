@@ -1,0 +1,72 @@
+import type { Address } from './types.ts';
+
+const known = `
+12 Analytical Way|Portland|OR|97205
+8 Harbor Street|Portland|OR|97205
+410 Harbor View Avenue|Seattle|WA|98101
+1400 Upper Lakeshore Boulevard|Chicago|IL|60611
+27 Juniper Lane|Boulder|CO|80302
+275 Juniper Street|Denver|CO|80203
+91 Orchard Road|Ithaca|NY|14850
+915 Orchard Street|Brooklyn|NY|11201
+3 Millpond Court|Burlington|VT|05401
+36 Mill Street|Concord|NH|03301
+77 Magnolia Avenue|Savannah|GA|31401
+770 Magnolia Drive|Austin|TX|78704
+1650 Sunset Terrace|San Diego|CA|92103
+16 Sunset Boulevard|Los Angeles|CA|90028
+208 Prairie Road|Omaha|NE|68102
+`
+  .trim()
+  .split('\n')
+  .map((line, place) => {
+    const [line1 = '', city = '', state = '', zipCode = ''] = line.split('|');
+    return { id: `place-${place}`, address: { line1, line2: '', city, state, zipCode } satisfies Address };
+  });
+
+const inOneLine = ({ line1, city, state, zipCode }: Address) => `${line1}, ${city}, ${state} ${zipCode}, USA`;
+
+const longForms: Record<string, string> = {
+  st: 'street',
+  ave: 'avenue',
+  rd: 'road',
+  ln: 'lane',
+  ct: 'court',
+  dr: 'drive',
+  blvd: 'boulevard',
+  ter: 'terrace',
+};
+
+const plain = (text: string) =>
+  text
+    .toLowerCase()
+    .split(/[^a-z0-9]+/)
+    .filter(Boolean)
+    .map((word) => longForms[word] ?? word)
+    .join(' ');
+
+/** What the search for addresses offers for the beginning of one. */
+export const suggestAddresses = (text: string) => {
+  const wanted = plain(text);
+  return known
+    .filter(({ address }) => wanted && ` ${plain(inOneLine(address))}`.includes(` ${wanted}`))
+    .slice(0, 5)
+    .map(({ id, address }) => ({ id, description: inOneLine(address) }));
+};
+
+export const findSuggested = (id: string) => {
+  const found = known.find((entry) => entry.id === id);
+  return found && inOneLine(found.address);
+};
+
+/** The address in its right spelling; nothing for one that can't exist. A street that nobody knows is right as it is. */
+export const validateAddress = (given: Address): Address | undefined => {
+  const street = plain(given.line1);
+  if (!street || street.includes('nowhere')) return undefined;
+  const match = known.find(
+    ({ address }) =>
+      plain(address.line1) === street &&
+      (address.zipCode === given.zipCode || plain(address.city) === plain(given.city)),
+  );
+  return match ? { ...match.address, line2: given.line2 } : given;
+};

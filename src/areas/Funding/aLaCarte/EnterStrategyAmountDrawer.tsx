@@ -1,0 +1,39 @@
+import { useState } from 'react';
+
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { EnterAmount } from '../shared/amount/EnterAmount';
+import type { ValidationProps } from '../shared/amount/rules';
+
+type AmountProps = Omit<ValidationProps, 'validationLevel' | 'velorOfferingKey' | 'strategyKey'> & {
+  strategyKey: string;
+  initialAmount: number;
+  onAmountChanged: (amount: number) => void;
+  onDismiss: () => void;
+};
+
+/** There while the drawer is open: it starts from the row's amount each time. */
+const StrategyAmount = ({ initialAmount, onAmountChanged, onDismiss, ...validation }: AmountProps) => {
+  const [amount, setAmount] = useState(initialAmount);
+  const save = () => {
+    onAmountChanged(amount);
+    onDismiss();
+  };
+  return (
+    <EnterAmount
+      {...validation}
+      validationLevel="strategy-level"
+      initialAmount={amount}
+      onAmountChanged={setAmount}
+      doneButton={{ text: 'Save', onPress: save }}
+    />
+  );
+};
+
+type DrawerProps = AmountProps & { show: boolean; strategyName: string };
+
+/** Where the amount of one strategy is typed. */
+export const EnterStrategyAmountDrawer = ({ show, strategyName, ...amount }: DrawerProps) => (
+  <Drawer.Native show={show} onDismiss={amount.onDismiss} title={strategyName} headerVariant="close" padSafeArea>
+    <StrategyAmount {...amount} />
+  </Drawer.Native>
+);

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { numberFormat } from '../../../core/format/numberFormat';
+import { useDispatch } from '../../../core/store/hooks';
+import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
+import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { Animations } from '../../../design/widgets/animations/Animations';
+import { useToggle } from '../../../design/widgets/drawer/useToggle';
+import { StrategyIcon } from '../../Offerings/shared/StrategyIcon';
+import { gotoStrategy } from '../../Strategy/shared/gotoStrategy';
+import { strategyPickerStyles, useColors } from '../shared/strategyPicker';
+import { useALaCarte } from './context';
+import { EnterStrategyAmountDrawer } from './EnterStrategyAmountDrawer';
+import type { StrategyRow } from './groupings';
+
+const useAmount = (strategyKey: string) =>
+  useALaCarte().strategyAmounts.find((entry) => entry.strategyKey === strategyKey)?.amount ?? 0;
+
+/** A plus, or the amount once there is one. */
+const AmountOrAdd = ({ amount, borderColor }: { amount: number; borderColor: string }) => {
+  // One that is taken out is still read while it fades.
+  const [shown, setShown] = useState(amount);
+  if (amount && amount !== shown) setShown(amount);
+  return (
+    <Animations.CrossFade.DynamicHeights
+      animate={amount > 0}
+      style={styles.toTheRight}
+      InitialView={
+        <View style={[strategyPickerStyles.strategyAddIconContainer, { borderColor }]}>
+          <VelorIcon.Add width={24} height={24} colorSetting="icon.primary" />
+        </View>
+      }
+      FinalView={
+        <VelorText.SubtitleTwo color="text.hyperlink">{numberFormat.formatAsDollars(shown)}</VelorText.SubtitleTwo>
+      }
+    />
+  );
+};
+
+export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
+  const { strategyKey, name, subtitle, eligible, currentBalance } = strategy;
+  const dispatch = useDispatch();
+  const { setStrategyAmount, context, accountId, sourceType, contributionYear, fundingType } = useALaCarte();
+  const amount = useAmount(strategyKey);
+  const { addIconBorder } = useColors(strategy);
+  const { isOpen, toggle } = useToggle();
+
+  const preview = () => void dispatch(gotoStrategy(strategyKey, { accountId, previewOnly: true }));
+  // Money that went in before a strategy was barred can still be taken out.
+  const takesAmount = eligible || amount > 0;
+  const caption = currentBalance ? `Balance: ${numberFormat.formatAsDollars(currentBalance)}` : subtitle;
+  return (
+    <View style={strategyPickerStyles.strategyRow}>
+      <PressableOpacityV2 onPress={preview} aria-label={`About ${name}`} style={styles.icon}>
+        <StrategyIcon strategy={strategy} />
+      </PressableOpacityV2>
+      <PressableOpacityV2 onPress={takesAmount ? toggle : preview} style={styles.rest}>
+        <View style={[strategyPickerStyles.strategyTitleSubtitle, styles.texts]}>
+          <VelorText.SubtitleTwo numberOfLines={1}>{name}</VelorText.SubtitleTwo>
+          <VelorText.Caption numberOfLines={1} color="text.tertiary">
+            {caption}
+          </VelorText.Caption>
+        </View>
+        {takesAmount && <AmountOrAdd amount={amount} borderColor={addIconBorder} />}
+      </PressableOpacityV2>
+      {context !== '' && (
+        <EnterStrategyAmountDrawer
+          show={isOpen}
+          onDismiss={toggle}
+          strategyName={name}
+          initialAmount={amount}
+          onAmountChanged={(next) => setStrategyAmount(strategyKey, next)}
+          {...{ strategyKey, context, accountId, sourceType, contributionYear, fundingType }}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  icon: { height: '100%' },
+  rest: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center' },
+  texts: { justifyContent: 'center' },
+  toTheRight: { alignItems: 'flex-end' },
+});

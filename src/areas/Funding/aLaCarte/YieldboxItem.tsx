@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ENABLE_YIELDBOX } from '../../../core/flags/keys';
+import { useFeatureFlag } from '../../../core/flags/reads';
+import { goto } from '../../../core/navigation/commands';
+import { useDispatch } from '../../../core/store/hooks';
+import { Row } from '../../../design/foundations/layout/Layout';
+import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { useColor } from '../../../design/foundations/theme/colors';
+import { StackedStrategyIcons } from '../../../design/server/StackedStrategyIcons';
+import { Divider } from '../../../design/widgets/basics/Divider';
+import { useYieldboxItemQuery } from '../../../graphql/generated/operations';
+import { strategyPickerStyles } from '../shared/strategyPicker';
+import type { StrategyRow } from './groupings';
+
+const NewBadge = () => (
+  <View style={[strategyPickerStyles.newBadge, { backgroundColor: useColor('surface.accent') }]}>
+    <VelorText.Badge color="text.primary">NEW</VelorText.Badge>
+  </View>
+);
+
+/** Offers what holds cash at a higher rate, to those who don't use it yet. */
+export const YieldboxItem = ({ strategies }: { strategies: StrategyRow[] }) => {
+  const dispatch = useDispatch();
+  const isOffered = useFeatureFlag(ENABLE_YIELDBOX, false);
+  const { data } = useYieldboxItemQuery();
+  if (!data || !isOffered || data.user?.settings?.yieldboxEnabled) return null;
+  const icons = strategies.flatMap(({ icon }) => (icon as object | null) ?? []);
+  return (
+    <>
+      <Divider verticalSpacing={3} />
+      <PressableOpacityV2 onPress={() => dispatch(goto('YieldboxPromo'))} style={strategyPickerStyles.strategyRow}>
+        <View style={strategyPickerStyles.strategyIconsContainer}>
+          <StackedStrategyIcons icons={icons} variant="small" iconBackgroundColor={strategies[0]?.color} />
+        </View>
+        <View style={[strategyPickerStyles.strategyTitleSubtitle, styles.texts]}>
+          <Row>
+            <VelorText.SubtitleTwo>Yieldbox</VelorText.SubtitleTwo>
+            <View style={styles.badge}>
+              <NewBadge />
+            </View>
+          </Row>
+          <VelorText.Caption numberOfLines={1} color="text.tertiary">
+            Treasury and Cash Reserve
+          </VelorText.Caption>
+        </View>
+      </PressableOpacityV2>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ texts: { justifyContent: 'center' }, badge: { marginLeft: 8 } });

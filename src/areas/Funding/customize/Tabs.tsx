@@ -1,0 +1,24 @@
+import { useTween } from '../../../design/widgets/animations/useTween';
+import { TabBar } from '../../../design/widgets/tabs/TabBar';
+
+export type Tab = { key: string; label: string };
+
+type TabsProps = { activeTabKey?: string; tabs: Tab[]; onTabChange: (key: string) => void };
+
+/** Labels over a line that slides to the one in use. Its owner decides which that is. */
+export const Tabs = ({ activeTabKey, tabs, onTabChange }: TabsProps) => {
+  const index = Math.max(
+    0,
+    tabs.findIndex(({ key }) => key === activeTabKey),
+  );
+  const place = useTween(index, { duration: 300 });
+  const last = Math.max(tabs.length - 1, 1);
+  return (
+    <TabBar
+      variant="scrollable"
+      navigationState={{ index, routes: tabs.map(({ key, label }) => ({ key, title: label })) }}
+      position={place.interpolate({ inputRange: [0, last], outputRange: [0, last] })}
+      onIndexChange={(next) => onTabChange(tabs[next]!.key)}
+    />
+  );
+};

@@ -1,0 +1,223 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { numberFormat } from '../../../core/format/numberFormat';
+import { goto } from '../../../core/navigation/commands';
+import { useDispatch } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
+import { Row } from '../../../design/foundations/layout/Layout';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorParagraph, VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
+import { openChat } from '../../../design/ports';
+import { Animations } from '../../../design/widgets/animations/Animations';
+import { NeedHelpElement } from '../../../design/widgets/app-bar/appBarButtons';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { useToggle } from '../../../design/widgets/drawer/useToggle';
+import { ErrorBody } from '../../../design/widgets/error-pages/FullScreenError';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import type { RecEngineAssetClass } from '../../../graphql/generated/schema';
+import { useOutOfReach } from '../../../platform/outOfReach';
+import { asFundingPage } from '../FundingUiActionProvider';
+import { AssetBars } from '../shared/AssetBars';
+import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { useNavigateToNextScreen } from '../shared/useNavigateToNextScreen';
+import { AssetRows } from './AssetRows';
+import { useRecommendation } from './useRecommendation';
+
+const NO_NEXT_PAGE = 'The next page of a funding flow could not be found';
+
+const Intro = ({ title, text }: { title: string; text: string }) => (
+  <>
+    <VelorText.Heading2>{title}</VelorText.Heading2>
+    <Spacer.V spacing={2} />
+    <VelorText.BodyTwo color="text.secondary">{text}</VelorText.BodyTwo>
+  </>
+);
+
+const Header = ({ isEditing }: { isEditing: boolean }) => {
+  const dispatch = useDispatch();
+  return (
+    <TemplateElements.Header
+      appBarBackRowCTA={<NeedHelpElement helpText="Get Help" onPress={() => void logFailure(dispatch(openChat()))} />}
+    >
+      <Animations.CrossFade.DynamicHeights
+        animate={isEditing}
+        InitialView={
+          <Intro
+            title="Deposit Allocation"
+            text="This allocation is designed to optimize for risk-adjusted returns, taking into account your risk tolerance, investing timeline, and financial profile."
+          />
+        }
+        FinalView={
+          <Intro
+            title="Edit Allocation"
+            text="If you’d like to opt out of one or more assets, you can remove from this allocation."
+          />
+        }
+      />
+    </TemplateElements.Header>
+  );
+};
+
+type EditModeButtonProps = { show: boolean; isEditing: boolean; onEditPress: () => void; onChoosePress: () => void };
+
+const EditModeButton = ({ show, isEditing, onEditPress, onChoosePress }: EditModeButtonProps) => (
+  <View {...useOutOfReach(!show)}>
+    <Animations.Fade animate={show} delay={show ? 500 : 0}>
+      <Animations.CrossFade.DynamicHeights
+        animate={isEditing}
+        InitialView={<VDLButton variant="tertiary" text="Edit Allocation" onPress={onEditPress} />}
+        FinalView={
+          <>
+            <VelorText.Caption centered>Looking to customize your allocation even further?</VelorText.Caption>
+            <VelorText.Caption centered>
+              {'You can '}
+              <VelorUnderline onPress={onChoosePress}>choose your own investments.</VelorUnderline>
+            </VelorText.Caption>
+          </>
+        }
+      />
+    </Animations.Fade>
+  </View>
+);
+
+type FooterProps = {
+  isEditing: boolean;
+  amount: number;
+  isLoading: boolean;
+  onContinue: () => void;
+  onSavePress: () => void;
+  onCancelPress: () => void;
+};
+
+const ToTheRight = ({ children }: { children: ReactNode }) => <View style={styles.buttons}>{children}</View>;
+
+const Footer = ({ isEditing, amount, isLoading, onContinue, onSavePress, onCancelPress }: FooterProps) => (
+  <TemplateElements.Footer variant="bordered" flex={0}>
+    <Row.SpaceBetween>
+      <VelorText.SubtitleOne>{`Total ${numberFormat.formatAsPrettyDollars(amount, 2)}`}</VelorText.SubtitleOne>
+      <Animations.CrossFade.DynamicHeights
+        animate={isEditing}
+        InitialView={
+          <ToTheRight>
+            <VDLButton variant="primary" fixed={false} text="Continue" loading={isLoading} onPress={onContinue} />
+          </ToTheRight>
+        }
+        FinalView={
+          <ToTheRight>
+            <VDLButton variant="secondary" fixed={false} text="Cancel" onPress={onCancelPress} />
+            <VDLButton variant="primary" fixed={false} text="Save" onPress={onSavePress} />
+          </ToTheRight>
+        }
+      />
+    </Row.SpaceBetween>
+  </TemplateElements.Footer>
+);
+
+type ModifiedProps = { show: boolean; onDismiss: () => void; onConfirm: () => void };
+
+const ModifiedRecommendation = ({ show, onDismiss, onConfirm }: ModifiedProps) => (
+  <Drawer show={show} onDismiss={onDismiss} title="You’ve modified our recommendation">
+    <Spacer.V spacing={4} />
+    <VelorParagraph>
+      <VelorText.BodyOne color="text.secondary">
+        Given that you’ve modified our recommendation, you are making investment decisions that might not align with our
+        fiduciary recommendation.
+      </VelorText.BodyOne>
+      <VelorText.BodyOne color="text.secondary">
+        We recommend that you carefully review your investments to ensure they align with your personal investment goals
+        and preferences before proceeding.
+      </VelorText.BodyOne>
+    </VelorParagraph>
+    <Spacer.V spacing={6} />
+    <VDLButton variant="primary" text="I Understand" onPress={onConfirm} />
+  </Drawer>
+);
+
+const RecommendedForMePage = () => {
+  const dispatch = useDispatch();
+  const { navigateToNextScreen } = useFundingFlowContext();
+  const navigateToPrepared = useNavigateToNextScreen();
+  const { amount, blacklist, setBlacklist, assetBars, isLoading, failure, isModified, canGoOn, ...optOuts } =
+    useRecommendation();
+  const [isEditing, setIsEditing] = useState(false);
+  const [blacklistAtStart, setBlacklistAtStart] = useState<RecEngineAssetClass[]>([]);
+  const [isMoving, setIsMoving] = useState(false);
+  const warning = useToggle();
+
+  if (failure) {
+    return (
+      <Templates.Basic>
+        <TemplateElements.Header />
+        <TemplateElements.Body>
+          <ErrorBody error={failure.error} refetch={() => void logFailure(failure.refetch())} />
+        </TemplateElements.Body>
+      </Templates.Basic>
+    );
+  }
+
+  const goOn = async (navigate: () => Promise<void>) => {
+    setIsMoving(true);
+    await logFailure(navigate(), NO_NEXT_PAGE);
+    setIsMoving(false);
+  };
+  const confirm = () => {
+    warning.toggle();
+    if (canGoOn) void goOn(navigateToNextScreen);
+  };
+  const goToALaCarte = () => {
+    if (canGoOn) dispatch(goto('MoneyMovements/ALaCarte'));
+  };
+  const edit = () => {
+    setBlacklistAtStart(blacklist);
+    setIsEditing(true);
+  };
+  const cancel = () => {
+    setBlacklist(blacklistAtStart);
+    setIsEditing(false);
+  };
+  const hasBars = assetBars.length > 0;
+  return (
+    <Templates.Basic>
+      <Header isEditing={isEditing} />
+      <TemplateElements.Body>
+        <Spacer.V spacing={10} />
+        <AssetBars amount={amount} assetBars={assetBars} show={hasBars} />
+        <Spacer.V spacing={5} />
+        <AssetRows
+          {...optOuts}
+          isEditing={isEditing}
+          amount={amount}
+          assetBars={assetBars}
+          blacklistedAssetTypes={blacklist}
+          loading={isLoading}
+          goToALaCarte={goToALaCarte}
+        />
+        <Spacer.V spacing={5} />
+        <EditModeButton show={hasBars} isEditing={isEditing} onEditPress={edit} onChoosePress={goToALaCarte} />
+        <Spacer.V spacing={5} />
+      </TemplateElements.Body>
+      <Footer
+        isEditing={isEditing}
+        amount={amount}
+        isLoading={isLoading || isMoving}
+        onContinue={() => (isModified ? warning.toggle() : void goOn(navigateToPrepared))}
+        onSavePress={() => setIsEditing(false)}
+        onCancelPress={cancel}
+      />
+      <ModifiedRecommendation show={warning.isOpen} onDismiss={warning.toggle} onConfirm={confirm} />
+    </Templates.Basic>
+  );
+};
+
+const Contained = () => (
+  <PageContainer name="MoneyMovements/RecommendedForMe">
+    <RecommendedForMePage />
+  </PageContainer>
+);
+
+export const RecommendedForMe = asFundingPage('MoneyMovements/RecommendedForMe', Contained);
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 } });

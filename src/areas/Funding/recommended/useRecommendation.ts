@@ -1,0 +1,108 @@
+import { useEffect, useMemo, useState } from 'react';
+
+import { useSelector } from '../../../core/store/hooks';
+import { useAssetTypesQuery, useRecommendationQuery } from '../../../graphql/generated/operations';
+import type { IraFundingType, RecEngineAssetClass } from '../../../graphql/generated/schema';
+import { useNavigationFocus } from '../../../navigation/hooks';
+import { InvestmentExperience } from '../engine/experience';
+import { getIraAnswers } from '../engine/iraAnswers';
+import { computeDestinationsFromTotalAmount } from '../engine/mix';
+import type { AssetBar } from '../shared/AssetBars';
+import { type FundingIraState, type FundingV3State, getFundingState } from '../shared/fundingState';
+import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { usePageMemory } from '../shared/usePageMemory';
+import {
+  type Allocations,
+  allocationsToAssetBars,
+  areAssetClassAllocationsEqual,
+  assetTypeToRecEngineAssetClasses,
+  createDestinationsFromAllocations,
+} from './allocations';
+
+type Memory = {
+  /** What the page was opened with. Pages after it may change that of the flow. */
+  amount: number;
+  blacklist: RecEngineAssetClass[];
+  /** What was recommended before anything was opted out. */
+  firstAllocations?: Allocations;
+};
+
+const begin = ({ amount = 0 }: FundingV3State): Memory => ({ amount, blacklist: [] });
+
+const iraTypes = { cash: 'Cash', new: 'New', rollover: 'Rollover' } satisfies Record<string, IraFundingType>;
+
+const toOverride = ({ fundingType, contributionYear }: FundingIraState) =>
+  fundingType && { fundingType: iraTypes[fundingType], year: contributionYear };
+
+/** The bars of the latest answer, in the order of those before. */
+const useAssetBars = (
+  allocations: Allocations | undefined,
+  assetTypes: ReturnType<typeof useAssetTypesQuery>['data'],
+  { blacklist, firstAllocations }: Memory,
+) => {
+  const [{ bars, basis }, setBars] = useState<{ bars: AssetBar[]; basis: unknown[] }>({ bars: [], basis: [] });
+  const nextBasis = [allocations, assetTypes, blacklist];
+  if (allocations && assetTypes && nextBasis.some((part, place) => part !== basis[place])) {
+    const previous = bars.length ? bars : allocationsToAssetBars(firstAllocations, assetTypes, []);
+    setBars({ bars: allocationsToAssetBars(allocations, assetTypes, blacklist, previous), basis: nextBasis });
+  }
+  return bars;
+};
+
+/** What is recommended for the amount, and the flow's rows that follow from it while the page is in front. */
+export const useRecommendation = () => {
+  const { accountId = '' } = useFundingFlowContext().state;
+  const { setDestinations } = useFundingFlowActions();
+  const isFocused = useNavigationFocus();
+  const ira = useSelector((state) => getIraAnswers(getFundingState(state), state));
+  const [memory, remember] = usePageMemory(begin);
+  const { amount, blacklist, firstAllocations } = memory;
+
+  const types = useAssetTypesQuery();
+  const recommendation = useRecommendationQuery({
+    variables: {
+      accountId,
+      deposit: amount,
+      overrides: { blacklistedAssetTypes: blacklist, ira: toOverride(ira) },
+    },
+    fetchPolicy: 'cache-and-network',
+    skip: !accountId,
+  });
+  const answered = recommendation.data ?? recommendation.previousData;
+  const allocations = answered?.recommendation?.incrementalAllocations?.allocations ?? undefined;
+  const isLoading = types.loading || recommendation.loading;
+
+  const rows = useMemo(
+    () =>
+      allocations && computeDestinationsFromTotalAmount(createDestinationsFromAllocations(allocations, amount), amount),
+    [allocations, amount],
+  );
+  useEffect(() => {
+    if (isFocused && rows) setDestinations(amount, rows, 'RecommendedForMe');
+  }, [isFocused, rows, amount, setDestinations]);
+  useEffect(() => {
+    if (!recommendation.loading && rows) InvestmentExperience.onRecommendation(rows);
+  }, [recommendation.loading, rows]);
+  const isFirst = !recommendation.loading && !firstAllocations;
+  useEffect(() => {
+    if (isFirst && allocations) remember({ firstAllocations: allocations });
+  }, [isFirst, allocations, remember]);
+
+  const failed = recommendation.error ? recommendation : types.error ? types : undefined;
+  const setBlacklist = (next: RecEngineAssetClass[]) => remember({ blacklist: next });
+  return {
+    amount,
+    blacklist,
+    setBlacklist,
+    addToBlacklist: (assetType: string) => setBlacklist([...blacklist, ...assetTypeToRecEngineAssetClasses(assetType)]),
+    removeFromBlacklist: (assetType: string) => {
+      const removed = assetTypeToRecEngineAssetClasses(assetType);
+      setBlacklist(blacklist.filter((assetClass) => !removed.includes(assetClass)));
+    },
+    assetBars: useAssetBars(allocations, types.data, memory),
+    isLoading,
+    failure: failed?.error && { error: failed.error, refetch: failed.refetch },
+    isModified: !areAssetClassAllocationsEqual(allocations, firstAllocations),
+    canGoOn: allocations !== undefined && amount !== 0,
+  };
+};

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+
+import { VelorText } from '../../../design/foundations/text/Text';
+import { formatAmount } from './amountStrings';
+
+/** Stands where a large amount field would, for one that may not be typed. */
+export const AllocationMoneyDisplay = ({ amount }: { amount: number }) => (
+  <VelorText.Heading3
+    role="none"
+    centered
+    numberOfLines={1}
+    velorColor_DEPRECATED_PREFER_color="black900-white"
+    style={styles.amount}
+  >
+    {formatAmount(amount)}
+  </VelorText.Heading3>
+);
+
+const styles = StyleSheet.create({ amount: { height: 44, lineHeight: 44, minWidth: 95 } });

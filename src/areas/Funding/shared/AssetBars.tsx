@@ -1,0 +1,55 @@
+import { useColor } from '../../../design/foundations/theme/colors';
+import { useTheme } from '../../../design/foundations/theme/useTheme';
+import { type ByMode, getColorProps } from '../../../design/server/uiColor';
+import { Animations } from '../../../design/widgets/animations/Animations';
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { StackedBar } from './StackedBar';
+
+/** What one asset type gets. */
+export type AssetBar = {
+  assetTypeKey: string;
+  displayName: string;
+  /** Dollars; 0 for a type that is only kept because it is opted out. */
+  amount: number;
+  color: ByMode<string>;
+};
+
+type AssetBarsProps = {
+  /** What the bars are shares of. */
+  amount: number;
+  assetBars: AssetBar[];
+  show: boolean;
+  overrideBarHeight?: number;
+  overrideSpacerWidth?: number;
+};
+
+const HEIGHT = 40;
+
+export const AssetBars = ({
+  amount,
+  assetBars,
+  show,
+  overrideBarHeight = HEIGHT,
+  overrideSpacerWidth = 1,
+}: AssetBarsProps) => {
+  const { mode } = useTheme();
+  const background = useColor('surface.background');
+  const shares = assetBars
+    .filter((bar) => bar.amount > 0)
+    .map((bar) => ({
+      key: bar.assetTypeKey,
+      share: amount ? bar.amount / amount : 0,
+      color: getColorProps(bar.color, mode) ?? background,
+    }));
+  return (
+    <Animations.CrossFade.DynamicHeights
+      animate={show}
+      InitialView={<Spinner height={HEIGHT} VelorColor="strategy-divider" />}
+      FinalView={
+        show && (
+          <StackedBar shares={shares} height={overrideBarHeight} gap={overrideSpacerWidth} duration={600} growsIn />
+        )
+      }
+    />
+  );
+};

@@ -1,0 +1,50 @@
+import { useMemo } from 'react';
+
+import { useTheme } from '../../../design/foundations/theme/useTheme';
+import { getColorProps } from '../../../design/server/uiColor';
+import { useAssetBreakdownBarQuery } from '../../../graphql/generated/operations';
+import { StackedBar } from './StackedBar';
+import type { StrategyAmount } from './strategyAmounts';
+
+/** What an asset type has of the whole. */
+export type AssetShare = { assetTypeKey?: string; percent: number; color: string };
+
+/** Amounts by asset type, in the order in which the types first come. */
+export const useAssetBarAssets = (amounts: StrategyAmount[]): AssetShare[] => {
+  const { mode } = useTheme();
+  const { data } = useAssetBreakdownBarQuery();
+  return useMemo(() => {
+    if (!data) return [];
+    const types = new Map(
+      data.assetTypes?.flatMap((type) =>
+        (type.strategies ?? []).map(({ strategyKey }) => [strategyKey, type] as const),
+      ),
+    );
+    const shares = new Map<string | undefined, { sum: number; color: string }>();
+    for (const { strategyKey, amount } of amounts) {
+      const type = types.get(strategyKey);
+      const key = type?.assetTypeKey ?? undefined;
+      const color = (type?.ui?.color && getColorProps(type.ui.color, mode)) || '';
+      const known = shares.get(key) ?? { sum: 0, color };
+      shares.set(key, { ...known, sum: known.sum + amount });
+    }
+    const total = amounts.reduce((sum, { amount }) => sum + amount, 0);
+    return [...shares].map(([assetTypeKey, { sum, color }]) => ({
+      assetTypeKey,
+      color,
+      percent: total ? sum / total : 0,
+    }));
+  }, [data, amounts, mode]);
+};
+
+/** One bar of asset colours. */
+export const AssetBreakdownBar = ({ assets }: { assets: AssetShare[] }) => (
+  <StackedBar
+    height={16}
+    shares={assets.map(({ assetTypeKey = '', percent, color }) => ({
+      key: assetTypeKey,
+      share: percent,
+      color: color || undefined,
+    }))}
+  />
+);

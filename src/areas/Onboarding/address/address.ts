@@ -1,0 +1,115 @@
+import { admin } from '../../../core/accounts/admin';
+import { FlowBase } from '../../../core/store/FlowBase';
+import { logFailure } from '../../../core/store/logFailure';
+import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
+import type { AddressFields } from '../../../core/validation/useAddress';
+import { whileHere } from '../whileHere';
+import { addressInitialState, addressScreens, type AddressState, emptyAddress, names } from './addressState';
+
+/** Without `validAsIs` it comes with a better version of the address, if there is one. */
+type Validation = Partial<AddressFields> & { validAsIs: boolean };
+
+const NOT_VALIDATED = 'Sorry, we could not validate this address, please try again.';
+const NOT_UPDATED = 'There was an error updating your address, please try again.';
+
+const versionOf = ({ validAsIs, ...found }: Partial<Validation>): AddressFields | undefined => {
+  if (validAsIs || !found.line1) return undefined;
+  const { line1, line2, city, state, zipCode } = { ...emptyAddress, ...found };
+  return { line1, line2: line2 ?? '', city, state, zipCode };
+};
+
+/** Asks where somebody lives, and lets the service check it. */
+class AddressFlow extends FlowBase<AddressState> {
+  readonly defaultState = addressInitialState;
+  readonly screens = addressScreens;
+
+  gotoCreateAddress(exitAction: StoreAction): Thunk {
+    return (dispatch) => dispatch(this.start('create', exitAction));
+  }
+
+  gotoEditAddress(accountId: string, exitAction: StoreAction): Thunk {
+    return (dispatch) => {
+      dispatch(this.selectAccountId(accountId));
+      dispatch(this.start('update', exitAction));
+    };
+  }
+
+  private start(editMode: AddressState['editMode'], exitAction: StoreAction): Thunk {
+    return (dispatch) => {
+      dispatch(this.setState('editMode', editMode));
+      dispatch(this.setExitAction(exitAction));
+      dispatch(this.go('Address'));
+    };
+  }
+
+  getAddress(state: StoreState) {
+    return this.getState('address', state);
+  }
+
+  getMode(state: StoreState) {
+    return this.getState('editMode', state);
+  }
+
+  setAddress(address?: AddressFields | null): Thunk {
+    return (dispatch) => {
+      if (address) dispatch(this.setState('address', address));
+    };
+  }
+
+  submit(address: AddressFields): Thunk<Promise<void>> {
+    return async (dispatch, getState) => {
+      if (this.inFlight(getState())) return;
+      const moveOn = dispatch(whileHere());
+      const reply = await dispatch(this.validateAddress(address));
+      if (!reply) return;
+      const better = versionOf(reply);
+      dispatch(this.setAddress(better ?? address));
+      if (better) dispatch(moveOn(this.go('AddressReConfirm')));
+      else if (await dispatch(this.saveInUpdateMode(address))) dispatch(moveOn(this.next()));
+    };
+  }
+
+  /** Takes the version that the service has offered. */
+  resubmit(address: AddressFields): Thunk<Promise<void>> {
+    return async (dispatch, getState) => {
+      if (this.inFlight(getState())) return;
+      const moveOn = dispatch(whileHere());
+      dispatch(this.setAddress(address));
+      if (await dispatch(this.saveInUpdateMode(address))) dispatch(moveOn(this.next()));
+    };
+  }
+
+  validateAddress(address: AddressFields): Thunk<Promise<Partial<Validation> | false>> {
+    return (dispatch) =>
+      dispatch(this.POST<Validation>('/profile/address/validate', { address }))
+        .then((reply) => (reply?.success ? reply : this.throwForAlertCatcher(reply?.errorMsg || NOT_VALIDATED)))
+        .catch(this.alertCatcher('Invalid Address', NOT_VALIDATED));
+  }
+
+  /** Tells whether it is saved. */
+  updateAddress(address: AddressFields): Thunk<Promise<boolean>> {
+    return (dispatch) =>
+      dispatch(this.POST('/profile/address', { address }))
+        .then((reply) => reply?.success || this.throwForAlertCatcher(NOT_UPDATED))
+        .catch(this.alertCatcher('Error Updating', NOT_UPDATED));
+  }
+
+  private saveInUpdateMode(address: AddressFields): Thunk<Promise<boolean>> {
+    return async (dispatch, getState) => this.getMode(getState()) === 'create' || dispatch(this.updateAddress(address));
+  }
+
+  getNextScreen(state: StoreState) {
+    const screen = this.getCurrentScreen(state);
+    if (screen === 'Address') return 'AddressConfirm' as const;
+    return screen === 'AddressConfirm' || screen === 'AddressReConfirm' ? this.end() : undefined;
+  }
+
+  private end(): Thunk<unknown> {
+    return (dispatch) => {
+      void logFailure(dispatch(admin.fetchProfiles()));
+      return dispatch(this.exit());
+    };
+  }
+}
+
+export const addressFlow = new AddressFlow(...names);

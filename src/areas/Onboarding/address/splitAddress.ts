@@ -1,0 +1,8 @@
+import type { AddressFields } from '../../../core/validation/useAddress';
+
+/** Street, city, state with ZIP code, country: what is missing stays empty. */
+export const splitAddress = (line: string): AddressFields => {
+  const [line1 = '', city = '', region = ''] = line.split(',').map((piece) => piece.trim());
+  const [state = '', zipCode = ''] = region.split(' ');
+  return { line1, line2: '', city, state, zipCode };
+};

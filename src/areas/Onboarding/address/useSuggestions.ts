@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+
+import { placesConfig } from '../../../core/config/config';
+import { logFailure } from '../../../core/store/logFailure';
+import { createPlaces, type PlaceSuggestion } from '../../../platform/places';
+
+const PAUSE = 200;
+const FEWEST_LETTERS = 2;
+
+export const places = createPlaces(placesConfig);
+
+/** Addresses that begin like the text. Those for an older text are dropped. */
+export const useSuggestions = (text: string) => {
+  const [found, setFound] = useState<{ text: string; suggestions: PlaceSuggestion[] }>({ text: '', suggestions: [] });
+  useEffect(() => {
+    if (text.length < FEWEST_LETTERS) return undefined;
+    let isCurrent = true;
+    const search = async () => {
+      const suggestions = await places.suggest(text);
+      if (isCurrent) setFound({ text, suggestions });
+    };
+    const timer = setTimeout(() => void logFailure(search()), PAUSE);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [text]);
+  return text.length < FEWEST_LETTERS ? [] : found.suggestions;
+};

@@ -1,0 +1,28 @@
+export const riskProfileScreens = ['RiskProfileEditField'] as const;
+
+export const initialFundingScreens = [
+  'OnboardingInitialFunding',
+  'OnboardingInitialCashFunding',
+  'OnboardingInitialMenuFunding',
+] as const;
+
+export const phoneScreens = ['PhoneNumberEntry', 'PhoneNumberVerification'] as const;
+
+export const uploadScreens = [
+  'Upload/RequiredList',
+  'Upload/RequiredUpload',
+  'Upload/SignDocument',
+  'Upload/RequiredDocsPopup',
+] as const;
+
+export const onboardV2Screens = [
+  '__OnboardingChapter',
+  'OnboardingChapter',
+  ...phoneScreens,
+  'RegisterBirthday',
+  'PushNotifications',
+  'VerifyEmail',
+  ...initialFundingScreens,
+  'ExploreStrategies',
+  'OnboardingInvest',
+] as const;

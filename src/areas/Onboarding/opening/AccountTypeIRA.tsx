@@ -1,0 +1,30 @@
+import { IRA_COMPARISON_PNG_URL } from '../../../core/links';
+import { useDispatch } from '../../../core/store/hooks';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { VelorLink } from '../../../design/widgets/basics/VelorLink';
+import { OnboardAppBar } from '../shared/OnboardAppBar';
+import { QuestionPage } from '../shared/QuestionPage';
+import { openAccount } from './openAccount';
+import { iraKinds, toAnswers } from './options';
+
+const question = 'What type of retirement account?';
+
+export const AccountTypeIRA = () => {
+  const dispatch = useDispatch();
+  return (
+    <QuestionPage
+      question={question}
+      AppBar={<OnboardAppBar.MultiRowBack title={question} />}
+      answers={toAnswers(iraKinds)}
+      onAnswered={(kind) => dispatch(openAccount.setCreateAccountType(kind))}
+    >
+      <Spacer.V spacing={3} />
+      <VelorText.Caption>
+        Here’s a <VelorLink title="quick comparison" href={IRA_COMPARISON_PNG_URL} /> of these IRA types if you need
+        some pointers. Be sure to check whether you qualify based on your income, age, etc. If you want to roll over an
+        existing IRA, 401(k), or 403(b), please select the equivalent IRA type below.
+      </VelorText.Caption>
+    </QuestionPage>
+  );
+};

@@ -1,0 +1,147 @@
+import { useState } from 'react';
+
+import { formatDateYearFirst } from '../../../core/format/dateOfBirth';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { Select } from '../../../design/widgets/select/Select';
+import { AnswerForm } from '../shared/AnswerForm';
+import { TaxNote } from '../shared/notes';
+import { CountrySelect } from './CountrySelect';
+import { unitedStates } from './countries';
+import { checkExpiry, toTypedDate } from './dates';
+import { openAccount } from './openAccount';
+import type { Citizenship, CitizenshipStatus, Country } from './openAccountState';
+import { citizenshipStatuses, findOption, visaTypes } from './options';
+
+const NOT_A_DATE = 'Please enter a valid date in MM/DD/YYYY format';
+
+type Form = {
+  status: CitizenshipStatus;
+  citizenshipCountry: Country;
+  birthCountry: Country;
+  visaType: string;
+  /** MMDDYYYY */
+  expiry: string;
+  /** The last expiry that could be accepted, as it is stored. */
+  accepted: string | null;
+  error: string;
+};
+
+const formOf = (record: Citizenship): Form => {
+  const expiry = toTypedDate(record.visaExpiry);
+  return {
+    status: record.citizenship || 'citizen',
+    citizenshipCountry: record.citizenshipCountry ?? unitedStates,
+    birthCountry: record.birthCountry ?? unitedStates,
+    visaType: record.visaType ?? visaTypes[0]!.value,
+    expiry,
+    accepted: null,
+    error: '',
+    ...(expiry && judgeExpiry(expiry)),
+  };
+};
+
+const judgeExpiry = (expiry: string): Partial<Form> => {
+  const { isComplete, isValid, isLater } = checkExpiry(expiry);
+  if (!isComplete) return { error: NOT_A_DATE };
+  if (!isLater) return { error: 'Your visa cannot be expired.' };
+  return isValid ? { error: '', accepted: formatDateYearFirst(expiry) } : { error: NOT_A_DATE };
+};
+
+const recordOf = ({ status, citizenshipCountry, birthCountry, visaType, accepted }: Form): Citizenship => {
+  const isVisa = status === 'visa';
+  const isForeign = isVisa || status === 'greencard';
+  return {
+    citizenship: status,
+    citizenshipCountry: isForeign ? citizenshipCountry : null,
+    birthCountry: isForeign ? birthCountry : null,
+    visaType: isVisa ? visaType : null,
+    visaExpiry: isVisa ? accepted : null,
+  };
+};
+
+const isSame = (a: Citizenship, b: Citizenship) => JSON.stringify(toList(a)) === JSON.stringify(toList(b));
+const toList = ({ citizenship, citizenshipCountry, birthCountry, visaType, visaExpiry }: Citizenship) => [
+  citizenship,
+  citizenshipCountry?.cca2,
+  birthCountry?.cca2,
+  visaType,
+  visaExpiry,
+];
+
+/** The choices on the page. They follow the stored record when another page has changed it. */
+const useCitizenshipForm = () => {
+  const record = useSelector((state) => state.openAccount.citizenship);
+  const [form, setForm] = useState(() => formOf(record));
+  const [known, setKnown] = useState(record);
+  if (record !== known) {
+    setKnown(record);
+    if (!isSame(record, recordOf(form))) setForm(formOf(record));
+  }
+  const change = (changes: Partial<Form>) => setForm((current) => ({ ...current, ...changes }));
+  return [form, change] as const;
+};
+
+export const CitizenshipDetails = () => {
+  const dispatch = useDispatch();
+  const [form, change] = useCitizenshipForm();
+  const isVisa = form.status === 'visa';
+  const isReady = !isVisa || (form.accepted !== null && !form.error);
+  const submit = () =>
+    dispatch(
+      form.status === 'other' ? openAccount.goToCitizenshipFailure() : openAccount.setEntireCitizenship(recordOf(form)),
+    );
+
+  return (
+    <AnswerForm
+      title="Citizenship"
+      errors={[form.error]}
+      button={{ text: 'Next', status: isReady ? 'active' : 'disabled', onPress: submit }}
+    >
+      <Select
+        name="citizenship"
+        label="Citizenship Status"
+        options={citizenshipStatuses}
+        selected={findOption(citizenshipStatuses, form.status)}
+        onSelect={({ value }) => change({ status: value })}
+      />
+      {isVisa && (
+        <Select
+          name="visaType"
+          label="Visa Type"
+          options={visaTypes}
+          selected={findOption(visaTypes, form.visaType)}
+          onSelect={({ value }) => change({ visaType: value })}
+        />
+      )}
+      {isVisa && (
+        <>
+          <VelorText.Caption color="text.primary">Visa Expiration</VelorText.Caption>
+          <Spacer.V spacing={4} />
+          <VelorInput_DEPRECATED.MaskedDOB
+            value={form.expiry}
+            inputProps={{ accessibilityLabel: 'Visa Expiration' }}
+            onChange={({ rawValue }) => change({ expiry: rawValue, ...judgeExpiry(rawValue) })}
+          />
+        </>
+      )}
+      {(isVisa || form.status === 'greencard') && (
+        <CountrySelect
+          label="Citizenship Country"
+          selected={form.citizenshipCountry}
+          onSelect={(citizenshipCountry) => change({ citizenshipCountry })}
+        />
+      )}
+      {(isVisa || form.status === 'greencard') && (
+        <CountrySelect
+          label="Birth Country"
+          selected={form.birthCountry}
+          onSelect={(birthCountry) => change({ birthCountry })}
+        />
+      )}
+      <TaxNote color="icon.accent" />
+    </AnswerForm>
+  );
+};

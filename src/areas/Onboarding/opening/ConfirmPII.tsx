@@ -1,0 +1,123 @@
+import { useEffect } from 'react';
+
+import { useTrackEvent } from '../../../core/analytics/facade';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import type { StoreAction } from '../../../core/store/types';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { PencilRow } from '../../../design/widgets/inputs/older/InputRows';
+import { getButtonStatus } from '../../../design/widgets/simple-page/PageButton';
+import { useNavigationFocus } from '../../../navigation/hooks';
+import { AnswerForm } from '../shared/AnswerForm';
+import { findCountry } from './countries';
+import { showDate } from './dates';
+import { LockedPhone } from './LockedPhone';
+import { openAccount } from './openAccount';
+import { citizenshipStatuses, labelOf } from './options';
+import { getProfileOf, type Profile } from './profile';
+import { submitProfile } from './submit';
+
+type Row = { label: string; value: string; fieldName: string; edit: () => StoreAction };
+
+const identityRows = ({ birthday, ssn }: Profile): Row[] => [
+  {
+    label: 'Date of Birth',
+    value: showDate(birthday),
+    fieldName: 'birthday',
+    edit: () => openAccount.editField('birthday'),
+  },
+  {
+    label: 'Social Security Number',
+    value: ssn.split('-').join(' - '),
+    fieldName: 'ssn',
+    edit: () => openAccount.editField('ssn'),
+  },
+];
+
+const nameOf = (cca2: string) => findCountry(cca2)?.name ?? cca2;
+
+const otherRows = (profile: Profile): (Row | false | undefined)[] => {
+  const { citizenship, visaType, visaExpiry, citizenshipCountry, birthCountry, accountType } = profile;
+  return [
+    {
+      label: 'Citizenship',
+      value: labelOf(citizenshipStatuses, citizenship),
+      fieldName: 'citizenship',
+      edit: () => openAccount.editField('citizenship'),
+    },
+    visaType !== undefined && {
+      label: 'Visa Type',
+      value: visaType,
+      fieldName: 'visa-type',
+      edit: () => openAccount.editCitizenshipField('visaType'),
+    },
+    visaExpiry !== undefined && {
+      label: 'Visa Expiration',
+      value: showDate(visaExpiry),
+      fieldName: 'visa-expiration',
+      edit: () => openAccount.editCitizenshipField('visaExpiry'),
+    },
+    citizenshipCountry !== undefined && {
+      label: 'Citizenship Country',
+      value: nameOf(citizenshipCountry),
+      fieldName: 'citizenship-country',
+      edit: () => openAccount.editCitizenshipField('citizenshipCountry'),
+    },
+    birthCountry !== undefined && {
+      label: 'Birth Country',
+      value: nameOf(birthCountry),
+      fieldName: 'birth-country',
+      edit: () => openAccount.editCitizenshipField('birthCountry'),
+    },
+    accountType !== null &&
+      accountType !== 'individual' && {
+        label: 'Goal Retirement Age',
+        value: String(profile.goalRetirementAge ?? ''),
+        fieldName: 'goal-retirement-age',
+        edit: () => openAccount.editField('goalRetirementAge'),
+      },
+  ];
+};
+
+/** All that is sent about the person, to be looked through once more. */
+export const ConfirmPII = () => {
+  const dispatch = useDispatch();
+  const track = useTrackEvent();
+  const isFocused = useNavigationFocus();
+  const answers = useSelector((state) => state.openAccount);
+  const profile = getProfileOf(answers);
+  useEffect(() => {
+    if (isFocused) dispatch(openAccount.setReachedConfirmationScreen(true));
+  }, [dispatch, isFocused]);
+
+  const drawRow = ({ label, value, fieldName, edit }: Row) => (
+    <PencilRow
+      key={label}
+      name={fieldName}
+      label={label}
+      value={value}
+      onIconPress={() => {
+        void track('edited-pii', { fieldName });
+        dispatch(edit());
+      }}
+    />
+  );
+  return (
+    <AnswerForm
+      title="Confirm Personal Information"
+      button={{
+        text: 'Confirm',
+        status: getButtonStatus(answers.isProfileSubmitInFlight, true),
+        onPress: () => dispatch(submitProfile()),
+      }}
+    >
+      {identityRows(profile).map(drawRow)}
+      <>
+        <VelorText.Caption aria-hidden color="text.primary">
+          Phone Number
+        </VelorText.Caption>
+        <LockedPhone phone={profile.phone} />
+      </>
+      {otherRows(profile).map((row) => row && drawRow(row))}
+    </AnswerForm>
+  );
+};

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+
+import { formatDateYearFirst } from '../../../core/format/dateOfBirth';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { validateBirthday } from '../../../core/validation/birthday';
+import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { AnswerForm } from '../shared/AnswerForm';
+import { IdentityNote } from '../shared/notes';
+import { findBirthdayProblem } from './birthdayProblem';
+import { toTypedDate } from './dates';
+import { openAccount } from './openAccount';
+
+export const DOB = () => {
+  const dispatch = useDispatch();
+  const stored = useSelector((state) => state.openAccount.birthday);
+  const [birthday, setBirthday] = useState(() => toTypedDate(stored));
+  const isComplete = birthday.length === 8;
+  const problem = findBirthdayProblem(validateBirthday(birthday), 'Please enter a valid date in MM/DD/YYYY format.');
+  const submit = () => {
+    if (isComplete && !problem) dispatch(openAccount.setBirthday(formatDateYearFirst(birthday)));
+  };
+  return (
+    <AnswerForm
+      title="Your birthday"
+      errors={isComplete && problem ? [problem] : []}
+      button={{ text: 'Next', status: isComplete && !problem ? 'active' : 'disabled', onPress: submit }}
+    >
+      <VelorInput_DEPRECATED.MaskedDOB
+        autoFocus
+        value={birthday}
+        inputProps={{ accessibilityLabel: 'Birthday', onSubmitEditing: submit }}
+        onChange={({ rawValue }) => setBirthday(rawValue)}
+      />
+      <IdentityNote />
+    </AnswerForm>
+  );
+};

@@ -1,0 +1,50 @@
+import { useDispatch } from '../../../core/store/hooks';
+import type { StoreAction } from '../../../core/store/types';
+import { OnboardAppBar } from '../shared/OnboardAppBar';
+import { QuestionPage } from '../shared/QuestionPage';
+import { openAccount } from './openAccount';
+
+const questions = {
+  control: 'Are you or a family member an officer, director or 10% shareholder of a publicly traded company?',
+  firm: 'Do you work for a brokerage or FINRA registered firm?',
+  political: 'Are you or an immediate family member a politically exposed person?',
+};
+
+const rows = Object.entries(questions).map(([value, title]) => ({ value, props: { title } }));
+
+export const CombinedDisclosures = () => {
+  const dispatch = useDispatch();
+  const title = "These don't apply to most people but let us know if they apply to you.";
+  const askEach = () => dispatch(openAccount.askDisclosures());
+  return (
+    <QuestionPage
+      question={title}
+      AppBar={<OnboardAppBar.MultiRowBack title={title} />}
+      answers={rows}
+      onAnswered={askEach}
+      button={{
+        text: 'No to all of the above',
+        status: 'active',
+        onPress: () => dispatch(openAccount.declineDisclosures()),
+      }}
+      footerLink={{ text: 'ONE OR MORE APPLY TO ME', onPress: askEach }}
+    />
+  );
+};
+
+const noOrYes = [
+  { value: false, props: { title: 'No' } },
+  { value: true, props: { title: 'Yes' } },
+];
+
+const disclosure = (question: string, answer: (applies: boolean) => StoreAction) =>
+  function Disclosure() {
+    const dispatch = useDispatch();
+    return <QuestionPage question={question} answers={noOrYes} onAnswered={(applies) => dispatch(answer(applies))} />;
+  };
+
+export const ControlPersonQuestion = disclosure(questions.control, (applies) => openAccount.setControlPerson(applies));
+export const FirmAffiliationQuestion = disclosure(questions.firm, (applies) => openAccount.setFirmAffiliation(applies));
+export const PoliticalQuestion = disclosure(questions.political, (applies) =>
+  openAccount.setPoliticalExposure(applies),
+);

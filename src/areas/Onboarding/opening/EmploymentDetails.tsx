@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
+
+import { useDispatch } from '../../../core/store/hooks';
+import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { Select } from '../../../design/widgets/select/Select';
+import { AnswerForm } from '../shared/AnswerForm';
+import { AccessNote, EmployerNote, TaxNote } from '../shared/notes';
+import { openAccount } from './openAccount';
+import type { EmployerInfo, EmploymentStatus } from './openAccountState';
+import { employmentStatuses, findOption } from './options';
+
+const messages = {
+  employerName: "Please provide your employer's name.",
+  jobTitle: 'Please provide your job title',
+};
+
+const findMissing = (employer: EmployerInfo, fields: (keyof EmployerInfo)[]) =>
+  fields.filter((field) => !employer[field].trim()).map((field) => messages[field]);
+
+const wordsField = { autoCapitalize: 'words', autoCorrect: false } as const;
+
+export const EmploymentDetails = () => {
+  const dispatch = useDispatch();
+  const [status, setStatus] = useState<EmploymentStatus>('employed');
+  const [employer, setEmployer] = useState<EmployerInfo>({ jobTitle: '', employerName: '' });
+  const jobTitleField = useRef<TextInputInstance>(null);
+  const isEmployed = status === 'employed';
+  const errors = isEmployed ? findMissing(employer, ['employerName', 'jobTitle']) : [];
+  return (
+    <AnswerForm
+      title="Employment"
+      errors={errors}
+      button={{
+        text: 'Next',
+        status: errors.length ? 'disabled' : 'active',
+        onPress: () => dispatch(openAccount.setEmploymentDetails(status, isEmployed ? employer : null)),
+      }}
+    >
+      <Select
+        name="employmentStatus"
+        label="Employment Status"
+        options={employmentStatuses}
+        selected={findOption(employmentStatuses, status)}
+        onSelect={({ value }) => setStatus(value)}
+      />
+      {isEmployed && (
+        <VelorInput_DEPRECATED
+          {...wordsField}
+          label="Employer Name"
+          value={employer.employerName}
+          returnKeyType="next"
+          nextRef={jobTitleField}
+          onChange={({ text }) => setEmployer({ ...employer, employerName: text })}
+        />
+      )}
+      {isEmployed && (
+        <VelorInput_DEPRECATED
+          {...wordsField}
+          ref={jobTitleField}
+          label="Job Title"
+          value={employer.jobTitle}
+          returnKeyType="done"
+          onChange={({ text }) => setEmployer({ ...employer, jobTitle: text })}
+        />
+      )}
+      <>
+        <TaxNote color="icon.accent" />
+        <AccessNote />
+        {isEmployed && <EmployerNote />}
+      </>
+    </AnswerForm>
+  );
+};
+
+export const EmploymentDetail = () => {
+  const dispatch = useDispatch();
+  const [employer, setEmployer] = useState<EmployerInfo>({ jobTitle: '', employerName: '' });
+  const [showsErrors, setShowsErrors] = useState(false);
+  const employerField = useRef<TextInputInstance>(null);
+  const errors = findMissing(employer, ['jobTitle', 'employerName']);
+  const submit = () => {
+    if (errors.length) setShowsErrors(true);
+    else dispatch(openAccount.setEmployerInfo(employer));
+  };
+  return (
+    <AnswerForm
+      title="What's your job?"
+      errors={showsErrors ? errors : []}
+      button={{ text: 'Continue', status: showsErrors && errors.length ? 'disabled' : 'active', onPress: submit }}
+    >
+      <VelorInput_DEPRECATED
+        {...wordsField}
+        autoFocus
+        label="Job Title"
+        value={employer.jobTitle}
+        returnKeyType="next"
+        nextRef={employerField}
+        onChange={({ text }) => setEmployer({ ...employer, jobTitle: text })}
+      />
+      <VelorInput_DEPRECATED
+        {...wordsField}
+        ref={employerField}
+        label="Employer Name"
+        value={employer.employerName}
+        returnKeyType="done"
+        onChange={({ text }) => setEmployer({ ...employer, employerName: text })}
+        onSubmitEditing={submit}
+      />
+      <>
+        <TaxNote />
+        <EmployerNote />
+      </>
+    </AnswerForm>
+  );
+};

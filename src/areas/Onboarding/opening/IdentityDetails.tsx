@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import { formatDateYearFirst } from '../../../core/format/dateOfBirth';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { validateBirthday } from '../../../core/validation/birthday';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { AnswerForm } from '../shared/AnswerForm';
+import { SecurityNotes } from '../shared/notes';
+import { findBirthdayProblem } from './birthdayProblem';
+import { LockedPhone } from './LockedPhone';
+import { openAccount } from './openAccount';
+
+const Label = ({ children }: { children: string }) => (
+  <VelorText.Caption aria-hidden color="text.primary">
+    {children}
+  </VelorText.Caption>
+);
+
+export const IdentityDetails = () => {
+  const dispatch = useDispatch();
+  const phone = useSelector((state) => openAccount.getPhone(state));
+  const [ssn, setSSN] = useState({ rawValue: '', formatted: '', valid: false, error: '' });
+  const [birthday, setBirthday] = useState('');
+  const problem =
+    birthday && findBirthdayProblem(validateBirthday(birthday), 'Please enter a valid date in MM/DD/YYYY format');
+  const isReady = ssn.valid && birthday !== '' && !problem && phone !== '';
+  return (
+    <AnswerForm
+      title="Verify your identity"
+      errors={[ssn.error, problem ?? ''].filter(Boolean)}
+      button={{
+        text: 'Next',
+        status: isReady ? 'active' : 'disabled',
+        onPress: () => dispatch(openAccount.setIdentityDetails(ssn.formatted, formatDateYearFirst(birthday), phone)),
+      }}
+    >
+      <>
+        <Label>Social Security Number</Label>
+        <VelorInput_DEPRECATED.MaskedSSN
+          value={ssn.rawValue}
+          inputProps={{ accessibilityLabel: 'Social Security Number' }}
+          onChange={setSSN}
+        />
+      </>
+      <>
+        <Label>Birthday</Label>
+        <VelorInput_DEPRECATED.MaskedDOB
+          value={birthday}
+          inputProps={{ accessibilityLabel: 'Birthday' }}
+          onChange={({ rawValue }) => setBirthday(rawValue)}
+        />
+      </>
+      <>
+        <Label>Phone Number</Label>
+        <LockedPhone phone={phone} />
+      </>
+      <SecurityNotes />
+    </AnswerForm>
+  );
+};

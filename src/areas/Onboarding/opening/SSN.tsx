@@ -1,0 +1,55 @@
+import { useState } from 'react';
+
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { AnswerForm } from '../shared/AnswerForm';
+import { SecurityNotes } from '../shared/notes';
+import { OnboardAppBar } from '../shared/OnboardAppBar';
+import { openAccount } from './openAccount';
+
+const isSSN = (formatted: string) => /^\d{3}-\d{2}-\d{4}$/.test(formatted);
+
+export const SSN = () => {
+  const dispatch = useDispatch();
+  const stored = useSelector((state) => state.openAccount.ssn);
+  const [ssn, setSSN] = useState(() => {
+    const formatted = stored.length === 11 ? stored : '';
+    return { rawValue: formatted.replaceAll('-', ''), formatted };
+  });
+  const isValid = isSSN(ssn.formatted);
+  const submit = () => {
+    if (isValid) dispatch(openAccount.setSSN(ssn.formatted));
+  };
+  return (
+    <AnswerForm
+      title="Your Social Security Number"
+      button={{ text: 'Next', status: isValid ? 'active' : 'disabled', onPress: submit }}
+    >
+      <VelorInput_DEPRECATED.MaskedSSN
+        autoFocus
+        value={ssn.rawValue}
+        inputProps={{ accessibilityLabel: 'Social Security Number', onSubmitEditing: submit }}
+        onChange={setSSN}
+      />
+      <SecurityNotes />
+    </AnswerForm>
+  );
+};
+
+export const SSNDetail = () => {
+  const dispatch = useDispatch();
+  const title = 'We are required by law (US Patriot Act) to collect your SSN to verify your identity.';
+  return (
+    <SimplePage
+      AppBar={<OnboardAppBar.MultiRowBack title={title} />}
+      Body={
+        <VelorText.BodyOne color="text.secondary">
+          We take your security extremely seriously, using bank-grade encryption to protect your information.
+        </VelorText.BodyOne>
+      }
+      button={{ text: 'Continue', status: 'active', onPress: () => dispatch(openAccount.next()) }}
+    />
+  );
+};

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { formatDateYearFirst } from '../../../core/format/dateOfBirth';
+import { useDispatch } from '../../../core/store/hooks';
+import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { AnswerForm } from '../shared/AnswerForm';
+import { checkExpiry } from './dates';
+import { openAccount } from './openAccount';
+
+export const VisaExpiry = () => {
+  const dispatch = useDispatch();
+  const [expiry, setExpiry] = useState('');
+  const { isComplete, isValid, isLater } = checkExpiry(expiry);
+  const errors = [
+    !isLater && 'Your visa cannot be expired.',
+    !isValid && 'Please enter a valid date in MM/DD/YYYY format',
+  ].filter((error) => error !== false);
+  return (
+    <AnswerForm
+      title="Visa Expiration"
+      errors={isComplete ? errors : []}
+      button={{
+        text: 'Next',
+        status: isComplete && isValid && isLater ? 'active' : 'disabled',
+        onPress: () => dispatch(openAccount.setVisaExpiry(formatDateYearFirst(expiry))),
+      }}
+    >
+      <VelorInput_DEPRECATED.MaskedDOB
+        autoFocus
+        value={expiry}
+        inputProps={{ accessibilityLabel: 'Visa Expiration' }}
+        onChange={({ rawValue }) => setExpiry(rawValue)}
+      />
+    </AnswerForm>
+  );
+};

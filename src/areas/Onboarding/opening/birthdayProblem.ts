@@ -1,0 +1,13 @@
+import type { BirthdayValidation } from '../../../core/validation/birthday';
+
+/** What keeps somebody born on that day from investing. Pages word an impossible date each in their own way. */
+export const findBirthdayProblem = (
+  { isValidDate, oldEnough, isBelowMaxAge, age }: BirthdayValidation,
+  notADate: string,
+) => {
+  if (!isValidDate) return notADate;
+  if (!oldEnough) return 'Sorry, you must be 18 years old to invest in Velor';
+  return isBelowMaxAge
+    ? undefined
+    : `You entered a birthday that would make you ${age} years old. Are you sure this is correct?`;
+};

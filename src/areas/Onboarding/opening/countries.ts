@@ -1,0 +1,20 @@
+import names from 'countries-list/minimal/countries.en.min.json';
+
+import type { Country } from './openAccountState';
+
+const nameOf: { [cca2: string]: string | undefined } = names;
+
+export const unitedStates: Country = { cca2: 'US', name: 'United States' };
+
+export const findCountry = (cca2?: string | null): Country | null => {
+  const name = cca2 ? nameOf[cca2] : undefined;
+  return cca2 && name ? { cca2, name } : null;
+};
+
+let inOrder: { label: string; value: Country }[] | undefined;
+
+/** For pickers, by name. Sorting takes a while on a phone, so it is done once. */
+export const countryAnswers = () =>
+  (inOrder ??= Object.entries(names)
+    .map(([cca2, name]) => ({ label: name, value: { cca2, name } }))
+    .sort((a, b) => a.label.localeCompare(b.label, 'en')));

@@ -1,0 +1,153 @@
+import { admin } from '../../../core/accounts/admin';
+import { startSession } from '../../../core/session';
+import { eventBus } from '../../../core/store/eventBus';
+import { answer, makeAccount } from '../../../core/testing';
+import { showAlert } from '../../../platform/alert';
+import { openAccount } from './openAccount';
+import { openAccountAction } from './openAccountState';
+import { submitProfile } from './submit';
+import { startOpening } from './testing';
+
+jest.mock('../../../platform/errorReporter');
+jest.mock('../../../platform/alert');
+const alerts = jest.mocked(showAlert);
+const onCreated = jest.fn(async () => {});
+
+const later = () => jest.advanceTimersByTimeAsync(0);
+const opened = { success: true, accountId: 'new' };
+const individual = makeAccount();
+const roth = makeAccount({ accountId: 'new', accountType: 'ira_roth' });
+
+/** An application for a Roth IRA that only waits to be sent. */
+const fillIn = () => {
+  const app = startOpening();
+  app.dispatch(admin.setState('accounts', [individual]));
+  app.dispatch(admin.setState('areAccountsKnown', true));
+  app.dispatch(openAccount.createNewAccount());
+  app.dispatch(openAccount.setState('accountType', 'ira_roth'));
+  app.dispatch(openAccount.setState('goalRetirementAge', '67'));
+  app.dispatch(openAccount.setState('ssn', '123-45-6789'));
+  app.dispatch(openAccount.go('OnboardConfirmPII'));
+  return app;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  alerts.mockClear();
+  onCreated.mockClear();
+  eventBus.register('account/created', () => onCreated);
+});
+afterEach(() => jest.useRealTimers());
+
+test('an account that is open ends the application, whatever fails afterwards', async () => {
+  const { dispatch, getState, page } = fillIn();
+  onCreated.mockRejectedValueOnce(new Error('no connection'));
+  const calls = answer({ 'POST /profile': opened });
+  await Promise.all([dispatch(submitProfile()), dispatch(submitProfile())]);
+  expect(calls.map(({ call }) => call)).toEqual(['POST /profile']);
+  expect(onCreated).toHaveBeenCalledTimes(1);
+  expect(alerts).not.toHaveBeenCalled();
+  expect(page()).toBe('Home');
+  expect(getState().openAccount).toMatchObject({ ssn: '', isConfirmed: true, isProfileSubmitInFlight: false });
+});
+
+test('without an answer the list of accounts tells whether the account is open', async () => {
+  const { dispatch, page } = fillIn();
+  answer({ 'POST /profile': new Promise<object>(() => {}) });
+  void dispatch(submitProfile());
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(alerts).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(alerts).toHaveBeenCalledTimes(1);
+  expect(page()).toBe('OnboardConfirmPII');
+
+  // The list can't be had: nothing may be sent.
+  const failing = answer({ 'POST /profile': opened });
+  await dispatch(submitProfile());
+  expect(failing.map(({ call }) => call)).toEqual(['GET /user/v2/accounts']);
+  expect(page()).toBe('OnboardConfirmPII');
+
+  const calls = answer({ 'GET /user/v2/accounts': { success: true, accounts: [individual, roth] } });
+  await dispatch(submitProfile());
+  expect(calls.map(({ call }) => call)).toEqual(['GET /user/v2/accounts']);
+  expect(onCreated).toHaveBeenCalledTimes(1);
+  expect(page()).toBe('Home');
+});
+
+test('an application that was never carried out is sent again', async () => {
+  const { dispatch, page } = fillIn();
+  answer({});
+  await dispatch(submitProfile());
+  const accounts = { success: true, accounts: [individual] };
+  const calls = answer({ 'GET /user/v2/accounts': accounts, 'POST /profile': opened });
+  await dispatch(submitProfile());
+  expect(calls.map(({ call }) => call)).toEqual(['GET /user/v2/accounts', 'POST /profile']);
+  expect(page()).toBe('Home');
+});
+
+test('another Social Security Number than before is sent only when it is said to be right', async () => {
+  const { dispatch, page } = fillIn();
+  const calls = answer({ 'POST /profile': { success: false, errorMsg: 'SSN Mismatch' } });
+  await dispatch(submitProfile());
+  const [, , buttons] = alerts.mock.calls[0]!;
+  buttons![0]!.onPress?.();
+  await later();
+  expect(calls).toHaveLength(1);
+  buttons![1]!.onPress?.();
+  await later();
+  expect(calls.map(({ body }) => (body as { skipSSNCheck: boolean }).skipSSNCheck)).toEqual([false, true]);
+  expect(page()).toBe('OnboardConfirmPII');
+});
+
+test('what is missing is asked for before anything is sent', async () => {
+  const { dispatch, page } = fillIn();
+  const calls = answer({});
+  dispatch(openAccount.setState('goalRetirementAge', null));
+  await dispatch(submitProfile());
+  expect(alerts.mock.calls).toEqual([['Please enter your goal retirement age']]);
+
+  dispatch(openAccount.setState('goalRetirementAge', '67'));
+  dispatch(openAccountAction({ type: 'SET_AUTOPOPULATE_INFO', autopopulateInfo: {}, hasAutopopulated: true }));
+  await dispatch(submitProfile());
+  expect(page()).toBe('Address');
+  expect(calls).toEqual([]);
+});
+
+test('answers of an earlier application fill in the newest choice only, and nobody else’s', async () => {
+  const { dispatch, getState } = fillIn();
+  let reply: (answer: object) => void = jest.fn();
+  const ask = (type: 'ira_roth' | 'ira_traditional') => {
+    answer({ 'GET /profile/autopopulate': new Promise<object>((resolve) => (reply = resolve)) });
+    dispatch(openAccount.createNewAccount(type));
+    return later().then(() => reply);
+  };
+  const profile = (phone: string) => ({ success: true, profile: { phone, citizenship: 'visa', birthCountry: 'XX' } });
+
+  const first = await ask('ira_roth');
+  const second = await ask('ira_traditional');
+  first(profile('1'));
+  await later();
+  expect(getState().openAccount).toMatchObject({ phone: '', isFetchingAutopopulate: true });
+  second(profile('2'));
+  await later();
+  expect(getState().openAccount).toMatchObject({
+    accountType: 'ira_traditional',
+    phone: '2',
+    isFetchingAutopopulate: false,
+    citizenship: { citizenship: 'visa', birthCountry: null },
+  });
+
+  const third = await ask('ira_roth');
+  startSession();
+  third(profile('3'));
+  await later();
+  expect(getState().openAccount).toMatchObject({ phone: '', hasAutopopulated: false });
+});
+
+test('an account type that is taken is told, and nothing changes', () => {
+  const { dispatch, getState, page } = fillIn();
+  const before = getState().openAccount;
+  dispatch(openAccount.setCreateAccountType('individual'));
+  expect(alerts.mock.calls[0]![1]).toContain('already have an open Individual Investing account');
+  expect([page(), getState().openAccount]).toEqual(['OnboardConfirmPII', before]);
+});

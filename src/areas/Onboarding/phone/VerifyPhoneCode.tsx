@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { generalLogger } from '../../../core/reporting/loggers';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { Announced } from '../../../design/widgets/feedback/Announced';
+import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
+import { LockNote } from '../shared/notes';
+import { OnboardAppBar } from '../shared/OnboardAppBar';
+import { phoneVerification } from './phoneVerification';
+
+const title = 'Verify your phone number';
+
+export const VerifyPhoneCode = () => {
+  generalLogger.log('rendered verify phoneCode');
+  const dispatch = useDispatch();
+  const chat = useOpenCRMChat();
+  const { code, phoneNumber, sendCodeError, onboardProgressBar } = useSelector((state) => state.phoneVerification);
+  const phoneSuffix = phoneNumber.slice(-4);
+  const phone = phoneSuffix ? `the phone number ending in ${phoneSuffix}` : 'the provided phone number';
+  return (
+    <SimplePage
+      AppBar={onboardProgressBar ? <OnboardAppBar.MultiRowBack title={title} /> : <AppBar.MultiRow title={title} />}
+      Body={
+        <FullStoryView exclude>
+          <VelorInput_DEPRECATED
+            autoFocus
+            label="Verification code"
+            placeholder="Enter verification code"
+            textContentType="oneTimeCode"
+            autoComplete="sms-otp"
+            value={code}
+            onChange={({ text }) => dispatch(phoneVerification.setCode(text))}
+          />
+          <Announced text={sendCodeError ?? ''}>
+            {sendCodeError ? (
+              <>
+                <Spacer.V spacing={2} />
+                <VelorText.Caption color="states.error">{sendCodeError}</VelorText.Caption>
+              </>
+            ) : null}
+          </Announced>
+          <LockNote>We&apos;ve sent a verification code to {phone}. This helps us keep your account secure.</LockNote>
+          <Spacer.V spacing={6} />
+          <View style={styles.resend}>
+            <VelorText.Button
+              color="states.inactive"
+              hitSlop={12}
+              onPress={() => void dispatch(phoneVerification.sendSMSverification(phoneNumber, true))}
+            >
+              Resend code
+            </VelorText.Button>
+          </View>
+          <CRMChatUnavailableDrawer
+            visible={chat.showErrorModal}
+            setVisible={chat.setModalVisible}
+            message={chat.errorMessage}
+          />
+        </FullStoryView>
+      }
+      button={{
+        text: 'Continue',
+        status: 'active',
+        onPress: () => void dispatch(phoneVerification.confirmSMScode(phoneNumber, code)),
+      }}
+      footerLink={{ text: 'Help', onPress: chat.onOpenCRM }}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ resend: { alignItems: 'flex-start' } });

@@ -1,0 +1,110 @@
+import { Keyboard } from 'react-native';
+
+import { trackEvent } from '../../../core/analytics/facade';
+import { SessionEnded } from '../../../core/session';
+import { FlowBase } from '../../../core/store/FlowBase';
+import { messageToShow } from '../../../core/store/messageToShow';
+import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
+import { whileHere } from '../whileHere';
+import {
+  names,
+  phoneVerificationInitialState,
+  type PhoneVerificationState,
+  verifyPhoneScreens,
+} from './phoneVerificationState';
+
+const NOT_SENT = 'Sorry, there was an error sending your code, please try again.';
+const NOT_VERIFIED = 'We are unable to verify code.';
+
+/** Proves a phone number with a code in a text message. */
+class PhoneVerification extends FlowBase<PhoneVerificationState> {
+  readonly defaultState = phoneVerificationInitialState;
+  readonly screens = verifyPhoneScreens;
+
+  gotoVerifyPhone(exitAction: StoreAction): Thunk {
+    return (dispatch) => {
+      dispatch(this.setExitAction(exitAction));
+      dispatch(this.go('VerifyPhone'));
+    };
+  }
+
+  gotoVerifyPhoneCode(phone: string, exitAction?: StoreAction): Thunk {
+    return (dispatch) => {
+      if (exitAction) dispatch(this.setExitAction(exitAction));
+      void dispatch(this.sendSMSverification(phone));
+      dispatch(this.setCode(''));
+      dispatch(this.setState('phoneNumber', phone));
+      dispatch(this.go('VerifyPhoneCode'));
+    };
+  }
+
+  setCode(code: string) {
+    return this.setState('code', code);
+  }
+
+  setOnboardProgressBar(isShown: boolean) {
+    return this.setState('onboardProgressBar', isShown);
+  }
+
+  getCode(state: StoreState) {
+    return this.getState('code', state);
+  }
+
+  getCodeErrorMessage(state: StoreState) {
+    return this.getState('sendCodeError', state);
+  }
+
+  getPhoneNumber(state: StoreState) {
+    return this.getState('phoneNumber', state);
+  }
+
+  getOnboardProgressBar(state: StoreState) {
+    return this.getState('onboardProgressBar', state);
+  }
+
+  sendSMSverification(phone: string, isResend = false): Thunk<Promise<void>> {
+    return async (dispatch) => {
+      try {
+        const reply = await dispatch(this.POST('/user/sms-verification/send', { phone }, 'send'));
+        if (!reply?.success) throw new Error(NOT_SENT);
+      } catch (failure) {
+        if (failure instanceof SessionEnded) return;
+        void dispatch(trackEvent('error-sending-sms-verification-code'));
+        this.alert('SMS Verification Error', NOT_SENT);
+        return;
+      }
+      void dispatch(trackEvent(`sms-verification-code-success-${isResend ? 'resend' : 'send'}`));
+      if (!isResend) return;
+      dispatch(this.setState('sendCodeError', null));
+      this.alert('SMS code resent');
+    };
+  }
+
+  confirmSMScode(phone: string, code: string): Thunk<Promise<void>> {
+    return async (dispatch, getState) => {
+      if (this.inFlight(getState())) return;
+      const moveOn = dispatch(whileHere());
+      try {
+        const reply = await dispatch(this.POST('/user/sms-verification/confirm', { phone, code }));
+        if (!reply?.success) throw new Error(reply?.errorMsg || NOT_VERIFIED);
+      } catch (failure) {
+        if (failure instanceof SessionEnded) return;
+        void dispatch(trackEvent('sms-verification-error'));
+        dispatch(this.setState('sendCodeError', messageToShow(failure, NOT_VERIFIED)));
+        return;
+      }
+      Keyboard.dismiss();
+      void dispatch(trackEvent('sms-verification-success'));
+      dispatch(this.setCode(''));
+      dispatch(this.setState('sendCodeError', null));
+      dispatch(this.setOnboardProgressBar(false));
+      dispatch(moveOn(this.next()));
+    };
+  }
+
+  getNextScreen(state: StoreState) {
+    return this.getCurrentScreen(state) === 'VerifyPhoneCode' ? this.exit() : undefined;
+  }
+}
+
+export const phoneVerification = new PhoneVerification(...names);

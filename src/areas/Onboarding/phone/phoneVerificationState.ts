@@ -1,0 +1,35 @@
+import { reducerOf, type SliceNames } from '../../../core/store/Base';
+import { flowInitialState, type FlowState } from '../../../core/store/FlowBase';
+
+export type PhoneVerificationState = FlowState & {
+  code: string;
+  /** The number that the last code went to. */
+  phoneNumber: string;
+  sendCodeError: string | null;
+  onboardProgressBar: boolean;
+};
+
+declare module '../../../core/store/types' {
+  interface StoreState {
+    phoneVerification: PhoneVerificationState;
+  }
+}
+
+export const verifyPhoneScreens = ['VerifyPhone', 'VerifyPhoneCode'] as const;
+
+export const phoneVerificationInitialState: PhoneVerificationState = {
+  ...flowInitialState,
+  code: '',
+  phoneNumber: '',
+  sendCodeError: null,
+  onboardProgressBar: false,
+};
+
+export const names: SliceNames = [
+  'phoneVerification',
+  'PHONE_VERIFICATION_SET_STATE',
+  'PHONE_VERIFICATION_RESET_STATE',
+  'SET_PHONE_VERIFICATION_NETWORK',
+];
+
+export const reducer = reducerOf(names, phoneVerificationInitialState);

@@ -1,0 +1,18 @@
+import { getPageName } from '../../core/navigation/queries';
+import { currentSession } from '../../core/session';
+import type { StoreAction, Thunk } from '../../core/store/types';
+
+/**
+ * For answers that come late: what it gives moves the investor on only while they are still on the page that asked (or
+ * on one of the given ones), in the same session. Who has gone elsewhere meanwhile stays there.
+ */
+export const whileHere =
+  (pages?: readonly string[]): Thunk<(step: StoreAction) => Thunk<unknown>> =>
+  (_, getState) => {
+    const session = currentSession();
+    const here = pages ?? [getPageName(getState().nav) ?? ''];
+    return (step) => (dispatch, getLaterState) =>
+      session === currentSession() && here.includes(getPageName(getLaterState().nav) ?? '')
+        ? dispatch(step)
+        : undefined;
+  };
