@@ -53,6 +53,13 @@ export const glyphIcon = (name: string) => ({
   lightDarkAsset: pictureOf.glyph(name),
 });
 
+/** A round mark where an icon is expected. */
+export const badgeIcon = (name: string) => ({
+  __typename: 'RemoteIcon' as const,
+  _origin: 'REMOTE',
+  assetUri: pictureOf.badge(name),
+});
+
 /** For chips, whose dark icons stand on a bright ground in both modes. */
 export const chipIcon = (name: string) => ({
   __typename: 'RemoteIcon' as const,

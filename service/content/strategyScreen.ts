@@ -124,7 +124,7 @@ const performanceSections = (context: Context, strategy: Strategy, account?: Acc
   return value > 0 ? [own, general] : [general];
 };
 
-const keyPoints = (strategy: Strategy, minimum: number) => ({
+const keyPoints = (strategy: Strategy, minimum: number, holdings: number) => ({
   __typename: 'UiStrategySectionKeyPoints' as const,
   sectionId: 'key-points',
   header: `About ${strategy.name}`,
@@ -132,7 +132,7 @@ const keyPoints = (strategy: Strategy, minimum: number) => ({
   keyPoints: [
     { attribute: 'Minimum', value: dollars(minimum) },
     { attribute: 'Withdrawals', value: strategy.withdrawals },
-    { attribute: 'Holdings', value: String(Object.keys(strategy.basket).length) },
+    { attribute: 'Holdings', value: String(holdings) },
     { attribute: 'Managed by', value: strategy.organisationName },
   ],
 });
@@ -208,9 +208,6 @@ const ownSections = (context: Context, strategy: Strategy, account?: Account) =>
   const { key } = strategy;
   const isFull = !plain.includes(key);
   const picture = strategyPicture(strategy);
-  const paid = context.world.movements.filter(
-    (entry) => entry.kind === 'dividend' && entry.accountId === account?.accountId && entry.from === key,
-  );
   const sections = {
     corestone: () => [trades(context, strategy, holdingInfo), team(isFull), recentContent(isFull), learn(isFull)],
     farwater: () => [trades(context, strategy, holdingInfo), team(isFull, wordyPeople), textBlock(strategy, isFull)],
@@ -223,12 +220,11 @@ const ownSections = (context: Context, strategy: Strategy, account?: Account) =>
     ],
     'velor-passive': () => [
       highlight(strategy, isFull),
-      income(context.world, account, paid, isFull),
       recommendation(strategy, picture, isFull),
       textBlock(strategy, isFull),
       links(isFull),
     ],
-    steadyline: () => [income(context.world, account, paid, isFull), textBlock(strategy, isFull), links(isFull)],
+    steadyline: () => [income(context.world, strategy, account), textBlock(strategy, isFull), links(isFull)],
     grovehouse: () => [highlight(strategy, isFull), promo(isFull), textBlock(strategy, isFull)],
     coinvault: () => [
       highlight(strategy, isFull),
@@ -245,6 +241,7 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
     ? relevantMinimum(context.world, account, strategy.key)
     : strategy.minimums.individual.initial;
   const isFull = !plain.includes(strategy.key);
+  const holdings = holdingRows(context, strategy.key, account?.accountId ?? '').length;
   const picture = strategyPicture(strategy);
   const chart = performanceSections(context, strategy, account).slice(0, 1);
   const first =
@@ -256,7 +253,7 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
           withdrawals(context, strategy),
           cashReserve(context, account, isFull),
         ]
-      : [description(strategy, picture, isFull), keyPoints(strategy, minimum), ...chart];
+      : [description(strategy, picture, isFull), keyPoints(strategy, minimum, holdings), ...chart];
   return [
     ...(context.investor?.unsuitable.includes(strategy.key) ? [suitabilityWarning] : []),
     ...first,
