@@ -53,19 +53,11 @@ export const glyphIcon = (name: string) => ({
   lightDarkAsset: pictureOf.glyph(name),
 });
 
-/** A round mark where an icon is expected. */
-export const badgeIcon = (name: string) => ({
-  __typename: 'RemoteIcon' as const,
-  _origin: 'REMOTE',
-  assetUri: pictureOf.badge(name),
-});
+/** One drawing for both modes. */
+export const plainIcon = (assetUri: string) => ({ __typename: 'RemoteIcon' as const, _origin: 'REMOTE', assetUri });
 
 /** For chips, whose dark icons stand on a bright ground in both modes. */
-export const chipIcon = (name: string) => ({
-  __typename: 'RemoteIcon' as const,
-  _origin: 'REMOTE',
-  assetUri: pictureOf.glyph(name).light,
-});
+export const chipIcon = (name: string) => plainIcon(pictureOf.glyph(name).light);
 
 interface ActionExtras {
   analyticsEvent?: { eventName: string; properties?: object };

@@ -2,7 +2,7 @@ import type { StrategyScreenSectionGroupId } from '../../src/graphql/generated/s
 import { holdingInfo, holdingRows } from '../areas/holdings.ts';
 import type { Context } from '../context.ts';
 import type { MotifName } from '../pictures/photo.ts';
-import { custom, glyphIcon, gradient, image, logo, openText, pictureOf, plainColor } from '../ui.ts';
+import { color, custom, glyphIcon, gradient, image, logo, openText, pictureOf } from '../ui.ts';
 import { assetTypeOf } from '../world/catalogue.ts';
 import { sectorsOf } from '../world/holdings.ts';
 import { relevantMinimum } from '../world/orders.ts';
@@ -88,7 +88,8 @@ const industriesSummary = (context: Context, strategy: Strategy, account?: Accou
 });
 
 const performanceSections = (context: Context, strategy: Strategy, account?: Account) => {
-  const chartColor = plainColor(assetTypeOf(strategy).colour);
+  const { colour, iconBackground } = assetTypeOf(strategy);
+  const chartColor = color({ light: colour, dark: iconBackground });
   const { world } = context;
   const value = account ? valueOf(world, account.accountId, strategy.key) : 0;
   const own = {
@@ -131,7 +132,7 @@ const keyPoints = (strategy: Strategy, minimum: number, holdings: number) => ({
   strategyAbout: strategy.summary,
   keyPoints: [
     { attribute: 'Minimum', value: dollars(minimum) },
-    { attribute: 'Withdrawals', value: strategy.withdrawals },
+    { attribute: 'Invests in', value: assetTypeOf(strategy).name },
     { attribute: 'Holdings', value: String(holdings) },
     { attribute: 'Managed by', value: strategy.organisationName },
   ],
@@ -164,11 +165,11 @@ const allHoldings = ({ key }: Strategy) => ({
   }),
 });
 
-const aboutManager = ({ organisationName }: Strategy) => ({
+const aboutManager = ({ organisationName }: Strategy, isFull: boolean) => ({
   __typename: 'UiStrategySectionAboutManager' as const,
   sectionId: 'manager',
   title: organisationName,
-  logo: logo(organisationName),
+  logo: isFull ? logo(organisationName) : undefined,
   body: 'The people who pick and watch the holdings.',
   valuePropositions: [
     { icon: glyphIcon('eye'), text: 'Every holding is reviewed every week' },
@@ -230,7 +231,8 @@ const ownSections = (context: Context, strategy: Strategy, account?: Account) =>
       highlight(strategy, isFull),
       recommendation(strategy, picture, isFull),
       ...miniCard(context, strategy, isFull),
-      pitch(strategy, picture),
+      // Others meet the film at the top.
+      ...(account && valueOf(context.world, account.accountId, key) > 0 ? [pitch(strategy, picture)] : []),
     ],
   };
   return key in sections ? sections[key as keyof typeof sections]() : [];
@@ -260,7 +262,7 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
     holdingsSummary(strategy),
     ...(['corestone', 'velor-passive'].includes(strategy.key) ? [industriesSummary(context, strategy, account)] : []),
     ...ownSections(context, strategy, account),
-    aboutManager(strategy),
+    aboutManager(strategy, isFull),
   ];
 };
 
@@ -292,7 +294,7 @@ export const strategyHeader = (strategy: Pick<Strategy, 'name' | 'organisationNa
     strategyDisplayName: strategy.name,
     organizationDisplayName: strategy.organisationName,
     headerBackgroundImage: image(pictureOf.header(motifOf(strategy))),
-    gradient: gradient([iconBackground, '#FFFFFF'], [colour, '#1E1E1E']),
+    gradient: gradient([iconBackground, '#FFFFFF'], [`${colour}59`, '#1E1E1E']),
   };
 };
 
@@ -339,13 +341,14 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
                 __typename: 'UiStrategySectionActivityCenter' as const,
                 sectionId: 'activity',
                 title: 'Your activity',
+                accountType: plain.includes(strategy.key) ? undefined : account?.type,
                 externalActivityCategories: ['DEPOSIT_INVESTMENT', 'WITHDRAWAL', 'REBALANCE', 'INTEREST_DIVIDEND'],
                 limit: 5,
               },
             ]),
           ]
         : []),
-      group('FAQ', 'Questions', [questions(!plain.includes(strategy.key))]),
+      group('FAQ', 'Questions', [questions(strategy, !plain.includes(strategy.key))]),
     ],
   };
 };

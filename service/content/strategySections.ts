@@ -1,7 +1,6 @@
-import type { StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
+import type { FaqTopic, StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
 import type { Context } from '../context.ts';
 import {
-  badgeIcon,
   chipIcon,
   color,
   custom,
@@ -15,6 +14,7 @@ import {
   openText,
   pictureOf,
   plainColor,
+  plainIcon,
   playVideo,
 } from '../ui.ts';
 import { closeTime, dateOf } from '../world/calendar.ts';
@@ -107,18 +107,18 @@ export const cashReserve = ({ world }: Context, { accountId }: Account, isFull: 
 export const description = (strategy: Strategy, picture: Picture, isFull: boolean) => ({
   __typename: 'UiStrategySectionDescription' as const,
   sectionId: 'description',
-  title: `About ${strategy.name}`,
+  title: 'Key facts',
   body: strategy.summary,
   details: [
     { name: 'Withdrawals', value: strategy.withdrawals },
     ...(isFull
       ? [
           {
-            name: 'Minimum',
-            value: exactDollars(strategy.minimums.individual.initial),
+            name: 'Reviewed',
+            value: 'Every week',
             moreInfoCta: {
-              title: 'Minimum',
-              text: 'The least that you can invest **at first**. Later deposits can be smaller.',
+              title: 'How it is reviewed',
+              text: 'The team looks at every holding each week, and changes **only what has to be changed**.',
               disclosureAction: { text: 'Disclosures', uiAction: openLink('https://velor.example/disclosures') },
             },
           },
@@ -203,10 +203,10 @@ export const income = (world: World, strategy: Strategy, account?: Account) => (
       subtitle: 'Paid each quarter, and invested again',
       tooltipAction: openText('What the holdings pay is invested again by itself, at the price of that day.'),
       expectedDistribution: {
-        date: quarterEnd(world),
+        date: nextPayday(world),
         displayName: 'Next payment',
         destination: 'Reinvested',
-        icon: badgeIcon('calendar'),
+        icon: plainIcon(pictureOf.badge('calendar')),
       },
     }),
   prevDistributions: payments(world, strategy, account).map(({ time, ...payment }) => ({
@@ -214,7 +214,7 @@ export const income = (world: World, strategy: Strategy, account?: Account) => (
     date: iso(time),
     displayName: longDate(time),
     destination: 'Reinvested',
-    icon: badgeIcon('cash'),
+    icon: plainIcon(pictureOf.badge('cash')),
   })),
 });
 
@@ -326,7 +326,7 @@ export const promo = (isFull: boolean) => ({
   header: 'Move an account here',
   ...(isFull && {
     subheader: 'Your old retirement plan can be invested like this, too.',
-    icon: glyphIcon('arrows-clockwise'),
+    icon: plainIcon(pictureOf.badge('Granite Retirement')),
     chip: {
       title: 'New',
       color: plainColor('#C6D5FF'),
@@ -336,11 +336,16 @@ export const promo = (isFull: boolean) => ({
   }),
 });
 
-export const questions = (isFull: boolean) => ({
+const topicOf = ({ key, assetType }: Strategy): FaqTopic => {
+  if (key === 'velor-passive') return 'INDEX_INVESTING';
+  return assetType === 'Stocks' ? 'MANAGED_STOCKS' : 'DEFAULT';
+};
+
+export const questions = (strategy: Strategy, isFull: boolean) => ({
   __typename: 'UiStrategySectionFaqList' as const,
   sectionId: 'questions',
   title: 'Questions',
-  questions: questionsAbout('MANAGED_STOCKS').map(([question, answer]) => ({ question, answer })),
+  questions: questionsAbout(topicOf(strategy)).map(([question, answer]) => ({ question, answer })),
   ...(isFull && {
     disclaimer: 'Answers are for everybody alike. They are no advice for you alone.',
     viewAllAction: { text: 'View all questions', uiAction: goTo('Content/MivoFeed') },

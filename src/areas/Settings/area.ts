@@ -1,5 +1,6 @@
 import { accountAdmin } from '../../core/accounts/accountAdmin';
 import { admin } from '../../core/accounts/admin';
+import { automaticDepositScreens } from '../../core/accounts/constants';
 import { goto } from '../../core/navigation/commands';
 import { gotoAccountTab } from '../../core/navigation/places';
 import { enablePush } from '../../core/ports';
@@ -19,7 +20,7 @@ const builtScreens: readonly string[] = [
   'Help',
 ];
 
-const isElsewhere = new Set<string>(['Admin/Bank', 'Admin/Banks']);
+const isElsewhere = new Set<string>(['Admin/Bank', 'Admin/Banks', ...automaticDepositScreens]);
 
 const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as const;
 

@@ -5,7 +5,6 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { RecurringSchedule } from '../../Banks/shared/schedule/RecurringSchedule';
 import { getNextRecurringValue } from '../engine/readState';
-import { asFundingPage } from '../FundingUiActionProvider';
 import { FrequencyOption, getFrequency } from '../shared/frequency';
 import type { FundingRecurrence } from '../shared/fundingState';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
@@ -45,7 +44,7 @@ export const ChooseInvestmentFrequency = ({ onSave }: { onSave: (choice: Choice)
   );
 };
 
-const ChooseFrequency = () => {
+export const ChooseFrequencyScreen = () => {
   const { openNextScreen } = useFundingFlowContext();
   return (
     <PageContainer name="FundingV3/ChooseFrequency">
@@ -61,5 +60,3 @@ const ChooseFrequency = () => {
     </PageContainer>
   );
 };
-
-export const ChooseFrequencyScreen = asFundingPage('FundingV3/FrequencyPicker', ChooseFrequency);

@@ -4,11 +4,10 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { BankIntro } from '../../Banks/shared/BankIntro';
 import { useBankLinking } from '../../Banks/shared/useBankLinking';
-import { asFundingPage } from '../FundingUiActionProvider';
 import { setFundingSource } from '../shared/fundingSource';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 
-const LinkBank = () => {
+export const LinkBankScreen = () => {
   const dispatch = useDispatch();
   const { state, navigateToNextScreen } = useFundingFlowContext();
   const { initiate, isLoading } = useBankLinking({
@@ -36,5 +35,3 @@ const LinkBank = () => {
     </PageContainer>
   );
 };
-
-export const LinkBankScreen = asFundingPage('MoneyMovements/LinkBank', LinkBank);

@@ -19,7 +19,6 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import type { RecEngineAssetClass } from '../../../graphql/generated/schema';
 import { useOutOfReach } from '../../../platform/outOfReach';
-import { asFundingPage } from '../FundingUiActionProvider';
 import { AssetBars } from '../shared/AssetBars';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useNavigateToNextScreen } from '../shared/useNavigateToNextScreen';
@@ -212,12 +211,10 @@ const RecommendedForMePage = () => {
   );
 };
 
-const Contained = () => (
+export const RecommendedForMe = () => (
   <PageContainer name="MoneyMovements/RecommendedForMe">
     <RecommendedForMePage />
   </PageContainer>
 );
-
-export const RecommendedForMe = asFundingPage('MoneyMovements/RecommendedForMe', Contained);
 
 const styles = StyleSheet.create({ buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 } });

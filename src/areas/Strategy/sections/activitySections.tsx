@@ -45,9 +45,11 @@ export const UiStrategySectionWithdrawals = ({
             </Markdown>
           ) : null}
           {deadline ? (
-            <Row.SpaceBetween>
+            <Row.SpaceBetween style={styles.next}>
               <VelorText.BodyOne>Next request deadline</VelorText.BodyOne>
-              <VelorText.BodyOne color="text.secondary">{deadline}</VelorText.BodyOne>
+              <VelorText.BodyOne color="text.secondary" style={styles.deadline}>
+                {deadline}
+              </VelorText.BodyOne>
             </Row.SpaceBetween>
           ) : null}
         </BorderedBox>
@@ -119,4 +121,6 @@ const styles = StyleSheet.create({
   withdrawals: { padding: 16, gap: 12 },
   // Such a text ends with the gap between paragraphs.
   copy: { marginBottom: -16 },
+  next: { gap: 12 },
+  deadline: { flexShrink: 0 },
 });
