@@ -16,4 +16,5 @@ export const articles = area({
       strategyFAQs: (_, { strategyKey }, { world }) => threadsAbout(world, strategyKey),
     },
   },
+  routes: { 'POST /ask-velor/:questionId/seen': () => ({ success: true }) },
 });

@@ -49,24 +49,66 @@ test('a request id that is used for something else gets the first answer', async
   expect(await reply.json()).toEqual(first);
 });
 
+const levelfill = (fields: object = {}) => ({
+  id: 'level',
+  accountId: 'B1',
+  bankId: 'bank-B1',
+  amount: 0,
+  levelfill: { min: 0, max: 10_000 },
+  parts: [{ strategy: 'cash', amount: 0, percent: 1 }],
+  schedule: { style: 'interval' as const, intervalCount: 1, dayOfWeek: 'Tuesday' },
+  nextRun: service.world.now,
+  status: 'active' as const,
+  created: service.world.now,
+  ...fields,
+});
+const moved = () =>
+  service.world.movements.filter(({ recurringId }) => recurringId === 'level').map(({ amount }) => amount);
+
 test('a Levelfill moves what is above its level once, and again when there is income', () => {
   const { world, passDays } = service;
   const bank = world.banks.find(({ id }) => id === 'bank-B1')!;
-  world.recurring.push({
-    id: 'level',
-    accountId: 'B1',
-    bankId: bank.id,
-    amount: 0,
-    levelfill: { min: 0, max: 10_000 },
-    parts: [{ strategy: 'cash', amount: 0, percent: 1 }],
-    schedule: { style: 'interval', intervalCount: 1, dayOfWeek: 'Tuesday' },
-    nextRun: world.now,
-    status: 'active',
-    created: world.now,
-  });
+  world.recurring.push(levelfill());
   passDays(25);
-  const moved = world.movements.filter(({ recurringId }) => recurringId === 'level').map(({ amount }) => amount);
-  expect(moved).toEqual([4250 + bank.income, bank.income]);
+  expect(moved()).toEqual([4250 + bank.income, bank.income]);
+});
+
+test('a Levelfill keeps to its limits, and a broken link moves nothing', () => {
+  const { world, passDays } = service;
+  const bank = world.banks.find(({ id }) => id === 'bank-B1')!;
+  Object.assign(bank, { balance: 110_000.5, income: 0, linkStatus: 'authInvalid' });
+  world.recurring.push(levelfill());
+  passDays(5);
+  expect(moved()).toEqual([]);
+  bank.linkStatus = 'linked';
+  passDays(10);
+  expect(moved()).toEqual([100_000]);
+});
+
+test('while a transfer is paused its days pass, and none is made up for', () => {
+  const { world, passDays } = service;
+  const transfer = { ...levelfill(), status: 'paused' as 'active' | 'paused' };
+  world.recurring.push(transfer);
+  passDays(10);
+  expect(transfer.nextRun).toBeGreaterThan(world.now);
+  transfer.status = 'active';
+  expect(moved()).toEqual([]);
+  passDays(5);
+  expect(moved()).toHaveLength(1);
+});
+
+test('one that is changed on its day doesn’t run twice on it', async () => {
+  service.passDays(1);
+  const first = await create({ dayOfWeek: 'Monday' });
+  const amounts = () => service.world.movements.filter(({ recurringId }) => recurringId).map(({ amount }) => amount);
+  expect(amounts()).toEqual([250]);
+  expect(
+    await create({ dayOfWeek: 'Monday', amount: 300, ...to('corestone', 300), replaceExisting: true }),
+  ).toMatchObject({
+    success: true,
+  });
+  expect(first.success).toBe(true);
+  expect(amounts()).toEqual([250]);
 });
 
 const to = (destination: string, amount: unknown = 250) => ({ destinations: [{ destination, amount }] });

@@ -16,6 +16,7 @@ interface Story {
   /** Trading days since it appeared. */
   age: number;
   isLesson?: boolean;
+  hasVideo?: boolean;
 }
 
 const stories: Story[] = [
@@ -26,6 +27,7 @@ const stories: Story[] = [
     picture: 'columns',
     strategy: 'corestone',
     age: 0,
+    hasVideo: true,
   },
   {
     id: 'why-fewer',
@@ -96,7 +98,8 @@ const stories: Story[] = [
   },
 ];
 
-const articleOf = (world: World, { id, title, subtitle, picture, strategy, age }: Story, place: number) => {
+const articleOf = (world: World, story: Story, place: number) => {
+  const { id, title, subtitle, picture, strategy, age, hasVideo = false } = story;
   const hero = pictureOf.photo(picture);
   return {
     __typename: 'Article' as const,
@@ -112,7 +115,7 @@ const articleOf = (world: World, { id, title, subtitle, picture, strategy, age }
         subtitle,
         category: 'Commentary',
         hero,
-        hasVideo: false,
+        hasVideo,
         action: goTo('Content/UniversalContent', { universalContentId: id, entryPoint: 'strategy' }),
       },
       full: {
@@ -158,32 +161,33 @@ export const findArticle = (world: World, contentId: string) =>
 /** Questions of investors about a strategy, with the answers of those who manage it. */
 export const threadsAbout = (world: World, strategyKey: string) => {
   const name = findStrategy(strategyKey)?.name ?? 'this strategy';
-  const asked = (question: string, submitter: string, answer: string, age: number) => ({
+  const daysAgo = (days: number) => ({ publishedAt: iso(closeTime(today(world) - days)) });
+  const asked = (question: string, submitter: string, age: number, ...answers: string[]) => ({
     questionId: `${strategyKey}:${age}`,
     question,
     submitter,
-    timestamps: { publishedAt: iso(closeTime(today(world) - age)) },
-    replies: [
-      {
-        timestamps: { publishedAt: iso(closeTime(today(world) - age + 1)) },
-        author: { authorInfo: authorIdentifier(people[age % people.length]!) },
-        plainText: answer,
-        richText: richText(answer),
-      },
-    ],
+    timestamps: daysAgo(age),
+    replies: answers.map((answer, place) => ({
+      timestamps: daysAgo(age - 1 - place),
+      author: { authorInfo: authorIdentifier(people[(age + place) % people.length]!) },
+      plainText: answer,
+      richText: richText(answer),
+    })),
   });
   return [
     asked(
       `When do you sell a holding of ${name}?`,
       'Robin',
-      'When the reasons for which we bought it no longer hold, not when its price has fallen.',
       8,
+      'When the reasons for which we bought it no longer hold, not when its price has fallen.',
+      'We also sell what has grown so large that the rest would no longer count.',
     ),
     asked(
       'How long should I stay invested?',
       'Sam',
-      'At least five years. Over shorter times, swings can outweigh what is earned.',
       23,
+      'At least five years. Over shorter times, swings can outweigh what is earned.',
     ),
+    asked('Do you hold it yourselves?', 'Kim', 2),
   ];
 };

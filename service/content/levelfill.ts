@@ -1,83 +1,114 @@
+import type { DrawerType, ScreenName } from '../../src/graphql/generated/schema.ts';
 import { accountsOf, type Context } from '../context.ts';
-import { glyphIcon, image, pictureOf } from '../ui.ts';
-import type { RecurringTransfer } from '../world/types.ts';
-import { cashName } from '../world/wording.ts';
+import { glyphIcon, goTo, image, pictureOf } from '../ui.ts';
+import { levelfillLimits } from '../world/settlement.ts';
+import type { Bank, RecurringTransfer } from '../world/types.ts';
+import { cashName, dollars } from '../world/wording.ts';
 
-const screenCopy = (context: Context, bankName: string) => [
-  {
-    screenName: 'levelfillInterstitial',
-    title: 'Let your money level itself',
-    button: 'Get started',
-    carousel: [
-      {
-        title: 'Choose a level',
-        subtitle: 'Say how much should stay in your bank.',
-        img: image(pictureOf.photo('waves')),
-      },
-      {
-        title: 'The rest moves by itself',
-        subtitle: `What is above it goes to your ${cashName(context.investor)}.`,
-        img: image(pictureOf.photo('steps')),
-      },
-    ],
-  },
-  { screenName: 'sourceSelection', title: 'Where from?', subtitle: 'Choose the bank to level.', button: 'Continue' },
-  {
-    screenName: 'idealBalance',
-    title: 'Your ideal balance',
-    subtitle: 'This much always stays in your bank.',
-    initialSubtext: 'Enough for a month is a good start.',
-    minimumAmount: 5000,
-    maximumAmount: 1_000_000,
-    transferLimits: { min: 100, max: 100_000 },
-    button: 'Continue',
-    amountDisclaimer: { text: 'You can change it at any time.', icon: glyphIcon('info') },
-    drawers: [
-      {
-        type: 'idealBalanceDrawer',
-        title: 'What is an ideal balance?',
-        bodyArray: ['The amount you like to keep in your bank for bills and everyday spending.'],
-        buttonText: 'Got it',
-      },
-    ],
-  },
-  {
-    screenName: 'frequency',
-    title: 'How often?',
-    subtitle: 'We look at your balance on these days.',
-    button: 'Continue',
-  },
-  {
-    screenName: 'confirmation',
-    title: 'All set?',
-    button: 'Start Levelfill',
-    disclosureLink: 'https://velor.example/disclosures/levelfill',
-    drawers: [
-      {
-        type: 'fromDrawer',
-        title: 'From BANK',
-        titleReplaceKey: 'BANK',
-        bodyArray: [`Only what is above your ideal balance leaves ${bankName}.`],
-        buttonText: 'Got it',
-      },
-    ],
-  },
-];
+const MINIMUM_BALANCE = 5000;
+
+const needsVerification = (bank?: Bank) => bank !== undefined && bank.verification !== 'verified';
+
+const sourceSelection = (bank?: Bank) => {
+  const screenName = 'sourceSelection' as const;
+  if (!needsVerification(bank))
+    return { screenName, title: 'Link your bank', subtitle: 'Your Levelfill needs a bank to keep level.' };
+  return {
+    screenName,
+    title: 'Verify your bank',
+    subtitle: `${bank!.label} can be used as soon as you confirm the two small deposits that we sent.`,
+    primaryCta: { text: 'Verify Bank', action: goTo('Admin/Bank', { sourceId: bank!.id }) },
+  };
+};
+
+const drawersOf = (cash: string) => {
+  const drawer = (type: DrawerType, title: string, ...bodyArray: string[]) => ({
+    type,
+    title,
+    bodyArray,
+    titleReplaceKey: title.includes('BANK') ? 'BANK' : null,
+    buttonText: 'Close',
+  });
+  return [
+    drawer(
+      'idealBalanceDrawer',
+      'Your ideal balance',
+      'What you like to keep in your bank for bills and everyday spending.',
+      'A Levelfill never takes your bank below it.',
+    ),
+    drawer('fromDrawer', 'From BANK', 'Only what is above your ideal balance leaves your bank.'),
+    drawer('toDrawer', 'Where it goes', 'The money arrives as cash in this account. You can take it out at any time.'),
+    drawer('assetsDrawer', cash, `Your ${cash} earns interest from the day on which the money arrives.`),
+    drawer(
+      'transferLimitDrawer',
+      'Transfer limits',
+      `Less than ${dollars(levelfillLimits.min)} stays where it is until the next time.`,
+      `More than ${dollars(levelfillLimits.max)} moves in several transfers.`,
+    ),
+  ];
+};
+
+const screenCopy = (context: Context, bank?: Bank) => {
+  const cash = cashName(context.investor);
+  return [
+    {
+      screenName: 'levelfillInterstitial' as const,
+      carousel: [
+        {
+          title: 'Choose a level',
+          subtitle: 'Say how much should stay in your bank.',
+          img: image(pictureOf.photo('waves')),
+        },
+        {
+          title: 'The rest moves by itself',
+          subtitle: `What is above it goes to your ${cash}.`,
+          img: image(pictureOf.photo('steps')),
+        },
+      ],
+    },
+    sourceSelection(bank),
+    {
+      screenName: 'bankReLink' as const,
+      title: 'Re-link your bank',
+      subtitle: `We lost the connection to ${bank?.label ?? 'your bank'}. A Levelfill needs it to see your balance.`,
+    },
+    {
+      screenName: 'idealBalance' as const,
+      title: 'What should stay in your bank?',
+      initialSubtext: 'Enough for a month of bills is a good start.',
+      minimumAmount: MINIMUM_BALANCE,
+      maximumAmount: 1_000_000,
+      amountDisclaimer: { text: 'You can change it at any time.', icon: glyphIcon('info') },
+    },
+    { screenName: 'frequency' as const, title: 'How often should we look?', button: 'Continue' },
+    {
+      screenName: 'confirmation' as const,
+      title: 'Review your Levelfill',
+      subtitle: 'You can change, pause or delete it at any time.',
+      transferLimits: levelfillLimits,
+      disclosureLink: '/documents/Levelfills-Risks-and-Disclosures.pdf',
+      drawers: drawersOf(cash),
+    },
+  ];
+};
 
 /** The steps to set up, or to change, a transfer of what is above a level. */
 export const levelfillFlow = (context: Context, edited?: RecurringTransfer) => {
-  const account = accountsOf(context).find(({ type }) => type === 'individual');
-  const bank = context.world.banks.find(({ accountId }) => accountId === account?.accountId);
+  const accountId = edited?.accountId ?? accountsOf(context).find(({ type }) => type === 'individual')?.accountId;
+  const banks = context.world.banks.filter((bank) => bank.accountId === accountId);
+  const bank = banks.find(({ id }) => id === edited?.bankId) ?? banks[0];
+  const screenStack: ScreenName[] = [
+    ...(edited ? [] : ['levelfillInterstitial' as const]),
+    ...(!bank || needsVerification(bank) ? ['sourceSelection' as const] : []),
+    ...(bank?.linkStatus === 'authInvalid' ? ['bankReLink' as const] : []),
+    'idealBalance',
+    'frequency',
+    'confirmation',
+  ];
   return {
-    screenStack: [
-      'levelfillInterstitial',
-      ...(bank ? [] : ['sourceSelection']),
-      'idealBalance',
-      'frequency',
-      'confirmation',
-    ],
+    screenStack,
     initialState: { idealCashBalance: edited?.levelfill?.max },
     bankAccount: bank && { id: bank.id, sourceId: bank.id, bankLabel: bank.label },
-    screenCopy: screenCopy(context, bank?.label ?? 'your bank'),
+    screenCopy: screenCopy(context, bank),
   };
 };

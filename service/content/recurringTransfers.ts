@@ -3,7 +3,7 @@ import { toDestinations } from '../destinations.ts';
 import { pictureOf } from '../ui.ts';
 import { iso } from '../world/records.ts';
 import type { RecurringTransfer } from '../world/types.ts';
-import { dollars, frequencyOf, longDate, placeName } from '../world/wording.ts';
+import { cashName, dollars, frequencyOf, longDate, placeName } from '../world/wording.ts';
 
 const commonFields = ({ id, accountId, amount, levelfill, schedule, nextRun }: RecurringTransfer) => ({
   id,
@@ -28,23 +28,42 @@ export const coreRecurring = (transfer: RecurringTransfer) => ({
 });
 
 /** As the list of automatic deposits shows it. */
-export const listedRecurring = ({ world }: Context, transfer: RecurringTransfer) => {
-  const { id, accountId, amount, levelfill, status } = transfer;
+export const listedRecurring = ({ world, investor }: Context, transfer: RecurringTransfer) => {
+  const { id, accountId, amount, levelfill, status, parts } = transfer;
   const bankLabel = placeName(world, accountId, transfer.bankId);
-  const next = status === 'paused' ? 'Paused' : longDate(transfer.nextRun);
+  const isPaused = status === 'paused';
+  const summary = [
+    levelfill ? `Above ${dollars(levelfill.max)}` : dollars(amount),
+    frequencyOf(transfer),
+    ...(isPaused ? ['Paused'] : []),
+  ];
+  const amountDetail = levelfill
+    ? {
+        label: 'Ideal Bank Balance',
+        value: dollars(levelfill.max),
+        extraInfo: {
+          header: 'Your ideal balance',
+          body: `What your bank holds above it goes to your ${cashName(investor)}.`,
+        },
+      }
+    : { label: 'Amount', value: dollars(amount) };
   return {
     ...commonFields(transfer),
     recurringTransferId: id,
     createdAt: iso(transfer.created),
-    isUpcoming: status === 'active',
+    isUpcoming: !isPaused,
     bank: { label: bankLabel },
-    uiSummary: levelfill ? `What is above ${dollars(levelfill.max)}` : `${dollars(amount)} · ${frequencyOf(transfer)}`,
+    uiSummary: summary.join(' · '),
     uiDetails: [
-      { label: 'Next Run', value: next },
-      { label: 'Amount', value: levelfill ? `Above ${dollars(levelfill.max)}` : dollars(amount) },
+      {
+        label: 'Next Run',
+        value: isPaused ? 'Paused' : longDate(transfer.nextRun),
+        format: { color: 'textPrimary', fontWeight: 'bold' },
+      },
+      amountDetail,
       { label: 'Frequency', value: frequencyOf(transfer) },
       { label: 'From', value: bankLabel },
-      { label: 'To', value: transfer.parts.map(({ strategy }) => placeName(world, accountId, strategy)).join(', ') },
+      { label: 'To', value: parts.map(({ strategy }) => placeName(world, accountId, strategy)).join(', ') },
     ],
     image: { assetUri: pictureOf.glyph('repeat') },
   };

@@ -1,16 +1,20 @@
-import type { StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
+import type { FaqTopic, StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
 import type { Context } from '../context.ts';
 import {
+  chipIcon,
+  color,
   custom,
   glyphIcon,
   goTo,
   gradient,
   image,
+  logo,
   openDrawer,
   openLink,
   openText,
   pictureOf,
   plainColor,
+  plainIcon,
   playVideo,
 } from '../ui.ts';
 import { closeTime, dateOf } from '../world/calendar.ts';
@@ -18,9 +22,11 @@ import { assetTypeOf, CASH_RATE } from '../world/catalogue.ts';
 import { positionsOf } from '../world/holdings.ts';
 import { today, valueOf } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
-import type { Account, Movement, Strategy, World } from '../world/types.ts';
-import { exactDollars, percent, placeName } from '../world/wording.ts';
+import { latestIncome, nextPayday } from '../world/settlement.ts';
+import type { Account, Strategy, World } from '../world/types.ts';
+import { exactDollars, longDate, percent, placeName } from '../world/wording.ts';
 import { people } from './people.ts';
+import { questionsAbout } from './questions.ts';
 
 // The sections of a strategy's page. Those that take `isFull` come once with all that they can have, on the page of one
 // strategy, and with nothing optional on another one's.
@@ -33,7 +39,7 @@ export const toTab = (sectionGroupId: StrategyScreenSectionGroupId, sectionId?: 
   sectionId,
 });
 
-/** The next end of a quarter: income is paid then, and strategies with limited withdrawals pay out. */
+/** The next end of a quarter: strategies with limited withdrawals pay out then. */
 export const quarterEnd = (world: World) => {
   const now = new Date(dateOf(today(world) + 1));
   return new Date(Date.UTC(now.getUTCFullYear(), Math.floor(now.getUTCMonth() / 3) * 3 + 3, 0))
@@ -77,8 +83,8 @@ export const balance = (value: number, isPending: boolean) => ({
   chip: isPending
     ? {
         title: 'Pending',
-        icon: glyphIcon('clock'),
-        color: plainColor('#F99703'),
+        icon: chipIcon('clock'),
+        color: plainColor('#FFE3B3'),
         action: toTab('ACTIVITY', 'activity'),
       }
     : undefined,
@@ -89,30 +95,30 @@ export const benchmarks = { __typename: 'UiStrategySectionBenchmarks' as const, 
 export const cashReserve = ({ world }: Context, { accountId }: Account, isFull: boolean) => ({
   __typename: 'UiStrategySectionCashReserve' as const,
   sectionId: 'cash-reserve',
-  title: placeName(world, accountId, 'cash'),
+  title: isFull ? 'Beside your investments' : placeName(world, accountId, 'cash'),
   cashValue: exactDollars(valueOf(world, accountId, 'cash')),
   ...(isFull && {
-    sectionTitle: 'Beside your investments',
+    sectionTitle: placeName(world, accountId, 'cash'),
     apyInfo: `Earns ${percent(CASH_RATE)} a year`,
-    imageAsset: image(pictureOf.glyph('coins'), { width: 24, height: 24 }),
+    imageAsset: logo('cash'),
   }),
 });
 
 export const description = (strategy: Strategy, picture: Picture, isFull: boolean) => ({
   __typename: 'UiStrategySectionDescription' as const,
   sectionId: 'description',
-  title: `About ${strategy.name}`,
+  title: 'Key facts',
   body: strategy.summary,
   details: [
     { name: 'Withdrawals', value: strategy.withdrawals },
     ...(isFull
       ? [
           {
-            name: 'Minimum',
-            value: exactDollars(strategy.minimums.individual.initial),
+            name: 'Reviewed',
+            value: 'Every week',
             moreInfoCta: {
-              title: 'Minimum',
-              text: 'The least that you can invest **at first**. Later deposits can be smaller.',
+              title: 'How it is reviewed',
+              text: 'The team looks at every holding each week, and changes **only what has to be changed**.',
               disclosureAction: { text: 'Disclosures', uiAction: openLink('https://velor.example/disclosures') },
             },
           },
@@ -177,30 +183,39 @@ export const missingHoldings = (isFull: boolean) => ({
   }),
 });
 
-export const income = (world: World, account: Account | undefined, paid: Movement[], isFull: boolean) => ({
+/** What was paid into an account, or, to those who don't hold the strategy, its rate. */
+const payments = (world: World, { key }: Strategy, account?: Account) => {
+  const paid = world.movements
+    .filter(({ kind, accountId, from }) => kind === 'dividend' && accountId === account?.accountId && from === key)
+    .toReversed()
+    .slice(0, 4);
+  return paid.length
+    ? paid.map(({ amount, done, created }) => ({ time: done ?? created, amount, amountType: 'dollars' }))
+    : latestIncome(world, key, 4).map(({ time, rate }) => ({ time, amount: rate, amountType: 'percent' }));
+};
+
+export const income = (world: World, strategy: Strategy, account?: Account) => ({
   __typename: 'UiStrategySectionIncome' as const,
   sectionId: 'income',
   title: 'Income',
-  ...(isFull && {
-    subtitle: 'Paid each quarter, and invested again',
-    tooltipAction: openText('What the holdings pay is invested again by itself, at the price of that day.'),
-    expectedDistribution: {
-      date: quarterEnd(world),
-      displayName: 'Next payment',
-      destination: 'Reinvested',
-      icon: glyphIcon('calendar-blank'),
-    },
-  }),
-  prevDistributions: account
-    ? paid.map(({ amount, done, created }) => ({
-        date: iso(done ?? created),
-        displayName: 'Income',
+  ...(account &&
+    valueOf(world, account.accountId, strategy.key) > 0 && {
+      subtitle: 'Paid each quarter, and invested again',
+      tooltipAction: openText('What the holdings pay is invested again by itself, at the price of that day.'),
+      expectedDistribution: {
+        date: nextPayday(world),
+        displayName: 'Next payment',
         destination: 'Reinvested',
-        icon: glyphIcon('coins'),
-        amount,
-        amountType: 'dollars',
-      }))
-    : [],
+        icon: plainIcon(pictureOf.badge('calendar')),
+      },
+    }),
+  prevDistributions: payments(world, strategy, account).map(({ time, ...payment }) => ({
+    ...payment,
+    date: iso(time),
+    displayName: longDate(time),
+    destination: 'Reinvested',
+    icon: plainIcon(pictureOf.badge('cash')),
+  })),
 });
 
 export const learn = (isFull: boolean) => ({
@@ -264,13 +279,23 @@ export const recommendation = (strategy: Strategy, picture: Picture, isFull: boo
       {
         value: 'Steadyline',
         subtext: 'Bonds for a calmer ride',
+        media: isFull ? image(pictureOf.glyph('anchor')) : undefined,
+        ctaText: 'See',
         uiAction: goTo('Strategy', { strategyKey: 'steadyline' }),
       },
     ],
     ...(isFull && {
       eyebrowBody: { copy: 'For you', icon: glyphIcon('sparkle'), textColor: colour },
       copy: 'Two that move differently make a steadier whole.',
-      list: [{ value: 'Fewer swings', subtext: 'When one falls, the other often holds.' }],
+      list: [
+        { value: 'Fewer swings', subtext: 'When one falls, the other often holds.' },
+        {
+          value: 'Income each quarter',
+          subtext: 'Invested again by itself.',
+          ctaText: 'How',
+          uiAction: openText('What the bonds pay buys more of them, at the price of that day.'),
+        },
+      ],
       media: {
         value: 'How it works',
         subtext: 'One minute',
@@ -280,17 +305,20 @@ export const recommendation = (strategy: Strategy, picture: Picture, isFull: boo
         uiAction: filmOf(strategy),
       },
       cta: { text: 'See the strategy', uiAction: goTo('Strategy', { strategyKey: 'steadyline' }) },
-      backgroundGradient: gradient([`${iconBackground}40`, '#FFFFFF'], [`${colour}40`, '#1E1E1E']),
+      backgroundGradient: gradient(['#FFFFFF', iconBackground], ['#1E1E1E', colour]),
     }),
   };
 };
 
-export const highlight = (strategy: Strategy, isFull: boolean) => ({
-  __typename: 'UiStrategySectionSimpleHighlight' as const,
-  sectionId: 'highlight',
-  title: strategy.subtitle,
-  color: isFull ? plainColor(assetTypeOf(strategy).colour) : undefined,
-});
+export const highlight = (strategy: Strategy, isFull: boolean) => {
+  const { iconBackground } = assetTypeOf(strategy);
+  return {
+    __typename: 'UiStrategySectionSimpleHighlight' as const,
+    sectionId: 'highlight',
+    title: strategy.subtitle,
+    color: isFull ? color({ light: `${iconBackground}59`, dark: iconBackground }) : undefined,
+  };
+};
 
 export const promo = (isFull: boolean) => ({
   __typename: 'UiStrategySectionSimplePromo' as const,
@@ -298,22 +326,44 @@ export const promo = (isFull: boolean) => ({
   header: 'Move an account here',
   ...(isFull && {
     subheader: 'Your old retirement plan can be invested like this, too.',
-    icon: glyphIcon('arrows-clockwise'),
+    icon: plainIcon(pictureOf.badge('Granite Retirement')),
     chip: {
       title: 'New',
-      color: plainColor('#5E8BFF'),
-      icon: glyphIcon('sparkle'),
+      color: plainColor('#C6D5FF'),
+      icon: chipIcon('sparkle'),
       action: custom('NAVIGATE_RETIREMENT_START'),
     },
   }),
 });
 
-export const team = (isFull: boolean) => ({
+const topicOf = ({ key, assetType }: Strategy): FaqTopic => {
+  if (key === 'velor-passive') return 'INDEX_INVESTING';
+  return assetType === 'Stocks' ? 'MANAGED_STOCKS' : 'DEFAULT';
+};
+
+export const questions = (strategy: Strategy, isFull: boolean) => ({
+  __typename: 'UiStrategySectionFaqList' as const,
+  sectionId: 'questions',
+  title: 'Questions',
+  questions: questionsAbout(topicOf(strategy)).map(([question, answer]) => ({ question, answer })),
+  ...(isFull && {
+    disclaimer: 'Answers are for everybody alike. They are no advice for you alone.',
+    viewAllAction: { text: 'View all questions', uiAction: goTo('Content/MivoFeed') },
+    footer: {
+      header: 'Still wondering?',
+      body: 'Talk it over with somebody who knows your account.',
+      image: image(pictureOf.wordmark),
+      cta: { text: 'Schedule a call', uiAction: openLink('https://velor.example/call') },
+    },
+  }),
+});
+
+export const team = (isFull: boolean, members = people) => ({
   __typename: 'UiStrategySectionTeamList' as const,
   sectionId: 'team',
   title: 'The team',
   subtitle: isFull ? 'The people who pick and watch the holdings' : undefined,
-  teamMembers: people.map(({ firstName, lastName, title, biography, headshot }) => ({
+  teamMembers: members.map(({ firstName, lastName, title, biography, headshot }) => ({
     firstName,
     lastName,
     title,

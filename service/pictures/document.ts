@@ -1,8 +1,8 @@
 const escape = (text: string) => text.replace(/[\\()]/g, (letter) => `\\${letter}`);
 
-/** A PDF of one page with a title, at "/documents/<title>.pdf". */
+/** A PDF of one page with a title, at "/documents/<title>.pdf". The content host has its own under "/disclosures". */
 export const findDocument = (path: string) => {
-  const [, name] = /^\/documents\/([\w-]+)\.pdf$/.exec(path) ?? [];
+  const [, name] = /^\/(?:documents|disclosures)\/([\w-]+)\.pdf$/.exec(path) ?? [];
   if (!name) return undefined;
   const text = `BT /F1 20 Tf 72 700 Td (${escape(name.replaceAll('-', ' '))}) Tj ET`;
   const objects = [

@@ -197,8 +197,14 @@ const rise = (from: number, to: number, at: number) => {
   return part * part * (3 - 2 * part);
 };
 
-/** The same motif, smaller, for the right end of a header: it fades into what is on its left and beneath it. */
-export const drawHeader = (name: string) => drawPhoto(name, 560, 420, (x, y) => rise(0, 0.75, x) * rise(1, 0.45, y));
+/**
+ * The same motif, smaller and paler, for the right end of a header: it fades into what is on its left and beneath it, and
+ * long titles can be read on it.
+ */
+export const drawHeader = (name: string) => {
+  const strength = name.endsWith('-night') ? 0.55 : 0.75;
+  return drawPhoto(name, 560, 420, (x, y) => strength * rise(0, 0.75, x) * rise(1, 0.45, y));
+};
 
 /** Draws a motif by its name; "-night" makes it darker. Any other name has one of them, always the same. */
 export const drawPhoto = (name: string, width = 1080, height = 810, opacity?: (x: number, y: number) => number) => {

@@ -59,6 +59,7 @@ export const checkParts = (world: World, account: Account, amount: number, parts
 const linkedBank = (world: World, { accountId }: Account, id: string): Bank => {
   const bank = world.banks.find((entry) => entry.id === id && entry.accountId === accountId);
   if (!bank) throw new Refusal('That bank is not linked to this account.');
+  if (bank.linkStatus === 'authInvalid') throw new Refusal('Please renew the link to your bank first.');
   return bank;
 };
 

@@ -86,6 +86,10 @@ export const bankRecord = (world: World, bank: Bank) => ({
   plaidVerificationStatus: verificationStatusOf(bank),
 });
 
-export const profileRecord = ({ answers, ...profile }: Investor['profiles'][number]) => ({ ...profile, ...answers });
+/** Two answers have shorter names here than where they are asked for. */
+export const profileRecord = ({ answers, ...profile }: Investor['profiles'][number]) => {
+  const { investingStyle: style, investingTimeHorizon: timeHorizon, ...rest } = answers;
+  return { ...profile, ...rest, style, timeHorizon };
+};
 
 export const asOf = (world: World) => iso(closeTime(today(world)));

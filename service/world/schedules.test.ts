@@ -1,4 +1,4 @@
-import { nextRunAfter, type Schedule } from './schedules';
+import { firstRun, nextRunAfter, type Schedule } from './schedules';
 
 const weekly = (dayOfWeek: string, intervalCount = 1): Schedule => ({ style: 'interval', intervalCount, dayOfWeek });
 const monthly = (...days: number[]): Schedule => ({ style: 'days', days });
@@ -15,4 +15,15 @@ test.each<[name: string, after: string, schedule: Schedule, next: string]>([
   ['a day that the month lacks', '2026-02-01T21:00Z', monthly(30), '2026-02-28T21:00Z'],
 ])('%s', (_, after, schedule, next) => {
   expect(nextRunAfter(Date.parse(after), schedule)).toBe(Date.parse(next));
+});
+
+// As the app's schedule picker tells it before.
+test.each<[string, Schedule, string]>([
+  ['2026-03-11', weekly('Friday', 2), '2026-03-13'],
+  ['2026-03-11', weekly('Wednesday'), '2026-03-11'],
+  ['2026-03-11', weekly('Monday'), '2026-03-16'],
+  ['2026-03-11', weekly('Monday', 2), '2026-03-23'],
+  ['2026-03-08', weekly('Monday', 2), '2026-03-09'],
+])('a schedule that is made on %s starts on the day that was named', (today, schedule, first) => {
+  expect(firstRun(Date.parse(`${today}T15:00Z`), schedule)).toBe(Date.parse(`${first}T20:00Z`));
 });

@@ -39,3 +39,11 @@ export const nextRunAfter = (time: Moment, schedule: Schedule): Moment => {
   const weeksLeftOut = schedule.style === 'interval' ? schedule.intervalCount - 1 : 0;
   return newYorkTime(date + weeksLeftOut * 7 * DAY, 16);
 };
+
+/** The first run of a new schedule: a weekday that is today or still to come this week counts. */
+export const firstRun = (time: Moment, schedule: Schedule): Moment => {
+  if (schedule.style === 'days') return nextRunAfter(time, schedule);
+  const today = calendarDay(time);
+  const days = weekdays.indexOf(schedule.dayOfWeek) - new Date(today).getUTCDay();
+  return newYorkTime(today + (days >= 0 ? days : days + 7 * schedule.intervalCount) * DAY, 16);
+};

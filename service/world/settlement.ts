@@ -6,7 +6,7 @@ import { contributionLimit, isIra } from './contributions.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf, yearOf } from './portfolio.ts';
 import { nextRunAfter } from './schedules.ts';
-import type { Moment, Movement, Part, RecurringTransfer, World } from './types.ts';
+import type { Bank, Moment, Movement, Part, RecurringTransfer, World } from './types.ts';
 
 export const newId = (prefix: string) => `${prefix}-${randomUUID().slice(0, 8)}`;
 
@@ -110,15 +110,26 @@ export const startMovement = (world: World, fields: MovementFields) => {
   return movement;
 };
 
+/** What a Levelfill moves at once. */
+export const levelfillLimits = { min: 100, max: 100_000 };
+
+/** What a transfer would move now. */
+export const amountOf = ({ amount, levelfill }: RecurringTransfer, bank?: Bank) => {
+  if (!levelfill) return amount;
+  if (!bank) return 0;
+  const above = cents(bank.balance - levelfill.max);
+  return above < levelfillLimits.min ? 0 : Math.min(above, levelfillLimits.max);
+};
+
 /** Moves a recurring transfer's amount, or what the bank holds above the level. */
 const runTransfer = (world: World, transfer: RecurringTransfer): Movement | undefined => {
-  const { accountId, levelfill } = transfer;
-  const bank = world.banks.find(({ id }) => id === transfer.bankId);
+  const { accountId } = transfer;
+  const bank = world.banks.find(({ id, linkStatus }) => id === transfer.bankId && linkStatus === 'linked');
   const account = findAccount(world, accountId);
   const investor = ownerOf(world, accountId);
   if (!bank || !account || !investor) return undefined;
 
-  const amount = levelfill ? cents(bank.balance - levelfill.max) : transfer.amount;
+  const amount = amountOf(transfer, bank);
   const contributionYear = isIra(account) ? yearOf(world.now) : undefined;
   const most = contributionYear ? contributionLimit(world, investor, contributionYear).remainingContribution : Infinity;
   if (amount <= 0 || amount > most) return undefined;
@@ -134,12 +145,13 @@ const runTransfer = (world: World, transfer: RecurringTransfer): Movement | unde
   });
 };
 
-const runRecurring = (world: World) =>
+/** A paused transfer lets its days pass. */
+export const runRecurring = (world: World) =>
   world.recurring
-    .filter(({ status, nextRun }) => status === 'active' && nextRun <= world.now)
+    .filter(({ status, nextRun }) => status !== 'canceled' && nextRun <= world.now)
     .flatMap((transfer) => {
       transfer.nextRun = nextRunAfter(transfer.nextRun, transfer.schedule);
-      return runTransfer(world, transfer) ?? [];
+      return (transfer.status === 'active' && runTransfer(world, transfer)) || [];
     });
 
 const receiveRollovers = (world: World) =>
@@ -175,9 +187,27 @@ const INCOME: Record<string, number> = { steadyline: 0.0085 };
 
 const quarterOf = (day: number) => Math.floor(new Date(dateOf(day)).getUTCMonth() / 3);
 
+const isPayday = (day: number) => day > 0 && quarterOf(day) !== quarterOf(day - 1);
+
+/** The date of the next income. */
+export const nextPayday = (world: World) => {
+  let day = today(world) + 1;
+  while (!isPayday(day)) day++;
+  return new Date(dateOf(day)).toISOString().slice(0, 10);
+};
+
+/** The last payments of a strategy for each dollar in it, the latest first. */
+export const latestIncome = (world: World, strategy: string, count: number) => {
+  const paydays = Array.from({ length: today(world) + 1 }, (_, day) => day).filter(isPayday);
+  return paydays
+    .toReversed()
+    .slice(0, count)
+    .map((day) => ({ time: closeTime(day), rate: INCOME[strategy] ?? 0 }));
+};
+
 /** Income is invested again at once. The prices hold it already, so the ledger has no entry of it. */
 export const payDividends = (world: World, day: number): Movement[] => {
-  if (day === 0 || quarterOf(day) === quarterOf(day - 1)) return [];
+  if (!isPayday(day)) return [];
   const paid = world.accounts.flatMap(({ accountId }) =>
     Object.entries(INCOME).flatMap(([strategy, rate]): Movement[] => {
       const amount = cents(unitsOf(world, accountId, strategy, day - 1) * priceOf(strategy, day) * rate);

@@ -26,7 +26,8 @@ const at = (routeName: string, params?: Params): NavState => ({
 /** One route at a time is enough for what core decides. */
 const nav = (state: NavState = at('Splash'), action: RecordAction): NavState => {
   const known = action as NavAction;
-  return known.type === 'Navigation/NAVIGATE' && mayNavigate(known) ? at(known.routeName, known.params) : state;
+  const isMove = known.type === 'Navigation/NAVIGATE' || known.type === 'Navigation/REPLACE';
+  return isMove && mayNavigate(known) ? at(known.routeName, known.params) : state;
 };
 
 const nothing = () => undefined;

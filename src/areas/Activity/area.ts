@@ -1,7 +1,9 @@
 import { goto } from '../../core/navigation/commands';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import type { AccountActionType } from '../../graphql/generated/schema';
 import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
+import type { ActivityArgumentFilters } from './shared/activityCenter/filters';
 
 const receiptScreens = ['Transaction/DetailV2'] as const;
 const reweightScreens = ['ReweightReceipt'] as const;
@@ -18,6 +20,14 @@ const tryActivityCenter: LinkMatcher = ({ route }) =>
 
 declare module '../../core/navigation/routes' {
   interface RouteParams extends WithoutParams<typeof activityScreens> {
+    ActivityCenter: { initialFilters?: ActivityArgumentFilters };
+    'ActivityCenter/AccountActionDetail': {
+      accountTypeName?: string;
+      accountActionDateString?: string;
+      accountActionType?: AccountActionType;
+    };
+    'ActivityCenter/InterestPaymentDetail': { interestPaymentId?: string };
+    'ActivityCenter/DistributionPaymentDetail': { dividendPaymentId?: string };
     'Transaction/DetailV2': {
       accountId: string;
       movementId: string;

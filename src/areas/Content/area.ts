@@ -2,6 +2,7 @@ import { goto } from '../../core/navigation/commands';
 import { goToAskVelorAnythingFeed, gotoInboxTab, goToUniversalContent } from '../../core/navigation/places';
 import { contentScreens } from '../../core/navigation/routeLists';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import { reducer as contentEngagement } from './engagement';
 import { reducer as mivoLikes } from './questions/sessionLikes';
 import * as atoms from '../../sdui/atoms/ports';
 import type { Area } from '../area';
@@ -36,7 +37,7 @@ export const content: Area = {
   name: 'Content',
   slices: {
     content: notBuiltSlice(11),
-    contentEngagement: notBuiltSlice(12),
+    contentEngagement: { at: 12, reducer: contentEngagement },
     mivoLikes: { at: 35, reducer: mivoLikes },
   },
   routes: {

@@ -24,7 +24,7 @@ export const FundingUiActionProvider = ({ children }: PropsWithChildren) => {
   return <SduiUiActionProvider handleUiAction={handle}>{children}</SduiUiActionProvider>;
 };
 
-/** What every page of a funding flow lies in. It is used within the page's own code, beneath what `lazyScreen` adds. */
+/** What every page of a funding flow lies in. */
 export const asFundingPage = (route: FundingRoute, Page: ComponentType<ScreenProps>) => {
   const WithUiActions = (props: ScreenProps) => (
     <FundingUiActionProvider>

@@ -8,6 +8,7 @@ import * as navigation from '../../navigation/ports';
 import * as uiAction from '../../sdui/uiAction/ports';
 import { customActions } from './customActions';
 import { fundingV3Screens } from './engine/routes.data';
+import { fundingV3Config } from './pages';
 import { fundingV3Reducer, getFundingState } from './shared/fundingState';
 import { openFundingFlow } from './shared/startFundingFlow';
 import { startSduiFundingFlow } from './shared/startSduiFundingFlow';
@@ -50,30 +51,17 @@ export const funding: Area = {
   name: 'Funding',
   slices: { fundingV3: { at: 37, reducer: fundingV3Reducer } },
   routes: {
-    tabs: notBuiltPages(['Add']),
+    tabs: { Add: lazyScreen(() => import('./addTab/TransferFundsTab'), 'TransferFundsTab') },
     signedIn: {
       ...notBuiltPages(recommendationScreens),
-      ...notBuiltPages(fundingV3Screens),
-      'FundingV3/FrequencyPicker': lazyScreen(
-        () => import('./frequency/ChooseFrequencyScreen'),
-        'ChooseFrequencyScreen',
-      ),
-      'FundingV3/AccountPicker': lazyScreen(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
-      'MoneyMovements/ALaCarte': lazyScreen(() => import('./aLaCarte/ALaCarteScreen'), 'ALaCarteScreen'),
-      'MoneyMovements/RecommendedForMe': lazyScreen(() => import('./recommended/RecommendedForMe'), 'RecommendedForMe'),
-      'FundingV3/SourcePicker': lazyScreen(() => import('./sourcePicker/SourcePickerScreen'), 'SourcePickerScreen'),
-      'FundingV3/IRA/SourcePicker': lazyScreen(() => import('./sourcePicker/SourcePickerScreen'), 'SourcePickerScreen'),
-      'FundingV3/QuickSourceSwitcher': lazyScreen(
-        () => import('./sourcePicker/SourcePickerScreen'),
-        'QuickSourceSwitcherScreen',
-      ),
-      'FundingV3/IRA/FundingType': lazyScreen(() => import('./iraFundingType/FundingTypeScreen'), 'FundingTypeScreen'),
-      'FundingV3/PreferenceFork': lazyScreen(() => import('./preference/PreferenceForkScreen'), 'PreferenceForkScreen'),
-      'MoneyMovements/EnterAmount': lazyScreen(() => import('./enterAmount/EnterAmountScreen'), 'EnterAmountScreen'),
+      ...fundingV3Config,
     },
   },
   links: { 7: tryDiversify, 22: tryInvest, 31: tryTargetPortfolio },
   customActions,
+  drawers: {
+    'strategy/suitabilityWarning': async () => (await import('./customize/SuitabilityDrawer')).SuitabilityDrawer,
+  },
   fillPorts: () => {
     core.getFlowTypeForAnalytics.fill(getFlowTypeForAnalytics);
     navigation.startFundingFlow.fill(openFundingFlow);

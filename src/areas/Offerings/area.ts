@@ -1,4 +1,5 @@
 import type { VelorMenuFundingFlow_QueryFragmentFragment } from '../../graphql/generated/typed/graphql';
+import type { Thunk } from '../../core/store/types';
 import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
 
@@ -6,7 +7,8 @@ const VelorMenuScreens = ['VelorOfferingScreen', 'VelorMenuScreen'] as const;
 
 declare module '../../core/navigation/routes' {
   interface RouteParams extends WithoutParams<typeof VelorMenuScreens> {
-    AssetClass: NoParams;
+    /** The action stands in the place of the page's own button. */
+    AssetClass: { assetType?: string; actionOverride?: { label: string; action: Thunk } };
     VelorOfferingScreen: {
       velorOfferingKey: string;
       velorMenuFundingFlowData?: VelorMenuFundingFlow_QueryFragmentFragment | null;

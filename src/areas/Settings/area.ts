@@ -1,5 +1,6 @@
 import { accountAdmin } from '../../core/accounts/accountAdmin';
 import { admin } from '../../core/accounts/admin';
+import { automaticDepositScreens } from '../../core/accounts/constants';
 import { goto } from '../../core/navigation/commands';
 import { gotoAccountTab } from '../../core/navigation/places';
 import { enablePush } from '../../core/ports';
@@ -11,7 +12,15 @@ import type { Area } from '../area';
 import { notBuiltPages, notBuiltSlice } from '../notBuilt';
 import { closeChat } from '../Support/shared/chat';
 
-const builtScreens: readonly string[] = ['AccountLanding', 'AccountSecurity', 'AccountChangePassword', 'Help'];
+const builtScreens: readonly string[] = [
+  'AccountLanding',
+  'AccountSecurity',
+  'AccountChangePassword',
+  'AccountTransfer',
+  'Help',
+];
+
+const isElsewhere = new Set<string>(['Admin/Bank', 'Admin/Banks', ...automaticDepositScreens]);
 
 const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as const;
 
@@ -77,7 +86,10 @@ export const settings: Area = {
   routes: {
     account: {
       ...lazyScreens(async () => (await import('./pages')).pages, builtScreens),
-      ...notBuiltPages([...accountTabScreens.filter((name) => !builtScreens.includes(name)), 'RiskProfileEditField']),
+      ...notBuiltPages([
+        ...accountTabScreens.filter((name) => !builtScreens.includes(name) && !isElsewhere.has(name)),
+        'RiskProfileEditField',
+      ]),
     },
     signedIn: { ...notBuiltPages(closeAccountScreens), ...notBuiltPages(confirmAssetsScreens) },
   },

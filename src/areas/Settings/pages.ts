@@ -1,5 +1,6 @@
 import { AccountLanding } from './AccountLanding';
 import { AccountSecurity } from './AccountSecurity';
+import { AccountTransfers } from './AccountTransfers';
 import { ChangePassword } from './ChangePassword';
 import { HelpLanding } from './HelpLanding';
 
@@ -8,5 +9,6 @@ export const pages = {
   AccountLanding,
   AccountSecurity,
   AccountChangePassword: ChangePassword,
+  AccountTransfer: AccountTransfers,
   Help: HelpLanding,
 };

@@ -1,5 +1,6 @@
 import { showAlert } from '../../platform/alert';
-import { getRecurring } from '../ports';
+import { goto } from '../navigation/commands';
+import { getRecurring, gotoAddBank } from '../ports';
 import { eventBus } from '../store/eventBus';
 import { answer, makeAccount, startCore } from '../testing';
 import { admin } from './admin';
@@ -107,5 +108,23 @@ describe('cancelling a transfer', () => {
   test.each([{ success: false }, {}])('has failed after %j', async (reply) => {
     expect(await cancel(reply)).toBe(0);
     expect(showAlert).toHaveBeenCalledWith('Error', expect.stringContaining('cancelling'), undefined);
+  });
+});
+
+describe('a link to a bank', () => {
+  const follow = async (bankId: string, reply: object) => {
+    const { dispatch, getState, route } = holding([individual]);
+    gotoAddBank.fill(() => goto('BankingPlaidStart'));
+    answer({ 'GET /user/v2/banks': reply });
+    await dispatch(admin.gotoBank(bankId));
+    return [route(), admin.getSelectedBank(getState())?.id];
+  };
+
+  test.each([
+    ['waits for the banks', 'b1', { success: true, banks: [{ id: 'b1', accountId: 'A1' }] }, ['Admin/Bank', 'b1']],
+    ['leads to the list without them', 'b1', { success: false }, ['Admin/Banks', undefined]],
+    ['leads to a new bank without an id', '', new Error('not asked'), ['BankingPlaidStart', undefined]],
+  ])('%s', async (_, bankId, reply, expected) => {
+    expect(await follow(bankId, reply)).toEqual(expected);
   });
 });

@@ -59,6 +59,16 @@ export const loadAccount = async (path: string, params?: { allowClosed: boolean 
 
 const accountPath = (accountId: string) => `/account/${pathSegment(accountId)}`;
 
+/** The transfers on their way of any account. One that is not in use is asked for, and stays so. */
+export const loadPendingTransfers =
+  (accountId: string): Thunk<Promise<CurrentAccountRecord['pendingTransfers']>> =>
+  async (_, getState) => {
+    if (currentAccount(getState())?.accountId === accountId) return getPendingTransfers(getState());
+    const { account } = await loadAccount(accountPath(accountId));
+    if (!account) throw new Error('The account could not be loaded');
+    return account.pendingTransfers ?? none;
+  };
+
 /** Switches to another account, or starts to open one for the id "new". */
 export const setCurrentAccount =
   (accountId: string): Thunk<Promise<unknown>> =>

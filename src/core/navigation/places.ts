@@ -1,10 +1,18 @@
 import { trackEvent } from '../analytics/facade';
 import { fetchWelcomeContent } from '../signIn/welcomeContent';
 import type { Thunk } from '../store/types';
-import { goto, gotoTab } from './commands';
+import { back, goto, gotoTab } from './commands';
+import { getPageKey } from './queries';
 import type { Params } from './types';
 
 type UniversalContent = { universalContentId: string | number; entryPoint?: string };
+
+/** Back from a page that has done its work, unless another is in front by now. */
+export const leavePage =
+  (pageKey: string): Thunk =>
+  (dispatch, getState) => {
+    if (getPageKey(getState().nav) === pageKey) dispatch(back({ key: pageKey }));
+  };
 
 export const gotoHomeTab = () => gotoTab('Home');
 export const gotoAccountTab = () => gotoTab('Account');

@@ -1,28 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
-import { Animated, Image, StyleSheet, View, type ViewProps } from 'react-native';
+import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useColorSetting_DEPRECATED, useLightOrDark } from '../foundations/theme/colors';
 import { SduiGradient, type ServerGradient } from './SduiGradient';
 import { SduiImage, type ServerImage, useSduiImageAssetUri } from './SduiImage';
-
-/** As wide as its proportions ask for at this height; 0 until they are known. */
-const useImageWidth = (uri: string | undefined, height: number) => {
-  const [known, setKnown] = useState<{ uri: string; ratio: number }>();
-  useEffect(() => {
-    if (!uri) return;
-    let current = true;
-    Image.getSize(
-      uri,
-      (width, pixels) => current && pixels && setKnown({ uri, ratio: width / pixels }),
-      () => {},
-    );
-    return () => {
-      current = false;
-    };
-  }, [uri]);
-  return known && known.uri === uri ? height * known.ratio : 0;
-};
+import { useNaturalSize } from './useNaturalSize';
 
 type AssetClassHeaderBackgroundProps = ViewProps & {
   height: number;
@@ -46,7 +28,8 @@ export const AssetClassHeaderBackground = ({
   ...props
 }: AssetClassHeaderBackgroundProps) => {
   const backgroundColor = useColorSetting_DEPRECATED('background');
-  const width = useImageWidth(useSduiImageAssetUri(image), height);
+  const natural = useNaturalSize(useSduiImageAssetUri(image));
+  const width = natural ? (height * natural.width) / natural.height : 0;
   return (
     <View {...props} style={[{ height, backgroundColor }, style]}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: decorationOpacity }]}>

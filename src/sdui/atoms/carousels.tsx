@@ -7,7 +7,7 @@ import { VelorText } from '../../design/foundations/text/Text';
 import { useColor } from '../../design/foundations/theme/colors';
 import { SduiImageBackground, useSduiImageAssetUri } from '../../design/server/SduiImage';
 import { Carousel } from '../../design/widgets/carousel/Carousel';
-import { CardCarousel, getCarouselOffset } from '../cards/CardCarousel';
+import { CARD_WIDTH, CardCarousel, getCarouselOffset } from '../cards/CardCarousel';
 import { BaseNotificationCard } from '../cards/NotificationCard';
 import { useHandleUiAction } from '../uiAction/uiAction';
 import { AtomImage } from './AtomImage';
@@ -35,9 +35,6 @@ export const AtomSlideshow = ({ section }: AtomProps<'AtomCarousel__Slideshow'>)
     </View>
   );
 };
-
-/** Of the strip's width. */
-const CARD_WIDTH = 0.38;
 
 type ContentCardItem = ItemOf<AtomOf<'AtomCarousel__ContentCards'>['carouselItems']>;
 

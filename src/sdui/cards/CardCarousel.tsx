@@ -5,6 +5,9 @@ import { useTrackEvent } from '../../core/analytics/facade';
 import { useOnLayoutMeasurements } from '../../core/hooks/useOnLayoutMeasurements';
 import { Carousel } from '../../design/widgets/carousel/Carousel';
 
+/** Of a strip: a little over two and a half cards are seen. */
+export const CARD_WIDTH = 0.38;
+
 /** What is left of a strip besides a card that takes a part of its width. */
 export const getCarouselOffset = (width: number, fraction: number) => Math.round(width * (1 - fraction));
 

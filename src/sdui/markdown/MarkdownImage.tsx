@@ -1,33 +1,15 @@
-import { useEffect, useState } from 'react';
-import { Image } from 'react-native';
-
 import { Row } from '../../design/foundations/layout/Layout';
 import { ContentImage } from '../../design/server/ContentImage';
-
-type Size = { width: number; height: number };
+import { useNaturalSize } from '../../design/server/useNaturalSize';
 
 /** Of a picture that does not tell its size. */
-const USUAL_SIZE: Size = { width: 800, height: 600 };
-
-const useNaturalSize = (src: string) => {
-  const [size, setSize] = useState<Size>();
-  useEffect(() => {
-    let isCurrent = true;
-    const answer = (width: number, height: number) => {
-      if (isCurrent) setSize(width && height ? { width, height } : USUAL_SIZE);
-    };
-    Image.getSize(src, answer, () => answer(0, 0));
-    return () => {
-      isCurrent = false;
-    };
-  }, [src]);
-  return size;
-};
+const USUAL_SIZE = { width: 800, height: 600 };
 
 /** A picture as wide as its text. Nothing stands in its place until its size is known. */
 export const MarkdownImage = ({ src, width }: { src: string; width: number }) => {
-  const size = useNaturalSize(src);
-  if (!size) return null;
+  const natural = useNaturalSize(src);
+  if (natural === undefined) return null;
+  const size = natural ?? USUAL_SIZE;
   const height = (size.height / size.width) * width;
   return (
     <Row.JustifyCenter>

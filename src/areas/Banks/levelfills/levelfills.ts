@@ -1,6 +1,8 @@
 import { accountAdmin } from '../../../core/accounts/accountAdmin';
+import { admin } from '../../../core/accounts/admin';
 import { graphQLClient } from '../../../core/graphql/client';
 import { refetchActive } from '../../../core/graphql/refetchActive';
+import { refreshMovements } from '../../../core/graphql/refreshMovements';
 import { back, gotoNamed } from '../../../core/navigation/commands';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { inSession, SessionEnded } from '../../../core/session';
@@ -17,6 +19,7 @@ import {
   type LevelfillsState,
   type LinkedBank,
   names,
+  type ScheduleChoice,
 } from './levelfillsState';
 
 export const levelfillScreenRoutes = {
@@ -81,15 +84,22 @@ class Levelfills extends FlowBase<LevelfillsState> {
     }
   }
 
+  /** The service doesn't hear for which account a new Levelfill is: it may name the bank of another. */
+  private ownBank(state: StoreState, proposed: LevelfillFlow['bankAccount']): LinkedBank | undefined {
+    const banks = admin.getBanks(state, this.getState('accountId', state));
+    const own = banks.some(({ sourceId }) => sourceId === proposed?.sourceId) ? undefined : banks[0];
+    if (own?.sourceId) return { sourceId: own.sourceId, bankLabel: own.label ?? '' };
+    return proposed?.sourceId ? { sourceId: proposed.sourceId, bankLabel: proposed.bankLabel ?? '' } : undefined;
+  }
+
   private store(flow: LevelfillFlow, recurringTransferId?: string): Thunk {
-    return (dispatch) => {
+    return (dispatch, getState) => {
       dispatch(this.setState('levelfillsFlow', flow));
       if (recurringTransferId) {
         dispatch(this.setState('recurringTransferId', recurringTransferId));
         dispatch(this.setState('idealCashBalance', flow.initialState?.idealCashBalance ?? undefined));
       }
-      const { sourceId, bankLabel } = flow.bankAccount ?? {};
-      if (sourceId) dispatch(this.setState('bankAccount', { sourceId, bankLabel: bankLabel ?? '' }));
+      dispatch(this.setState('bankAccount', this.ownBank(getState(), flow.bankAccount)));
     };
   }
 
@@ -129,8 +139,16 @@ class Levelfills extends FlowBase<LevelfillsState> {
     };
   }
 
-  setIdealCashBalance(amount: number) {
+  setIdealCashBalance(amount: number | undefined) {
     return this.setState('idealCashBalance', amount);
+  }
+
+  /** `start` is what the page shows as long as nothing was chosen. One press can change several things. */
+  changeScheduleChoice(start: ScheduleChoice, changes: Partial<ScheduleChoice>): Thunk {
+    return (dispatch, getState) => {
+      const choice = this.getState('scheduleChoice', getState()) ?? start;
+      dispatch(this.setState('scheduleChoice', { ...choice, ...changes }));
+    };
   }
 
   setFrequency(frequency: LevelfillSchedule): Thunk {
@@ -186,6 +204,7 @@ class Levelfills extends FlowBase<LevelfillsState> {
         return;
       }
       void logFailure(refetchActive('YieldboxScreen_Query'));
+      void logFailure(refreshMovements());
       void logFailure(dispatch(fetchRecurringTransfers()));
       if (run !== this.run) return;
       dispatch(this.setState('submission', 'done'));

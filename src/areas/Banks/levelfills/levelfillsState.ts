@@ -2,6 +2,7 @@ import { reducerOf, type SliceNames } from '../../../core/store/Base';
 import { flowInitialState, type FlowState } from '../../../core/store/FlowBase';
 import type { LevelfillFlowQuery } from '../../../graphql/generated/operations';
 import type { RecurringDepositInput } from '../../../graphql/generated/schema';
+import type { FrequencyOption } from '../../Funding/shared/frequency';
 
 export type LevelfillFlow = NonNullable<LevelfillFlowQuery['levelfillFlow']>;
 
@@ -14,11 +15,15 @@ export type LevelfillSchedule = Pick<
   destinationType: 'custom';
 };
 
+/** What is chosen on the schedule's page, until it is saved. */
+export type ScheduleChoice = { frequency: FrequencyOption; days: number[]; dayOfWeek: string };
+
 export type LinkedBank = { sourceId: string; bankLabel: string };
 
 export type LevelfillsState = FlowState & {
   levelfillsFlow?: LevelfillFlow;
   frequency?: LevelfillSchedule;
+  scheduleChoice?: ScheduleChoice;
   loading: boolean;
   /** What stays in the bank, in dollars. */
   idealCashBalance?: number;

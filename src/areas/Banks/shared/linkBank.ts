@@ -87,8 +87,9 @@ const renewBank = async (sourceId: string, { publicToken }: BankLinkSuccess): Pr
   throw new Error('NO_BANK_DATA_RETURNED');
 };
 
-export const runKeyOf = (pageKey: string, { accountId, sourceId, isUpdateMode }: BankLinkingOptions) =>
-  `${pageKey} ${isUpdateMode ? sourceId : accountId}`;
+/** A renewed bank is no longer the broken one that its page asks for: that page has one run. */
+export const runKeyOf = (pageKey: string, { accountId, isUpdateMode }: BankLinkingOptions) =>
+  `${pageKey} ${isUpdateMode ? '' : accountId}`;
 
 /**
  * One run through the window, for the page with this key. `getPage` gives the page's newest options while it is drawn:

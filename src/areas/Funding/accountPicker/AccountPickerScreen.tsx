@@ -10,7 +10,6 @@ import { AccountList } from '../../../design/widgets/account-selector/AccountSel
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useCashStrategyName } from '../../Strategy/shared/cashName';
 import { getIndividualFundingStrategyKey } from '../engine/readState';
-import { asFundingPage } from '../FundingUiActionProvider';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { unlessCryptoGetsIntoIra } from './cryptoInIras';
 import { useGetAccountForFunding } from './useGetAccountForFunding';
@@ -27,7 +26,7 @@ const withOwnTitles = (options: AccountOption[], accounts: AccountRecord[]) =>
     return isAlone || !account ? option : { ...option, title: account.accountLabel };
   });
 
-const AccountPicker = () => {
+export const AccountPickerScreen = () => {
   const dispatch = useDispatch();
   const { state, setState, navigateToNextScreen } = useFundingFlowContext();
   const getAccountForFunding = useGetAccountForFunding();
@@ -73,5 +72,3 @@ const AccountPicker = () => {
     </FullStoryView>
   );
 };
-
-export const AccountPickerScreen = asFundingPage('FundingV3/AccountPicker', AccountPicker);

@@ -1,6 +1,7 @@
 import { numberFormat } from '../../../core/format/numberFormat';
 import { getColorSetting } from '../../../design/foundations/theme/legacyColors';
 import { STOCK_HIGHLIGHT_COLOR } from '../../../design/foundations/theme/strategyColors';
+import type { ServerGradient } from '../../../design/server/SduiGradient';
 import type { ByMode } from '../../../design/server/uiColor';
 import type { FundingDestination } from '../shared/fundingState';
 
@@ -10,10 +11,10 @@ export type StrategyRecommendation = { strategyKey: string; value: number | null
 
 type StrategyInfo = { strategyKey: string; assetType: string | null; displayName: string | null };
 
-type AssetType<Gradient = unknown> = {
+type AssetType = {
   assetTypeKey: string | null;
   order: number | null;
-  ui: { color: ByMode<string> | null; gradient?: Gradient } | null;
+  ui: { color: ByMode<string> | null; gradient?: ServerGradient | null } | null;
   strategies: { strategyKey: string }[] | null;
 };
 

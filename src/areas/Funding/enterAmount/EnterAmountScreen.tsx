@@ -9,11 +9,11 @@ import { TemplateElements, Templates } from '../../../design/widgets/page/templa
 import { useStrategyNamesQuery } from '../../../graphql/generated/operations';
 import { useGoBack } from '../../../navigation/hooks';
 import { getIndividualFundingStrategyKey } from '../engine/readState';
-import { asFundingPage } from '../FundingUiActionProvider';
 import { EnterAmount } from '../shared/amount/EnterAmount';
 import { getFundingSource } from '../shared/fundingSource';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIraAnswers } from '../shared/useIraAnswers';
+import { useWireOffer } from '../shared/useWireOffer';
 import { type PickersHandle, SourceDestinationPickers } from './pickers/SourceDestinationPickers';
 import { useProcessTransferAmount } from './useProcessTransferAmount';
 
@@ -23,7 +23,7 @@ const useTitle = (strategyKey: string | null) => {
   return data?.strategyInfos?.find((info) => info.strategyKey === strategyKey)?.displayName || 'Investment Amount';
 };
 
-const EnterAmountPage = () => {
+export const EnterAmountScreen = () => {
   const { state, openNextScreen } = useFundingFlowContext();
   if (!state.accountType) throw new Error('No account type in EnterAmount screen!');
   const strategyKey = getIndividualFundingStrategyKey(state);
@@ -34,9 +34,14 @@ const EnterAmountPage = () => {
   const [amount, setAmount] = useState(state.amount ?? 0);
   const [isMoving, setIsMoving] = useState(false);
   const { inFlight, processTransferAmount } = useProcessTransferAmount();
+  const wire = useWireOffer(state.accountId ?? '', amount);
 
   const goOn = async () => {
     if (!(await processTransferAmount(amount))) return;
+    if (wire.isDue) {
+      wire.offer();
+      return;
+    }
     setIsMoving(true);
     await openNextScreen();
     setIsMoving(false);
@@ -68,9 +73,8 @@ const EnterAmountPage = () => {
           onSourceRequired={() => pickers.current?.shakeSource()}
           doneButton={{ text: 'Continue', onPress: () => void goOn(), loading: isMoving || inFlight }}
         />
+        {wire.drawer}
       </Templates.Basic>
     </PageContainer>
   );
 };
-
-export const EnterAmountScreen = asFundingPage('MoneyMovements/EnterAmount', EnterAmountPage);

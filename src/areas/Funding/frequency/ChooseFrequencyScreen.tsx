@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
+import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { RecurringSchedule } from '../../Banks/shared/schedule/RecurringSchedule';
 import { getNextRecurringValue } from '../engine/readState';
-import { asFundingPage } from '../FundingUiActionProvider';
 import { FrequencyOption, getFrequency } from '../shared/frequency';
 import type { FundingRecurrence } from '../shared/fundingState';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
@@ -45,7 +45,7 @@ export const ChooseInvestmentFrequency = ({ onSave }: { onSave: (choice: Choice)
   );
 };
 
-const ChooseFrequency = () => {
+export const ChooseFrequencyScreen = () => {
   const { openNextScreen } = useFundingFlowContext();
   return (
     <PageContainer name="FundingV3/ChooseFrequency">
@@ -55,11 +55,11 @@ const ChooseFrequency = () => {
           <AppBar.TitleRow title="Choose Investment Frequency" />
         </TemplateElements.Header>
         <TemplateElements.Body>
+          <Spacer.V spacing={4} />
           <ChooseInvestmentFrequency onSave={() => void openNextScreen()} />
+          <Spacer.V spacing={5} />
         </TemplateElements.Body>
       </Templates.Basic>
     </PageContainer>
   );
 };
-
-export const ChooseFrequencyScreen = asFundingPage('FundingV3/FrequencyPicker', ChooseFrequency);

@@ -6,7 +6,6 @@ import { ListItem } from '../../../design/widgets/list/ListItem';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useALaCarteUiQuery, useRecommendationQuery } from '../../../graphql/generated/operations';
-import { asFundingPage } from '../FundingUiActionProvider';
 import type { FundingV3State } from '../shared/fundingState';
 import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { usePreferenceForkOptions } from '../shared/usePreferenceForkOptions';
@@ -44,7 +43,7 @@ const PreferenceOptionsList = () => {
   );
 };
 
-const PreferenceFork = () => (
+export const PreferenceForkScreen = () => (
   <PageContainer name={ROUTE}>
     <Templates.Basic>
       <TemplateElements.Header appBarTitle="How would you like to start?" />
@@ -55,5 +54,3 @@ const PreferenceFork = () => (
     </Templates.Basic>
   </PageContainer>
 );
-
-export const PreferenceForkScreen = asFundingPage(ROUTE, PreferenceFork);

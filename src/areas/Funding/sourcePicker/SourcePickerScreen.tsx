@@ -7,7 +7,6 @@ import { useDispatch } from '../../../core/store/hooks';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useGoBack } from '../../../navigation/hooks';
 import { BankPicker } from '../../Banks/shared/BankPicker';
-import { asFundingPage } from '../FundingUiActionProvider';
 import { setFundingSource } from '../shared/fundingSource';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
@@ -31,7 +30,7 @@ const useCashItem = () => {
   return cashBalance > amount ? null : disabled('Insufficient Cash');
 };
 
-const SourcePicker = ({ afterSelect }: { afterSelect?: () => void }) => {
+export const SourcePickerScreen = ({ afterSelect }: { afterSelect?: () => void }) => {
   const dispatch = useDispatch();
   const { openNextScreen } = useFundingFlowContext();
   const { fundingType } = useIraAnswers();
@@ -80,7 +79,4 @@ const SourcePicker = ({ afterSelect }: { afterSelect?: () => void }) => {
   );
 };
 
-const QuickSourceSwitcher = () => <SourcePicker afterSelect={useGoBack()} />;
-
-export const SourcePickerScreen = asFundingPage('FundingV3/SourcePicker', () => <SourcePicker />);
-export const QuickSourceSwitcherScreen = asFundingPage('FundingV3/QuickSourceSwitcher', QuickSourceSwitcher);
+export const QuickSourceSwitcherScreen = () => <SourcePickerScreen afterSelect={useGoBack()} />;

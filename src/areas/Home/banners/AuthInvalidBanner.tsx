@@ -2,33 +2,10 @@ import { goto } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
 import { glyphs } from '../../../design/foundations/icons/glyphs.data';
 import { themedIcon } from '../../../design/foundations/icons/themedIcon';
-import { graphql } from '../../../graphql/generated/typed';
-import { useQuery } from '../../../graphql/hooks';
+import { useHasLevelfill } from '../../Banks/shared/useHasLevelfill';
 import { Banner } from './Banner';
 
-const RecurringTransfersQuery = graphql(`
-  query RecurringTransfers {
-    user {
-      _CACHE_ID
-      accounts {
-        _CACHE_ID
-        accountType
-        recurringTransfers {
-          _CACHE_ID
-          amountType
-        }
-      }
-    }
-  }
-`);
-
 const BrokenLinkIcon = themedIcon(glyphs['link-break']);
-
-const useHasLevelfill = () => {
-  const accounts = useQuery(RecurringTransfersQuery).data?.user?.accounts;
-  const individual = accounts?.find((account) => account?.accountType === 'individual');
-  return individual?.recurringTransfers?.some((transfer) => transfer?.amountType === 'levelfill') ?? false;
-};
 
 /** The app may no longer move money from or to a linked bank. */
 export const AuthInvalidBanner = () => {

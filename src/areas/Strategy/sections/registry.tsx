@@ -3,6 +3,24 @@ import type { ComponentType } from 'react';
 import { SectionSeparatorContainer } from '../../../design/foundations/layout/SectionSeparator';
 import type { StrategyScreenQuery } from '../../../graphql/generated/operations';
 import type { SectionRegistry } from '../../../sdui/sections/ServerSection';
+import { UiStrategySectionActivityInfo } from '../shared/summaries/UiStrategySectionActivityInfo';
+import {
+  UiStrategySectionActivityCenter,
+  UiStrategySectionRecentActivity,
+  UiStrategySectionWithdrawals,
+} from './activitySections';
+import {
+  UiStrategySectionAboutManager,
+  UiStrategySectionBalance,
+  UiStrategySectionHoldingsMissingCard,
+  UiStrategySectionMiniContentCard,
+  UiStrategySectionSimpleHighlight,
+  UiStrategySectionSimplePromo,
+} from './cardSections';
+import { UiStrategySectionLearn } from './education/UiStrategySectionLearn';
+import { UiStrategySectionHoldingsMetadata } from './sectors/UiStrategySectionHoldingsMetadata';
+import { UiStrategySectionHoldingsMetadataSummary } from './sectors/UiStrategySectionHoldingsMetadataSummary';
+import { UiStrategySectionTeamList } from './team/UiStrategySectionTeamList';
 import {
   UiStrategySectionKeyPoints,
   UiStrategySectionLinkList,
@@ -11,16 +29,16 @@ import {
 } from './textSections';
 import { UiStrategySectionCashReserve } from './UiStrategySectionCashReserve';
 import { UiStrategySectionDescription } from './UiStrategySectionDescription';
-import { UiStrategySectionPerformance } from './UiStrategySectionPerformance';
-import { UiStrategySectionSuitabilityWarning } from './UiStrategySectionSuitabilityWarning';
+import { UiStrategySectionFaqList } from './UiStrategySectionFaqList';
 import { UiStrategySectionHoldingsList } from './UiStrategySectionHoldingsList';
 import { UiStrategySectionHoldingsSummary } from './UiStrategySectionHoldingsSummary';
 import { UiStrategySectionIncome } from './UiStrategySectionIncome';
+import { UiStrategySectionPerformance } from './UiStrategySectionPerformance';
 import { UiStrategySectionPerformanceStats } from './UiStrategySectionPerformanceStats';
+import { UiStrategySectionRecentContent } from './UiStrategySectionRecentContent';
+import { UiStrategySectionRecommendation } from './UiStrategySectionRecommendation';
+import { UiStrategySectionSuitabilityWarning } from './UiStrategySectionSuitabilityWarning';
 import { UiStrategySectionTwrPerformance } from './UiStrategySectionTwrPerformance';
-import { UiStrategySectionHoldingsMetadata } from './sectors/UiStrategySectionHoldingsMetadata';
-import { UiStrategySectionHoldingsMetadataSummary } from './sectors/UiStrategySectionHoldingsMetadataSummary';
-import { UiStrategySectionActivityInfo } from '../shared/summaries/UiStrategySectionActivityInfo';
 
 type Groups = NonNullable<NonNullable<StrategyScreenQuery['uiStrategyScreen']>['sectionGroups']>;
 
@@ -44,37 +62,36 @@ const spaced = <Section extends object>(Content: ComponentType<{ section: Sectio
 
 /** What draws each kind of section of a strategy's page. */
 export const strategySections: SectionRegistry<StrategySection, SectionPlace> = {
+  UiStrategySectionAboutManager: spaced(UiStrategySectionAboutManager),
+  UiStrategySectionActivityCenter,
+  UiStrategySectionActivityInfo: spaced(({ section }) => <UiStrategySectionActivityInfo {...section} />),
+  UiStrategySectionBalance,
+  UiStrategySectionBenchmarks: spaced(() => null),
   UiStrategySectionCashReserve: spaced(UiStrategySectionCashReserve),
   UiStrategySectionDescription: spaced(UiStrategySectionDescription),
-  UiStrategySectionKeyPoints: spaced(UiStrategySectionKeyPoints),
-  UiStrategySectionLinkList: spaced(UiStrategySectionLinkList),
-  UiStrategySectionPerformance: spaced(({ section }) => <UiStrategySectionPerformance {...section} />),
-  UiStrategySectionPitchCard: spaced(UiStrategySectionPitchCard),
-  UiStrategySectionSuitabilityWarning,
-  UiStrategySectionTextBlock: spaced(UiStrategySectionTextBlock),
-  DO_NOT_USE_MAKES_UNION_TYPES_HAPPY: null,
-  // Not built yet.
-  UiStrategySectionAboutManager: null,
-  UiStrategySectionActivityCenter: null,
-  UiStrategySectionActivityInfo: spaced(({ section }) => <UiStrategySectionActivityInfo {...section} />),
-  UiStrategySectionBalance: null,
-  UiStrategySectionBenchmarks: null,
-  UiStrategySectionFaqList: null,
+  UiStrategySectionFaqList: spaced(UiStrategySectionFaqList),
   UiStrategySectionHoldingsList: spaced(UiStrategySectionHoldingsList),
   UiStrategySectionHoldingsMetadata: spaced(UiStrategySectionHoldingsMetadata),
   UiStrategySectionHoldingsMetadataSummary: spaced(UiStrategySectionHoldingsMetadataSummary),
-  UiStrategySectionHoldingsMissingCard: null,
+  UiStrategySectionHoldingsMissingCard: spaced(UiStrategySectionHoldingsMissingCard),
   UiStrategySectionHoldingsSummary: spaced(UiStrategySectionHoldingsSummary),
   UiStrategySectionIncome: spaced(UiStrategySectionIncome),
-  UiStrategySectionLearn: null,
-  UiStrategySectionMiniContentCard: null,
+  UiStrategySectionKeyPoints: spaced(UiStrategySectionKeyPoints),
+  UiStrategySectionLearn,
+  UiStrategySectionLinkList: spaced(UiStrategySectionLinkList),
+  UiStrategySectionMiniContentCard: spaced(UiStrategySectionMiniContentCard),
+  UiStrategySectionPerformance: spaced(({ section }) => <UiStrategySectionPerformance {...section} />),
   UiStrategySectionPerformanceStats: spaced(UiStrategySectionPerformanceStats),
-  UiStrategySectionRecentActivity: null,
-  UiStrategySectionRecentContent: null,
-  UiStrategySectionRecommendation: null,
-  UiStrategySectionSimpleHighlight: null,
-  UiStrategySectionSimplePromo: null,
-  UiStrategySectionTeamList: null,
+  UiStrategySectionPitchCard: spaced(UiStrategySectionPitchCard),
+  UiStrategySectionRecentActivity,
+  UiStrategySectionRecentContent,
+  UiStrategySectionRecommendation: spaced(UiStrategySectionRecommendation),
+  UiStrategySectionSimpleHighlight: spaced(UiStrategySectionSimpleHighlight),
+  UiStrategySectionSimplePromo: spaced(UiStrategySectionSimplePromo),
+  UiStrategySectionSuitabilityWarning,
+  UiStrategySectionTeamList: spaced(UiStrategySectionTeamList),
+  UiStrategySectionTextBlock: spaced(UiStrategySectionTextBlock),
   UiStrategySectionTwrPerformance: spaced(UiStrategySectionTwrPerformance),
-  UiStrategySectionWithdrawals: null,
+  UiStrategySectionWithdrawals: spaced(UiStrategySectionWithdrawals),
+  DO_NOT_USE_MAKES_UNION_TYPES_HAPPY: null,
 };

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 
 import type { ShakeHandle } from '../../../../design/widgets/animations/Shakeable';
+import { AddBankItem } from './AddBankItem';
 import { PickerWithOptionsList } from './PickerWithOptionsList';
 import { useInvestmentSource, useInvestmentSourceOptions } from './useInvestmentSource';
 
@@ -18,6 +19,7 @@ export const ChooseInvestmentSource = ({ ref }: { ref?: Ref<ShakeHandle> }) => {
       title={isLoading ? 'Loading...' : (title ?? missing)}
       options={options}
       onOptionSelected={set}
+      ExtraDrawerContent={!hasBank && <AddBankItem />}
     />
   );
 };

@@ -28,7 +28,9 @@ export const PickerBase = ({ eyebrow, title, showDrawer, setShowDrawer, ref, chi
           <VelorText.Caption color="text.tertiary">{eyebrow}</VelorText.Caption>
         </View>
         <Shakeable ref={ref}>
-          <VelorText.Button numberOfLines={1}>{title}</VelorText.Button>
+          <VelorText.Button color="text.primary" numberOfLines={1}>
+            {title}
+          </VelorText.Button>
         </Shakeable>
       </PressableOpacityV2>
       <Drawer.Short show={showDrawer} onDismiss={() => setShowDrawer(false)}>

@@ -1,10 +1,11 @@
-import { type ComponentProps, type ReactElement, useLayoutEffect, useMemo, useState } from 'react';
+import { type ComponentProps, type ReactElement, useEffect, useMemo, useState } from 'react';
 import { Animated, type FlatList, type LayoutChangeEvent, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { SectionSeparatorSpacer } from '../../../../design/foundations/layout/SectionSeparator';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { AlertCallout } from '../../../../design/widgets/feedback/AlertCallout';
+import { placeListsWithin } from '../../../../platform/listsWithin';
 import { ListPlace, type Shown } from './ListPlace';
 import type { SharedScroll } from './sharedScroll';
 
@@ -62,7 +63,9 @@ export const SectionList = <Section extends { sectionId: string }>({
 }: SectionListProps<Section>) => {
   const [place] = useState(() => new ListPlace(scroll));
   const [Cell] = useState(() => createCell(place));
-  useLayoutEffect(() => {
+  useEffect(() => placeListsWithin(place.list.current), [place]);
+  // The header takes a new place only once all of it has been drawn.
+  useEffect(() => {
     place.show({ isActive, headerHeight, targetSectionId, onSectionViewed });
   }, [place, isActive, headerHeight, targetSectionId, onSectionViewed]);
 

@@ -1,0 +1,148 @@
+import { Fragment } from 'react';
+
+import { useTrackEvent } from '../../../../core/analytics/facade';
+import { numberFormat } from '../../../../core/format/numberFormat';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
+import { useTheme } from '../../../../design/foundations/theme/useTheme';
+import type { ServerGradient } from '../../../../design/server/SduiGradient';
+import { type ByMode, valueForMode } from '../../../../design/server/uiColor';
+import { ListDivider } from '../../../../design/widgets/list/List';
+import { AllocationItemV2 } from './AllocationItemV2';
+
+type StatAttribute = 'amount' | 'percent';
+
+type AllocationRow = {
+  assetType?: string | null;
+  amount: number;
+  /** A fraction of the whole. */
+  percent: number;
+  color: ByMode<string>;
+  gradient?: ServerGradient | null;
+};
+
+type AllocationOptions = {
+  loading: boolean;
+  primaryStatAttribute: StatAttribute;
+  secondaryStatAttribute: StatAttribute;
+  useSolidColors?: boolean;
+  showDividers?: boolean;
+  /** Runs before a row opens its page. */
+  onAssetPressCallback?: () => void;
+};
+
+const stats: Record<StatAttribute, (row: AllocationRow) => string> = {
+  amount: ({ amount }) => numberFormat.formatAsDollars(amount),
+  percent: ({ percent }) => numberFormat.formatAsPercent(percent, 1, false),
+};
+
+const shortNames: Partial<Record<string, string>> = {
+  Cryptocurrencies: 'Crypto',
+  VentureCapital: 'Venture',
+  PrivateCredit: 'Credit',
+  RealEstate: 'Real Estate',
+};
+
+const PLACEHOLDERS = 4;
+
+const Placeholders = () => {
+  const color = useColorSetting_DEPRECATED('imagePlaceholder');
+  return Array.from({ length: PLACEHOLDERS }, (_, place) => (
+    <AllocationItemV2
+      key={place}
+      assetType="Stocks"
+      text="loading"
+      primaryStat="0"
+      barPercent={0}
+      color={color}
+      clickable={false}
+      loading
+    />
+  ));
+};
+
+type Named<Row> = (row: Row) => {
+  key: string;
+  text: string;
+  strategyKey?: string;
+  clickable: boolean;
+  event: [name: string, properties: Record<string, unknown>];
+};
+
+/** A list of parts: `describe` says what sets its rows apart from those of the other list. */
+const Allocation = <Row extends AllocationRow>({
+  rows,
+  describe,
+  loading,
+  primaryStatAttribute,
+  secondaryStatAttribute,
+  useSolidColors = false,
+  showDividers = false,
+  onAssetPressCallback,
+}: AllocationOptions & { rows: Row[]; describe: Named<Row> }) => {
+  const trackEvent = useTrackEvent();
+  const { mode } = useTheme();
+  const placeholderColor = useColorSetting_DEPRECATED('imagePlaceholder');
+  if (loading) return <Placeholders />;
+  return rows.map((row) => {
+    const { key, event, ...texts } = describe(row);
+    const gradient = !useSolidColors && row.gradient ? valueForMode(row.gradient, mode)?.value?.colors : undefined;
+    return (
+      <Fragment key={key}>
+        {showDividers && <Spacer.V spacing={3} />}
+        <AllocationItemV2
+          {...texts}
+          assetType={row.assetType ?? ''}
+          primaryStat={stats[primaryStatAttribute](row)}
+          secondaryStat={stats[secondaryStatAttribute](row)}
+          barPercent={row.percent}
+          color={row.color.default ?? valueForMode(row.color, mode)?.value ?? placeholderColor}
+          gradient={gradient?.filter((color) => color !== null)}
+          loading={false}
+          onAssetPress={() => {
+            onAssetPressCallback?.();
+            void trackEvent(...event);
+          }}
+        />
+        {showDividers && <ListDivider padBottom={false} />}
+      </Fragment>
+    );
+  });
+};
+
+type AllocationListV2Props = AllocationOptions & { assetClassRecommendations: AllocationRow[] };
+
+export const AllocationListV2 = ({ assetClassRecommendations, ...options }: AllocationListV2Props) => (
+  <Allocation
+    {...options}
+    rows={assetClassRecommendations}
+    describe={({ assetType }) => {
+      const type = assetType ?? '';
+      return {
+        key: type,
+        text: shortNames[type] ?? type,
+        // Cash has no page of its kind.
+        clickable: type !== 'Cash',
+        event: ['clicked-expand-asset-type', { type, Current_screen: 'recommendedPortfolio' }],
+      };
+    }}
+  />
+);
+
+type StrategyRow = AllocationRow & { strategyKey: string; strategyDisplayName: string };
+
+type StrategyAllocationListProps = AllocationOptions & { strategyRecommendations: StrategyRow[] };
+
+export const StrategyAllocationList = ({ strategyRecommendations, ...options }: StrategyAllocationListProps) => (
+  <Allocation
+    {...options}
+    rows={strategyRecommendations}
+    describe={({ strategyKey, strategyDisplayName }) => ({
+      key: strategyKey,
+      text: strategyDisplayName,
+      strategyKey,
+      clickable: true,
+      event: ['clicked-expand-strategy-type', { type: strategyKey }],
+    })}
+  />
+);

@@ -1,0 +1,46 @@
+import type { AccountPermissionType } from '../../../core/accounts/constants';
+import { SUPPORT_EMAIL } from '../../../core/links';
+import { gotoDocumentsUpload } from '../../../core/navigation/places';
+import { useDispatch } from '../../../core/store/hooks';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
+import { useUserUploadRequired } from '../../Onboarding/shared/identity/useUserUploadRequired';
+import { openChat } from '../../Support/shared/chat';
+
+const phrases: Record<AccountPermissionType, string> = {
+  Deposit: 'transfer funds',
+  Withdraw: 'withdraw funds',
+  LinkBank: 'add or modify linked bank accounts',
+  CloseAccount: 'modify your account',
+  EditPersonalProfile: 'edit your account details',
+};
+
+type VerifyAccountDrawerProps = DrawerControls & { blockedActionType?: AccountPermissionType };
+
+/** Why an account on hold doesn't allow something, and what helps. */
+export const VerifyAccountDrawer = ({ blockedActionType, ...drawer }: VerifyAccountDrawerProps) => {
+  const dispatch = useDispatch();
+  const isUploadRequired = useUserUploadRequired();
+  const blocked = (blockedActionType && phrases[blockedActionType]) ?? 'take this action';
+  const next = isUploadRequired
+    ? { text: 'Verify account', action: gotoDocumentsUpload() }
+    : { text: 'Contact support', action: openChat() };
+  const goOn = () => {
+    dispatch(next.action);
+    drawer.onDismiss();
+  };
+  return (
+    <Drawer {...drawer}>
+      <Drawer.Header title={isUploadRequired ? 'Verify your account' : 'Account on hold'} />
+      <Drawer.Text>
+        {`Until you verify your account, you will not be able to ${blocked}. You can continue to use the app in order to upload documents and contact support, but some or all investment actions will not be available.`}
+      </Drawer.Text>
+      <Spacer.V spacing={4} />
+      <Drawer.Text>{`If you have any questions, please reach out to ${SUPPORT_EMAIL}.`}</Drawer.Text>
+      <Spacer.V spacing={7} />
+      <Buttons.Primary active text={next.text} onPress={goOn} />
+    </Drawer>
+  );
+};

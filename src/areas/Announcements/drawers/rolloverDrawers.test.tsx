@@ -1,0 +1,23 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { useGlobalDrawer } from '../../../sdui/globalDrawer/useGlobalDrawer';
+import { getGlobalDrawers } from '../../../sdui/globalDrawer/registry';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { announcements } from '../area';
+
+getGlobalDrawers.fill(() => announcements.drawers!);
+
+test('the warning about an earlier advice can lead to a rollover all the same', async () => {
+  let drawers!: ReturnType<typeof useGlobalDrawer>;
+  const Opener = () => {
+    drawers = useGlobalDrawer();
+    return null;
+  };
+  const { opened } = await renderPage(<Opener />);
+  const warning = { accountId: 'A2', hasRejected: true };
+  await act(async () => drawers.openDrawer('previous_rollover_recommendation_warning_drawer', warning));
+  expect(await screen.findByText(/^We’ve previously recommended not to/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Rollover Another Account'));
+  await waitFor(() => expect(opened).toEqual(['FundingV3/IRA/RolloverExternalAccountSelector']));
+  expect(screen.queryByText('Rollover Another Account')).toBeNull();
+});

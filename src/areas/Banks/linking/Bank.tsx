@@ -1,0 +1,155 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { admin } from '../../../core/accounts/admin';
+import { loadPendingTransfers } from '../../../core/accounts/current';
+import type { BankRecord } from '../../../core/accounts/records';
+import { leavePage } from '../../../core/navigation/places';
+import { bankLinkingLogger } from '../../../core/reporting/loggers';
+import { SessionEnded } from '../../../core/session';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
+import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { touches } from '../../../design/foundations/layout/touches';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { useColor } from '../../../design/foundations/theme/colors';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { Toast } from '../../../design/widgets/feedback/Toast';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { useNavigation } from '../../../navigation/hooks';
+import { bank as bankSlice } from './bank';
+import { PendingTransferDrawer, UnlinkDrawer, type UnlinkResult } from './UnlinkDrawers';
+
+const VerifyButton = ({ bankId }: { bankId: string }) => {
+  const dispatch = useDispatch();
+  const pageKey = useNavigation().state.key;
+  const isVerifying = useSelector((state) => bankSlice.isVerifying(state, bankId));
+  const token = useRef('');
+  useEffect(() => {
+    const keepToken = async () => {
+      token.current = await dispatch(bankSlice.fetchVerificationToken(bankId));
+    };
+    void logFailure(keepToken());
+  }, [bankId, dispatch]);
+  const verify = () => {
+    const fetched = token.current;
+    // After a window was closed the next one gets a new one.
+    token.current = '';
+    void dispatch(bankSlice.verify(bankId, fetched, leavePage(pageKey)));
+  };
+  return isVerifying ? <Spinner /> : <Buttons.Primary active text="Verify" onPress={verify} />;
+};
+
+const UnlinkToast = ({ result, onClose }: { result: UnlinkResult; onClose: () => void }) => {
+  const color = useColor('text.onButton.primary');
+  const success = useColor('states.success');
+  const failure = useColor('states.error');
+  const { isDone, message } = result;
+  const Icon = isDone ? VelorIcon.CheckmarkCircle : VelorIcon.AlertTriangle;
+  return (
+    <Toast
+      message={message}
+      backgroundColor={isDone ? success : failure}
+      textColor={color}
+      icon={<Icon width={16} height={16} fill={color} />}
+      closeTimeoutDelay={isDone ? 3000 : 5000}
+      onClose={onClose}
+    />
+  );
+};
+
+const Information = ({ label, subtitle }: BankRecord) => (
+  <>
+    <VelorText.Heading2>Bank Information</VelorText.Heading2>
+    {label ? (
+      <>
+        <Spacer.V spacing={7} />
+        <VelorText.Overline color="text.secondary">Name</VelorText.Overline>
+        <Spacer.V spacing={1} />
+        <VelorText.BodyOne>{label}</VelorText.BodyOne>
+      </>
+    ) : null}
+    <Spacer.V spacing={5} />
+    <VelorText.Overline color="text.secondary">Info</VelorText.Overline>
+    <Spacer.V spacing={1} />
+    <VelorText.BodyOne>{subtitle}</VelorText.BodyOne>
+  </>
+);
+
+const BankPage = ({ record }: { record: BankRecord }) => {
+  const dispatch = useDispatch();
+  const pageKey = useNavigation().state.key;
+  const [drawer, setDrawer] = useState<'none' | 'unlink' | 'pending'>('none');
+  const [isAsking, setIsAsking] = useState(false);
+  const [result, setResult] = useState<UnlinkResult>();
+  const banks = useSelector((state) => admin.getBanks(state));
+  const newest = banks.find(({ id }) => id === record.id);
+
+  const askToUnlink = async () => {
+    setIsAsking(true);
+    try {
+      const pending = await dispatch(loadPendingTransfers(record.accountId));
+      setDrawer(pending.length ? 'pending' : 'unlink');
+    } catch (error) {
+      if (error instanceof SessionEnded) return;
+      // The service decides.
+      bankLinkingLogger.error('The pending transfers of a bank could not be loaded', error);
+      setDrawer('unlink');
+    } finally {
+      setIsAsking(false);
+    }
+  };
+  const endUnlinking = (ended: UnlinkResult) => {
+    setDrawer('none');
+    setResult(ended);
+  };
+  const closeToast = () => {
+    setResult(undefined);
+    if (result?.isDone) dispatch(leavePage(pageKey));
+  };
+
+  const close = () => setDrawer('none');
+  const canUnlink = Boolean(newest) && !result?.isDone;
+  const unlink = (
+    <Buttons.Text
+      text="Unlink"
+      textColor={canUnlink ? 'text.onButton.danger' : 'states.inactive'}
+      active={canUnlink}
+      loading={isAsking}
+      hitSlop={16}
+      onPress={askToUnlink}
+    />
+  );
+  return (
+    <PageContainer name="Bank">
+      <SimplePage
+        AppBar={<AppBar.ConnectedBackRow CTA={unlink} />}
+        Body={<Information {...record} />}
+        Footer={
+          <VelorPadded flex={0} horizontalOnly>
+            {newest?.plaidVerificationStatus === 'pending_manual_verification' && <VerifyButton bankId={record.id} />}
+            {result && (
+              <View style={[touches.none, { flexDirection: 'row' }]}>
+                <UnlinkToast result={result} onClose={closeToast} />
+              </View>
+            )}
+            <Spacer.V spacing={5} />
+          </VelorPadded>
+        }
+      />
+      <UnlinkDrawer bank={record} show={drawer === 'unlink'} onDismiss={close} onEnd={endUnlinking} />
+      <PendingTransferDrawer show={drawer === 'pending'} onDismiss={close} />
+    </PageContainer>
+  );
+};
+
+/** One linked bank: to look at, to verify and to unlink. */
+export const Bank = () => {
+  const record = useSelector((state) => admin.getSelectedBank(state));
+  return record && <BankPage key={record.id} record={record} />;
+};

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import { gotoHomeTab } from '../../../core/navigation/places';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import type { ScreenProps } from '../../../navigation/router/navigator';
+import { levelfills } from '../levelfills/levelfills';
+import { BankIntro } from '../shared/BankIntro';
+import { useAuthInvalidBank } from '../shared/useAuthInvalidBank';
+import { useBankLinking } from '../shared/useBankLinking';
+import { useHasLevelfill } from '../shared/useHasLevelfill';
+
+const makeText = (bankName: string | undefined, hasLevelfill: boolean) => {
+  const lost = `We recently lost connection with your ${bankName ? `${bankName} account` : 'bank account'}`;
+  return hasLevelfill
+    ? `${lost} and cannot execute your Levelfill until your bank account is re-linked.`
+    : `${lost}. Please re-link your bank account via Plaid.`;
+};
+
+/** Renews the link of a bank: that of a Levelfill which is being set up, else the one that is broken. */
+export const BankReLink = ({ navigation }: ScreenProps<'BankReLink'>) => {
+  const dispatch = useDispatch();
+  const isInFlow = navigation.getParam('levelfill') === true;
+  const flow = useSelector((state) => (isInFlow ? state.levelfills : undefined));
+  const broken = useAuthInvalidBank();
+  // Renewed, it is no longer among the broken ones, and the page still speaks of it.
+  const [bank] = useState(broken);
+  const hasLevelfill = useHasLevelfill();
+  const copy = flow?.levelfillsFlow?.screenCopy?.find((entry) => entry?.screenName === 'bankReLink');
+
+  const { initiate, isLoading } = useBankLinking({
+    accountId: flow?.accountId ?? bank?.accountId ?? '',
+    sourceId: flow?.bankAccount?.sourceId ?? bank?.sourceId,
+    isUpdateMode: true,
+    alertOnError: true,
+    onSuccess: ({ sourceId, bankLabel }) =>
+      dispatch(
+        flow?.levelfillsFlow ? levelfills.setLinkedBank({ sourceId, bankLabel: bankLabel ?? '' }) : gotoHomeTab(),
+      ),
+  });
+  return (
+    <PageContainer name="BankReLink">
+      <Templates.Basic>
+        <TemplateElements.Header />
+        <TemplateElements.Body>
+          <BankIntro
+            title={copy?.title || 'Re-link Bank Account'}
+            text={copy?.subtitle || makeText(bank?.title, hasLevelfill)}
+          />
+        </TemplateElements.Body>
+        <TemplateElements.Footer>
+          <Buttons.Primary text="Re-link Bank" active={!isLoading} loading={isLoading} onPress={initiate} />
+        </TemplateElements.Footer>
+      </Templates.Basic>
+    </PageContainer>
+  );
+};

@@ -1,0 +1,21 @@
+import { reducerOf, type SliceNames } from '../../../core/store/Base';
+import { flowInitialState, type FlowState } from '../../../core/store/FlowBase';
+
+export type BankState = FlowState & {
+  /** The bank whose verification runs. */
+  verifying: string | null;
+  /** The bank whose amounts were right, as long as the service has not taken note of it. */
+  confirmed: string | null;
+};
+
+declare module '../../../core/store/types' {
+  interface StoreState {
+    bank: BankState;
+  }
+}
+
+export const bankInitialState: BankState = { ...flowInitialState, verifying: null, confirmed: null };
+
+export const names: SliceNames = ['bank', 'BANK_SET_STATE', 'BANK_RESET_STATE', 'SET_BANK_NETWORK'];
+
+export const reducer = reducerOf(names, bankInitialState);

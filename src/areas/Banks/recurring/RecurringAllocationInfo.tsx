@@ -1,0 +1,18 @@
+import { useUpcomingTransferInfoQuery } from '../../../graphql/generated/operations';
+import { AllocationList } from '../../Activity/shared/allocation/AllocationList';
+
+type AllocationInfoProps = {
+  recurringTransferId: string;
+  /** Runs before a row opens its page. */
+  onAssetPressCallback?: () => void;
+};
+
+/** How the next deposit will be invested. */
+export const RecurringAllocationInfo = ({ recurringTransferId, onAssetPressCallback }: AllocationInfoProps) => {
+  const { data, loading } = useUpcomingTransferInfoQuery({
+    variables: { input: { recurringTransferId } },
+    fetchPolicy: 'cache-and-network',
+  });
+  const details = data?.upcomingTransferInfo?.details;
+  return <AllocationList {...details} loading={loading && !data} onAssetPressCallback={onAssetPressCallback} />;
+};

@@ -1,0 +1,90 @@
+import { admin } from '../../../core/accounts/admin';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
+import type { StoreAction } from '../../../core/store/types';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { List } from '../../../design/widgets/list/List';
+import { ListItem } from '../../../design/widgets/list/ListItem';
+import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { useOnReturn } from '../../../navigation/hooks';
+import { useGlobalDrawer } from '../../../sdui/globalDrawer/useGlobalDrawer';
+import { openFundingFlow } from '../../Funding/shared/startFundingFlow';
+import { selectRecurringAndAugment } from '../shared/automaticDepositsState';
+import { automaticDeposits } from './automaticDeposits';
+import { nextRunText } from './nextRunText';
+
+const addRecurringDeposit = openFundingFlow('default-funding-flow', {
+  isRecurring: true,
+  recurring: {
+    intervalPeriod: 'week',
+    intervalCount: 1,
+    style: 'interval',
+    dayOfWeek: 'Monday',
+    destinationType: 'custom',
+  },
+  flow: { forceRecurring: true },
+  investingPreference: 'diy_preference',
+});
+
+/** Runs an action, or explains why nothing can be deposited yet. */
+const useIfPermitted = () => {
+  const dispatch = useDispatch();
+  const { openDrawer } = useGlobalDrawer();
+  const mayDeposit = useSelector((state) => admin.isPermitted(null, state, 'Deposit'));
+  return (action: StoreAction) =>
+    mayDeposit ? void dispatch(action) : openDrawer('verifyAccount', { blockedActionType: 'Deposit' });
+};
+
+const Loading = () => (
+  <>
+    <LoaderBox animated style={{ height: 48 }} />
+    <Spacer.V spacing={6} />
+  </>
+);
+
+/** The recurring deposits of all accounts. */
+export const RecurringTransferList = () => {
+  const dispatch = useDispatch();
+  const run = useIfPermitted();
+  const transfers = useSelector(selectRecurringAndAugment);
+  const isLoading = useSelector((state) => automaticDeposits.getLoading(state));
+  const refresh = () => dispatch(automaticDeposits.fetchRecurringTransfers());
+  // A change may have been made though its answer was lost.
+  useOnReturn(() => void logFailure(refresh()));
+
+  return (
+    <PageContainer name="RecurringInvestmentList" refreshable refresh={refresh}>
+      <Templates.Basic>
+        <TemplateElements.Header appBarTitle="Recurring Investments" />
+        <TemplateElements.Body>
+          <Spacer.V spacing={4} />
+          {!transfers.length &&
+            (isLoading ? (
+              <Loading />
+            ) : (
+              <>
+                <VelorText.BodyOne color="text.secondary">
+                  Once you set up automatic deposits you can find them here.
+                </VelorText.BodyOne>
+                <Spacer.V spacing={6} />
+              </>
+            ))}
+          <List>
+            {transfers.map(({ recurringTransferId, uiSummary, nextRun, accountLabel }) => (
+              <ListItem.Text
+                key={recurringTransferId}
+                title={uiSummary}
+                subtitle={[nextRunText(nextRun, 'MMM dd, yyyy'), accountLabel].filter(Boolean).join(' ∙ ')}
+                onPress={() => run(automaticDeposits.gotoAutomaticDeposit(recurringTransferId))}
+              />
+            ))}
+            <ListItem.Text title="Add Recurring Deposit" onPress={() => run(addRecurringDeposit)} />
+          </List>
+        </TemplateElements.Body>
+      </Templates.Basic>
+    </PageContainer>
+  );
+};

@@ -1,0 +1,65 @@
+import { answer, startCore } from '../../../core/testing';
+import { showAlert } from '../../../platform/alert';
+import { reducer } from '../shared/automaticDepositsState';
+import { automaticDeposits } from './automaticDeposits';
+
+jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
+let mockIds = 0;
+jest.mock('../../../platform/randomId', () => ({ randomId: () => `id-${++mockIds}` }));
+beforeEach(() => jest.clearAllMocks());
+
+const alerts = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);
+const list = { data: { recurringTransfer: { success: true, recurring: [] } } };
+const remove = (id: string, isLevelfill = false, goHome = false) =>
+  automaticDeposits.deleteRecurringTransfer(id, isLevelfill, goHome);
+
+/** The request ids of all deletions. */
+const sentIds = () =>
+  jest
+    .mocked(globalThis.fetch)
+    .mock.calls.filter(([, options]) => options?.method === 'DELETE')
+    .map(([address]) => new URL(address as string).searchParams.get('requestId'));
+
+test.each([
+  ['a Levelfill', true, true, 'AccountTransfer'],
+  ['a deposit', false, false, 'AutomaticDeposits'],
+  ['a deposit, from the home', false, true, 'Home'],
+])('deleting %s leads on, even when nothing could be fetched again', async (_, isLevelfill, goHome, route) => {
+  const core = startCore({ automaticDeposits: reducer });
+  answer({ 'DELETE /transfer/recurring/r1': { success: true }, RecurringTransferUI: new TypeError('No connection') });
+  await core.dispatch(remove('r1', isLevelfill, goHome));
+  expect(core.route()).toBe(route);
+  expect(alerts()).toEqual([]);
+});
+
+test('a deletion that is tried again is known to the service, one of another transfer is new to it', async () => {
+  const core = startCore({ automaticDeposits: reducer });
+  answer({
+    'DELETE /transfer/recurring/r1': new TypeError('No connection'),
+    'DELETE /transfer/recurring/r2': { success: false, errorMsg: 'Too late' },
+    RecurringTransferUI: list,
+  });
+  for (const id of ['r1', 'r1', 'r2', 'r2']) await core.dispatch(remove(id));
+  const [first, again, other, otherAgain] = sentIds();
+  expect(first).toBeTruthy();
+  expect(again).toBe(first);
+  expect(other).not.toBe(first);
+  expect(otherAgain).toBe(other);
+  expect(alerts()).toEqual(Array(4).fill('Cancel Error'));
+  expect(core.route()).toBe('Splash');
+});
+
+test('an older list does not take the place of a newer one', async () => {
+  const core = startCore({ automaticDeposits: reducer });
+  const transfer = { recurringTransferId: 'r1' };
+  const listOf = (...recurring: object[]) => ({ data: { recurringTransfer: { success: true, recurring } } });
+  const reply = Promise.withResolvers<object>();
+  answer({ RecurringTransferUI: reply.promise });
+  const older = core.dispatch(automaticDeposits.fetchRecurringTransfers());
+  await new Promise((resolve) => setTimeout(resolve));
+  answer({ RecurringTransferUI: listOf() });
+  await core.dispatch(automaticDeposits.fetchRecurringTransfers());
+  reply.resolve(listOf(transfer));
+  await older;
+  expect(core.getState().automaticDeposits).toMatchObject({ recurring: [], loading: false });
+});

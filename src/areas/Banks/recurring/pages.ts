@@ -1,0 +1,7 @@
+import { RecurringInvestmentEdit } from './RecurringInvestmentEdit';
+import { RecurringTransferList } from './RecurringTransferList';
+
+export const pages = {
+  AutomaticDeposits: RecurringTransferList,
+  AutomaticDeposit: RecurringInvestmentEdit,
+};

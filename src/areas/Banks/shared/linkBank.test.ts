@@ -1,0 +1,202 @@
+import { trackEvent } from '../../../core/analytics/facade';
+import { goto } from '../../../core/navigation/commands';
+import { startSession } from '../../../core/session';
+import { answer, startCore } from '../../../core/testing';
+import { showAlert } from '../../../platform/alert';
+import { openBankLink } from '../../../platform/bankLink';
+import type { BankLinkRun } from '../../../platform/bankLink.types';
+import { type BankLinkingOptions, linkBank } from './linkBank';
+import { reducer } from './plaidLinkState';
+
+jest.mock('../../../platform/alert');
+jest.mock('../../../platform/bankLink');
+jest.mock('../../../core/analytics/facade', () => ({ trackEvent: jest.fn(() => async () => {}) }));
+
+const bank = {
+  __typename: 'BankAccount',
+  id: 'b1',
+  sourceId: 'b1',
+  bankLabel: 'Checking',
+  bankAccountNumber: '4417',
+  bankAccountType: 'checking',
+};
+const renewed = {
+  ...bank,
+  _CACHE_ID: 'b1',
+  accountId: 'A1',
+  verificationMethod: 'plaid',
+  linkStatus: 'linked',
+  plaidVerificationStatus: '',
+};
+const token = { __typename: 'PlaidLinkTokenResponse', linkToken: 'link-1', redirectUri: '', success: true };
+const answers = {
+  createPlaidLinkToken: { data: { createPlaidLinkTokenV2: token } },
+  addBankAccount: { data: { addBankAccountV2: bank } },
+  updatePlaidToken: { data: { updatePlaidToken: renewed } },
+  savePlaidLog: { data: { savePlaidLog: { __typename: 'PlaidLogResponse', success: true, plaidEventName: '' } } },
+  'GET /user/v2/banks': { success: true, banks: [] },
+};
+const success = {
+  publicToken: 'public-1',
+  metadata: {
+    accounts: [
+      { id: 'x1', name: 'Checking', verificationStatus: 'from the account' },
+      { id: 'x2', name: 'Savings' },
+    ],
+    metadataJson: JSON.stringify({ account: { verification_status: 'pending_manual_verification' } }),
+  },
+};
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+/** A page from which a bank is linked, and the windows that it opened. */
+const openPage = (given: Partial<BankLinkingOptions> = {}, ownAnswers = {}) => {
+  const calls = answer({ ...answers, ...ownAnswers });
+  const core = startCore({ plaidLink: reducer });
+  core.dispatch(goto('Home'));
+  const windows: BankLinkRun[] = [];
+  jest.mocked(openBankLink).mockImplementation(async (run) => void windows.push(run));
+  const onSuccess = jest.fn();
+  const options: BankLinkingOptions = { accountId: 'A1', alertOnError: true, onSuccess, ...given };
+  const page: { drawn: BankLinkingOptions | null } = { drawn: options };
+  const press = async () => {
+    await core.dispatch(linkBank('Home', options, () => page.drawn));
+    return windows.at(-1)!;
+  };
+  const isLoading = () => Object.values(core.getState().plaidLink.runs).some((run) => run?.isRunning);
+  const sent = (name: string) => calls.filter(({ call }) => call === name);
+  return { ...core, page, windows, press, isLoading, sent, onSuccess };
+};
+
+beforeEach(() => {
+  startSession();
+  jest.clearAllMocks();
+});
+
+test('a window that was closed leaves a button that opens the next one; two are never open', async () => {
+  const { press, windows, isLoading } = openPage();
+  const first = await press();
+  await press();
+  expect([windows.length, isLoading()]).toEqual([1, true]);
+  first.onExit({});
+  await settle();
+  expect(isLoading()).toBe(false);
+  await press();
+  expect(windows).toHaveLength(2);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('the first account that was chosen is linked, and nothing secret is told to analytics', async () => {
+  const { press, sent, onSuccess, isLoading } = openPage();
+  const { onEvent, onSuccess: succeed } = await press();
+  for (const eventName of ['OPEN', 'HANDOFF']) {
+    onEvent({ eventName, metadata: { link_session_id: 's1', institutionId: 'i1', accountNumberMask: '4417' } });
+  }
+  succeed(success);
+  await settle();
+  expect(sent('addBankAccount')[0]?.body).toMatchObject({
+    variables: {
+      accountId: 'A1',
+      label: 'Checking',
+      externalBankAccountId: 'x1',
+      plaidPublicToken: 'public-1',
+      verificationStatus: 'pending_manual_verification',
+    },
+  });
+  expect(sent('savePlaidLog').map(({ body }) => body)).toEqual([
+    expect.objectContaining({ variables: { linkSessionId: 's1', plaidEventName: 'HANDOFF', institutionId: 'i1' } }),
+  ]);
+  expect(sent('GET /user/v2/banks')).toHaveLength(1);
+  expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ sourceId: 'b1' }));
+  expect(isLoading()).toBe(false);
+  const told = JSON.stringify(jest.mocked(trackEvent).mock.calls);
+  expect(told).toContain('plaid-link-success');
+  expect(told).not.toMatch(/public-1|metadataJson|accountNumber/);
+});
+
+test('a broken link is renewed, and no bank is added', async () => {
+  const { press, sent } = openPage({ isUpdateMode: true, sourceId: 'b1' });
+  (await press()).onSuccess(success);
+  await settle();
+  expect(sent('updatePlaidToken')[0]?.body).toMatchObject({ variables: { sourceId: 'b1', accessToken: 'public-1' } });
+  expect(sent('addBankAccount')).toEqual([]);
+});
+
+test('what fails after the link does not undo it: the next press only goes on', async () => {
+  const onSuccess = jest.fn().mockRejectedValueOnce(new Error('lost')).mockResolvedValueOnce(undefined);
+  const onError = jest.fn();
+  const { press, windows, sent } = openPage({ onSuccess, onError, alertOnError: false });
+  (await press()).onSuccess(success);
+  await settle();
+  expect(jest.mocked(showAlert).mock.calls).toEqual([
+    ['Bank linked', 'Your bank account is linked. Please try again to continue.'],
+  ]);
+  await press();
+  expect([windows.length, sent('addBankAccount').length, onSuccess.mock.calls.length]).toEqual([1, 1, 2]);
+  expect(onSuccess.mock.calls[1]).toEqual(onSuccess.mock.calls[0]);
+  expect(onError).not.toHaveBeenCalled();
+  await press();
+  expect(windows).toHaveLength(2);
+});
+
+test('a page that was left is not led on; one that a lock had covered goes on with the next press', async () => {
+  const left = openPage();
+  const window = await left.press();
+  left.dispatch(goto('Help'));
+  window.onSuccess(success);
+  await settle();
+  expect(left.sent('GET /user/v2/banks')).toHaveLength(1);
+  expect(left.onSuccess).not.toHaveBeenCalled();
+  expect(showAlert).not.toHaveBeenCalled();
+
+  const locked = openPage();
+  const options = locked.page.drawn;
+  const covered = await locked.press();
+  locked.page.drawn = null;
+  covered.onSuccess(success);
+  await settle();
+  expect(locked.onSuccess).not.toHaveBeenCalled();
+  expect(showAlert).toHaveBeenCalledWith('Bank linked', expect.any(String));
+  locked.page.drawn = options;
+  await locked.press();
+  expect([locked.windows.length, locked.onSuccess.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('after a log-out a run sends and shows nothing', async () => {
+  const { press, sent, onSuccess } = openPage();
+  const window = await press();
+  startSession();
+  window.onEvent({ eventName: 'HANDOFF', metadata: {} });
+  window.onSuccess(success);
+  await settle();
+  expect([...sent('addBankAccount'), ...sent('savePlaidLog')]).toEqual([]);
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+const outOfOrder = { errorCode: 'DOWN', errorMessage: 'Out of order' };
+const nothing = { data: { createPlaidLinkTokenV2: { ...token, linkToken: null } } };
+
+test.each<[string, object, (run: BankLinkRun) => void, string]>([
+  ['no token', { createPlaidLinkToken: nothing }, () => {}, 'MISSING_LINK_TOKEN'],
+  ['the bank', {}, ({ onExit }) => onExit({ error: outOfOrder }), 'Plaid Link Error: DOWN - Out of order'],
+  [
+    'no accounts',
+    {},
+    ({ onSuccess }) => onSuccess({ publicToken: 'p', metadata: { accounts: [] } }),
+    'NO_FOUND_BANK_ACCOUNTS',
+  ],
+  [
+    'no bank',
+    { addBankAccount: { data: { addBankAccountV2: null } } },
+    ({ onSuccess }) => onSuccess(success),
+    'No_BANK_DATA_RETURNED',
+  ],
+])('a failure is told, and the button is free again: %s', async (_, ownAnswers, end, message) => {
+  const { press, isLoading } = openPage({}, ownAnswers);
+  const window = await press();
+  if (window) end(window);
+  await settle();
+  expect(showAlert).toHaveBeenCalledWith('Error linking your bank', message);
+  expect(isLoading()).toBe(false);
+});

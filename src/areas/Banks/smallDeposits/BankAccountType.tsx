@@ -1,0 +1,21 @@
+import { useDispatch } from '../../../core/store/hooks';
+import { OnboardAppBar } from '../../Onboarding/shared/OnboardAppBar';
+import { type Answer, QuestionPage } from '../../Onboarding/shared/QuestionPage';
+import { microLink } from './microLink';
+
+const answers: Answer<'checking' | 'savings'>[] = [
+  { value: 'checking', props: { title: 'Checking' } },
+  { value: 'savings', props: { title: 'Savings' } },
+];
+
+export const BankAccountType = () => {
+  const dispatch = useDispatch();
+  return (
+    <QuestionPage
+      AppBar={<OnboardAppBar.MultiRowNoProgressBar showBackButton title="Account Type" />}
+      question="Account Type"
+      answers={answers}
+      onAnswered={(type) => void dispatch(microLink.setAccountType(type))}
+    />
+  );
+};

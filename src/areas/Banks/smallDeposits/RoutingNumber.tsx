@@ -1,0 +1,62 @@
+import { useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
+
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { useDispatch } from '../../../core/store/hooks';
+import { isValidRoutingNumber } from '../../../core/validation/validators';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { getButtonStatus } from '../../../design/widgets/simple-page/PageButton';
+import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { OnboardAppBar } from '../../Onboarding/shared/OnboardAppBar';
+import { microLink } from './microLink';
+
+const LENGTH = 9;
+
+export const RoutingNumber = () => {
+  const dispatch = useDispatch();
+  const [number, setNumber] = useState('');
+  const [repeated, setRepeated] = useState('');
+  const second = useRef<TextInputInstance>(null);
+  const isValid = number === repeated && isValidRoutingNumber(number);
+  const submit = () => {
+    if (isValid) void dispatch(microLink.setRoutingNumber(number));
+  };
+  return (
+    <SimplePage
+      AppBar={<OnboardAppBar.MultiRowNoProgressBar showBackButton title="Enter your bank's routing number" />}
+      Body={
+        <FullStoryView exclude>
+          <VelorInput_DEPRECATED
+            placeholder="9-digit routing number"
+            keyboardType="numeric"
+            maxLength={LENGTH}
+            autoFocus
+            returnKeyType={number.length === LENGTH ? 'done' : 'default'}
+            returnKeyLabel="next"
+            nextRef={second}
+            value={number}
+            onChangeText={setNumber}
+          />
+          <Spacer.V spacing={4} />
+          <VelorInput_DEPRECATED
+            ref={second}
+            placeholder="Confirm routing number"
+            keyboardType="numeric"
+            maxLength={LENGTH}
+            returnKeyType={isValid ? 'done' : 'default'}
+            value={repeated}
+            onChangeText={setRepeated}
+            onSubmitEditing={submit}
+          />
+          <Spacer.V spacing={4} />
+          <VelorText.Caption aria-live="polite">
+            {number === repeated ? '' : 'Routing numbers do not match.'}
+          </VelorText.Caption>
+        </FullStoryView>
+      }
+      button={{ text: 'Next', status: getButtonStatus(false, isValid), onPress: submit }}
+    />
+  );
+};

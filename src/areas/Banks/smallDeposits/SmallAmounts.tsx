@@ -1,0 +1,59 @@
+import { useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
+
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { isValidMicroAmount } from '../../../core/validation/validators';
+import { InputColumn } from '../../../design/widgets/inputs/older/InputRows';
+import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { microVerify } from './microVerify';
+
+const findError = (first: string, second: string) => {
+  const invalid = [first, second].find((amount) => amount && !isValidMicroAmount(amount));
+  if (invalid) return `Value ${invalid} is invalid.`;
+  return first && first === second ? 'Values cannot be the same.' : '';
+};
+
+export const SmallAmounts = () => {
+  const dispatch = useDispatch();
+  const [first, setFirst] = useState('');
+  const [second, setSecond] = useState('');
+  const secondField = useRef<TextInputInstance>(null);
+  const requestStatus = useSelector((state) => microVerify.getRequestStatus(state));
+  const error = findError(first, second);
+  const amount = { preInputText: '$0.', placeholder: '00', keyboardType: 'numeric' } as const;
+  return (
+    <SimplePage
+      title="Enter the two small amounts (in cents) from 'Velor Invest'"
+      Body={
+        <FullStoryView exclude>
+          <InputColumn errors={error}>
+            <VelorInput_DEPRECATED
+              {...amount}
+              accessibilityLabel="First amount"
+              autoFocus
+              returnKeyType="next"
+              nextRef={secondField}
+              value={first}
+              onChangeText={setFirst}
+            />
+            <VelorInput_DEPRECATED
+              {...amount}
+              ref={secondField}
+              accessibilityLabel="Second amount"
+              value={second}
+              onChangeText={setSecond}
+            />
+          </InputColumn>
+        </FullStoryView>
+      }
+      button={{
+        text: 'Submit',
+        // Each request costs one of few tries.
+        status: error ? 'disabled' : requestStatus,
+        onPress: () => dispatch(microVerify.setAmounts(first, second)),
+      }}
+    />
+  );
+};

@@ -1,0 +1,102 @@
+import { goto } from '../../../core/navigation/commands';
+import { generalLogger } from '../../../core/reporting/loggers';
+import { startSession } from '../../../core/session';
+import { eventBus } from '../../../core/store/eventBus';
+import { answer, startCore } from '../../../core/testing';
+import { showAlert } from '../../../platform/alert';
+import { microLink } from './microLink';
+import { reducer as microLinkReducer } from './microLinkState';
+import { microVerify } from './microVerify';
+import { reducer as microVerifyReducer } from './microVerifyState';
+
+jest.mock('../../../platform/alert');
+
+const onLinked = jest.fn();
+eventBus.register('bank/linked', () => onLinked);
+
+beforeEach(() => {
+  startSession();
+  jest.clearAllMocks();
+});
+
+const start = (answers: object) => {
+  const calls = answer(answers as Parameters<typeof answer>[0]);
+  const core = startCore({ microLink: microLinkReducer, microVerify: microVerifyReducer });
+  core.dispatch(goto('AccountTransfer'));
+  return { ...core, calls };
+};
+
+const POST_LINK = 'POST /bank-account/link-micro';
+
+const typeNumbers = async ({ dispatch }: ReturnType<typeof start>) => {
+  dispatch(microLink.gotoLinkMicroDeposit('A1'));
+  dispatch(microLink.setAccountType('savings'));
+  dispatch(microLink.setBankLabel('My Bank'));
+  dispatch(microLink.setRoutingNumber('123456789'));
+  await dispatch(microLink.setAccountNumber('00042'));
+};
+
+test('a bank is linked by its numbers, which are forgotten then; the flow ends where it began', async () => {
+  const core = start({ [POST_LINK]: { success: true, bank: {} } });
+  await typeNumbers(core);
+  const bankAccount = { accountNumber: '00042', accountType: 'savings', name: 'My Bank', routingNumber: '123456789' };
+  expect(core.calls).toEqual([{ call: POST_LINK, body: { bankAccount } }]);
+  expect(core.route()).toBe('BankingMicroDepositSuccess');
+  expect(core.getState().microLink.micro).toMatchObject({ accountNumber: '', routingNumber: '', name: 'My Bank' });
+  expect(onLinked).toHaveBeenCalledTimes(1);
+  core.dispatch(microLink.next());
+  expect(core.route()).toBe('AccountTransfer');
+  expect(core.getState().microLink.micro.name).toBe('');
+});
+
+test.each([
+  [{ success: false, errorMsg: 'Unknown bank' }, 'Unknown bank'],
+  [{ success: false }, 'Error linking Micro Deposit account, please contact support.'],
+  [new TypeError('Failed to fetch'), expect.stringContaining('check your network')],
+])('a bank that could not be linked leaves the typed numbers: %j', async (reply, message) => {
+  const core = start({ [POST_LINK]: reply });
+  await typeNumbers(core);
+  expect(showAlert).toHaveBeenCalledWith('Error Linking', message, undefined);
+  expect(core.route()).toBe('BankingMicroDepositAccountNumber');
+  expect(core.getState().microLink.micro.accountNumber).toBe('00042');
+});
+
+const POST_VERIFY = 'POST /bank-account/b1/verify-micro';
+
+const verify = async (core: ReturnType<typeof start>, first = '5', second = '05') => {
+  core.dispatch(microVerify.gotoVerifyMicroDeposit());
+  core.dispatch(microVerify.selectBank({ id: 'b1', accountId: 'A1', needsVerification: true }));
+  await core.dispatch(microVerify.setAmounts(first, second));
+};
+
+test.each([{ success: true, bank: {} }, { bank: {} }])('amounts are sent as typed: %j', async (reply) => {
+  const core = start({ [POST_VERIFY]: reply });
+  await verify(core);
+  expect(core.calls).toEqual([{ call: POST_VERIFY, body: { verification: { amount1: '5', amount2: '05' } } }]);
+  expect(core.route()).toBe('BankingMicroDepositConfirmSuccess');
+  expect(onLinked).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{ success: false, errorMsg: 'Wrong' }, 'Wrong'],
+  [{ success: false }, expect.stringContaining('there was an error verifying your bank account')],
+  [new TypeError('Failed to fetch'), expect.stringContaining('check your network')],
+])('refused amounts are never called submitted: %j', async (reply, message) => {
+  const core = start({ [POST_VERIFY]: reply });
+  await verify(core);
+  expect(showAlert).toHaveBeenCalledWith('Error Verifying Bank', message, undefined);
+  expect(core.route()).toBe('BankingMicroDepositConfirmOne');
+  expect(onLinked).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['7', '', "Couldn't verify micro, please contact support"],
+  ['7', '7', 'Verification amounts must be different.'],
+])('the amounts "%s" and "%s" are not sent, nor logged', async (first, second, title) => {
+  const log = jest.spyOn(generalLogger, 'log');
+  const core = start({});
+  await verify(core, first, second);
+  expect(core.calls).toEqual([]);
+  expect(showAlert).toHaveBeenCalledWith(title, undefined, undefined);
+  expect(JSON.stringify(log.mock.calls)).not.toContain('7');
+});

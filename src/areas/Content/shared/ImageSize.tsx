@@ -1,0 +1,63 @@
+import { PixelRatio, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { ContentImage } from '../../../design/server/ContentImage';
+import { VelorCircle } from '../../../design/widgets/basics/VelorCircle';
+import { getOptimizedImageURI } from './optimizedImage';
+
+type Address = { uri?: string | null };
+
+const AVATAR_SIZE = 26;
+
+/** The small round picture of somebody who writes or answers. */
+export const VelorTakeAvatar = ({ imageUri, style }: { imageUri?: string | null; style?: StyleProp<ViewStyle> }) => (
+  <VelorCircle source={imageUri ? { uri: imageUri } : undefined} size={AVATAR_SIZE} style={[styles.avatar, style]} />
+);
+
+const Preview = ({ uri, small = false }: Address & { small?: boolean }) => {
+  const size = small ? 80 : 100;
+  const source = { uri: getOptimizedImageURI({ uri: uri ?? '', width: size, height: size, fit: 'fill' }) };
+  return <ContentImage source={source} style={[styles.rounded, { width: size, height: size }]} />;
+};
+
+const PreviewNotification = ({ uri, width }: Address & { width: number }) => (
+  <ContentImage
+    source={{ uri: getOptimizedImageURI({ uri: uri ?? '', width, fit: 'fill', quality: 90 }) }}
+    style={StyleSheet.absoluteFill}
+  />
+);
+
+const PreviewVideo = ({ uri, width, height }: Address & { width: number; height: number }) => (
+  <ContentImage
+    source={{ uri: getOptimizedImageURI({ uri: uri ?? '', width, height, fit: 'fill' }) }}
+    style={[StyleSheet.absoluteFill, styles.rounded]}
+  />
+);
+
+const Author = ({ uri }: Address) => (
+  <VelorTakeAvatar imageUri={getOptimizedImageURI({ uri: uri ?? '', width: 30, height: 30, focus: 'face' })} />
+);
+
+/** Of the picture at the head of an article, width to height. */
+const ARTICLE_RATIO = 0.75;
+/** No picture is asked for in more pixels than that. */
+const MAX_PIXELS = 1400;
+
+const UniversalContent = ({ uri, width }: Address & { width?: number }) => {
+  if (!width) return null;
+  const isLarge = PixelRatio.getPixelSizeForLayoutSize(width) > MAX_PIXELS;
+  const asked = isLarge ? MAX_PIXELS : width;
+  const height = Math.round(asked / ARTICLE_RATIO);
+  const source = {
+    uri: getOptimizedImageURI({ uri: uri ?? '', width: asked, height, fit: 'fill', quality: 80, isPixels: isLarge }),
+  };
+  return <ContentImage source={source} style={styles.article} />;
+};
+
+/** Pictures of the content service, each asked for at the size at which it is drawn. */
+export const ImageSize = { Preview, PreviewNotification, PreviewVideo, Author, UniversalContent };
+
+const styles = StyleSheet.create({
+  avatar: { borderWidth: 2, borderRadius: 24 },
+  rounded: { borderRadius: 4 },
+  article: { width: '100%', aspectRatio: ARTICLE_RATIO },
+});

@@ -1,0 +1,79 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { PixelRatio } from 'react-native';
+
+import { analyticsClient } from '../../../core/analytics/testServices';
+import { contentUrl } from '../../../core/config/config';
+import { answer } from '../../../core/testing';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { SduiUiActionProvider } from '../../../sdui/uiAction/uiAction';
+import { FeedList } from './feed/FeedList';
+import type { FeedListItem } from './feed/previewContext';
+import { getOptimizedImageURI } from './optimizedImage';
+import { AskVelorList } from './questions/AskVelorList';
+import { toAskVelorThread } from './questions/askVelorThread';
+
+test('pictures of the content service are asked for in pixels, others as they are', () => {
+  jest.spyOn(PixelRatio, 'getPixelSizeForLayoutSize').mockImplementation((points) => points * 3);
+  const own = `${contentUrl}/a.png`;
+  expect(getOptimizedImageURI({ uri: own })).toBe(own);
+  expect(getOptimizedImageURI({ uri: own, width: 100, height: 100, fit: 'fill' })).toBe(`${own}?w=300&h=300&fit=fill`);
+  expect(getOptimizedImageURI({ uri: own, width: 1400, isPixels: true, quality: 80 })).toBe(`${own}?w=1400&q=80`);
+  expect(getOptimizedImageURI({ uri: 'https://other.example/a.png', width: 9 })).toBe('https://other.example/a.png');
+});
+
+const author = (name: string, headshot: string | null = null) => ({ authorInfo: { name, title: 'Analyst', headshot } });
+const reply = (plainText: string, by: ReturnType<typeof author> | null) => ({
+  plainText,
+  author: by,
+  timestamps: null,
+});
+const thread = (fields: object) =>
+  toAskVelorThread({ questionId: 'q1', question: 'Why?', submitter: 'Sam', ...fields } as never);
+
+test('a question needs its text and who asked it; answers need a text and an author', () => {
+  expect(thread({ submitter: '' })).toBeUndefined();
+  expect(thread({ question: null })).toBeUndefined();
+  const replies = [reply('', author('Mara')), reply('Nobody says so', null), reply('Because.', author('Mara'))];
+  expect(thread({ replies })?.replies.map(({ text }) => text)).toEqual(['Because.']);
+});
+
+test('a question shows its first answer, counts those of several people, and tells that it was opened', async () => {
+  const calls = answer({
+    'POST /ask-velor/q1/seen': { success: true },
+    'POST /content-engagement/q1/seen': { success: true },
+  });
+  const replies = [reply('Because.', author('Mara', 'a')), reply('And so.', author('Theo', 'b'))];
+  const { opened } = await renderPage(<AskVelorList takes={[thread({ replies })!]} fullScreenView={false} />);
+  expect(screen.getByText('Answered Today')).toBeOnTheScreen();
+  expect(screen.getByText('2')).toBeOnTheScreen();
+  expect(screen.queryByText('And so.')).toBeNull();
+  await userEvent.press(screen.getByText('Why?'));
+  expect(opened).toEqual([]);
+  await waitFor(() => expect(calls).toHaveLength(3));
+  expect(analyticsClient.track.mock.calls.map(([name]) => name)).toContain('ask-velor-question-viewed');
+});
+
+test('a card runs its action, its play button opens the film', async () => {
+  const title = 'A title of exactly forty-one characters !';
+  const item: FeedListItem = {
+    cardType: 'article',
+    universalContentId: 'film',
+    title,
+    hasVideo: true,
+    strategyIdentifier: { displayName: 'Corestone' },
+    action: { __typename: 'DoNothingUiAction' },
+  };
+  const handle = jest.fn();
+  const { opened, openedWith } = await renderPage(
+    <SduiUiActionProvider handleUiAction={handle}>
+      <FeedList content={[item]} entryPoint="strategy_screen" />
+    </SduiUiActionProvider>,
+  );
+  expect(screen.getByText('draft')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText(`${title.slice(0, 37)}...`));
+  expect(handle).toHaveBeenCalledTimes(1);
+  await userEvent.press(screen.getByRole('button', { name: 'Play video' }));
+  expect(handle).toHaveBeenCalledTimes(1);
+  expect(opened).toEqual(['Content/UniversalContent']);
+  expect(openedWith[0]).toEqual({ universalContentId: 'film', entryPoint: 'strategy_screen' });
+});

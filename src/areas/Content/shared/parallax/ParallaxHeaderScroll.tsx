@@ -1,0 +1,89 @@
+import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { useOnLayoutMeasurements } from '../../../../core/hooks/useOnLayoutMeasurements';
+import { useColor, useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
+import { setStatusBarMode } from '../../../../design/foundations/theme/statusBar';
+import { useTheme } from '../../../../design/foundations/theme/useTheme';
+import { useNavigationFocus } from '../../../../navigation/hooks';
+import { hasNativeDriver } from '../../../../platform/animationDriver';
+import { ImageSize } from '../ImageSize';
+import { StatusBarFadeInCover } from './StatusBarFadeInCover';
+import { useParallaxHeaderScrollAnimations } from './useParallaxHeaderScrollAnimations';
+
+const FIRST_HEIGHT = 400;
+
+/** The status bar is light over the picture, and as everywhere over the text. */
+const useStatusBarOverImage = (scrollY: Animated.Value, end: number) => {
+  const { mode } = useTheme();
+  const isFocused = useNavigationFocus();
+  const [isPast, setPast] = useState(false);
+  useEffect(() => {
+    const listener = scrollY.addListener(({ value }) => setPast(value > end));
+    return () => scrollY.removeListener(listener);
+  }, [scrollY, end]);
+  useEffect(() => {
+    if (isFocused) setStatusBarMode(isPast ? mode : 'dark');
+  }, [isFocused, isPast, mode]);
+};
+
+type ParallaxHeaderScrollProps = PropsWithChildren<{
+  /** Without one there is a plain area in its place. */
+  imageUri?: string | null;
+  /** Of the area that the picture has for itself, width to height. */
+  imageAspectRatio?: number;
+  floatingHeader?: ReactNode;
+}>;
+
+/** A page that scrolls up over a picture. */
+export const ParallaxHeaderScroll = ({
+  imageUri,
+  imageAspectRatio,
+  floatingHeader,
+  children,
+}: ParallaxHeaderScrollProps) => {
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [{ width }, measure] = useOnLayoutMeasurements();
+  const [{ height: headerHeight }, measureHeader] = useOnLayoutMeasurements();
+  const [{ height: coverHeight }, measureCover] = useOnLayoutMeasurements();
+  const imgHeight = width && imageAspectRatio ? width * imageAspectRatio : FIRST_HEIGHT;
+  const animations = { scrollY, imgHeight, headerHeight };
+  const { imageScale, imageTranslation, headerOpacity } = useParallaxHeaderScrollAnimations(animations);
+  const backgroundColor = useColorSetting_DEPRECATED('background');
+  const placeholder = useColor('states.placeholder');
+  useStatusBarOverImage(scrollY, imgHeight - coverHeight);
+  return (
+    <View onLayout={measure} style={[styles.fill, { backgroundColor }]}>
+      <Animated.View style={[styles.image, { transform: [{ scale: imageScale }, { translateY: imageTranslation }] }]}>
+        {imageUri ? (
+          <ImageSize.UniversalContent uri={imageUri} width={width} />
+        ) : (
+          <View style={[styles.placeholder, { backgroundColor: placeholder }]} />
+        )}
+      </Animated.View>
+      <Animated.ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={1}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+          useNativeDriver: hasNativeDriver,
+        })}
+        contentContainerStyle={{ paddingTop: imgHeight }}
+      >
+        {children}
+      </Animated.ScrollView>
+      {floatingHeader && (
+        <Animated.View onLayout={measureHeader} style={[styles.header, { opacity: headerOpacity }]}>
+          {floatingHeader}
+        </Animated.View>
+      )}
+      <StatusBarFadeInCover animatedVal={scrollY} scrollThreshold={imgHeight} onLayout={measureCover} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, overflow: 'hidden' },
+  image: { position: 'absolute', top: 0, left: 0, right: 0 },
+  placeholder: { width: '100%', aspectRatio: 0.75 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+});

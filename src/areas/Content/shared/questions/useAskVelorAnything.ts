@@ -1,0 +1,37 @@
+import { useMemo } from 'react';
+
+import { trackEvent } from '../../../../core/analytics/facade';
+import { goto } from '../../../../core/navigation/commands';
+import { postContentSeen } from '../../../../core/store/accountRequests';
+import { useDispatch } from '../../../../core/store/hooks';
+import { logFailure } from '../../../../core/store/logFailure';
+import type { Thunk } from '../../../../core/store/types';
+import { gotoGlobalModal } from '../../../../navigation/globalModal';
+import { askVelorQuestionSeen, startEngagement } from '../../engagement';
+
+const trackViewed =
+  (questionId: string): Thunk =>
+  (dispatch) => {
+    void dispatch(trackEvent('ask-velor-question-viewed', { questionId }));
+    void logFailure(dispatch(askVelorQuestionSeen(questionId)));
+    void logFailure(dispatch(postContentSeen(questionId, 'mivo')));
+    void logFailure(dispatch(startEngagement(questionId, 'mivo')));
+  };
+
+/** The ways to a question, and to asking one. */
+export const useAskVelorAnything = () => {
+  const dispatch = useDispatch();
+  return useMemo(
+    () => ({
+      gotoAskVelorQuestionViewer: (questionId: string) =>
+        dispatch(goto('Content/MivoQuestionViewer', { questionId }, { push: true })),
+      trackVelorTakeViewed: (questionId: string) => dispatch(trackViewed(questionId)),
+      trackVelorTakeQuestionSubmitted: () => void dispatch(trackEvent('ask-velor-question-submitted')),
+      openAskVelorAnythingFeedbackModal: () => {
+        dispatch(gotoGlobalModal('AskVelorAnything'));
+        void dispatch(trackEvent('ask-velor-question-modal-opened'));
+      },
+    }),
+    [dispatch],
+  );
+};

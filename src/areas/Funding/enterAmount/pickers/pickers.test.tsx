@@ -1,0 +1,65 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { showAlert } from '../../../../platform/alert';
+import type { FundingV3State } from '../../shared/fundingState';
+import { renderInFlow } from '../../testing';
+import { SourceDestinationPickers } from './SourceDestinationPickers';
+
+jest.mock('../../../../platform/alert', () => ({ showAlert: jest.fn() }));
+
+const draw = (state: FundingV3State) =>
+  renderInFlow(<SourceDestinationPickers />, { sourceType: undefined, ...state }, { signedInAs: 'ivy@example.com' });
+
+const individual: FundingV3State = { accountId: 'I1', sourceType: 'external', sourceId: 'bank-I1' };
+
+const choose = async (box: RegExp, option: RegExp) => {
+  await userEvent.press(await screen.findByRole('button', { name: box }));
+  await userEvent.press(await screen.findByRole('radio', { name: option }));
+};
+
+const year = new Date().getFullYear();
+
+test.each<[string, FundingV3State, FundingV3State]>([
+  [
+    'a bank',
+    { ...individual, ira: { fundingType: 'rollover' } },
+    { sourceType: 'external', sourceId: 'bank-I2', ira: { fundingType: 'new', contributionYear: year } },
+  ],
+  [
+    'cash',
+    { ...individual, sourceType: 'cash' },
+    { sourceType: 'cash', sourceId: undefined, ira: { fundingType: 'cash' } },
+  ],
+])('an IRA is paid as the account before it was, from %s of its own', async (_, state, expected) => {
+  const { funding } = await draw(state);
+  await choose(/^To Individual/, /^Roth IRA/);
+  await waitFor(() => expect(funding()).toMatchObject({ accountId: 'I2', accountType: 'ira_roth', ...expected }));
+});
+
+test('crypto does not follow into an IRA', async () => {
+  const destinations = [{ destination: 'coinvault', amount: 500, percent: 1 }];
+  const { funding } = await draw({ ...individual, destinations });
+  await choose(/^To Individual/, /^Traditional IRA/);
+  expect(jest.mocked(showAlert).mock.calls[0]?.[0]).toBe('Crypto is ineligible for IRAs');
+  expect(funding().accountId).toBe('I1');
+});
+
+test('a rollover stays one with another bank, and is never paid from cash', async () => {
+  const { funding } = await draw({ accountId: 'I2', sourceType: 'external', ira: { fundingType: 'rollover' } });
+  await choose(/^From Choose/, /^Orchard Community Bank/);
+  expect(funding()).toMatchObject({ sourceId: 'bank-I2', ira: { fundingType: 'rollover' } });
+  await userEvent.press(screen.getByRole('button', { name: /^From Orchard/ }));
+  expect(screen.queryByText(/^Velor Cash/)).toBeNull();
+});
+
+test.each<[string, FundingV3State, RegExp, boolean]>([
+  ['none', { accountId: 'I1' }, /Insufficient Funds/, true],
+  ['some', { accountId: 'I2' }, /Balance \$2,\d{3}\.\d\d$/, false],
+  ['some that may not repeat', { accountId: 'I2', flow: { forceRecurring: true } }, /Cannot be selected/, true],
+])('cash: %s', async (_, state, subtitle, isDisabled) => {
+  await draw(state);
+  await userEvent.press(await screen.findByRole('button', { name: /^From Choose/ }));
+  const option = await screen.findByRole('radio', { name: subtitle, disabled: isDisabled });
+  // What can't be chosen comes last.
+  expect(screen.getAllByRole('radio').indexOf(option)).toBe(isDisabled ? 1 : 0);
+});

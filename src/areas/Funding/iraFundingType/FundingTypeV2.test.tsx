@@ -1,0 +1,33 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { getGlobalDrawers } from '../../../sdui/globalDrawer/registry';
+import type { FundingV3State } from '../shared/fundingState';
+import { renderInFlow } from '../testing';
+import { FundingTypeV2 } from './FundingTypeV2';
+
+const drawn = jest.fn();
+const note = (drawerId: string) => async () => (props: object) => {
+  drawn(drawerId, props);
+  return null;
+};
+getGlobalDrawers.fill(() => ({ account_type_drawer: note('account_type_drawer') }));
+
+const draw = (state: FundingV3State) =>
+  renderInFlow(<FundingTypeV2 />, { flowType: 'default-funding-flow', ...state }, { signedInAs: 'ivy@example.com' });
+
+test('a contribution never comes out of the IRA itself', async () => {
+  const { funding } = await draw({ accountId: 'I2', sourceType: 'cash' });
+  await userEvent.press(await screen.findByText('Regular Contribution'));
+  expect(funding()).toMatchObject({ sourceType: 'external', sourceId: 'bank-I2', ira: { fundingType: 'new' } });
+  await userEvent.press(screen.getByText('Invest From Velor Cash'));
+  expect(funding()).toMatchObject({ sourceType: 'cash', sourceId: undefined, ira: { fundingType: 'cash' } });
+});
+
+test('an IRA without cash has none to invest', async () => {
+  await draw({ accountId: 'I3' });
+  await userEvent.press(await screen.findByText('Rollover Contribution'));
+  await waitFor(() =>
+    expect(drawn).toHaveBeenCalledWith('account_type_drawer', expect.objectContaining({ accountId: 'I3' })),
+  );
+  expect(screen.queryByText('Invest From Velor Cash')).toBeNull();
+});

@@ -1,0 +1,37 @@
+import { lazyScreen } from '../../navigation/lazyScreen';
+import type { RouteMap, Screen } from '../../navigation/router/navigator';
+import { notBuiltPages } from '../notBuilt';
+import { type FundingRoute, fundingV3Screens } from './engine/routes.data';
+
+type MakePage = (route: FundingRoute) => Screen;
+
+/** A page of a flow, from this area or from what another one shares. What each of them lies in is loaded with it. */
+const page =
+  <Name extends string>(load: () => Promise<Record<Name, Screen>>, name: Name): MakePage =>
+  (route) =>
+    lazyScreen<string>(async () => {
+      const [loaded, { asFundingPage }] = await Promise.all([load(), import('./FundingUiActionProvider')]);
+      return { [route]: asFundingPage(route, loaded[name]) };
+    }, route);
+
+const sourcePicker = page(() => import('./sourcePicker/SourcePickerScreen'), 'SourcePickerScreen');
+
+const built: Partial<Record<FundingRoute, MakePage>> = {
+  'FundingV3/AccountPicker': page(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
+  'FundingV3/PreferenceFork': page(() => import('./preference/PreferenceForkScreen'), 'PreferenceForkScreen'),
+  'FundingV3/FrequencyPicker': page(() => import('./frequency/ChooseFrequencyScreen'), 'ChooseFrequencyScreen'),
+  'FundingV3/QuickSourceSwitcher': page(() => import('./sourcePicker/SourcePickerScreen'), 'QuickSourceSwitcherScreen'),
+  'FundingV3/SourcePicker': sourcePicker,
+  'FundingV3/IRA/SourcePicker': sourcePicker,
+  'FundingV3/IRA/FundingType': page(() => import('./iraFundingType/FundingTypeScreen'), 'FundingTypeScreen'),
+  'MoneyMovements/EnterAmount': page(() => import('./enterAmount/EnterAmountScreen'), 'EnterAmountScreen'),
+  'MoneyMovements/LinkBank': page(() => import('./linkBank/LinkBankScreen'), 'LinkBankScreen'),
+  'MoneyMovements/ALaCarte': page(() => import('./aLaCarte/ALaCarteScreen'), 'ALaCarteScreen'),
+  'MoneyMovements/RecommendedForMe': page(() => import('./recommended/RecommendedForMe'), 'RecommendedForMe'),
+};
+
+/** Every page that a flow can visit. */
+export const fundingV3Config: RouteMap = {
+  ...notBuiltPages(fundingV3Screens),
+  ...Object.fromEntries(Object.entries(built).map(([route, make]) => [route, make(route as FundingRoute)])),
+};

@@ -1,0 +1,37 @@
+import { admin } from '../../../../core/accounts/admin';
+import { useSelector } from '../../../../core/store/hooks';
+import { List } from '../../../../design/widgets/list/List';
+import { useCashStrategyName } from '../../../Strategy/shared/cashName';
+import { TransferListItem } from './TransferListItem';
+import { TRANSFER_OPTIONS, type TransferOption } from './transferOptions';
+
+type TransferFundsBodyProps = {
+  transferFundsOptions: readonly TransferOption[];
+  /** The account that the transfers begin with. */
+  accountId?: string;
+  /** Called when an option leads away. */
+  onAfterPress?: () => void;
+};
+
+/** The ways in which money is moved. */
+export const TransferFundsBody = ({ transferFundsOptions, accountId, onAfterPress }: TransferFundsBodyProps) => {
+  const cashName = useCashStrategyName({ accountId });
+  const canWithdraw = useSelector((state) =>
+    admin.accountsSelector(state).some(({ permissions }) => permissions.canWithdraw),
+  );
+  return (
+    <List useDivider={-1}>
+      {transferFundsOptions
+        .filter((option) => canWithdraw || option !== TRANSFER_OPTIONS.WITHDRAWAL)
+        .map((option) => (
+          <TransferListItem
+            key={option}
+            option={option}
+            cashName={cashName}
+            accountId={accountId}
+            onAfterPress={onAfterPress}
+          />
+        ))}
+    </List>
+  );
+};

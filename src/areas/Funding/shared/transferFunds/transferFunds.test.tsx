@@ -1,0 +1,65 @@
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+
+import { admin } from '../../../../core/accounts/admin';
+import { renderInFlow } from '../../testing';
+import { RecurringTransfersOption } from './RecurringTransfersOption';
+import { TransferFundsBody } from './TransferFundsBody';
+
+const transfer = (accountId: string, recurringTransferId: string, amountType = 'dollars') => ({
+  accountId,
+  recurringTransferId,
+  amountType,
+});
+
+const draw = async (signedInAs: string, recurring: ReturnType<typeof transfer>[]) => {
+  const onAfterPress = jest.fn();
+  const drawn = await renderInFlow(
+    <RecurringTransfersOption onAfterPress={onAfterPress} />,
+    {},
+    { signedInAs, recurring },
+  );
+  await userEvent.press(screen.getByRole('button', { name: /^Recurring Transfer/ }));
+  return { ...drawn, onAfterPress };
+};
+
+test('without a recurring transfer a weekly one is begun; a Levelfill is none', async () => {
+  const { funding, onAfterPress } = await draw('ben@example.com', [transfer('B1', 'fill', 'levelfill')]);
+  await waitFor(() =>
+    expect(funding()).toMatchObject({
+      accountId: 'B1',
+      isRecurring: true,
+      recurring: { style: 'interval', intervalCount: 1, dayOfWeek: 'Monday' },
+      flow: { forceRecurring: true },
+    }),
+  );
+  expect(onAfterPress).toHaveBeenCalledTimes(1);
+});
+
+test('where only some accounts have one, it is asked which', async () => {
+  const { funding, onAfterPress } = await draw('ivy@example.com', [
+    transfer('I1', 'weekly'),
+    transfer('I1', 'fill', 'levelfill'),
+  ]);
+  expect(onAfterPress).not.toHaveBeenCalled();
+  const row = await screen.findByRole('button', { name: /^Individual/ });
+  expect(within(row).getByText('View Recurring Transfer')).toBeOnTheScreen();
+  expect(within(row).getByText('2')).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: /^Traditional IRA/ }));
+  await waitFor(() => expect(funding()).toMatchObject({ accountId: 'I3', isRecurring: true }));
+  expect(onAfterPress).toHaveBeenCalledTimes(1);
+});
+
+test('withdrawals are offered while one of the accounts allows them', async () => {
+  const { store } = await renderInFlow(<TransferFundsBody transferFundsOptions={[0, 3]} />);
+  const allow = (allowed: string[]) => {
+    const accounts = admin.accountsSelector(store.getState()).map((account) => ({
+      ...account,
+      permissions: { ...account.permissions, canWithdraw: allowed.includes(account.accountId) },
+    }));
+    return act(async () => store.dispatch(admin.setState('accounts', accounts)));
+  };
+  await allow(['A3']);
+  expect(screen.getByText('Withdraw')).toBeOnTheScreen();
+  await allow([]);
+  expect(screen.queryByText('Withdraw')).toBeNull();
+});

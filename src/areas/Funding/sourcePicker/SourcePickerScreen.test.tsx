@@ -1,0 +1,46 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { admin } from '../../../core/accounts/admin';
+import { gotoAddBank } from '../../../core/ports';
+import type { Thunk } from '../../../core/store/types';
+import type { FundingV3State } from '../shared/fundingState';
+import { renderInFlow } from '../testing';
+import { QuickSourceSwitcherScreen, SourcePickerScreen } from './SourcePickerScreen';
+
+const draw = (state: FundingV3State) =>
+  renderInFlow(
+    <SourcePickerScreen />,
+    { flowType: 'default-funding-flow', investingPreference: 'diy_preference', accountId: 'I2', ...state },
+    { signedInAs: 'ivy@example.com' },
+  );
+
+test.each<[string, FundingV3State, RegExp]>([
+  ['too little', { amount: 99_999 }, /Insufficient Cash/],
+  ['not for what repeats', { isRecurring: true }, /Cannot be selected for recurring investments/],
+])('cash that can’t pay is shown, but not taken: %s', async (_, state, reason) => {
+  const { funding } = await draw({ ...state, sourceType: 'external', sourceId: 'bank-I2' });
+  await userEvent.press(screen.getByText(reason));
+  expect(funding().sourceType).toBe('external');
+});
+
+test('the choice is stored before the flow goes on', async () => {
+  const { funding, opened } = await draw({ sourceType: 'external', sourceId: 'bank-I2', ira: { fundingType: 'new' } });
+  await userEvent.press(screen.getByText(/^Velor Cash/));
+  expect(funding()).toMatchObject({ sourceType: 'cash', sourceId: undefined, ira: { fundingType: 'cash' } });
+  await waitFor(() => expect(opened).toHaveLength(1));
+});
+
+test('a bank that was linked here pays', async () => {
+  gotoAddBank.fill((accountId, exitAction): Thunk<unknown> => (dispatch, getState) => {
+    const bank = { id: 'new-bank', accountId: accountId!, needsVerification: false };
+    dispatch(admin.setState('banks', [...admin.getBanks(getState()), bank]));
+    return dispatch(exitAction!);
+  });
+  const { funding } = await renderInFlow(
+    <QuickSourceSwitcherScreen />,
+    { sourceType: 'cash' },
+    { signedInAs: 'ben+nobank@example.com' },
+  );
+  await userEvent.press(screen.getByText('Add Bank Account'));
+  expect(funding()).toMatchObject({ sourceType: 'external', sourceId: 'new-bank' });
+});

@@ -1,0 +1,62 @@
+import type { ReactElement } from 'react';
+
+import { createBackend } from '../../../service/backend';
+import { accountRecord, bankRecord } from '../../../service/world/records';
+import { admin } from '../../core/accounts/admin';
+import type { AccountRecord, BankRecord } from '../../core/accounts/records';
+import { ada } from '../../core/analytics/testing';
+import { createTestClient } from '../../core/graphql/testing';
+import { type PageOptions, renderPage } from '../../sdui/testing/renderPage';
+import {
+  automaticDepositsInitialState,
+  type RecurringTransfer,
+  reducer as automaticDeposits,
+} from '../Banks/shared/automaticDepositsState';
+import { strategySlice } from '../Strategy/shared/strategySlice';
+import { fundingV3Reducer, type FundingV3State } from './shared/fundingState';
+
+type FlowOptions = PageOptions & {
+  signedInAs?: string;
+  /** What is different about the flow's account. */
+  account?: Partial<AccountRecord>;
+  recurring?: (Pick<RecurringTransfer, 'accountId' | 'recurringTransferId'> & { amountType: string })[];
+};
+
+/**
+ * Draws a page of a flow that has come so far, for an investor of the local service, whose accounts and banks the store
+ * holds. Later pages are not drawn.
+ */
+export const renderInFlow = async (
+  page: ReactElement,
+  state: FundingV3State = {},
+  { signedInAs = 'ada@example.com', account, recurring = [], ...options }: FlowOptions = {},
+) => {
+  const backend = createBackend();
+  const { world } = backend;
+  const investor = backend.findInvestor(signedInAs)!;
+  const own = world.accounts.filter(({ userId }) => userId === investor.userId);
+  const accountId = state.accountId ?? own[0]?.accountId;
+  const accounts = own.map((known) => ({
+    ...(accountRecord(world, investor, known) as AccountRecord),
+    ...(known.accountId === accountId && account),
+  }));
+  const banks = world.banks
+    .filter((bank) => own.some((known) => known.accountId === bank.accountId))
+    .map((bank): BankRecord => bankRecord(world, bank));
+  const accountType = accounts.find((known) => known.accountId === accountId)?.accountType;
+  const initialState: FundingV3State = { accountId, accountType, sourceType: 'external', ...state };
+  const deposits = { ...automaticDepositsInitialState, recurring: recurring as RecurringTransfer[] };
+
+  const drawn = await renderPage(page, {
+    client: createTestClient({ backend, signedInAs }),
+    user: { ...ada, state: investor.state },
+    ...options,
+    reducers: {
+      fundingV3: (current = initialState, action) => fundingV3Reducer(current, action),
+      strategy: strategySlice.reducer,
+      admin: (current = { ...admin.defaultState, accounts, banks }, action) => admin.reducer(current, action),
+      automaticDeposits: (current = deposits, action) => automaticDeposits(current, action),
+    },
+  });
+  return { ...drawn, funding: () => drawn.store.getState().fundingV3 };
+};

@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+
+import { generalLogger } from '../../../core/reporting/loggers';
+import { SectionSeparatorContainer } from '../../../design/foundations/layout/SectionSeparator';
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { type UiStrategySectionRecentContentFieldsFragment, useFeedQuery } from '../../../graphql/generated/operations';
+import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
+import { FeedList } from '../../Content/shared/feed/FeedList';
+import { convertFeedQueryItemToFeedListItem } from '../shared/feedItems';
+import SectionTitleRow from '../shared/SectionTitleRow';
+import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
+
+type Props = { section: UiStrategySectionRecentContentFieldsFragment; isLast: boolean };
+
+/** The latest that was written about a strategy. */
+export const UiStrategySectionRecentContent = ({ section, isLast }: Props) => {
+  const { title, headerCta, contentItemLimit } = section;
+  const { strategyKey } = useStrategyScreenContext();
+  const handle = useHandleUiAction();
+  const { data, loading, error } = useFeedQuery({ variables: { limit: contentItemLimit, strategyKey } });
+  const hasFailed = !loading && (error || !data);
+  useEffect(() => {
+    if (hasFailed) generalLogger.error('Strategy ContentFeed unable to fetch content', error, strategyKey);
+  }, [hasFailed, error, strategyKey]);
+
+  if (loading) return <Spinner flex={1} />;
+  const content = data?.feed?.content;
+  if (hasFailed || !content?.length) return null;
+  const cta = headerCta ? (
+    <Buttons.Link text={headerCta.text ?? ''} onPress={() => headerCta.action && void handle(headerCta.action)} />
+  ) : undefined;
+  return (
+    <SectionSeparatorContainer isLast={isLast}>
+      {(title || cta) && <SectionTitleRow title={title} cta={cta} />}
+      <FeedList content={convertFeedQueryItemToFeedListItem(content)} entryPoint="strategy_screen" />
+    </SectionSeparatorContainer>
+  );
+};

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useTrackEvent } from '../../../core/analytics/facade';
+import { dateFormat } from '../../../core/format/dateFormat';
+import { goto } from '../../../core/navigation/commands';
+import { useDispatch } from '../../../core/store/hooks';
+import { Row } from '../../../design/foundations/layout/Layout';
+import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { SectionSeparatorContainer } from '../../../design/foundations/layout/SectionSeparator';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import type {
+  UiStrategySectionActivityCenterFieldsFragment,
+  UiStrategySectionWithdrawalsFieldsFragment,
+} from '../../../graphql/generated/operations';
+import { Markdown } from '../../../sdui/markdown/Markdown';
+import { ActivityList, SkeletonActivityList } from '../../Activity/shared/activityCenter/ActivityList';
+import type { ActivityArgumentFilters } from '../../Activity/shared/activityCenter/filters';
+import { useActivityCenter } from '../../Activity/shared/activityCenter/useActivityCenter';
+import { RecentActivitySection } from '../../Activity/shared/recentActivity/RecentActivitySection';
+import { useRecentTransferActivity } from '../../Activity/shared/recentActivity/useRecentTransferActivity';
+import { withWithdrawal } from '../../Withdrawals/shared/goToWithdraw';
+import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
+
+/** Until when a withdrawal has to be asked for. It leads to asking for one. */
+export const UiStrategySectionWithdrawals = ({
+  section: { title, copy, nextWithdrawalDate },
+}: {
+  section: UiStrategySectionWithdrawalsFieldsFragment;
+}) => {
+  const dispatch = useDispatch();
+  const deadline = dateFormat.monthDayYear(nextWithdrawalDate);
+  const open = () => void dispatch(withWithdrawal(({ withdrawal }) => withdrawal.gotoWithdrawal()));
+  return (
+    <VelorPadded horizontalOnly useFlex={false}>
+      <PressableOpacityV2 onPress={open}>
+        <BorderedBox style={styles.withdrawals}>
+          <VelorText.SubtitleOne>{title}</VelorText.SubtitleOne>
+          {copy ? (
+            <Markdown isMobile baseTextComponent={VelorText.BodyTwo} style={styles.copy}>
+              {copy}
+            </Markdown>
+          ) : null}
+          {deadline ? (
+            <Row.SpaceBetween style={styles.next}>
+              <VelorText.BodyOne>Next request deadline</VelorText.BodyOne>
+              <VelorText.BodyOne color="text.secondary" style={styles.deadline}>
+                {deadline}
+              </VelorText.BodyOne>
+            </Row.SpaceBetween>
+          ) : null}
+        </BorderedBox>
+      </PressableOpacityV2>
+    </VelorPadded>
+  );
+};
+
+/** The latest movements of the investor's money in the strategy. Without any it takes no room. */
+export const UiStrategySectionRecentActivity = () => {
+  const { accountId, strategyKey } = useStrategyScreenContext();
+  const { shouldShow } = useRecentTransferActivity({ accountId, strategyKey });
+  if (!shouldShow) return null;
+  return (
+    <>
+      <VelorPadded horizontalOnly useFlex={false}>
+        <Spacer.V spacing={6} />
+        <RecentActivitySection accountId={accountId} strategyKey={strategyKey} />
+      </VelorPadded>
+      <Spacer.V spacing={7} />
+    </>
+  );
+};
+
+type ActivityCenterProps = { section: UiStrategySectionActivityCenterFieldsFragment; isLast: boolean };
+
+/** What happened in the strategy, and the way to all of it. */
+export const UiStrategySectionActivityCenter = ({ section, isLast }: ActivityCenterProps) => {
+  const { title, accountType, externalActivityCategories, limit } = section;
+  const { strategyKey } = useStrategyScreenContext();
+  const dispatch = useDispatch();
+  const trackEvent = useTrackEvent();
+  const [initialFilters] = useState<ActivityArgumentFilters>({
+    externalActivityCategoryFilter: { filter: (externalActivityCategories ?? []).filter((entry) => entry !== null) },
+    ...(accountType && { accountTypeFilter: { filter: [accountType] } }),
+    movementStrategyKeyFilter: [{ movementStrategyKeys: [strategyKey] }],
+  });
+  const { activityCenterData, activityCenterLoading } = useActivityCenter('all', {
+    ...initialFilters,
+    limit: limit ?? undefined,
+  });
+  const viewAll = () => {
+    void trackEvent('strategy-page-activity-center-section-view-all--tap');
+    dispatch(goto('ActivityCenter', { initialFilters }));
+  };
+  if (!activityCenterLoading && (!activityCenterData || activityCenterData.activities?.length === 0)) return null;
+  return (
+    <SectionSeparatorContainer isLast={isLast}>
+      <VelorPadded horizontalOnly useFlex={false}>
+        {activityCenterLoading ? (
+          <SkeletonActivityList />
+        ) : (
+          <>
+            <Row.SpaceBetween>
+              <VelorText.SubtitleOne>{title}</VelorText.SubtitleOne>
+              <PressableOpacityV2 onPress={viewAll} hitSlop={20}>
+                <VelorText.Button>View All</VelorText.Button>
+              </PressableOpacityV2>
+            </Row.SpaceBetween>
+            <ActivityList activitiesFragment={activityCenterData?.activities} variant="strategy" />
+          </>
+        )}
+      </VelorPadded>
+    </SectionSeparatorContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  withdrawals: { padding: 16, gap: 12 },
+  // Such a text ends with the gap between paragraphs.
+  copy: { marginBottom: -16 },
+  next: { gap: 12 },
+  deadline: { flexShrink: 0 },
+});

@@ -1,0 +1,169 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Row } from '../../../design/foundations/layout/Layout';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { getInversedTheme } from '../../../design/foundations/theme/Context';
+import { useColor } from '../../../design/foundations/theme/colors';
+import { useTheme } from '../../../design/foundations/theme/useTheme';
+import { SduiIcon } from '../../../design/server/SduiIcon';
+import { useSduiImageAssetUri } from '../../../design/server/SduiImage';
+import { getColorProps } from '../../../design/server/uiColor';
+import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import type {
+  UiStrategySectionAboutManagerFieldsFragment,
+  UiStrategySectionBalanceFieldsFragment,
+  UiStrategySectionHoldingsMissingCardFieldsFragment,
+  UiStrategySectionMiniContentCardFieldsFragment,
+  UiStrategySectionSimpleHighlightFieldsFragment,
+  UiStrategySectionSimplePromoFieldsFragment,
+} from '../../../graphql/generated/operations';
+import { Chip } from '../../../sdui/cards/Chip';
+import { SimpleContentCard } from '../../../sdui/cards/SimpleContentCard';
+import { SimplePromoContent } from '../../../sdui/cards/SimplePromoContent';
+import AutoSizingImage from '../shared/AutoSizingImage';
+import SectionTitleRow from '../shared/SectionTitleRow';
+
+type Given<Section> = { section: Section };
+
+export const UiStrategySectionHoldingsMissingCard = ({
+  section: { sectionTitle, title, description, asset, placeholderImage },
+}: Given<UiStrategySectionHoldingsMissingCardFieldsFragment>) => (
+  <>
+    {sectionTitle ? (
+      <>
+        <SectionTitleRow title={sectionTitle} />
+        <Spacer.V spacing={4} />
+      </>
+    ) : null}
+    <VelorPadded horizontalOnly useFlex={false}>
+      <BorderedBox style={styles.missing}>
+        <View style={styles.fill}>
+          <VelorText.SubtitleOne>{title}</VelorText.SubtitleOne>
+          {description ? <VelorText.BodyTwo color="text.secondary">{description}</VelorText.BodyTwo> : null}
+        </View>
+        {asset && <SduiIcon icon={asset} />}
+      </BorderedBox>
+      {placeholderImage && (
+        <View style={styles.placeholder}>
+          <SduiIcon icon={placeholderImage} />
+        </View>
+      )}
+    </VelorPadded>
+  </>
+);
+
+const LOGO_WIDTH = 88;
+
+export const UiStrategySectionAboutManager = ({
+  section: { logo, title, body, valuePropositions },
+}: Given<UiStrategySectionAboutManagerFieldsFragment>) => {
+  const shade = useColor('surface.Z2');
+  const logoUri = useSduiImageAssetUri(logo);
+  const reasons = (valuePropositions ?? []).filter((reason) => reason !== null);
+  return (
+    <VelorPadded horizontalOnly useFlex={false}>
+      <BorderedBox style={styles.manager}>
+        <View style={[styles.about, { paddingTop: logo ? 20 : 17 }]}>
+          {logo && (
+            <View style={styles.logo}>
+              <AutoSizingImage uri={logoUri ?? ''} width={LOGO_WIDTH} />
+            </View>
+          )}
+          <VelorText.SubtitleOne>{title}</VelorText.SubtitleOne>
+          {body ? <VelorText.BodyOne color="text.secondary">{body}</VelorText.BodyOne> : null}
+        </View>
+        {reasons.length > 0 && (
+          <View style={[styles.reasons, { backgroundColor: shade }]}>
+            {reasons.map(({ icon, text }) => (
+              <Row key={text} style={styles.reason}>
+                {icon && <SduiIcon icon={icon} width={24} height={24} />}
+                <VelorText.BodyOne style={styles.fill}>{text}</VelorText.BodyOne>
+              </Row>
+            ))}
+          </View>
+        )}
+      </BorderedBox>
+    </VelorPadded>
+  );
+};
+
+export const UiStrategySectionBalance = ({
+  section: { header, balance, chip },
+}: Given<UiStrategySectionBalanceFieldsFragment>) => (
+  <VelorPadded horizontalOnly useFlex={false} style={styles.balance}>
+    {(header || chip) && (
+      <Row.SpaceBetween>
+        <View>{header ? <VelorText.BodyTwo color="text.secondary">{header}</VelorText.BodyTwo> : null}</View>
+        {chip && <Chip {...chip} />}
+      </Row.SpaceBetween>
+    )}
+    {balance ? <VelorText.Heading3>{balance}</VelorText.Heading3> : null}
+  </VelorPadded>
+);
+
+export const UiStrategySectionSimplePromo = ({
+  section: { header, subheader, icon, chip },
+}: Given<UiStrategySectionSimplePromoFieldsFragment>) => (
+  <VelorPadded horizontalOnly useFlex={false}>
+    <BorderedBox style={styles.promo}>
+      <SimplePromoContent width={56} height={56} icon={icon} chip={chip} header={header} subheader={subheader} />
+    </BorderedBox>
+  </VelorPadded>
+);
+
+/** A sentence on a band of colour. */
+export const UiStrategySectionSimpleHighlight = ({
+  section: { title, color },
+}: Given<UiStrategySectionSimpleHighlightFieldsFragment>) => {
+  const { mode } = useTheme();
+  // The bands are light in both modes.
+  const textColor = useColor('text.primary', undefined, color ? 'light' : mode);
+  const band = color ? getColorProps(color, mode) : undefined;
+  const bar = color ? getColorProps(color, getInversedTheme(mode)) : undefined;
+  return (
+    <VelorPadded horizontalOnly useFlex={false}>
+      <View style={styles.highlight}>
+        {color && <View style={[styles.bar, { backgroundColor: bar }]} />}
+        <View style={[styles.fill, color && styles.band, { backgroundColor: band }]}>
+          <VelorText.SubtitleOne overrideColor={textColor}>{title}</VelorText.SubtitleOne>
+        </View>
+      </View>
+    </VelorPadded>
+  );
+};
+
+export const UiStrategySectionMiniContentCard = ({
+  section: { sectionId, header, subheader, action, canBeDismissed, icon, disclosures },
+}: Given<UiStrategySectionMiniContentCardFieldsFragment>) =>
+  header ? (
+    <VelorPadded horizontalOnly useFlex={false}>
+      <SimpleContentCard
+        uniqueId={sectionId ?? ''}
+        title={header}
+        subtitle={subheader ?? ''}
+        action={action}
+        canBeDismissed={canBeDismissed}
+        icon={icon}
+        disclosure={disclosures}
+      />
+    </VelorPadded>
+  ) : null;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  missing: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 16 },
+  placeholder: { alignItems: 'center', paddingTop: 24 },
+  manager: { overflow: 'hidden' },
+  about: { paddingHorizontal: 16, paddingBottom: 20, gap: 4 },
+  logo: { marginBottom: 8 },
+  reasons: { padding: 16, gap: 12 },
+  reason: { gap: 12 },
+  // Into the gap that every list leaves at its top.
+  balance: { marginTop: -20, marginBottom: 12 },
+  promo: { padding: 16 },
+  highlight: { flexDirection: 'row' },
+  bar: { width: 4 },
+  band: { paddingHorizontal: 16, paddingVertical: 12 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useOnLayoutMeasurements } from '../../../../core/hooks/useOnLayoutMeasurements';
+import { SnapCarousel } from '../../../../design/widgets/carousel/SnapCarousel';
+import type { EducationCollectionQuery } from '../../../../graphql/generated/operations';
+import { CARD_WIDTH } from '../../../../sdui/cards/CardCarousel';
+import { extractToArticleCollection } from '../../../Content/shared/guards';
+import { EducationCard } from './EducationCard';
+import { EducationTerminalCard } from './EducationTerminalCard';
+
+type Collection = NonNullable<EducationCollectionQuery['educationCollection']>;
+
+const TERMINAL = 'terminal';
+
+type EducationCardSwiperProps = {
+  content: NonNullable<Collection['content']>;
+  meta?: Collection['meta'];
+  terminalCardOnPress: () => void;
+};
+
+/** Lessons side by side, with the way to all of them at the end. */
+export const EducationCardSwiper = ({ content, meta, terminalCardOnPress }: EducationCardSwiperProps) => {
+  const [{ width }, measure] = useOnLayoutMeasurements();
+  const articles = extractToArticleCollection(content).flatMap(({ contentId, post }) =>
+    post?.preview ? [{ contentId, title: post.preview.title, hero: post.preview.hero }] : [],
+  );
+  const end = meta?.showViewAll && meta.viewAllText ? [{ contentId: TERMINAL, title: meta.viewAllText, hero: '' }] : [];
+  return (
+    <View onLayout={measure} style={styles.strip}>
+      {width > 0 && (
+        <SnapCarousel
+          data={[...articles, ...end]}
+          sliderWidth={width}
+          itemWidth={width * CARD_WIDTH}
+          activeSlideAlignment="start"
+          renderItem={({ item }) =>
+            item.contentId === TERMINAL ? (
+              <EducationTerminalCard title={item.title} onPress={terminalCardOnPress} strategyKey="unknown" />
+            ) : (
+              <EducationCard {...item} />
+            )
+          }
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ strip: { marginLeft: 20, minHeight: 200 } });

@@ -1,0 +1,37 @@
+import { SectionSeparatorContainer } from '../../../../design/foundations/layout/SectionSeparator';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
+import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
+import {
+  type UiStrategySectionLearnFieldsFragment,
+  useEducationCollectionQuery,
+} from '../../../../graphql/generated/operations';
+import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
+import SectionTitleRow from '../../shared/SectionTitleRow';
+import { useStrategyScreenContext } from '../../shared/StrategyScreenContext';
+import { EducationCardSwiper } from './EducationCardSwiper';
+
+type Props = { section: UiStrategySectionLearnFieldsFragment; isLast: boolean; sectionGroupId: string };
+
+/** Lessons that go with a strategy, others in each tab. */
+export const UiStrategySectionLearn = ({ section: { title, viewAllCta }, isLast, sectionGroupId }: Props) => {
+  const { strategyKey } = useStrategyScreenContext();
+  const handle = useHandleUiAction();
+  const { data, loading, error } = useEducationCollectionQuery({
+    variables: { strategyKey, uiLocationId: sectionGroupId },
+  });
+  if (loading) return <Spinner flex={1} />;
+  const { content, meta } = data?.educationCollection ?? {};
+  if (error || !content?.length) return null;
+  const viewAll = () => viewAllCta?.uiAction && void handle(viewAllCta.uiAction);
+  return (
+    <SectionSeparatorContainer isLast={isLast}>
+      <SectionTitleRow
+        title={title}
+        cta={viewAllCta?.show ? <Buttons.Link text={viewAllCta.text ?? ''} onPress={viewAll} /> : undefined}
+      />
+      <Spacer.V spacing={4} />
+      <EducationCardSwiper content={content} meta={meta} terminalCardOnPress={viewAll} />
+    </SectionSeparatorContainer>
+  );
+};
