@@ -53,12 +53,11 @@ export const glyphIcon = (name: string) => ({
   lightDarkAsset: pictureOf.glyph(name),
 });
 
+/** One drawing for both modes. */
+export const plainIcon = (assetUri: string) => ({ __typename: 'RemoteIcon' as const, _origin: 'REMOTE', assetUri });
+
 /** For chips, whose dark icons stand on a bright ground in both modes. */
-export const chipIcon = (name: string) => ({
-  __typename: 'RemoteIcon' as const,
-  _origin: 'REMOTE',
-  assetUri: pictureOf.glyph(name).light,
-});
+export const chipIcon = (name: string) => plainIcon(pictureOf.glyph(name).light);
 
 interface ActionExtras {
   analyticsEvent?: { eventName: string; properties?: object };

@@ -2,12 +2,12 @@ import type { StrategyScreenSectionGroupId } from '../../src/graphql/generated/s
 import { holdingInfo, holdingRows } from '../areas/holdings.ts';
 import type { Context } from '../context.ts';
 import type { MotifName } from '../pictures/photo.ts';
-import { custom, glyphIcon, gradient, image, logo, openText, pictureOf, plainColor } from '../ui.ts';
+import { color, custom, glyphIcon, gradient, image, logo, openText, pictureOf } from '../ui.ts';
 import { assetTypeOf } from '../world/catalogue.ts';
 import { sectorsOf } from '../world/holdings.ts';
 import { relevantMinimum } from '../world/orders.ts';
-import { accountTotal, performanceOf, holdingsOf, valueOf } from '../world/portfolio.ts';
-import { asOfText, offeredReportKeys } from '../world/reports.ts';
+import { accountTotal, holdingsOf, type PeriodKey, valueOf } from '../world/portfolio.ts';
+import { asOfText, offeredReportKeys, strategyReturn } from '../world/reports.ts';
 import type { Account, Strategy } from '../world/types.ts';
 import { dollars, percent } from '../world/wording.ts';
 import { sectorTexts } from './sectors.ts';
@@ -88,7 +88,8 @@ const industriesSummary = (context: Context, strategy: Strategy, account?: Accou
 });
 
 const performanceSections = (context: Context, strategy: Strategy, account?: Account) => {
-  const chartColor = plainColor(assetTypeOf(strategy).colour);
+  const { colour, iconBackground } = assetTypeOf(strategy);
+  const chartColor = color({ light: colour, dark: iconBackground });
   const { world } = context;
   const value = account ? valueOf(world, account.accountId, strategy.key) : 0;
   const own = {
@@ -124,15 +125,15 @@ const performanceSections = (context: Context, strategy: Strategy, account?: Acc
   return value > 0 ? [own, general] : [general];
 };
 
-const keyPoints = (strategy: Strategy, minimum: number) => ({
+const keyPoints = (strategy: Strategy, minimum: number, holdings: number) => ({
   __typename: 'UiStrategySectionKeyPoints' as const,
   sectionId: 'key-points',
   header: `About ${strategy.name}`,
   strategyAbout: strategy.summary,
   keyPoints: [
     { attribute: 'Minimum', value: dollars(minimum) },
-    { attribute: 'Withdrawals', value: strategy.withdrawals },
-    { attribute: 'Holdings', value: String(Object.keys(strategy.basket).length) },
+    { attribute: 'Invests in', value: assetTypeOf(strategy).name },
+    { attribute: 'Holdings', value: String(holdings) },
     { attribute: 'Managed by', value: strategy.organisationName },
   ],
 });
@@ -164,11 +165,11 @@ const allHoldings = ({ key }: Strategy) => ({
   }),
 });
 
-const aboutManager = ({ organisationName }: Strategy) => ({
+const aboutManager = ({ organisationName }: Strategy, isFull: boolean) => ({
   __typename: 'UiStrategySectionAboutManager' as const,
   sectionId: 'manager',
   title: organisationName,
-  logo: logo(organisationName),
+  logo: isFull ? logo(organisationName) : undefined,
   body: 'The people who pick and watch the holdings.',
   valuePropositions: [
     { icon: glyphIcon('eye'), text: 'Every holding is reviewed every week' },
@@ -183,6 +184,14 @@ const withdrawals = ({ world }: Context, { liquid }: Strategy) => ({
   copy: liquid ? 'Money can be taken out **every trading day**.' : 'Money can be taken out **four times a year**.',
   nextWithdrawalDate: liquid ? undefined : quarterEnd(world),
 });
+
+const periods: [label: string, period: PeriodKey][] = [
+  ['Past month', 'm1'],
+  ['3 months', 'm3'],
+  ['Year to date', 'YTD'],
+  ['Past year', 'y1'],
+  ['Since 2024', 'all'],
+];
 
 const isPending = ({ world }: Context, { accountId }: Account, { key }: Strategy) =>
   world.movements.some(
@@ -200,9 +209,6 @@ const ownSections = (context: Context, strategy: Strategy, account?: Account) =>
   const { key } = strategy;
   const isFull = !plain.includes(key);
   const picture = strategyPicture(strategy);
-  const paid = context.world.movements.filter(
-    (entry) => entry.kind === 'dividend' && entry.accountId === account?.accountId && entry.from === key,
-  );
   const sections = {
     corestone: () => [trades(context, strategy, holdingInfo), team(isFull), recentContent(isFull), learn(isFull)],
     farwater: () => [trades(context, strategy, holdingInfo), team(isFull, wordyPeople), textBlock(strategy, isFull)],
@@ -215,18 +221,18 @@ const ownSections = (context: Context, strategy: Strategy, account?: Account) =>
     ],
     'velor-passive': () => [
       highlight(strategy, isFull),
-      income(context.world, account, paid, isFull),
       recommendation(strategy, picture, isFull),
       textBlock(strategy, isFull),
       links(isFull),
     ],
-    steadyline: () => [income(context.world, account, paid, isFull), textBlock(strategy, isFull), links(isFull)],
+    steadyline: () => [income(context.world, strategy, account), textBlock(strategy, isFull), links(isFull)],
     grovehouse: () => [highlight(strategy, isFull), promo(isFull), textBlock(strategy, isFull)],
     coinvault: () => [
       highlight(strategy, isFull),
       recommendation(strategy, picture, isFull),
       ...miniCard(context, strategy, isFull),
-      pitch(strategy, picture),
+      // Others meet the film at the top.
+      ...(account && valueOf(context.world, account.accountId, key) > 0 ? [pitch(strategy, picture)] : []),
     ],
   };
   return key in sections ? sections[key as keyof typeof sections]() : [];
@@ -237,6 +243,7 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
     ? relevantMinimum(context.world, account, strategy.key)
     : strategy.minimums.individual.initial;
   const isFull = !plain.includes(strategy.key);
+  const holdings = holdingRows(context, strategy.key, account?.accountId ?? '').length;
   const picture = strategyPicture(strategy);
   const chart = performanceSections(context, strategy, account).slice(0, 1);
   const first =
@@ -248,14 +255,14 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
           withdrawals(context, strategy),
           cashReserve(context, account, isFull),
         ]
-      : [description(strategy, picture, isFull), keyPoints(strategy, minimum), ...chart];
+      : [description(strategy, picture, isFull), keyPoints(strategy, minimum, holdings), ...chart];
   return [
     ...(context.investor?.unsuitable.includes(strategy.key) ? [suitabilityWarning] : []),
     ...first,
     holdingsSummary(strategy),
     ...(['corestone', 'velor-passive'].includes(strategy.key) ? [industriesSummary(context, strategy, account)] : []),
     ...ownSections(context, strategy, account),
-    aboutManager(strategy),
+    aboutManager(strategy, isFull),
   ];
 };
 
@@ -287,7 +294,7 @@ export const strategyHeader = (strategy: Pick<Strategy, 'name' | 'organisationNa
     strategyDisplayName: strategy.name,
     organizationDisplayName: strategy.organisationName,
     headerBackgroundImage: image(pictureOf.header(motifOf(strategy))),
-    gradient: gradient([iconBackground, '#FFFFFF'], [`${colour}59`, '#1E1E1E']),
+    gradient: gradient([`${iconBackground}A6`, '#FFFFFF'], [`${colour}59`, '#1E1E1E']),
   };
 };
 
@@ -296,11 +303,6 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
   const value = account ? valueOf(world, account.accountId, strategy.key) : 0;
   const isHeld = value > 0;
   const [, general] = performanceSections(context, strategy, account);
-  const { percent: change } = performanceOf(
-    world,
-    holdingsOf(world, account ? [account.accountId] : [], [strategy.key]),
-    'YTD',
-  );
   const group = <Section>(sectionGroupId: StrategyScreenSectionGroupId, title: string, sections: Section[]) => ({
     sectionGroupId,
     title,
@@ -309,8 +311,8 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
   const stats = {
     __typename: 'UiStrategySectionPerformanceStats' as const,
     sectionId: 'stats',
-    title: 'This year',
-    stats: [{ label: 'Year to date', value: percent(change) }],
+    title: 'Returns',
+    stats: periods.map(([label, period]) => ({ label, value: percent(strategyReturn(world, strategy.key, period)) })),
   };
   return {
     header: strategyHeader(strategy),
@@ -320,7 +322,7 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
       : { variant: 'WARNING', message: 'Withdrawals are paid at the end of each quarter.' },
     sectionGroups: [
       group('OVERVIEW', 'Overview', overview(context, strategy, account, value)),
-      group('PERFORMANCE', 'Performance', [...(general ? [general, stats] : []), benchmarks]),
+      group('PERFORMANCE', 'Performance', [...(general ? [general] : []), stats, benchmarks]),
       group('HOLDINGS', 'Holdings', [
         {
           ...industries(context, strategy, account),
@@ -339,13 +341,14 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
                 __typename: 'UiStrategySectionActivityCenter' as const,
                 sectionId: 'activity',
                 title: 'Your activity',
+                accountType: plain.includes(strategy.key) ? undefined : account?.type,
                 externalActivityCategories: ['DEPOSIT_INVESTMENT', 'WITHDRAWAL', 'REBALANCE', 'INTEREST_DIVIDEND'],
                 limit: 5,
               },
             ]),
           ]
         : []),
-      group('FAQ', 'Questions', [questions(!plain.includes(strategy.key))]),
+      group('FAQ', 'Questions', [questions(strategy, !plain.includes(strategy.key))]),
     ],
   };
 };

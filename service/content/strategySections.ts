@@ -1,4 +1,4 @@
-import type { StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
+import type { FaqTopic, StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
 import type { Context } from '../context.ts';
 import {
   chipIcon,
@@ -8,11 +8,13 @@ import {
   goTo,
   gradient,
   image,
+  logo,
   openDrawer,
   openLink,
   openText,
   pictureOf,
   plainColor,
+  plainIcon,
   playVideo,
 } from '../ui.ts';
 import { closeTime, dateOf } from '../world/calendar.ts';
@@ -20,8 +22,9 @@ import { assetTypeOf, CASH_RATE } from '../world/catalogue.ts';
 import { positionsOf } from '../world/holdings.ts';
 import { today, valueOf } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
-import type { Account, Movement, Strategy, World } from '../world/types.ts';
-import { exactDollars, percent, placeName } from '../world/wording.ts';
+import { latestIncome, nextPayday } from '../world/settlement.ts';
+import type { Account, Strategy, World } from '../world/types.ts';
+import { exactDollars, longDate, percent, placeName } from '../world/wording.ts';
 import { people } from './people.ts';
 import { questionsAbout } from './questions.ts';
 
@@ -36,7 +39,7 @@ export const toTab = (sectionGroupId: StrategyScreenSectionGroupId, sectionId?: 
   sectionId,
 });
 
-/** The next end of a quarter: income is paid then, and strategies with limited withdrawals pay out. */
+/** The next end of a quarter: strategies with limited withdrawals pay out then. */
 export const quarterEnd = (world: World) => {
   const now = new Date(dateOf(today(world) + 1));
   return new Date(Date.UTC(now.getUTCFullYear(), Math.floor(now.getUTCMonth() / 3) * 3 + 3, 0))
@@ -92,30 +95,30 @@ export const benchmarks = { __typename: 'UiStrategySectionBenchmarks' as const, 
 export const cashReserve = ({ world }: Context, { accountId }: Account, isFull: boolean) => ({
   __typename: 'UiStrategySectionCashReserve' as const,
   sectionId: 'cash-reserve',
-  title: placeName(world, accountId, 'cash'),
+  sectionTitle: placeName(world, accountId, 'cash'),
   cashValue: exactDollars(valueOf(world, accountId, 'cash')),
   ...(isFull && {
-    sectionTitle: 'Beside your investments',
+    title: 'Beside your investments',
     apyInfo: `Earns ${percent(CASH_RATE)} a year`,
-    imageAsset: image(pictureOf.glyph('coins'), { width: 24, height: 24 }),
+    imageAsset: logo('cash'),
   }),
 });
 
 export const description = (strategy: Strategy, picture: Picture, isFull: boolean) => ({
   __typename: 'UiStrategySectionDescription' as const,
   sectionId: 'description',
-  title: `About ${strategy.name}`,
+  title: 'Key facts',
   body: strategy.summary,
   details: [
     { name: 'Withdrawals', value: strategy.withdrawals },
     ...(isFull
       ? [
           {
-            name: 'Minimum',
-            value: exactDollars(strategy.minimums.individual.initial),
+            name: 'Reviewed',
+            value: 'Every week',
             moreInfoCta: {
-              title: 'Minimum',
-              text: 'The least that you can invest **at first**. Later deposits can be smaller.',
+              title: 'How it is reviewed',
+              text: 'The team looks at every holding each week, and changes **only what has to be changed**.',
               disclosureAction: { text: 'Disclosures', uiAction: openLink('https://velor.example/disclosures') },
             },
           },
@@ -175,35 +178,44 @@ export const missingHoldings = (isFull: boolean) => ({
   ...(isFull && {
     sectionTitle: 'Single properties',
     description: 'The list of buildings is published after each quarter.',
-    asset: glyphIcon('buildings'),
-    placeholderImage: glyphIcon('hourglass'),
+    asset: glyphIcon('hourglass'),
+    placeholderImage: glyphIcon('buildings'),
   }),
 });
 
-export const income = (world: World, account: Account | undefined, paid: Movement[], isFull: boolean) => ({
+/** What was paid into an account, or, to those who don't hold the strategy, its rate. */
+const payments = (world: World, { key }: Strategy, account?: Account) => {
+  const paid = world.movements
+    .filter(({ kind, accountId, from }) => kind === 'dividend' && accountId === account?.accountId && from === key)
+    .toReversed()
+    .slice(0, 4);
+  return paid.length
+    ? paid.map(({ amount, done, created }) => ({ time: done ?? created, amount, amountType: 'dollars' }))
+    : latestIncome(world, key, 4).map(({ time, rate }) => ({ time, amount: rate, amountType: 'percent' }));
+};
+
+export const income = (world: World, strategy: Strategy, account?: Account) => ({
   __typename: 'UiStrategySectionIncome' as const,
   sectionId: 'income',
   title: 'Income',
-  ...(isFull && {
-    subtitle: 'Paid each quarter, and invested again',
-    tooltipAction: openText('What the holdings pay is invested again by itself, at the price of that day.'),
-    expectedDistribution: {
-      date: quarterEnd(world),
-      displayName: 'Next payment',
-      destination: 'Reinvested',
-      icon: glyphIcon('calendar-blank'),
-    },
-  }),
-  prevDistributions: account
-    ? paid.map(({ amount, done, created }) => ({
-        date: iso(done ?? created),
-        displayName: 'Income',
+  ...(account &&
+    valueOf(world, account.accountId, strategy.key) > 0 && {
+      subtitle: 'Paid each quarter, and invested again',
+      tooltipAction: openText('What the holdings pay is invested again by itself, at the price of that day.'),
+      expectedDistribution: {
+        date: nextPayday(world),
+        displayName: 'Next payment',
         destination: 'Reinvested',
-        icon: glyphIcon('coins'),
-        amount,
-        amountType: 'dollars',
-      }))
-    : [],
+        icon: plainIcon(pictureOf.badge('calendar')),
+      },
+    }),
+  prevDistributions: payments(world, strategy, account).map(({ time, ...payment }) => ({
+    ...payment,
+    date: iso(time),
+    displayName: longDate(time),
+    destination: 'Reinvested',
+    icon: plainIcon(pictureOf.badge('cash')),
+  })),
 });
 
 export const learn = (isFull: boolean) => ({
@@ -314,7 +326,7 @@ export const promo = (isFull: boolean) => ({
   header: 'Move an account here',
   ...(isFull && {
     subheader: 'Your old retirement plan can be invested like this, too.',
-    icon: glyphIcon('arrows-clockwise'),
+    icon: plainIcon(pictureOf.badge('Granite Retirement')),
     chip: {
       title: 'New',
       color: plainColor('#C6D5FF'),
@@ -324,11 +336,16 @@ export const promo = (isFull: boolean) => ({
   }),
 });
 
-export const questions = (isFull: boolean) => ({
+const topicOf = ({ key, assetType }: Strategy): FaqTopic => {
+  if (key === 'velor-passive') return 'INDEX_INVESTING';
+  return assetType === 'Stocks' ? 'MANAGED_STOCKS' : 'DEFAULT';
+};
+
+export const questions = (strategy: Strategy, isFull: boolean) => ({
   __typename: 'UiStrategySectionFaqList' as const,
   sectionId: 'questions',
   title: 'Questions',
-  questions: questionsAbout('MANAGED_STOCKS').map(([question, answer]) => ({ question, answer })),
+  questions: questionsAbout(topicOf(strategy)).map(([question, answer]) => ({ question, answer })),
   ...(isFull && {
     disclaimer: 'Answers are for everybody alike. They are no advice for you alone.',
     viewAllAction: { text: 'View all questions', uiAction: goTo('Content/MivoFeed') },

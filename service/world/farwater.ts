@@ -84,7 +84,13 @@ export const farwater: Strategy = {
   organisationName: 'Harbor Row International Investment Partners',
   assetType: 'Stocks',
   grouping: 'growth',
-  basket: Object.fromEntries(farwaterSecurities.map(({ symbol }, place) => [symbol, 1 + (place % 7)])),
+  // Their prices differ a lot, their weights a little.
+  basket: Object.fromEntries(
+    farwaterSecurities.map(({ symbol, prices: [, first] }, place) => [
+      symbol,
+      Math.ceil((200 + 40 * (place % 7)) / first),
+    ]),
+  ),
   minimums: {
     individual: { initial: 25_000, incremental: 1000, balance: 25_000 },
     ira: { initial: 25_000, incremental: 1000, balance: 25_000 },

@@ -6,6 +6,7 @@ import {
   type Holding,
   holdingsOf,
   performanceOf,
+  periodDays,
   type PeriodKey,
   periodKeys,
   roundFraction,
@@ -152,9 +153,19 @@ const typedReport = (domain: Domain, rows: (period: PeriodKey) => Row[]) =>
   Object.fromEntries(
     periodKeys.map((period) => [
       period,
-      chartRows(rows(period), domain, period).map((row) => ({ ...row, secondaryValue: percent(row.changePercent) })),
+      chartRows(rows(period), domain, period).map((row) => ({
+        ...row,
+        // A chart of percentages has said it already.
+        secondaryValue: domain === 'twrPercent' ? null : percent(row.changePercent),
+      })),
     ]),
   );
+
+/** Where its chart ends. */
+export const strategyReturn = (world: World, strategy: string, period: PeriodKey) => {
+  const [first, last] = periodDays(world.now, period);
+  return priceOf(strategy, last) / priceOf(strategy, first) - 1;
+};
 
 export const strategyChart = (world: World, strategy: string, domain: Domain) =>
   typedReport(domain, (period) =>

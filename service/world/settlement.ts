@@ -113,8 +113,10 @@ export const startMovement = (world: World, fields: MovementFields) => {
 /** What a Levelfill moves at once. */
 export const levelfillLimits = { min: 100, max: 100_000 };
 
-const amountOf = ({ amount, levelfill }: RecurringTransfer, bank: Bank) => {
+/** What a transfer would move now. */
+export const amountOf = ({ amount, levelfill }: RecurringTransfer, bank?: Bank) => {
   if (!levelfill) return amount;
+  if (!bank) return 0;
   const above = cents(bank.balance - levelfill.max);
   return above < levelfillLimits.min ? 0 : Math.min(above, levelfillLimits.max);
 };
@@ -185,9 +187,27 @@ const INCOME: Record<string, number> = { steadyline: 0.0085 };
 
 const quarterOf = (day: number) => Math.floor(new Date(dateOf(day)).getUTCMonth() / 3);
 
+const isPayday = (day: number) => day > 0 && quarterOf(day) !== quarterOf(day - 1);
+
+/** The date of the next income. */
+export const nextPayday = (world: World) => {
+  let day = today(world) + 1;
+  while (!isPayday(day)) day++;
+  return new Date(dateOf(day)).toISOString().slice(0, 10);
+};
+
+/** The last payments of a strategy for each dollar in it, the latest first. */
+export const latestIncome = (world: World, strategy: string, count: number) => {
+  const paydays = Array.from({ length: today(world) + 1 }, (_, day) => day).filter(isPayday);
+  return paydays
+    .toReversed()
+    .slice(0, count)
+    .map((day) => ({ time: closeTime(day), rate: INCOME[strategy] ?? 0 }));
+};
+
 /** Income is invested again at once. The prices hold it already, so the ledger has no entry of it. */
 export const payDividends = (world: World, day: number): Movement[] => {
-  if (day === 0 || quarterOf(day) === quarterOf(day - 1)) return [];
+  if (!isPayday(day)) return [];
   const paid = world.accounts.flatMap(({ accountId }) =>
     Object.entries(INCOME).flatMap(([strategy, rate]): Movement[] => {
       const amount = cents(unitsOf(world, accountId, strategy, day - 1) * priceOf(strategy, day) * rate);

@@ -5,10 +5,10 @@ import { useFeatureFlag } from '../../../core/flags/reads';
 import { plaidLinkLogger } from '../../../core/reporting/loggers';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
-import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
-import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { BankIntro } from '../shared/BankIntro';
 import { useBankLinking } from '../shared/useBankLinking';
 import { plaidLink } from './plaidLink';
@@ -32,22 +32,28 @@ export const PlaidStart = () => {
   const intro = canTypeNumbers
     ? { title: 'How would you like to link your bank?', text: SECURITY }
     : { title: 'Link Bank Account', text: `Connect a bank account to make an investment. ${SECURITY}` };
-  const footer = (
-    <VelorPadded flex={0} horizontalOnly>
-      <VDLButton
-        variant="primary"
-        text={canTypeNumbers ? 'Link Instantly' : 'Link Bank'}
-        loading={isLoading}
-        onPress={initiate}
-      />
-      {canTypeNumbers && (
-        <>
-          <Spacer.V spacing={3} />
-          <Buttons.Alternate text="Connect Manually" onPress={() => dispatch(plaidLink.gotoMicroLink())} />
-        </>
-      )}
-      <Spacer.V spacing={5} />
-    </VelorPadded>
+  return (
+    <PageContainer name="BankingPlaidStart">
+      <Templates.Basic>
+        <TemplateElements.Header />
+        <TemplateElements.Body>
+          <BankIntro {...intro} />
+        </TemplateElements.Body>
+        <TemplateElements.Footer>
+          <VDLButton
+            variant="primary"
+            text={canTypeNumbers ? 'Link Instantly' : 'Link Bank'}
+            loading={isLoading}
+            onPress={initiate}
+          />
+          {canTypeNumbers && (
+            <>
+              <Spacer.V spacing={3} />
+              <Buttons.Alternate text="Connect Manually" onPress={() => dispatch(plaidLink.gotoMicroLink())} />
+            </>
+          )}
+        </TemplateElements.Footer>
+      </Templates.Basic>
+    </PageContainer>
   );
-  return <SimplePage title="" Body={<BankIntro {...intro} />} Footer={footer} />;
 };

@@ -132,7 +132,7 @@ export const UiStrategySectionRecommendation = ({ section }: { section: Section 
   const handle = useHandleUiAction();
   const list = section.list?.filter(Defined) ?? [];
   const strategies = section.strategies?.filter(Defined) ?? [];
-  const canFold = Boolean(section.list && (media || section.strategies));
+  const canFold = list.length > 0 && Boolean(media || strategies.length);
   const tint = backgroundGradient && valueForMode(backgroundGradient, mode)?.value?.colors?.[1];
   const Chevron = isExpanded ? VelorIcon.ChevronUp : VelorIcon.ChevronDown;
   return (

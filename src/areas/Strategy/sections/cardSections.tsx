@@ -66,7 +66,11 @@ export const UiStrategySectionAboutManager = ({
     <VelorPadded horizontalOnly useFlex={false}>
       <BorderedBox style={styles.manager}>
         <View style={[styles.about, { paddingTop: logo ? 20 : 17 }]}>
-          {logo && <AutoSizingImage uri={logoUri ?? ''} width={LOGO_WIDTH} style={styles.logo} />}
+          {logo && (
+            <View style={styles.logo}>
+              <AutoSizingImage uri={logoUri ?? ''} width={LOGO_WIDTH} />
+            </View>
+          )}
           <VelorText.SubtitleOne>{title}</VelorText.SubtitleOne>
           {body ? <VelorText.BodyOne color="text.secondary">{body}</VelorText.BodyOne> : null}
         </View>
@@ -153,11 +157,11 @@ const styles = StyleSheet.create({
   placeholder: { alignItems: 'center', paddingTop: 24 },
   manager: { overflow: 'hidden' },
   about: { paddingHorizontal: 16, paddingBottom: 20, gap: 4 },
-  logo: { marginBottom: 12 },
+  logo: { marginBottom: 8 },
   reasons: { padding: 16, gap: 12 },
   reason: { gap: 12 },
   // Into the gap that every list leaves at its top.
-  balance: { marginTop: -20 },
+  balance: { marginTop: -20, marginBottom: 12 },
   promo: { padding: 16 },
   highlight: { flexDirection: 'row' },
   bar: { width: 4 },

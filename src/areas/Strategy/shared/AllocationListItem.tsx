@@ -71,7 +71,7 @@ export const AllocationListItemWithPercentage = ({
 const styles = StyleSheet.create({
   cell: { justifyContent: 'center' },
   dot: { width: 12, height: 12, borderRadius: 6, marginRight: 12 },
-  label: { flex: 1, marginRight: 12 },
+  label: { flex: 1, marginRight: 12, marginVertical: 8 },
   figures: { alignItems: 'flex-end' },
   figure: { fontVariant: ['tabular-nums'] },
   add: { flexDirection: 'row', alignItems: 'center' },

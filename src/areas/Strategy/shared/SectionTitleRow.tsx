@@ -18,12 +18,14 @@ interface SectionTitleRowProps {
 const SectionTitleRow = ({ title, titleColor, subtitle, infoDisclaimer, cta }: SectionTitleRowProps) => (
   <VelorPadded horizontalOnly useFlex={false}>
     <Row.SpaceBetween>
-      {title ? (
-        <View style={styles.title}>
-          <VelorText.SubtitleOne color={titleColor}>{title}</VelorText.SubtitleOne>
-        </View>
-      ) : null}
-      {infoDisclaimer}
+      <View style={styles.start}>
+        {title ? (
+          <View style={styles.title}>
+            <VelorText.SubtitleOne color={titleColor}>{title}</VelorText.SubtitleOne>
+          </View>
+        ) : null}
+        {infoDisclaimer}
+      </View>
       {cta && <View style={styles.cta}>{cta}</View>}
     </Row.SpaceBetween>
     {subtitle ? <VelorText.BodyTwo color="text.secondary">{subtitle}</VelorText.BodyTwo> : null}
@@ -33,6 +35,7 @@ const SectionTitleRow = ({ title, titleColor, subtitle, infoDisclaimer, cta }: S
 export default SectionTitleRow;
 
 const styles = StyleSheet.create({
-  title: { maxWidth: '75%', marginRight: 12 },
+  start: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1, marginRight: 12 },
   cta: { marginLeft: 12, justifyContent: 'center' },
 });

@@ -5,7 +5,7 @@ import { useTrackEvent } from '../../../../core/analytics/facade';
 import { dateFormat } from '../../../../core/format/dateFormat';
 import { Row } from '../../../../design/foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
-import { VelorText } from '../../../../design/foundations/text/Text';
+import { VelorBold, VelorText } from '../../../../design/foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
 import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
 import { VelorCircle } from '../../../../design/widgets/basics/VelorCircle';
@@ -23,6 +23,7 @@ const Container = ({ onPress, children }: { onPress: () => void; children: React
 
 const AVATAR_SIZE = 26;
 const MOST_AVATARS = 2;
+const OVERLAP = 13;
 
 /** The first who answered; with several, how many answers there are. */
 const Avatars = ({ replies }: { replies: AskVelorReply[] }) => {
@@ -34,7 +35,7 @@ const Avatars = ({ replies }: { replies: AskVelorReply[] }) => {
   const count = <VelorCircle.Number key="count" number={replies.length} size={AVATAR_SIZE} style={ring} />;
   const items = sources.length > 1 ? [count, ...pictures] : pictures;
   return (
-    <Row style={{ width: items.length * AVATAR_SIZE }}>
+    <Row style={{ paddingRight: OVERLAP }}>
       {items.map((item, place) => (
         <View key={item.key} style={[styles.overlapping, { zIndex: items.length - place }]}>
           {item}
@@ -66,11 +67,13 @@ const Preview = ({ question, questionId, publishedAt, replies = [], variant = 'p
   return (
     <Container onPress={open}>
       {variant === 'preview' && (
-        <VelorText.Caption style={styles.medium}>{`${first ? 'Answered' : 'Asked'} ${when}`}</VelorText.Caption>
+        <VelorText.Caption>
+          <VelorBold>{`${first ? 'Answered' : 'Asked'} ${when}`}</VelorBold>
+        </VelorText.Caption>
       )}
       <View style={styles.texts}>
-        <VelorText.BodyOne numberOfLines={5} style={styles.medium}>
-          {question}
+        <VelorText.BodyOne numberOfLines={5}>
+          <VelorBold>{question}</VelorBold>
         </VelorText.BodyOne>
         {first && (
           <VelorText.BodyTwo color="text.secondary" numberOfLines={2}>
@@ -82,9 +85,7 @@ const Preview = ({ question, questionId, publishedAt, replies = [], variant = 'p
         <Row style={styles.footer}>
           <Avatars replies={replies} />
           <View style={styles.name}>
-            <VelorText.Caption color="text.primary" style={styles.medium}>
-              {first.author.name}
-            </VelorText.Caption>
+            <VelorText.Caption color="text.primary">{first.author.name}</VelorText.Caption>
             <VelorText.Caption>{first.author.authorTitle}</VelorText.Caption>
           </View>
         </Row>
@@ -107,9 +108,8 @@ export const StrategyFAQTakePreview = ({ item: { createdAt, ...thread } }: ItemP
 
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 12 },
-  medium: { fontWeight: '500' },
   texts: { minHeight: 40, gap: 4 },
-  overlapping: { marginRight: -13 },
+  overlapping: { marginRight: -OVERLAP },
   footer: { gap: 12 },
   name: { flex: 1 },
 });

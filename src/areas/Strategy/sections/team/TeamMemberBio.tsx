@@ -81,7 +81,8 @@ export const TeamMemberBio = ({ show, onDismiss, ...member }: TeamMemberBioProps
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  header: { paddingHorizontal: 20, paddingBottom: 20 },
+  // Upwards, so that long names still end on the portrait.
+  header: { paddingHorizontal: 20, paddingBottom: 20, marginTop: -64 },
   shade: { position: 'absolute', top: -120, bottom: 0, left: 0, right: 0 },
   text: { paddingHorizontal: 20, paddingTop: 28 },
 });

@@ -1,5 +1,5 @@
 import { memo, type ReactElement, useCallback, useMemo, useState } from 'react';
-import { FlatList } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { goto } from '../../../../core/navigation/commands';
 import { useDispatch } from '../../../../core/store/hooks';
@@ -8,6 +8,7 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import type { UiStrategySectionHoldingsListFieldsFragment } from '../../../../graphql/generated/operations';
+import { NestedList } from '../../../../platform/NestedList';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 import { type Holding, holdingHasData } from '../../../Holdings/shared/holding';
 import { HoldingItem } from '../../../Holdings/shared/HoldingItem';
@@ -32,16 +33,21 @@ type HoldingListProps = {
   cta?: ReactElement;
 };
 
+/** All rows of a list are equally high, so that it knows its length before it has drawn them. */
+const rowHeight = ({ uiVariant }: HoldingSortKey) => (uiVariant === 'UiHoldingItemOneDayPerformance' ? 80 : 72);
+
 type RowProps = { holding: Holding; sortKey: HoldingSortKey; onPress: (holding: Holding) => void };
 
 const HoldingRow = memo(({ holding, sortKey, onPress }: RowProps) => {
   const leadsOn = isCash(holding) || (holdingHasData(holding) && holding.action);
   return (
-    <HoldingItem
-      holding={holding}
-      uiVariant={getUiVariant(holding, sortKey)}
-      onPress={leadsOn ? () => onPress(holding) : undefined}
-    />
+    <View style={[styles.row, { height: rowHeight(sortKey) }]}>
+      <HoldingItem
+        holding={holding}
+        uiVariant={getUiVariant(holding, sortKey)}
+        onPress={leadsOn ? () => onPress(holding) : undefined}
+      />
+    </View>
   );
 });
 
@@ -101,10 +107,11 @@ export const HoldingList = ({
     </>
   );
   const rows = (list: Holding[]) => (
-    <FlatList
+    <NestedList
       data={list}
       keyExtractor={keyOf}
       renderItem={({ item }) => <HoldingRow holding={item} sortKey={sortKey} onPress={press} />}
+      getItemLayout={(_, index) => ({ index, length: rowHeight(sortKey), offset: index * rowHeight(sortKey) })}
       windowSize={5}
     />
   );
@@ -148,3 +155,5 @@ export const HoldingList = ({
     </>
   );
 };
+
+const styles = StyleSheet.create({ row: { justifyContent: 'center' } });

@@ -1,0 +1,59 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { admin } from '../../core/accounts/admin';
+import { startAccountOpeningForOnboarding } from '../../core/ports';
+import { startSession } from '../../core/session';
+import { answer, makeAccount } from '../../core/testing';
+import { VelorText } from '../../design/foundations/text/Text';
+import { getGlobalDrawers } from '../../sdui/globalDrawer/registry';
+import { renderPage } from '../../sdui/testing/renderPage';
+import { reducer as automaticDeposits } from '../Banks/shared/automaticDepositsState';
+import { AccountTransfers } from './AccountTransfers';
+
+const onHold = { ...makeAccount().permissions, canLinkBank: false };
+const bank = { id: 'b1', accountId: 'A1', title: 'Checking', subtitle: '••••4417' };
+
+const Drawer = ({ blockedActionType }: { blockedActionType: string }) => (
+  <VelorText.BodyOne>{`On hold: ${blockedActionType}`}</VelorText.BodyOne>
+);
+
+beforeEach(() => {
+  startSession();
+  getGlobalDrawers.fill(() => ({ verifyAccount: async () => Drawer }));
+});
+
+/** The banks come with the second request. */
+const openTransfers = async (accounts = [makeAccount()]) => {
+  answer({ 'GET /user/v2/banks': { success: false, errorMsg: 'The banks rest' } });
+  const page = await renderPage(<AccountTransfers />, { reducers: { automaticDeposits } });
+  await act(async () => void page.store.dispatch(admin.setState('accounts', accounts)));
+  expect(await screen.findByText('The banks rest')).toBeOnTheScreen();
+  answer({ 'GET /user/v2/banks': { success: true, banks: [bank, { ...bank, id: 'b2', accountId: 'A2' }] } });
+  await page.setFocused(false);
+  await page.setFocused(true);
+  expect(await screen.findAllByText('Checking')).toHaveLength(2);
+  return page;
+};
+
+test('banks that could not be loaded are asked for again; an account that is not open yet is opened, not chosen', async () => {
+  const open = jest.fn(() => () => undefined);
+  startAccountOpeningForOnboarding.fill(open);
+  const { store } = await openTransfers();
+  const user = userEvent.setup();
+  await user.press(screen.getByText('Accounts'));
+  await user.press(await screen.findByText('Open a retirement account'));
+  expect(open).toHaveBeenCalledWith('ira');
+  expect(admin.getSelectedAccountId(store.getState())).toBeNull();
+
+  await act(async () => store.dispatch(admin.selectAccountId('A1')));
+  expect(screen.getAllByText('Checking')).toHaveLength(1);
+});
+
+test('what an account on hold does not allow is explained', async () => {
+  const { opened } = await openTransfers([makeAccount(), makeAccount({ accountId: 'A2', permissions: onHold })]);
+  await userEvent.setup().press(screen.getByText('Add Bank'));
+  expect(await screen.findByText('On hold: LinkBank')).toBeOnTheScreen();
+  expect(opened).toEqual([]);
+  await userEvent.setup().press(screen.getByText('Activity History'));
+  await waitFor(() => expect(opened).toEqual(['ActivityCenter']));
+});
