@@ -57,7 +57,6 @@ export const user = area({
     'GET /user/v2/accounts/:accountId': ({ params }, context) => ({
       account: accountRecord(context.world, signedIn(context), ownAccount(context, params.accountId)),
     }),
-    'GET /account/issues': () => ({ issues: [] }),
     'GET /account/:accountId': ({ params }, context) => ({
       account: fullRecord(context, ownAccount(context, params.accountId)),
     }),

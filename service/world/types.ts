@@ -38,6 +38,14 @@ export interface Application {
   [answer: string]: unknown;
 }
 
+/** Something in an application that the investor must put right. */
+export interface ApplicationIssue {
+  code: string;
+  label: string;
+  message: string;
+  editFields: string[];
+}
+
 export interface Investor {
   userId: string;
   email: string;
@@ -65,6 +73,8 @@ export interface Investor {
   flags: Record<string, boolean | string>;
   profiles: Profile[];
   application?: Application;
+  /** What is wrong with it. Corrections take a while to be looked at: until then the issues stay. */
+  issues?: { open: ApplicationIssue[]; correctedAt?: Moment };
   /** Where the last code for an application went. */
   textedTo?: string;
   /** Ids of prompts, banners and contents that were seen or dismissed. */

@@ -59,6 +59,9 @@ export const funding: Area = {
   },
   links: { 7: tryDiversify, 22: tryInvest, 31: tryTargetPortfolio },
   customActions,
+  drawers: {
+    'strategy/suitabilityWarning': async () => (await import('./customize/SuitabilityDrawer')).SuitabilityDrawer,
+  },
   fillPorts: () => {
     core.getFlowTypeForAnalytics.fill(getFlowTypeForAnalytics);
     navigation.startFundingFlow.fill(openFundingFlow);

@@ -1,6 +1,5 @@
 import { goto } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
-import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
@@ -32,14 +31,14 @@ type OptionDrawerProps = {
 /** Offers a wire for an amount that a usual transfer may not hold. */
 export const WireTransferOptionDrawer = ({ accountId, show, amount, setShowWireTransferOption }: OptionDrawerProps) => {
   const dispatch = useDispatch();
-  const { navigateToNextScreen } = useFundingFlowContext();
+  const { openNextScreen } = useFundingFlowContext();
   const content = useWireTransferContent({ accountId, contentName: 'wireTransferOptionsDrawer' });
   if (!content) return null;
 
   const close = () => setShowWireTransferOption(false);
   const goOn = () => {
     close();
-    void logFailure(navigateToNextScreen(), 'The next page of a funding flow could not be found');
+    void openNextScreen();
   };
   const openInstructions = () => {
     close();
