@@ -107,7 +107,7 @@ const wireTransfer = {
   wireTransferOptionsDrawer: {
     title: 'Would you like to send a wire?',
     bodyText:
-      '**{{amount}}** is more than one bank transfer can carry. A wire brings all of it at once, usually on the same day.',
+      'A bank transfer of **{{amount}}** takes a few days. A wire usually arrives on the same day, and your bank may charge for it.',
     primaryButtonText: 'Continue with bank transfer',
     secondaryButtonText: 'See wire instructions',
   },

@@ -61,9 +61,9 @@ const IssuePage = ({ issue }: { issue: Issue }) => {
           <VelorText.BodyOne color="text.secondary">{issue.message}</VelorText.BodyOne>
           <Spacer.V spacing={5} />
           <List useDivider={issue.editFields.length > 1 ? -1 : false}>
-            {issue.editFields.map((field) => {
+            {issue.editFields.map((field, place) => {
               const Form = forms[field];
-              return <Form key={field} onValidChange={onValidChange} />;
+              return <Form key={field} autoFocus={place === 0} onValidChange={onValidChange} />;
             })}
           </List>
         </FullStoryView>

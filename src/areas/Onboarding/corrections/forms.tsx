@@ -15,7 +15,8 @@ import type { EditField } from './accountRequestState';
 
 type OnValidChange = (valid: boolean, field: EditField, data: Record<string, string>) => void;
 
-type FormProps = { onValidChange: OnValidChange };
+/** One of several takes the focus. */
+type FormProps = { onValidChange: OnValidChange; autoFocus: boolean };
 
 const NOT_A_DATE = 'Please enter a valid date in MM/DD/YYYY format.';
 const NEAREST_EXPIRY = 90;
@@ -42,7 +43,7 @@ const findDOBProblem = (typed: string) => {
 type DateForm = { field: EditField; label: string; name: string; findProblem: (typed: string) => string | undefined };
 
 const dateForm = ({ field, label, name, findProblem }: DateForm) =>
-  function VerifyDate({ onValidChange }: FormProps) {
+  function VerifyDate({ onValidChange, autoFocus }: FormProps) {
     const [typed, setTyped] = useState('');
     const problem = typed.length === 8 ? findProblem(typed) : undefined;
     const change = (rawValue: string) => {
@@ -53,7 +54,7 @@ const dateForm = ({ field, label, name, findProblem }: DateForm) =>
     return (
       <InputColumn errors={problem}>
         <VelorInput_DEPRECATED.MaskedDOB
-          autoFocus
+          autoFocus={autoFocus}
           value={typed}
           inputProps={{ accessibilityLabel: label }}
           onChange={({ rawValue }) => change(rawValue)}
@@ -71,12 +72,12 @@ const VerifyVisaExpiry = dateForm({
 
 const VerifyDOB = dateForm({ field: 'DOB', label: 'Date of birth', name: 'dob', findProblem: findDOBProblem });
 
-const VerifySSN = ({ onValidChange }: FormProps) => {
+const VerifySSN = ({ onValidChange, autoFocus }: FormProps) => {
   const [typed, setTyped] = useState('');
   return (
     <InputColumn>
       <VelorInput_DEPRECATED.MaskedSSN
-        autoFocus
+        autoFocus={autoFocus}
         value={typed}
         inputProps={{ accessibilityLabel: 'Social Security Number' }}
         onChange={({ rawValue, formatted }) => {

@@ -1,4 +1,5 @@
 import * as core from '../../../core/ports';
+import { generalLogger } from '../../../core/reporting/loggers';
 import { selectAccountFromAccountList } from '../../../core/store/accountSelectors';
 import { type LinkMatcher, segments } from '../../../navigation/links/matcher';
 import { lazyScreen } from '../../../navigation/lazyScreen';
@@ -83,7 +84,10 @@ const fillPorts = () => {
   core.createOrContinue.fill((type) => withOnboard((code) => code.onboard.createOrContinue(type)));
   core.continueOnboarding.fill(() => withOnboard((code) => code.onboard.continue()));
   core.setSpecialOnboardFlow.fill((flow) => withOnboard((code) => code.onboard.setSpecialOnboardFlow(flow)));
-  core.forceOnboarding.fill((force) => setOnboardState('forceOnboarding', force));
+  core.forceOnboarding.fill((force) => (dispatch) => {
+    generalLogger.log('Setting forceOnboarding to ', force);
+    dispatch(setOnboardState('forceOnboarding', force));
+  });
   core.shouldForceOnboarding.fill((state) => state.onboard.forceOnboarding);
   core.selectOnboardingAccountId.fill((accountId) => setOnboardState('selectedAccountId', accountId));
   core.getOnboardingAccount.fill((state) => selectAccountFromAccountList(state.onboard.selectedAccountId, state));
