@@ -50,7 +50,7 @@ export const AssetListNotIncluded = ({ assetList }: { assetList: AssetTypeRecord
             text={getAssetTypeLabel(assetType, displayName ?? '')}
             icon={strategies?.[0]?.icon}
             iconBackgroundColor={ui?.iconBackgroundColor}
-            onPress={hasAssetClassPage(assetType) ? () => void dispatch(openAssetClass(assetType)) : undefined}
+            onPress={hasAssetClassPage(assetType) ? () => dispatch(openAssetClass(assetType)) : undefined}
           />
         );
       })}
