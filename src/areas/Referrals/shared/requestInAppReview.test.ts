@@ -6,20 +6,26 @@ jest.mock('../../../platform/storeReview');
 
 const KEY = '@velor:inAppReviewTime';
 
-test.each([
-  ['never asked', undefined, true],
-  ['32 days ago', new Date(2026, 1, 9, 12), true],
-  ['30 days ago', new Date(2026, 1, 11, 12), false],
-])('asks for a review at most once a month: %s', async (_, last, isDue) => {
+beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 13, 12) });
-  jest.mocked(askForStoreReview).mockReset().mockRejectedValueOnce(new Error('No store')).mockResolvedValue(true);
+  jest.mocked(askForStoreReview).mockReset().mockResolvedValue(true);
   await storage.removeItem(KEY);
-  if (last) await storage.setItem(KEY, last.toString());
+});
 
-  if (isDue) await expect(requestInAppReview()).rejects.toThrow('No store');
-  // After a failure the next occasion asks again.
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['32 days', new Date(2026, 1, 9, 12), true],
+  ['30 days', new Date(2026, 1, 11, 12), false],
+])('asks for a review again only after a month: %s', async (_, last, isDue) => {
+  await storage.setItem(KEY, last.toString());
   expect(await requestInAppReview()).toBe(isDue);
   expect(await requestInAppReview()).toBe(false);
-  expect(askForStoreReview).toHaveBeenCalledTimes(isDue ? 2 : 0);
-  jest.useRealTimers();
+  expect(askForStoreReview).toHaveBeenCalledTimes(isDue ? 1 : 0);
+});
+
+test('after a failure the next occasion asks again', async () => {
+  jest.mocked(askForStoreReview).mockRejectedValueOnce(new Error('No store'));
+  await expect(requestInAppReview()).rejects.toThrow('No store');
+  expect(await requestInAppReview()).toBe(true);
 });
