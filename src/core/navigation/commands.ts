@@ -34,7 +34,9 @@ export const pop = () => send({ type: 'Navigation/POP_TO_TOP' });
 
 export const replace = (routeName: PlainRouteName) => send({ type: 'Navigation/REPLACE', routeName });
 
-type PageStart = {
+type PageStart =
+  | { routeName: PlainRouteName; params?: undefined }
+  | {
   [Name in RouteName]: { routeName: Name } & (NoParams extends RouteParams[Name]
     ? { params?: ParamsFor<Name> }
     : { params: ParamsFor<Name> });
