@@ -81,7 +81,6 @@ export const user = area({
     'GET /referral-data/:code': () => ({}),
     'GET /content-v2/quote': () => ({ quote: null }),
     'GET /gifts': () => ({ gifts: [], promoInfo: {} }),
-    'GET /promo-codes/': () => ({ promoCodes: [] }),
     'GET /user/v2/referrals': () => ({
       referrals: { strategy: { referralStrategyKey: 'corestone' }, referral: { allRewards: [], users: [] } },
       rewardInfo: {},

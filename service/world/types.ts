@@ -83,6 +83,8 @@ export interface Investor {
   /** Strategies that don't suit their profile. */
   unsuitable: string[];
   restrictions: { accountId?: string; type: string; reason: string }[];
+  /** The one that they linked. */
+  promoCode?: string;
   firstInvestedAt?: Moment;
   /** Fields of the REST user record that tests want different, such as `maintenanceMode`. */
   record: Record<string, unknown>;
@@ -97,6 +99,7 @@ export interface Account {
   opened: Moment;
   active: boolean;
   closed: boolean;
+  acceptedCryptoTerms?: boolean;
   permissions: Record<
     'canDeposit' | 'canWithdraw' | 'canLinkBank' | 'canCloseAccount' | 'canEditPersonalProfile',
     boolean
