@@ -1,6 +1,10 @@
 import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
 
-const toBytes = (uuid: string) => uuid.replaceAll('-', '').match(/../g)!.map((pair) => Number.parseInt(pair, 16));
+const toBytes = (uuid: string) =>
+  uuid
+    .replaceAll('-', '')
+    .match(/../g)!
+    .map((pair) => Number.parseInt(pair, 16));
 
 /** The UUID (version 5) of a name among those of a namespace, which is a UUID itself. */
 export const nameId = async (namespace: string, name: string) => {

@@ -37,10 +37,10 @@ export const replace = (routeName: PlainRouteName) => send({ type: 'Navigation/R
 type PageStart =
   | { routeName: PlainRouteName; params?: undefined }
   | {
-  [Name in RouteName]: { routeName: Name } & (NoParams extends RouteParams[Name]
-    ? { params?: ParamsFor<Name> }
-    : { params: ParamsFor<Name> });
-}[RouteName];
+      [Name in RouteName]: { routeName: Name } & (NoParams extends RouteParams[Name]
+        ? { params?: ParamsFor<Name> }
+        : { params: ParamsFor<Name> });
+    }[RouteName];
 
 /** These pages over the tabs and no others: back leads from the last one down. */
 export const resetTo = (...pages: PageStart[]) =>

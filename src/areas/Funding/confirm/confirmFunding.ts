@@ -1,4 +1,3 @@
-import { admin } from '../../../core/accounts/admin';
 import type { AccountRecord, BankRecord } from '../../../core/accounts/records';
 import { trackEvent } from '../../../core/analytics/facade';
 import { trackOnDepositCreated } from '../../../core/analytics/milestones';
@@ -14,7 +13,11 @@ import { InvestmentExperience } from '../engine/experience';
 import { getIraAnswers } from '../engine/iraAnswers';
 import { computeDestinationsFromTotalAmount } from '../engine/mix';
 import { navigateAfter } from '../engine/moves';
-import { getIndividualFundingStrategyKey, getPrettyFrequencyTextFromState, sanitizeDestinations } from '../engine/readState';
+import {
+  getIndividualFundingStrategyKey,
+  getPrettyFrequencyTextFromState,
+  sanitizeDestinations,
+} from '../engine/readState';
 import {
   AMOUNT_INVALID,
   isRecurringTransferOpen,
@@ -61,7 +64,8 @@ export const toRecurringOrder = (order: DepositOrder): RecurringOrder => ({
 const contributionOf = ({ account, state }: DepositOrder, store: StoreState) => {
   if (!account?.isIra) return {};
   const { contributionYear, fundingType, executionType } = getIraAnswers(state, store);
-  if (fundingType === 'new' || fundingType === 'cash') return { contributionYear, contributionType: 'REGULAR' as const };
+  if (fundingType === 'new' || fundingType === 'cash')
+    return { contributionYear, contributionType: 'REGULAR' as const };
   if (executionType === 'indirect') return { contributionYear, contributionType: 'ROLLOVER_60_DAY' as const };
   throw new Error('IRA Contribution issue - Please contact support.');
 };
@@ -82,7 +86,7 @@ const toDeposit = (order: DepositOrder, accountId: string, store: StoreState): D
       cashDeposit: { ...shared, source: 'cash', userRolloverId: state.rollover?.userRolloverId },
     };
   }
-  if (!bankAccount) throw new Error('Should have a bankAccount at this point');
+  if (state.sourceType !== 'external' || !bankAccount) throw new Error('Should have a bankAccount at this point');
   return {
     accountId,
     externalDeposit: {

@@ -20,8 +20,7 @@ export type RecurringOrder = {
 
 type RecurringReply = Reply & { summary?: { id: string }; firstTimeFunded?: boolean };
 
-/** Checks it, and gives what is sent without its request id. */
-const describe = ({ bankAccount, amount = 0, recurring, destinations, replaceExisting }: RecurringOrder) => {
+const check = ({ bankAccount, recurring, amount = 0 }: RecurringOrder) => {
   if (!bankAccount) {
     throw new Error(
       'No bank account found to transfer recurring from. Please restart the app and contact support if the problem persists.',
@@ -29,11 +28,13 @@ const describe = ({ bankAccount, amount = 0, recurring, destinations, replaceExi
   }
   if (!recurring) throw new Error('No recurring information found');
   if (!(amount > 0)) throw new Error(AMOUNT_INVALID);
-  return {
-    path: `/transfer/${pathSegment(bankAccount.id)}/recurring`,
-    transfer: { amount, destinations: sanitizeDestinations(destinations), instant: true, replaceExisting, ...recurring },
-  };
 };
+
+/** What is sent, without its request id. */
+const describe = ({ bankAccount, amount = 0, recurring, destinations, replaceExisting }: RecurringOrder) => ({
+  bankId: bankAccount?.id ?? '',
+  transfer: { amount, destinations: sanitizeDestinations(destinations), instant: true, replaceExisting, ...recurring },
+});
 
 type Described = ReturnType<typeof describe>;
 
@@ -45,8 +46,8 @@ let requests = 0;
 let unanswered: (Described & { requestId: string; session: number }) | undefined;
 
 const isSame = (a: Described, b: Described) => {
-  const contentOf = ({ path, transfer }: Described) =>
-    JSON.stringify([path, { ...transfer, replaceExisting: undefined }]);
+  const contentOf = ({ bankId, transfer }: Described) =>
+    JSON.stringify([bankId, { ...transfer, replaceExisting: undefined }]);
   return contentOf(a) === contentOf(b);
 };
 
@@ -65,6 +66,7 @@ const makeRequestId = ({ amount, accountId = '', destinations = [] }: FundingV3S
 
 /** Sends one without an answer again as it was. Fails when there is still none. */
 export const submitRecurringTransfer = async (order: RecurringOrder, state: FundingV3State) => {
+  check(order);
   const asked = describe(order);
   const repeated = findUnanswered(asked);
   if (unanswered && !repeated) requests += 1;
@@ -72,7 +74,8 @@ export const submitRecurringTransfer = async (order: RecurringOrder, state: Fund
   unanswered = sent;
   const { amount, destinations, instant, ...others } = sent.transfer;
   const transfer = { amount, destinations, instant, requestId: sent.requestId, ...others };
-  const reply = await inSession(POST<RecurringReply>(sent.path, { transfer }, { mayRepeat: true }));
+  const path = `/transfer/${pathSegment(sent.bankId)}/recurring`;
+  const reply = await inSession(POST<RecurringReply>(path, { transfer }, { mayRepeat: true }));
   unanswered = undefined;
   requests += 1;
   return reply;

@@ -19,7 +19,7 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-const isSubmitting = () => running?.session === currentSession();
+export const isSubmitting = () => running?.session === currentSession();
 
 /** Also true for a page that was opened after the press. */
 export const useIsSubmitting = () => useSyncExternalStore(subscribe, isSubmitting);
