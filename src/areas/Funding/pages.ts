@@ -24,10 +24,15 @@ const built: Partial<Record<FundingRoute, MakePage>> = {
   'FundingV3/SourcePicker': sourcePicker,
   'FundingV3/IRA/SourcePicker': sourcePicker,
   'FundingV3/IRA/FundingType': page(() => import('./iraFundingType/FundingTypeScreen'), 'FundingTypeScreen'),
+  'FundingV3/Receipt': page(() => import('./receipt/ReceiptScreen'), 'ReceiptScreen'),
   'MoneyMovements/EnterAmount': page(() => import('./enterAmount/EnterAmountScreen'), 'EnterAmountScreen'),
   'MoneyMovements/LinkBank': page(() => import('./linkBank/LinkBankScreen'), 'LinkBankScreen'),
   'MoneyMovements/ALaCarte': page(() => import('./aLaCarte/ALaCarteScreen'), 'ALaCarteScreen'),
   'MoneyMovements/RecommendedForMe': page(() => import('./recommended/RecommendedForMe'), 'RecommendedForMe'),
+  'MoneyMovements/WireTransfer': page(
+    () => import('../Activity/shared/wireTransfer/WireTransferScreen'),
+    'WireTransferScreen',
+  ),
 };
 
 /** Every page that a flow can visit. */
