@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { back } from '../../../core/navigation/commands';
+import { useDispatch } from '../../../core/store/hooks';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { useColor } from '../../../design/foundations/theme/colors';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { FloatingFooter } from '../../../design/widgets/page/FloatingFooter';
+import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
+import { CryptoHeaderBackground } from '../../Withdrawals/shared/CryptoHeaderBackground';
+import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { useMovingOn } from '../shared/useMovingOn';
+import { CryptoTerms } from './CryptoTerms';
+import { useAcceptCryptoLegalAgreements } from './useAcceptCryptoLegalAgreements';
+
+type CryptoLegalProps = { onAgreePress: () => void; inFlight: boolean };
+
+export const _CryptoLegal = ({ onAgreePress, inFlight }: CryptoLegalProps) => {
+  const dispatch = useDispatch();
+  return (
+    <View style={[styles.page, { backgroundColor: useColor('surface.background') }]}>
+      <VelorScroll>
+        <CryptoHeaderBackground iterationCount={1} onBack={() => void dispatch(back())} />
+        <VelorPadded horizontalOnly useFlex={false}>
+          <Spacer.V spacing={7} />
+          <VelorText.Heading2>Crypto legal agreements</VelorText.Heading2>
+          <Spacer.V spacing={4} />
+          <CryptoTerms Text={VelorText.BodyOne} />
+          <Spacer.V spacing={20} />
+        </VelorPadded>
+      </VelorScroll>
+      <FloatingFooter showDivider={false}>
+        <VDLButton variant="primary" text="Agree" loading={inFlight} onPress={onAgreePress} />
+      </FloatingFooter>
+    </View>
+  );
+};
+
+/** The terms of those who keep the crypto: without them no money goes there. */
+export const CryptoLegalScreen = () => {
+  const { state, navigateToNextScreen } = useFundingFlowContext();
+  const { inFlight, acceptCryptoLegalAgreements } = useAcceptCryptoLegalAgreements();
+  const { isMoving, moveOn } = useMovingOn();
+  const agree = async () => {
+    if (await acceptCryptoLegalAgreements({ accountId: state.accountId ?? '' })) moveOn(navigateToNextScreen);
+  };
+  return (
+    <FullStoryView name="FundingV3/CryptoLegal" trackRendered fillParent>
+      <_CryptoLegal onAgreePress={() => void agree()} inFlight={inFlight || isMoving} />
+    </FullStoryView>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
