@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 
 import { lightenColorStr } from '../../../design/foundations/theme/colorStrings';
+import { VelorColors } from '../../../design/foundations/theme/legacyPalette.data';
 import { AllocationPieChart, type PieSlice } from '../../Offerings/shared/AllocationPieChart';
 
 type Entry = { amount: number; label: string; category: string };
@@ -14,7 +15,7 @@ type PieProps = PropsWithChildren<{
   cornerRadius?: number;
 }>;
 
-const AWAY = 'rgb(65, 66, 69)';
+const AWAY = VelorColors.black[800];
 
 /** The entries of the active category, in shades of its colour; the others only take their room. */
 export const getOuterSlices = ({ data, activeCategory, categoryColors }: Omit<PieProps, 'onCategoryPress'>) => {

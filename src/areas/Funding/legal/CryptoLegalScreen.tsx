@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { back } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { useColor } from '../../../design/foundations/theme/colors';
+import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { FloatingFooter } from '../../../design/widgets/page/FloatingFooter';
@@ -18,26 +16,28 @@ import { useAcceptCryptoLegalAgreements } from './useAcceptCryptoLegalAgreements
 
 type CryptoLegalProps = { onAgreePress: () => void; inFlight: boolean };
 
-export const _CryptoLegal = ({ onAgreePress, inFlight }: CryptoLegalProps) => {
+const Header = () => {
   const dispatch = useDispatch();
-  return (
-    <View style={[styles.page, { backgroundColor: useColor('surface.background') }]}>
-      <VelorScroll>
-        <CryptoHeaderBackground iterationCount={1} onBack={() => void dispatch(back())} />
-        <VelorPadded horizontalOnly useFlex={false}>
-          <Spacer.V spacing={7} />
-          <VelorText.Heading2>Crypto legal agreements</VelorText.Heading2>
-          <Spacer.V spacing={4} />
-          <CryptoTerms Text={VelorText.BodyOne} />
-          <Spacer.V spacing={20} />
-        </VelorPadded>
-      </VelorScroll>
-      <FloatingFooter showDivider={false}>
-        <VDLButton variant="primary" text="Agree" loading={inFlight} onPress={onAgreePress} />
-      </FloatingFooter>
-    </View>
-  );
+  return <CryptoHeaderBackground iterationCount={1} onBack={() => dispatch(back())} />;
 };
+
+export const _CryptoLegal = ({ onAgreePress, inFlight }: CryptoLegalProps) => (
+  <VelorBackground useSafeAreaView={false}>
+    <VelorScroll>
+      <Header />
+      <VelorPadded horizontalOnly useFlex={false}>
+        <Spacer.V spacing={7} />
+        <VelorText.Heading2>Crypto legal agreements</VelorText.Heading2>
+        <Spacer.V spacing={4} />
+        <CryptoTerms Text={VelorText.BodyOne} />
+        <Spacer.V spacing={20} />
+      </VelorPadded>
+    </VelorScroll>
+    <FloatingFooter showDivider={false}>
+      <VDLButton variant="primary" text="Agree" loading={inFlight} onPress={onAgreePress} />
+    </FloatingFooter>
+  </VelorBackground>
+);
 
 /** The terms of those who keep the crypto: without them no money goes there. */
 export const CryptoLegalScreen = () => {
@@ -53,5 +53,3 @@ export const CryptoLegalScreen = () => {
     </FullStoryView>
   );
 };
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

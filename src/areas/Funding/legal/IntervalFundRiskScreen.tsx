@@ -63,7 +63,7 @@ const Content = ({ content, rows }: { content: NonNullable<Risk['content']>; row
       <TemplateElements.Header appBarType="none">
         <AppBar.CenteredTitleRow
           verticalAlign="center"
-          left={<BackButton onPress={() => void dispatch(back())} />}
+          left={<BackButton onPress={() => dispatch(back())} />}
           right={
             <VelorText.Button color="text.hyperlink" onPress={openQuestions} hitSlop={16}>
               View FAQ

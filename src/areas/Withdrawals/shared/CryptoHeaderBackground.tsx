@@ -6,7 +6,7 @@ import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable
 import { useTheme } from '../../../design/foundations/theme/useTheme';
 import { hasNativeDriver } from '../../../platform/animationDriver';
 import { useReducedMotion } from '../../../platform/reducedMotion';
-import { CryptoBackdrop, CryptoCoin } from './cryptoArtwork';
+import { CryptoBackdrop, CryptoCoin } from '../../../design/widgets/backgrounds/cryptoArtwork';
 
 type IterationCount = number | 'infinite';
 

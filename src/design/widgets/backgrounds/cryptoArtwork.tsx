@@ -1,6 +1,6 @@
 import Svg, { Circle, Defs, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 
-import type { ThemeMode } from '../../../design/foundations/theme/types';
+import type { ThemeMode } from '../../foundations/theme/types';
 
 // A coin over a chain of others, which fades into the page.
 
