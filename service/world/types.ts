@@ -99,6 +99,7 @@ export interface Account {
   opened: Moment;
   active: boolean;
   closed: boolean;
+  acceptedCryptoTerms?: boolean;
   permissions: Record<
     'canDeposit' | 'canWithdraw' | 'canLinkBank' | 'canCloseAccount' | 'canEditPersonalProfile',
     boolean

@@ -20,6 +20,6 @@ export const useCancelTransfer = (movementId: string, fetchReceipt: () => Promis
     void logFailure(refreshMovements());
     if (!failure) return;
     if (receipt && !receipt.isCancellable) void logFailure(dispatch(eventBus.trigger('transfer/canceled')));
-    else admin.alertCatcher('Error', 'There was an error cancelling your transaction.')(failure);
+    else admin.alertCatcher('There was an error cancelling your transaction', 'Please try again.')(failure);
   };
 };
