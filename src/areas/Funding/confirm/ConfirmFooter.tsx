@@ -20,9 +20,7 @@ const Terms = () => {
   return (
     <VelorText.Caption centered>
       {'All investments are subject to '}
-      <VelorUnderline onPress={() => dispatch(goto('FundingV3/CryptoRiskDisclosure'))}>
-        risk disclosures
-      </VelorUnderline>
+      <VelorUnderline onPress={() => dispatch(goto('FundingV3/CryptoRiskDisclosure'))}>risk disclosures</VelorUnderline>
       {' as well as '}
       <VelorUnderline onPress={() => void dispatch(openLink(RECURRING_TRANSFERS_DISCLOSURES_URL))}>
         additional terms
