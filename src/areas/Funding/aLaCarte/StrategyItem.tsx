@@ -82,6 +82,6 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
 const styles = StyleSheet.create({
   icon: { height: '100%' },
   rest: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center' },
-  texts: { justifyContent: 'center' },
+  texts: { justifyContent: 'center', marginRight: 12 },
   toTheRight: { alignItems: 'flex-end' },
 });
