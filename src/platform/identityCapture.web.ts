@@ -41,15 +41,19 @@ const drawSample = (picture: Picture) => {
   else {
     const middle = picture === 'selfie' ? 240 : 110;
     context.fillStyle = ink.line;
-    context.beginPath();
-    context.arc(middle, 120, 44, 0, 7);
-    context.arc(middle, 250, 76, Math.PI, 0);
-    context.fill();
+    for (const [y, radius, start] of [
+      [120, 44, 0],
+      [250, 76, Math.PI],
+    ] as const) {
+      context.beginPath();
+      context.arc(middle, y, radius, start, 2 * Math.PI);
+      context.fill();
+    }
   }
   if (picture !== 'selfie') for (const y of [130, 170, 210]) fill(ink.line, 220, y, y === 210 ? 120 : 200, 12);
   context.fillStyle = ink.text;
-  context.font = '24px sans-serif';
-  context.fillText(`SAMPLE · ${samples[picture]}`, 20, 282);
+  context.font = '32px sans-serif';
+  context.fillText(samples[picture], 20, 284);
   return canvas;
 };
 
@@ -96,7 +100,10 @@ export const captureIdentity: CaptureIdentity = (_key, configuration, onSuccess,
   const note = document.createElement('span');
   note.textContent = 'In the browser, samples take the place of your documents.';
   const drawn = pictures.map((picture) => [picture, drawSample(picture)] as const);
-  dialog.append(title, note, ...drawn.map(([, canvas]) => canvas));
+  const row = document.createElement('div');
+  Object.assign(row.style, { display: 'grid', gridTemplateColumns: '1fr 1fr', gap: '12px' });
+  row.append(...drawn.map(([, canvas]) => canvas));
+  dialog.append(title, note, row);
 
   const close = () => {
     dialog.close();

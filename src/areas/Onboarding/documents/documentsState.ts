@@ -11,7 +11,8 @@ export interface PickedFile {
 /** What was done on the page that sends or signs one document. */
 export interface Visit {
   file?: PickedFile;
-  isSigned?: boolean;
+  /** As the signed page shows it. */
+  signedAt?: string;
   isSending?: boolean;
   isSent?: boolean;
 }

@@ -55,7 +55,7 @@ export const scan = async (flow: Flow) => {
   const files = Object.fromEntries(entries) as Partial<Record<Picture, PickedFile | null>>;
   if (!missing.length) return { uuid: captured.docUUID, files: files as Partial<Record<Picture, PickedFile>> };
   logger.error(`Didn't get all the files from scanning. Missing files: ${missing.join(', ')}`);
-  await Promise.all(entries.map(([, file]) => file && deleteDocumentFile(file)));
+  await Promise.all(entries.flatMap(([, file]) => (file ? [deleteDocumentFile(file)] : [])));
   return null;
 };
 

@@ -52,7 +52,7 @@ const send =
       await uploadThenDelete([file], () => upload(file), isStillChosen);
       dispatch(change(page, { file: undefined, isSending: false, isSent: true }));
     } catch (error) {
-      dispatch(change(page, { isSending: false, isSigned: false }));
+      dispatch(change(page, { isSending: false, signedAt: undefined }));
       throw error;
     }
   };

@@ -11,13 +11,13 @@ const marks: Record<Status, string> = {
 };
 
 /** An identity document, and what becomes of it. */
-export const DocumentSvg = ({ status = 'default', width = 120 }: { status?: Status; width?: number }) => {
+export const DocumentSvg = ({ status = 'default', width = 104 }: { status?: Status; width?: number }) => {
   const ground = useColor('surface.accent');
   const ink = useColor('accent.core');
   const page = useColor('surface.background');
   const done = useColor('states.success');
   return (
-    <Svg width={width} height={(width * 112) / 120} viewBox="0 0 120 112" aria-hidden>
+    <Svg width={width} height={width} viewBox="8 10 104 104" aria-hidden>
       <Rect x={8} y={14} width={92} height={76} rx={10} fill={ground} />
       <Circle cx={34} cy={42} r={9} fill={ink} />
       <Path d="M18 70A16 16 0 0 1 50 70Z" fill={ink} />

@@ -83,8 +83,8 @@ export const RemoteFileViewer = ({ name, src }: { name: string; src: string }) =
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  callout: { overflow: 'hidden', paddingHorizontal: 16 },
-  title: { height: 54, alignItems: 'center' },
+  callout: { overflow: 'hidden', paddingHorizontal: 16, paddingVertical: 15 },
+  title: { height: 24, alignItems: 'center' },
   note: { minHeight: 40 },
   hints: { padding: 16, gap: 8 },
   bullet: { alignItems: 'center' },

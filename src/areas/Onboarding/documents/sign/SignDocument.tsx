@@ -32,7 +32,8 @@ export const SignDocument = ({ navigation }: ScreenProps<'Upload/SignDocument'>)
   const content = navigation.getParam('content');
   const type = navigation.getParam('type');
   const upload = useManualDocumentUpload(type as unknown as ManualDocumentUploadType);
-  const { isSigned = false, isSending = false, isSent = false, change, send } = useVisit();
+  const { signedAt, isSending = false, isSent = false, change, send } = useVisit();
+  const isSigned = signedAt !== undefined;
   const name = useFullName();
   const borderColor = useColorSetting_DEPRECATED('divider');
   const page = useRef<ComponentRef<typeof View>>(null);
@@ -47,7 +48,7 @@ export const SignDocument = ({ navigation }: ScreenProps<'Upload/SignDocument'>)
       if (!picture) throw new Error('The picture could not be stored');
       await send(picture, upload);
     } catch (error) {
-      change({ isSigned: false });
+      change({ signedAt: undefined });
       if (error instanceof SessionEnded) return;
       idvDovUploadsLogger.error(`Error uploading signed document: ${(error as Error).message}`);
       showAlert('Error', 'Failed to upload signed document, please try again');
@@ -84,12 +85,12 @@ export const SignDocument = ({ navigation }: ScreenProps<'Upload/SignDocument'>)
         button={{
           text: isSigned ? `I, ${name}, Agree` : 'I agree',
           status: isSending ? 'pressed' : isSigned ? 'disabled' : 'active',
-          onPress: () => change({ isSigned: true }),
+          onPress: () => change({ signedAt: new Date().toISOString() }),
         }}
         Footer={
           isSigned && (
             <VelorText.BodyOne centered color="text.secondary">
-              {new Date().toISOString()}
+              {signedAt}
             </VelorText.BodyOne>
           )
         }
