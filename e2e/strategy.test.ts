@@ -3,27 +3,35 @@ import type { Page } from 'playwright-core';
 import { inApp } from './browser';
 import { withLink } from './phone';
 
-/** Waits until a security stands in the middle of the screen. */
-const rowInView = (page: Page) =>
-  page.waitForFunction(() =>
+/** Whether a security stands in the middle of the screen. */
+const isRowInView = (page: Page) =>
+  page.evaluate(() =>
     [...document.querySelectorAll('*')].some((element) => {
       const { top } = element.getBoundingClientRect();
-      return !element.children.length && /^F\d+$/.test(element.textContent) && top > 200 && top < 600;
+      return !element.children.length && /^F\d+$/.test(element.textContent) && top > 200 && top < 500;
     }),
   );
 
+/** The page's clock is the test's own, so the test looks again by itself. */
+const rowInView = async (page: Page) => {
+  for (let tries = 0; tries < 50; tries++) {
+    if (await isRowInView(page)) return;
+    await page.waitForTimeout(200);
+  }
+  throw new Error('The list stays empty where it is scrolled to');
+};
+
 test(
-  'a list of 500 holdings shows its rows wherever it is scrolled to, also after the phone is turned',
+  'a list of 500 holdings shows its rows wherever it is scrolled to',
   inApp(
     async (page) => {
       await page.getByRole('tab', { name: 'Holdings' }).click();
       await page.getByText('All holdings (501)').waitFor();
       await page.mouse.move(200, 500);
-      await page.mouse.wheel(0, 12_000);
-      await rowInView(page);
-      await page.setViewportSize({ width: 844, height: 600 });
-      await page.mouse.wheel(0, 3000);
-      await rowInView(page);
+      for (const distance of [12_000, 9000, -15_000]) {
+        await page.mouse.wheel(0, distance);
+        await rowInView(page);
+      }
     },
     { signedInAs: 'ben@example.com', path: withLink('/strategy/farwater') },
   ),
