@@ -60,6 +60,8 @@ test.each([
   ['more than a deposit may be', deposit(100_001)],
   ['somebody else’s account', deposit(500, { account: 'B1' })],
   ['a bank of another account', deposit(500, { from: 'bank-B1' })],
+  ['crypto without its agreements', deposit(500, { account: 'A3', to: 'coinvault' })],
+  ['crypto in a retirement account', deposit(500, { account: 'A2', to: 'coinvault' })],
   ['more than the yearly contribution', deposit(4000.01, { account: 'A2', to: 'velor-passive' })],
   [
     'a closed contribution year',

@@ -72,3 +72,35 @@ test('a phone number is taken only with the code that went to it', async () => {
   await as(cleo)('/user/sms-verification/send', { phone: '5550001111' });
   expect((await confirm()).success).toBe(true);
 });
+
+test('corrections change the application, and a while later nothing is asked any more', async () => {
+  const call = as('hugo@example.com');
+  const ask = async () => (await call('/account/issues')).request?.issues.length ?? 0;
+  const payload = {
+    DOB: { data: { dob: '1988-04-12' } },
+    SSN: { data: { ssn: '987-65-4323' } },
+    ADDRESS: { data: { ...address } },
+  };
+  expect(await ask()).toBe(3);
+  expect(await call('/account/issues', { payload })).toMatchObject({ success: false });
+  const visa = { VISA_EXPIRATION: { data: { visaExpiry: '2090-01-01' } } };
+  expect(await call('/account/issues', { payload: { ...payload, ...visa } })).toEqual({ success: true });
+  expect(service.findInvestor('hugo@example.com')!.application).toMatchObject({ birthday: '1988-04-12', address });
+  expect(await ask()).toBe(3);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31_000);
+  expect(await ask()).toBe(0);
+  jest.restoreAllMocks();
+});
+
+test('crypto agreements are accepted for one account, and never for an IRA', async () => {
+  const call = as('ada@example.com');
+  expect(await call('/account/join-crypto?accountId=A2', {})).toMatchObject({ success: false });
+  const { account } = await call('/account/join-crypto?accountId=A3', {});
+  expect(account).toMatchObject({ accountId: 'A3', flags: { hasAcceptedCryptoLegalAgreements: true } });
+  const { accounts } = await call('/user/v2/accounts');
+  expect(accounts.map(({ flags }: typeof account) => flags.hasAcceptedCryptoLegalAgreements)).toEqual([
+    true,
+    false,
+    true,
+  ]);
+});

@@ -4,12 +4,15 @@ import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
 import { findSuggested, suggestAddresses } from '../world/addresses.ts';
 import { calendarDay } from '../world/calendar.ts';
 import { openAccount } from '../world/openAccount.ts';
+import { acceptCryptoTerms } from '../world/orders.ts';
 import { accountRecord } from '../world/records.ts';
 import { Refusal } from '../world/refusal.ts';
-import type { Application } from '../world/types.ts';
+import type { Application, Investor } from '../world/types.ts';
 import { readAddress } from './onboarding.ts';
 
 const openable = ['individual', 'ira_roth', 'ira_traditional'] as const;
+
+const isSsn = (text: string) => /^\d{3}-\d\d-\d{4}$/.test(text);
 
 /** In whole years. */
 const ageOf = ({ world }: Context, birthday: string) => {
@@ -47,7 +50,7 @@ const checkApplication = (
   if (accountsOf(context).some(({ type, active }) => active && type === accountType)) {
     throw new Refusal('You already have an account of that type.');
   }
-  if (!/^\d{3}-\d\d-\d{4}$/.test(ssn)) throw new Refusal('Please enter your Social Security Number.');
+  if (!isSsn(ssn)) throw new Refusal('Please enter your Social Security Number.');
   const age = ageOf(context, birthday);
   if (age < 18) throw new Refusal('You must be at least 18 years old.');
   if (accountType !== 'individual' && Number(goalRetirementAge) <= age) {
@@ -55,6 +58,25 @@ const checkApplication = (
   }
   const earlier = signedIn(context).application;
   if (earlier && earlier.ssn !== ssn && !skipSSNCheck) throw new Refusal('SSN Mismatch');
+};
+
+const PROCESSING_TIME = 30_000;
+
+const openIssues = ({ issues }: Investor) => {
+  const isDone = issues?.correctedAt !== undefined && Date.now() - issues.correctedAt >= PROCESSING_TIME;
+  return isDone ? [] : (issues?.open ?? []);
+};
+
+/** What a correction changes in the stored application; nothing for one that is not acceptable. */
+const corrections: Record<string, (data: Record<string, unknown>, context: Context) => Partial<Application> | false> = {
+  ADDRESS: (data) => {
+    const address = readAddress(data);
+    return address.line1.trim() !== '' && { address };
+  },
+  DOB: ({ dob }, context) => ageOf(context, asText(dob)) >= 18 && { birthday: asText(dob) },
+  SSN: ({ ssn }) => isSsn(asText(ssn)) && { ssn: asText(ssn) },
+  VISA_EXPIRATION: ({ visaExpiry }) =>
+    /^\d{4}-\d\d-\d\d$/.test(asText(visaExpiry)) && { visaExpiry: asText(visaExpiry) },
 };
 
 export const opening = area({
@@ -73,9 +95,30 @@ export const opening = area({
       const { ssn: _ssn, disclosures: _disclosures, ...profile } = application;
       return { profile };
     },
+    'GET /account/issues': (_, context) => {
+      const issues = openIssues(signedIn(context));
+      return { request: issues.length ? { issues, applicationStatus: { expectsAppEdits: true } } : null };
+    },
+    'POST /account/issues': ({ body }, context) => {
+      const investor = signedIn(context);
+      const payload = asRecord(body.payload);
+      const fields = openIssues(investor).flatMap(({ editFields }) => editFields);
+      const changes = fields.map((field) => corrections[field]?.(asRecord(asRecord(payload[field]).data), context));
+      if (!investor.issues || !fields.length || !changes.every(Boolean)) {
+        throw new Refusal('Something is still missing.');
+      }
+      investor.application = Object.assign({}, investor.application, ...changes) as Application;
+      investor.issues.correctedAt = Date.now();
+      return {};
+    },
     'POST /account/update-crypto-opt-in-status': ({ query }, context) => ({
       account: accountRecord(context.world, signedIn(context), ownAccount(context, query.get('accountId'))),
     }),
+    'POST /account/join-crypto': ({ query }, context) => {
+      const account = ownAccount(context, query.get('accountId'));
+      acceptCryptoTerms(account);
+      return { account: accountRecord(context.world, signedIn(context), account) };
+    },
     'GET /user/set-channel': (_, context) => {
       signedIn(context);
       return {};

@@ -46,6 +46,19 @@ export const contentCardFor = (context: Context) => {
 
 const homeBanners = [
   {
+    id: 'application-issues-home-banner',
+    fits: ({ issues }: Investor) => issues !== undefined && issues.correctedAt === undefined,
+    native: {
+      id: 'application-issues-home-banner:native',
+      title: 'Your application needs you',
+      subtitle: 'A few things must be put right.',
+      action: goTo('AccountRequestSummary'),
+      icon: glyphIcon('info'),
+      isChevronEnabled: true,
+      canBeDismissed: false,
+    },
+  },
+  {
     // Stays: it is the way to the projection.
     id: 'future-home-banner',
     fits: ({ userId }: Investor) => userId === 'ben',

@@ -294,7 +294,7 @@ export const strategyHeader = (strategy: Pick<Strategy, 'name' | 'organisationNa
     strategyDisplayName: strategy.name,
     organizationDisplayName: strategy.organisationName,
     headerBackgroundImage: image(pictureOf.header(motifOf(strategy))),
-    gradient: gradient([iconBackground, '#FFFFFF'], [`${colour}59`, '#1E1E1E']),
+    gradient: gradient([`${iconBackground}A6`, '#FFFFFF'], [`${colour}59`, '#1E1E1E']),
   };
 };
 

@@ -95,10 +95,10 @@ export const benchmarks = { __typename: 'UiStrategySectionBenchmarks' as const, 
 export const cashReserve = ({ world }: Context, { accountId }: Account, isFull: boolean) => ({
   __typename: 'UiStrategySectionCashReserve' as const,
   sectionId: 'cash-reserve',
-  title: isFull ? 'Beside your investments' : placeName(world, accountId, 'cash'),
+  sectionTitle: placeName(world, accountId, 'cash'),
   cashValue: exactDollars(valueOf(world, accountId, 'cash')),
   ...(isFull && {
-    sectionTitle: placeName(world, accountId, 'cash'),
+    title: 'Beside your investments',
     apyInfo: `Earns ${percent(CASH_RATE)} a year`,
     imageAsset: logo('cash'),
   }),
@@ -178,8 +178,8 @@ export const missingHoldings = (isFull: boolean) => ({
   ...(isFull && {
     sectionTitle: 'Single properties',
     description: 'The list of buildings is published after each quarter.',
-    asset: glyphIcon('buildings'),
-    placeholderImage: glyphIcon('hourglass'),
+    asset: glyphIcon('hourglass'),
+    placeholderImage: glyphIcon('buildings'),
   }),
 });
 

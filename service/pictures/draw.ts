@@ -37,6 +37,10 @@ const marks = new Map(
   Object.entries({
     velor: ['#26367A', `<path fill="#FFFFFF" transform="translate(8 18.9) scale(0.32)" d="${wordmark}"/>`],
     'harbor row': ['#1E6A74', `<path ${white} d="M24 11v18M24 13l9 14H24M14 32q10 9 20 0z"/>`],
+    'cash reserve': [
+      '#1E7F6B',
+      `<path ${white} d="M15 18.5a9 4 0 0 0 18 0a9 4 0 0 0-18 0v11a9 4 0 0 0 18 0v-11M15 24a9 4 0 0 0 18 0"/>`,
+    ],
     'granite retirement': ['#684038', `<path ${white} d="M11 33l9-16 6 10 3-5 8 11z"/>`],
     'lakeside plans': ['#3A5BD9', `<path ${white} d="M12 20q6-5 12 0t12 0M12 27q6-5 12 0t12 0M12 34q6-5 12 0t12 0"/>`],
     calendar: ['#606165', `<path ${white} d="M14 16h20v19H14zM14 22h20M19 12v6M29 12v6"/>`],

@@ -19,6 +19,21 @@ const drawLost = ({ line, ground, needle }: (typeof inks)['light']) => `
   <path d="M74 138l24 -40l20 20z" fill="none" stroke="${line}" stroke-width="3" stroke-linejoin="round"/>
 </svg>`;
 
+/** An hourglass that has time. */
+const drawDelay = ({ line, ground, needle }: (typeof inks)['light']) => `
+<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 108 108" width="108" height="108">
+  <circle cx="54" cy="54" r="50" fill="${ground}"/>
+  <path d="M36 28h36M36 80h36" stroke="${line}" stroke-width="3" stroke-linecap="round"/>
+  <path d="M41 28c0 14 10 18 10 26s-10 12 -10 26M67 28c0 14 -10 18 -10 26s10 12 10 26" fill="none" stroke="${line}" stroke-width="3"/>
+  <path d="M43 77c2 -9 7 -12 11 -12s9 3 11 12z" fill="${needle}"/>
+</svg>`;
+
+/** By their places on the public host. */
+const illustrations: Record<string, typeof drawLost> = {
+  'large-216/error-lost_216': drawLost,
+  'small-108/delay-withdrawal_108': drawDelay,
+};
+
 /** Moving colour stands in for all streamed videos: three seconds, and thirty of them for guidance. */
 const film = readFileSync('service/pictures/film.mpegts');
 const playlistOf = (rounds: number) => `#EXTM3U
@@ -45,7 +60,8 @@ export const findIllustration = (path: string) => {
   const [, icon = '', dark] = /^\/library\/icons\/([a-z_]+?)(_dark)?\.svg$/.exec(path) ?? [];
   if (Object.hasOwn(publicIcons, icon))
     return findPicture(`/pictures/glyph/${publicIcons[icon]}${dark ? '@dark' : ''}.svg`);
-  const [, mode] = /^\/images\/rebrand\/illustrations\/large-216\/error-lost_216_(light|dark)\.svg$/.exec(path) ?? [];
-  if (mode !== 'light' && mode !== 'dark') return undefined;
-  return { type: 'image/svg+xml', body: Buffer.from(drawLost(inks[mode])) };
+  const [, name = '', mode] = /^\/images\/rebrand\/illustrations\/(.+)_(light|dark)\.svg$/.exec(path) ?? [];
+  const draw = Object.hasOwn(illustrations, name) ? illustrations[name] : undefined;
+  if (!draw || (mode !== 'light' && mode !== 'dark')) return undefined;
+  return { type: 'image/svg+xml', body: Buffer.from(draw(inks[mode])) };
 };

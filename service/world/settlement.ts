@@ -113,8 +113,10 @@ export const startMovement = (world: World, fields: MovementFields) => {
 /** What a Levelfill moves at once. */
 export const levelfillLimits = { min: 100, max: 100_000 };
 
-const amountOf = ({ amount, levelfill }: RecurringTransfer, bank: Bank) => {
+/** What a transfer would move now. */
+export const amountOf = ({ amount, levelfill }: RecurringTransfer, bank?: Bank) => {
   if (!levelfill) return amount;
+  if (!bank) return 0;
   const above = cents(bank.balance - levelfill.max);
   return above < levelfillLimits.min ? 0 : Math.min(above, levelfillLimits.max);
 };

@@ -38,6 +38,14 @@ export interface Application {
   [answer: string]: unknown;
 }
 
+/** Something in an application that the investor must put right. */
+export interface ApplicationIssue {
+  code: string;
+  label: string;
+  message: string;
+  editFields: string[];
+}
+
 export interface Investor {
   userId: string;
   email: string;
@@ -65,6 +73,8 @@ export interface Investor {
   flags: Record<string, boolean | string>;
   profiles: Profile[];
   application?: Application;
+  /** What is wrong with it. Corrections take a while to be looked at: until then the issues stay. */
+  issues?: { open: ApplicationIssue[]; correctedAt?: Moment };
   /** Where the last code for an application went. */
   textedTo?: string;
   /** Ids of prompts, banners and contents that were seen or dismissed. */
@@ -73,6 +83,8 @@ export interface Investor {
   /** Strategies that don't suit their profile. */
   unsuitable: string[];
   restrictions: { accountId?: string; type: string; reason: string }[];
+  /** The one that they linked. */
+  promoCode?: string;
   firstInvestedAt?: Moment;
   /** Fields of the REST user record that tests want different, such as `maintenanceMode`. */
   record: Record<string, unknown>;
@@ -87,6 +99,7 @@ export interface Account {
   opened: Moment;
   active: boolean;
   closed: boolean;
+  acceptedCryptoTerms?: boolean;
   permissions: Record<
     'canDeposit' | 'canWithdraw' | 'canLinkBank' | 'canCloseAccount' | 'canEditPersonalProfile',
     boolean

@@ -21,7 +21,8 @@ import { accountBalance } from '../areas/Home/older/accountBalance';
 import { callToAction } from '../areas/Home/older/callToAction';
 import { quotes } from '../areas/Home/older/quotes';
 import { fetchRecurringTransfers, resetRecurringTransfers } from '../areas/Banks/shared/automaticDeposits';
-import { clearAccountRequest, fetchAccountRequestForCurrent } from '../areas/Onboarding/shared/accountRequest';
+import { clearAccountRequest } from '../areas/Onboarding/corrections/accountRequestState';
+import { fetchAccountRequestForCurrent } from '../areas/Onboarding/shared/accountRequest';
 import { fetchReferrals, loadGifts } from '../areas/Referrals/shared/loads';
 import { getAccountInfo, prefetchAssetTypesWithAccountId } from '../areas/Strategy/shared/prefetch';
 import { fetchStrategyInfoSlim } from '../areas/Strategy/shared/strategyInfo';
@@ -69,13 +70,19 @@ export const refreshUserAndAccount = (): Thunk<Promise<void>> => (dispatch) => {
 const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const accountId = generalAccountIdSelector(getState());
   if (!accountId) return;
-  dispatch(startLater(prefetchAssetTypesWithAccountId(accountId), fetchStrategyInfoSlim(), fetchRecurringTransfers()));
+  dispatch(
+    startLater(
+      prefetchAssetTypesWithAccountId(accountId),
+      fetchStrategyInfoSlim(),
+      fetchRecurringTransfers(),
+      fetchAccountRequestForCurrent(),
+    ),
+  );
   await dispatch(
     all(
       // On the home of a single account it stands above the strategies: coming later it would push them away.
       () => graphQLClient.query({ query: RecentActivityDocument, variables: { accountId } }),
       () => primeHomeScreenSdui(accountId),
-      fetchAccountRequestForCurrent(),
     ),
   );
 };

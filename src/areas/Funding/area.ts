@@ -13,9 +13,6 @@ import { fundingV3Reducer, getFundingState } from './shared/fundingState';
 import { openFundingFlow } from './shared/startFundingFlow';
 import { startSduiFundingFlow } from './shared/startSduiFundingFlow';
 import type { Area } from '../area';
-import { notBuiltPages } from '../notBuilt';
-
-const recommendationScreens = ['PortfolioRecommendation/Intro'] as const;
 
 const startDefaultFlow = () => openFundingFlow('default-funding-flow');
 
@@ -53,12 +50,18 @@ export const funding: Area = {
   routes: {
     tabs: { Add: lazyScreen(() => import('./addTab/TransferFundsTab'), 'TransferFundsTab') },
     signedIn: {
-      ...notBuiltPages(recommendationScreens),
+      'PortfolioRecommendation/Intro': lazyScreen(
+        () => import('./recommendationIntro/PortfolioRecFlowIntro'),
+        'PortfolioRecFlowIntro',
+      ),
       ...fundingV3Config,
     },
   },
   links: { 7: tryDiversify, 22: tryInvest, 31: tryTargetPortfolio },
   customActions,
+  drawers: {
+    'strategy/suitabilityWarning': async () => (await import('./customize/SuitabilityDrawer')).SuitabilityDrawer,
+  },
   fillPorts: () => {
     core.getFlowTypeForAnalytics.fill(getFlowTypeForAnalytics);
     navigation.startFundingFlow.fill(openFundingFlow);

@@ -1,5 +1,7 @@
 import { admin } from '../../../core/accounts/admin';
 import type { BankRecord } from '../../../core/accounts/records';
+import { refetchActive } from '../../../core/graphql/refetchActive';
+import { refreshMovements } from '../../../core/graphql/refreshMovements';
 import { SessionEnded } from '../../../core/session';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
@@ -32,6 +34,8 @@ export const UnlinkDrawer = ({ bank, onEnd, ...drawer }: UnlinkDrawerProps) => {
     dispatch(admin.onDeleteBank());
     // The service has ended those that drew on the bank.
     void logFailure(dispatch(fetchRecurringTransfers()));
+    void logFailure(refreshMovements());
+    void logFailure(refetchActive('RecurringTransfers'));
     onEnd({ isDone: true, message: 'Bank account unlinked' });
   };
   return (

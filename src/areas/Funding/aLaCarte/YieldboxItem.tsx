@@ -7,18 +7,12 @@ import { useDispatch } from '../../../core/store/hooks';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { useColor } from '../../../design/foundations/theme/colors';
 import { StackedStrategyIcons } from '../../../design/server/StackedStrategyIcons';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { useYieldboxItemQuery } from '../../../graphql/generated/operations';
+import { Badge } from '../shared/Badge';
 import { strategyPickerStyles } from '../shared/strategyPicker';
 import type { StrategyRow } from './groupings';
-
-const NewBadge = () => (
-  <View style={[strategyPickerStyles.newBadge, { backgroundColor: useColor('surface.accent') }]}>
-    <VelorText.Badge color="text.primary">NEW</VelorText.Badge>
-  </View>
-);
 
 /** Offers what holds cash at a higher rate, to those who don't use it yet. */
 export const YieldboxItem = ({ strategies }: { strategies: StrategyRow[] }) => {
@@ -38,7 +32,7 @@ export const YieldboxItem = ({ strategies }: { strategies: StrategyRow[] }) => {
           <Row>
             <VelorText.SubtitleTwo>Yieldbox</VelorText.SubtitleTwo>
             <View style={styles.badge}>
-              <NewBadge />
+              <Badge text="NEW" />
             </View>
           </Row>
           <VelorText.Caption numberOfLines={1} color="text.tertiary">

@@ -26,7 +26,7 @@ const toRows = ({ ui, strategies }: Group, held: ALaCarteUiQuery['account'], sou
       name: displayName ?? '',
       subtitle: subtitle ?? '',
       icon,
-      icons: (icons as object[] | null) ?? undefined,
+      icons: icons?.length ? (icons as object[]) : undefined,
       color: ui?.iconBackgroundColor ?? {},
       // Cash can't be put into cash.
       eligible: (own?.isEligible ?? true) && !(strategyKey === 'cash' && sourceType === 'cash'),

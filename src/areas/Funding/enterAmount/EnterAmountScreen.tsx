@@ -16,6 +16,7 @@ import { useIraAnswers } from '../shared/useIraAnswers';
 import { useWireOffer } from '../shared/useWireOffer';
 import { type PickersHandle, SourceDestinationPickers } from './pickers/SourceDestinationPickers';
 import { useProcessTransferAmount } from './useProcessTransferAmount';
+import { useTypedAmount } from './useTypedAmount';
 
 const useTitle = (strategyKey: string | null) => {
   const { data } = useStrategyNamesQuery();
@@ -31,7 +32,7 @@ export const EnterAmountScreen = () => {
   const { contributionYear, fundingType } = useIraAnswers();
   const isClient = useUserState() === 'client';
   const pickers = useRef<PickersHandle>(null);
-  const [amount, setAmount] = useState(state.amount ?? 0);
+  const [amount, setAmount] = useTypedAmount();
   const [isMoving, setIsMoving] = useState(false);
   const { inFlight, processTransferAmount } = useProcessTransferAmount();
   const wire = useWireOffer(state.accountId ?? '', amount);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
@@ -54,7 +55,9 @@ export const ChooseFrequencyScreen = () => {
           <AppBar.TitleRow title="Choose Investment Frequency" />
         </TemplateElements.Header>
         <TemplateElements.Body>
+          <Spacer.V spacing={4} />
           <ChooseInvestmentFrequency onSave={() => void openNextScreen()} />
+          <Spacer.V spacing={5} />
         </TemplateElements.Body>
       </Templates.Basic>
     </PageContainer>

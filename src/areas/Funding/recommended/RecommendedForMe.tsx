@@ -21,11 +21,10 @@ import type { RecEngineAssetClass } from '../../../graphql/generated/schema';
 import { useOutOfReach } from '../../../platform/outOfReach';
 import { AssetBars } from '../shared/AssetBars';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { useMovingOn } from '../shared/useMovingOn';
 import { useNavigateToNextScreen } from '../shared/useNavigateToNextScreen';
 import { AssetRows } from './AssetRows';
 import { useRecommendation } from './useRecommendation';
-
-const NO_NEXT_PAGE = 'The next page of a funding flow could not be found';
 
 const Intro = ({ title, text }: { title: string; text: string }) => (
   <>
@@ -106,8 +105,8 @@ const Footer = ({ isEditing, amount, isLoading, onContinue, onSavePress, onCance
         }
         FinalView={
           <ToTheRight>
-            <VDLButton variant="secondary" fixed={false} text="Cancel" onPress={onCancelPress} />
-            <VDLButton variant="primary" fixed={false} text="Save" onPress={onSavePress} />
+            <VDLButton variant="secondary" fixed={false} style={styles.narrow} text="Cancel" onPress={onCancelPress} />
+            <VDLButton variant="primary" fixed={false} style={styles.narrow} text="Save" onPress={onSavePress} />
           </ToTheRight>
         }
       />
@@ -143,7 +142,7 @@ const RecommendedForMePage = () => {
     useRecommendation();
   const [isEditing, setIsEditing] = useState(false);
   const [blacklistAtStart, setBlacklistAtStart] = useState<RecEngineAssetClass[]>([]);
-  const [isMoving, setIsMoving] = useState(false);
+  const { isMoving, moveOn } = useMovingOn();
   const warning = useToggle();
 
   if (failure) {
@@ -157,14 +156,9 @@ const RecommendedForMePage = () => {
     );
   }
 
-  const goOn = async (navigate: () => Promise<void>) => {
-    setIsMoving(true);
-    await logFailure(navigate(), NO_NEXT_PAGE);
-    setIsMoving(false);
-  };
   const confirm = () => {
     warning.toggle();
-    if (canGoOn) void goOn(navigateToNextScreen);
+    if (canGoOn) moveOn(navigateToNextScreen);
   };
   const goToALaCarte = () => {
     if (canGoOn) dispatch(goto('MoneyMovements/ALaCarte'));
@@ -202,7 +196,7 @@ const RecommendedForMePage = () => {
         isEditing={isEditing}
         amount={amount}
         isLoading={isLoading || isMoving}
-        onContinue={() => (isModified ? warning.toggle() : void goOn(navigateToPrepared))}
+        onContinue={() => (isModified ? warning.toggle() : moveOn(navigateToPrepared))}
         onSavePress={() => setIsEditing(false)}
         onCancelPress={cancel}
       />
@@ -217,4 +211,8 @@ export const RecommendedForMe = () => (
   </PageContainer>
 );
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 } });
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+  // Two of them leave room for a million.
+  narrow: { paddingHorizontal: 12 },
+});

@@ -1,15 +1,14 @@
 import { useEffect, useMemo, useState } from 'react';
 
-import { useSelector } from '../../../core/store/hooks';
 import { useAssetTypesQuery, useRecommendationQuery } from '../../../graphql/generated/operations';
 import type { IraFundingType, RecEngineAssetClass } from '../../../graphql/generated/schema';
 import { useNavigationFocus } from '../../../navigation/hooks';
 import { InvestmentExperience } from '../engine/experience';
-import { getIraAnswers } from '../engine/iraAnswers';
 import { computeDestinationsFromTotalAmount } from '../engine/mix';
 import type { AssetBar } from '../shared/AssetBars';
-import { type FundingIraState, type FundingV3State, getFundingState } from '../shared/fundingState';
+import type { FundingIraState, FundingV3State } from '../shared/fundingState';
 import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { useIraAnswers } from '../shared/useIraAnswers';
 import { usePageMemory } from '../shared/usePageMemory';
 import {
   type Allocations,
@@ -54,7 +53,7 @@ export const useRecommendation = () => {
   const { accountId = '' } = useFundingFlowContext().state;
   const { setDestinations } = useFundingFlowActions();
   const isFocused = useNavigationFocus();
-  const ira = useSelector((state) => getIraAnswers(getFundingState(state), state));
+  const ira = useIraAnswers();
   const [memory, remember] = usePageMemory(begin);
   const { amount, blacklist, firstAllocations } = memory;
 

@@ -56,5 +56,4 @@ export const strategyPickerStyles = StyleSheet.create({
   },
   assetContainer: { marginTop: 24 },
   assetStrategiesContainer: { padding: 16, borderWidth: 1, borderRadius: 4 },
-  newBadge: { borderRadius: 4, paddingVertical: 2, paddingHorizontal: 6 },
 });

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { StoreAction } from '../../../core/store/types';
-import { VelorText } from '../../../design/foundations/text/Text';
 import { PencilRow } from '../../../design/widgets/inputs/older/InputRows';
 import { getButtonStatus } from '../../../design/widgets/simple-page/PageButton';
 import { useNavigationFocus } from '../../../navigation/hooks';
@@ -78,6 +77,9 @@ const otherRows = (profile: Profile): (Row | false | undefined)[] => {
   ];
 };
 
+// As high as the rows that can be changed, with the lock under their pencils.
+const besidePencils = { paddingVertical: 20, paddingRight: 8 };
+
 /** All that is sent about the person, to be looked through once more. */
 export const ConfirmPII = () => {
   const dispatch = useDispatch();
@@ -111,12 +113,7 @@ export const ConfirmPII = () => {
       }}
     >
       {identityRows(profile).map(drawRow)}
-      <>
-        <VelorText.Caption aria-hidden color="text.primary">
-          Phone Number
-        </VelorText.Caption>
-        <LockedPhone phone={profile.phone} />
-      </>
+      <LockedPhone phone={profile.phone} style={besidePencils} />
       {otherRows(profile).map((row) => row && drawRow(row))}
     </AnswerForm>
   );

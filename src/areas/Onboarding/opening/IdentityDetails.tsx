@@ -3,19 +3,13 @@ import { useState } from 'react';
 import { formatDateYearFirst } from '../../../core/format/dateOfBirth';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { validateBirthday } from '../../../core/validation/birthday';
-import { VelorText } from '../../../design/foundations/text/Text';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { Label } from '../../../design/widgets/inputs/older/VelorInput';
 import { AnswerForm } from '../shared/AnswerForm';
 import { SecurityNotes } from '../shared/notes';
 import { findBirthdayProblem } from './birthdayProblem';
 import { LockedPhone } from './LockedPhone';
 import { openAccount } from './openAccount';
-
-const Label = ({ children }: { children: string }) => (
-  <VelorText.Caption aria-hidden color="text.primary">
-    {children}
-  </VelorText.Caption>
-);
 
 export const IdentityDetails = () => {
   const dispatch = useDispatch();
@@ -36,7 +30,7 @@ export const IdentityDetails = () => {
       }}
     >
       <>
-        <Label>Social Security Number</Label>
+        <Label label="Social Security Number" />
         <VelorInput_DEPRECATED.MaskedSSN
           value={ssn.rawValue}
           inputProps={{ accessibilityLabel: 'Social Security Number' }}
@@ -44,17 +38,14 @@ export const IdentityDetails = () => {
         />
       </>
       <>
-        <Label>Birthday</Label>
+        <Label label="Birthday" />
         <VelorInput_DEPRECATED.MaskedDOB
           value={birthday}
           inputProps={{ accessibilityLabel: 'Birthday' }}
           onChange={({ rawValue }) => setBirthday(rawValue)}
         />
       </>
-      <>
-        <Label>Phone Number</Label>
-        <LockedPhone phone={phone} />
-      </>
+      <LockedPhone phone={phone} />
       <SecurityNotes />
     </AnswerForm>
   );

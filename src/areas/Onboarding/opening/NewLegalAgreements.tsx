@@ -77,7 +77,7 @@ export const NewLegalAgreements = ({ isBusy, onAgree }: NewLegalAgreementsProps)
       <TemplateElements.Header appBarType="none">
         <OnboardAppBar.MultiRowBack title="Legal Agreements" />
       </TemplateElements.Header>
-      <TemplateElements.Body>
+      <TemplateElements.Body horizontalOnly={false}>
         <VelorParagraph spacing={2}>
           <VelorText.BodyTwo color="text.secondary">
             Before we collect the information necessary to open your Velor account you&apos;ll need to agree to the

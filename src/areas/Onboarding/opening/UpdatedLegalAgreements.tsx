@@ -48,7 +48,7 @@ export const UpdatedLegalAgreements = ({ legal, isBusy, onAgree }: UpdatedLegalA
             onClosePress={askWhetherSure}
           />
         </TemplateElements.Header>
-        <TemplateElements.Body>
+        <TemplateElements.Body horizontalOnly={false}>
           <VelorParagraph spacing={4}>
             <VelorText.BodyTwo color="text.secondary">{legal.whatsNew || WHATS_NEW}</VelorText.BodyTwo>
             <VelorText.BodyOne color="text.secondary">

@@ -1,16 +1,15 @@
 import * as core from '../../../core/ports';
+import { generalLogger } from '../../../core/reporting/loggers';
 import { selectAccountFromAccountList } from '../../../core/store/accountSelectors';
 import { type LinkMatcher, segments } from '../../../navigation/links/matcher';
 import { lazyScreen } from '../../../navigation/lazyScreen';
 import type { RouteMap } from '../../../navigation/router/navigator';
-import { notBuiltPages, notBuiltSlice } from '../../notBuilt';
 import { reducer as address } from '../address/addressState';
+import { type accountRequestScreens, reducer as accountRequest } from '../corrections/accountRequestState';
 import { onboardScreens, reducer as onboard, setOnboardState } from '../onboard/onboardState';
 import { reducer as phoneVerification } from '../phone/phoneVerificationState';
 import { withOnboard } from '../shared/onboard';
 import { reducer as openAccount } from './openAccountState';
-
-const accountRequestScreens = ['AccountRequestSummary', 'AccountRequestIssue'] as const;
 
 declare module '../../../core/navigation/routes' {
   interface RouteParams extends WithoutParams<typeof accountRequestScreens>, WithoutParams<typeof onboardScreens> {}
@@ -63,6 +62,11 @@ const openAccountPages: RouteMap = {
   OnboardGoalRetirementAge: lazyScreen(singleQuestions, 'GoalRetirementAge'),
 };
 
+const correctionPages: RouteMap = {
+  AccountRequestSummary: lazyScreen(() => import('../corrections/AccountRequestSummary'), 'AccountRequestSummary'),
+  AccountRequestIssue: lazyScreen(() => import('../corrections/AccountRequestIssue'), 'AccountRequestIssue'),
+};
+
 export const tryCreateAccount: LinkMatcher = ({ route }) => {
   const [area, type] = segments(route);
   return area === 'create-account' && (type === 'individual' || type === 'ira')
@@ -80,7 +84,10 @@ const fillPorts = () => {
   core.createOrContinue.fill((type) => withOnboard((code) => code.onboard.createOrContinue(type)));
   core.continueOnboarding.fill(() => withOnboard((code) => code.onboard.continue()));
   core.setSpecialOnboardFlow.fill((flow) => withOnboard((code) => code.onboard.setSpecialOnboardFlow(flow)));
-  core.forceOnboarding.fill((force) => setOnboardState('forceOnboarding', force));
+  core.forceOnboarding.fill((force) => (dispatch) => {
+    generalLogger.log('Setting forceOnboarding to ', force);
+    dispatch(setOnboardState('forceOnboarding', force));
+  });
   core.shouldForceOnboarding.fill((state) => state.onboard.forceOnboarding);
   core.selectOnboardingAccountId.fill((accountId) => setOnboardState('selectedAccountId', accountId));
   core.getOnboardingAccount.fill((state) => selectAccountFromAccountList(state.onboard.selectedAccountId, state));
@@ -89,7 +96,7 @@ const fillPorts = () => {
 /** Opening an account, from the first question to the corrections of what was sent. */
 export const opening = {
   slices: {
-    accountRequest: notBuiltSlice(3),
+    accountRequest: { at: 3, reducer: accountRequest },
     address: { at: 5, reducer: address },
     phoneVerification: { at: 15, reducer: phoneVerification },
     onboard: { at: 21, reducer: onboard },
@@ -98,7 +105,7 @@ export const opening = {
   routes: {
     main: { LegalAgreements },
     account: { ...addressPages, ...phonePages },
-    signedIn: { ...openAccountPages, ...notBuiltPages(accountRequestScreens) },
+    signedIn: { ...openAccountPages, ...correctionPages },
   },
   formerRoutes: onboardScreens,
   links: { 6: tryCreateAccount, 12: tryVerifiedEmail },

@@ -152,6 +152,14 @@ test.each([
   ['OnboardLegalAgreements', { reachedConfirmationScreen: true }, 'OnboardCitizenshipDetails'],
   ['OnboardLegalAgreements', { isFetchingAutopopulate: true }, 'OnboardAutopopulate'],
   ['OnboardEmploymentDetails', {}, 'addressStep'],
+  [
+    'OnboardControl',
+    {
+      reachedConfirmationScreen: true,
+      requiredDisclosures: { control: true, firm: false, political: false, skip: false },
+    },
+    'OnboardControlDetail',
+  ],
   ['OnboardDOB', { isConfirmed: true, reachedConfirmationScreen: true }, 'OnboardAccountType'],
   ['OnboardDOB', { reachedConfirmationScreen: true }, 'OnboardCitizenshipDetails'],
 ] as const)('after %s with %j comes %s', (route, answers, next) => {

@@ -2,10 +2,9 @@ import { useState } from 'react';
 
 import { generalLogger } from '../../../core/reporting/loggers';
 import { useDispatch } from '../../../core/store/hooks';
-import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
-import { Disclaimer } from '../../../design/widgets/basics/Disclaimer';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
 import { AnswerForm } from '../shared/AnswerForm';
+import { Note } from '../shared/notes';
 import { phoneVerification } from './phoneVerification';
 
 export const VerifyPhone = () => {
@@ -27,10 +26,9 @@ export const VerifyPhone = () => {
         inputProps={{ accessibilityLabel: 'Phone number' }}
         onChange={setPhone}
       />
-      <Disclaimer
-        TextJSX="We use your phone number for a backup means of contact and will not contact you for solicitation."
-        IconElement={<VelorIcon.Phone width={20} height={20} />}
-      />
+      <Note icon="Phone">
+        We use your phone number for a backup means of contact and will not contact you for solicitation.
+      </Note>
     </AnswerForm>
   );
 };

@@ -1,5 +1,6 @@
-import type { StoreAction } from '../../../core/store/types';
-import { notBuiltLoad } from '../../notBuilt';
+import { laterActions } from '../../../core/store/laterActions';
 
-export const fetchAccountRequestForCurrent = notBuiltLoad;
-export const clearAccountRequest = (): StoreAction => () => undefined;
+const withAccountRequest = laterActions(() => import('../corrections/accountRequest'));
+
+/** What the service wants to have corrected in the application for the account in use. */
+export const fetchAccountRequestForCurrent = () => withAccountRequest((code) => code.fetchAccountRequestForCurrent());

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { VelorBold } from '../../../design/foundations/text/Text';
@@ -7,11 +8,24 @@ import { Disclaimer } from '../../../design/widgets/basics/Disclaimer';
 
 // Why something is asked, and what it is not used for.
 
-type LockNoteProps = { color?: ColorToken; children: ReactNode };
+type NoteProps = { icon: 'Lock' | 'CheckmarkCircle' | 'EyeClose' | 'Phone'; color?: ColorToken; children: ReactNode };
 
-export const LockNote = ({ color = 'icon.primary', children }: LockNoteProps) => (
-  <Disclaimer TextJSX={children} IconElement={<VelorIcon.Lock width={20} height={20} colorSetting={color} />} />
-);
+export const Note = ({ icon, color = 'icon.primary', children }: NoteProps) => {
+  const Icon = VelorIcon[icon];
+  return (
+    <Disclaimer
+      TextJSX={children}
+      IconElement={
+        // Icons differ in width, the texts beside them begin on one line.
+        <View style={styles.icon}>
+          <Icon width={20} height={20} colorSetting={color} />
+        </View>
+      }
+    />
+  );
+};
+
+export const LockNote = (props: Omit<NoteProps, 'icon'>) => <Note icon="Lock" {...props} />;
 
 export const TaxNote = ({ color }: { color?: ColorToken }) => (
   <LockNote color={color}>Federal law requires us to collect this information for tax reporting purposes.</LockNote>
@@ -27,40 +41,28 @@ export const AddressNote = () => (
   </LockNote>
 );
 
-const size = { width: 20, height: 20 };
-
 export const SecurityNotes = () => (
   <>
     <IdentityNote color="icon.secondary" />
-    <Disclaimer
-      TextJSX="Security is our top priority. Your information is protected with bank-grade SSL encryption."
-      IconElement={<VelorIcon.CheckmarkCircle {...size} colorSetting="icon.secondary" />}
-    />
-    <Disclaimer
-      TextJSX="We will never perform a credit check or report with your information."
-      IconElement={<VelorIcon.EyeClose {...size} colorSetting="icon.secondary" />}
-    />
+    <Note icon="CheckmarkCircle" color="icon.secondary">
+      Security is our top priority. Your information is protected with bank-grade SSL encryption.
+    </Note>
+    <Note icon="EyeClose" color="icon.secondary">
+      We will never perform a credit check or report with your information.
+    </Note>
   </>
 );
 
 export const AccessNote = () => (
-  <Disclaimer
-    TextJSX={
-      <>
-        Your employment status <VelorBold>does not</VelorBold> affect your access to Velor investment strategies.
-      </>
-    }
-    IconElement={<VelorIcon.CheckmarkCircle {...size} />}
-  />
+  <Note icon="CheckmarkCircle">
+    Your employment status <VelorBold>does not</VelorBold> affect your access to Velor investment strategies.
+  </Note>
 );
 
 export const EmployerNote = () => (
-  <Disclaimer
-    TextJSX={
-      <>
-        Velor will <VelorBold>never</VelorBold> contact your employer.
-      </>
-    }
-    IconElement={<VelorIcon.Phone {...size} />}
-  />
+  <Note icon="Phone">
+    Velor will <VelorBold>never</VelorBold> contact your employer.
+  </Note>
 );
+
+const styles = StyleSheet.create({ icon: { width: 20, alignItems: 'center' } });

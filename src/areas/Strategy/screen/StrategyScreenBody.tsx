@@ -1,16 +1,18 @@
 import { type PropsWithChildren, useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { RouteParams } from '../../../core/navigation/routes';
 import { throwErrorSafe } from '../../../core/reporting/errors';
 import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
+import { SectionListLoader } from '../../../design/widgets/loading/SectionListLoader';
 import { TabView } from '../../../design/widgets/tabs/TabView';
 import { whenSettled } from '../../../platform/whenIdle';
 import { SduiUiActionProvider, useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import type { HandleUiAction } from '../../../sdui/uiAction/types';
 import { ChartScrubbingContext } from '../../Performance/shared/performance/ChartScrubbingContext';
 import { createSharedScroll } from '../shared/collapsing/sharedScroll';
-import { StrategyHeader } from './StrategyHeader';
+import { HEADER_MAX_HEIGHT, StrategyHeader } from './StrategyHeader';
 import { ClippyEntrypointClearance } from './ClippyEntrypoint';
 import { GUIDANCE_SPACING, StrategyScreenFooter } from './StrategyScreenFooter';
 import { StrategyScreenSectionList } from './StrategyScreenSectionList';
@@ -29,7 +31,13 @@ const Later = ({ isNeeded, children }: PropsWithChildren<{ isNeeded: boolean }>)
   const [isThere, setThere] = useState(isNeeded);
   if (isNeeded && !isThere) setThere(true);
   useEffect(() => (isThere ? undefined : whenSettled(() => setThere(true))), [isThere]);
-  return isThere ? children : null;
+  const { top } = useSafeAreaInsets();
+  if (isThere) return children;
+  return (
+    <View style={{ paddingTop: HEADER_MAX_HEIGHT + top }}>
+      <SectionListLoader />
+    </View>
+  );
 };
 
 export const StrategyScreenBody = ({
@@ -79,7 +87,6 @@ export const StrategyScreenBody = ({
               navigationState={tabState}
               onIndexChange={setTabIndex}
               swipeEnabled={!isScrubbing}
-              tabBarPosition="bottom"
               renderTabBar={(tabBar) => <StrategyHeader header={header} scroll={scroll} tabBar={tabBar} />}
               renderScene={({ route: { key } }) => {
                 const isActive = key === shown;

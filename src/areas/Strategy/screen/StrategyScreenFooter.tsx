@@ -85,36 +85,41 @@ export const StrategyScreenFooter = ({
     onPress: () => dispatch(handleAccountSelection(option.accountId, setCurrentAccount(option.accountId))),
   }));
 
+  const guidance = clippy && isGuidanceShown && (
+    <ClippyEntrypoint
+      clippyId={clippy.clippyId}
+      text={clippy.text}
+      thumbnailUrl={clippy.thumbnailUrl ?? ''}
+      videoUrl={clippy.videoUrl ?? ''}
+      vSpacing={GUIDANCE_SPACING}
+      onPressClose={closeGuidance}
+    />
+  );
+  const ownButtons = buttons?.length ? (
+    <View style={styles.row}>
+      {buttons.map(({ text: ownLabel, primary, action }, place) => (
+        <View key={place} style={styles.cell}>
+          <FooterButton
+            strategyKey={strategyKey}
+            text={(primary && override?.label) || ownLabel || ''}
+            isPrimary={Boolean(primary)}
+            onPress={press(() => handleUiAction(action, { currentScreen: 'Strategy' }))}
+          />
+        </View>
+      ))}
+    </View>
+  ) : null;
+  const addFunds = label ? <VDLButton variant="primary" text={label} onPress={press(onCTAPress)} /> : null;
+  const actions = hasOwnButtons ? ownButtons : addFunds;
+
   return (
     <>
-      <FloatingFooter>
-        {clippy && isGuidanceShown && (
-          <ClippyEntrypoint
-            clippyId={clippy.clippyId}
-            text={clippy.text}
-            thumbnailUrl={clippy.thumbnailUrl ?? ''}
-            videoUrl={clippy.videoUrl ?? ''}
-            vSpacing={GUIDANCE_SPACING}
-            onPressClose={closeGuidance}
-          />
-        )}
-        {hasOwnButtons ? (
-          <View style={styles.row}>
-            {buttons?.map(({ text: ownLabel, primary, action }, place) => (
-              <View key={place} style={styles.cell}>
-                <FooterButton
-                  strategyKey={strategyKey}
-                  text={(primary && override?.label) || ownLabel || ''}
-                  isPrimary={Boolean(primary)}
-                  onPress={press(() => handleUiAction(action, { currentScreen: 'Strategy' }))}
-                />
-              </View>
-            ))}
-          </View>
-        ) : (
-          label && <VDLButton variant="primary" text={label} onPress={press(onCTAPress)} />
-        )}
-      </FloatingFooter>
+      {(guidance || actions) && (
+        <FloatingFooter>
+          {guidance}
+          {actions}
+        </FloatingFooter>
+      )}
       <AccountSelectorDrawer options={choices} show={isChoosingAccount} onDismiss={() => setChoosingAccount(false)} />
     </>
   );

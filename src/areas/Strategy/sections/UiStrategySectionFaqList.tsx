@@ -80,7 +80,7 @@ export const UiStrategySectionFaqList = ({ section }: Given) => {
   const { strategyKey } = useStrategyScreenContext();
   const isAllowed = useFeatureFlag(ENABLE_MIVO_FAQ_ON_STRATEGY_SCREEN, false);
   const { data, loading, error } = useAskVelorStrategyFaqsQuery({ variables: { strategyKey } });
-  if (loading) return <Spinner flex={1} />;
+  if (loading) return <Spinner height={200} />;
   const asked = data?.AskVelorAnything?.strategyFAQs;
   if (!isAllowed || error || !asked?.length) return <FallbackFAQListComponent section={section} />;
   return <AnsweredQuestions section={section} threads={asked.map(toAskVelorThread).filter(Defined)} />;

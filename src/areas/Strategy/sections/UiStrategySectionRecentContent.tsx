@@ -11,6 +11,8 @@ import { convertFeedQueryItemToFeedListItem } from '../shared/feedItems';
 import SectionTitleRow from '../shared/SectionTitleRow';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
 
+const CARD_HEIGHT = 170;
+
 type Props = { section: UiStrategySectionRecentContentFieldsFragment; isLast: boolean };
 
 /** The latest that was written about a strategy. */
@@ -24,7 +26,8 @@ export const UiStrategySectionRecentContent = ({ section, isLast }: Props) => {
     if (hasFailed) generalLogger.error('Strategy ContentFeed unable to fetch content', error, strategyKey);
   }, [hasFailed, error, strategyKey]);
 
-  if (loading) return <Spinner flex={1} />;
+  // Nearly as high as what comes.
+  if (loading) return <Spinner height={(contentItemLimit ?? 1) * CARD_HEIGHT} />;
   const content = data?.feed?.content;
   if (hasFailed || !content?.length) return null;
   const cta = headerCta ? (

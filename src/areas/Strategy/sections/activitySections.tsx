@@ -5,6 +5,7 @@ import { useTrackEvent } from '../../../core/analytics/facade';
 import { dateFormat } from '../../../core/format/dateFormat';
 import { goto } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { SectionSeparatorContainer } from '../../../design/foundations/layout/SectionSeparator';
@@ -12,6 +13,7 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import type {
   UiStrategySectionActivityCenterFieldsFragment,
   UiStrategySectionWithdrawalsFieldsFragment,
@@ -74,6 +76,15 @@ export const UiStrategySectionRecentActivity = () => {
   );
 };
 
+const Failure = ({ retry }: { retry: () => void }) => (
+  <>
+    <Spacer.V spacing={2} />
+    <VelorText.BodyTwo color="text.secondary">Your activity can&apos;t be shown right now.</VelorText.BodyTwo>
+    <Spacer.V spacing={3} />
+    <Buttons.Link text="Try Again" onPress={retry} />
+  </>
+);
+
 type ActivityCenterProps = { section: UiStrategySectionActivityCenterFieldsFragment; isLast: boolean };
 
 /** What happened in the strategy, and the way to all of it. */
@@ -87,7 +98,7 @@ export const UiStrategySectionActivityCenter = ({ section, isLast }: ActivityCen
     ...(accountType && { accountTypeFilter: { filter: [accountType] } }),
     movementStrategyKeyFilter: [{ movementStrategyKeys: [strategyKey] }],
   });
-  const { activityCenterData, activityCenterLoading } = useActivityCenter('all', {
+  const { activityCenterData, activityCenterLoading, refetchActivityCenter } = useActivityCenter('all', {
     ...initialFilters,
     limit: limit ?? undefined,
   });
@@ -95,7 +106,10 @@ export const UiStrategySectionActivityCenter = ({ section, isLast }: ActivityCen
     void trackEvent('strategy-page-activity-center-section-view-all--tap');
     dispatch(goto('ActivityCenter', { initialFilters }));
   };
-  if (!activityCenterLoading && (!activityCenterData || activityCenterData.activities?.length === 0)) return null;
+  // Without an answer, other than with an empty one, something may well have happened.
+  const hasFailed = !activityCenterLoading && activityCenterData === undefined;
+  const isEmpty = activityCenterData === null || activityCenterData?.activities?.length === 0;
+  if (!activityCenterLoading && isEmpty) return null;
   return (
     <SectionSeparatorContainer isLast={isLast}>
       <VelorPadded horizontalOnly useFlex={false}>
@@ -109,7 +123,11 @@ export const UiStrategySectionActivityCenter = ({ section, isLast }: ActivityCen
                 <VelorText.Button>View All</VelorText.Button>
               </PressableOpacityV2>
             </Row.SpaceBetween>
-            <ActivityList activitiesFragment={activityCenterData?.activities} variant="strategy" />
+            {hasFailed ? (
+              <Failure retry={() => void logFailure(refetchActivityCenter(), 'Activity is still missing')} />
+            ) : (
+              <ActivityList activitiesFragment={activityCenterData?.activities} variant="strategy" />
+            )}
           </>
         )}
       </VelorPadded>

@@ -142,6 +142,16 @@ test('the activity of a strategy leads to all of it, with the same filters but t
   ]);
 });
 
+test('activity that could not be loaded can be asked for again', async () => {
+  backend.controls.setFault('Activities', { errors: [{ message: 'no' }] });
+  await draw(<UiStrategySectionActivityCenter section={{ title: 'Your activity', limit: 1 } as never} isLast />);
+  const retry = await screen.findByText('Try Again');
+  backend.controls.release('Activities');
+  await userEvent.press(retry);
+  expect(await screen.findByText(/deposit$/)).toBeOnTheScreen();
+  expect(screen.queryByText('Try Again')).toBeNull();
+});
+
 test('a small card needs a header', async () => {
   await draw(<UiStrategySectionMiniContentCard section={{ subheader: 'Every week.' } as never} />);
   expect(screen.queryByText('Every week.')).toBeNull();

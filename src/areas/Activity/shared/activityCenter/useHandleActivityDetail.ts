@@ -1,9 +1,10 @@
 import { admin } from '../../../../core/accounts/admin';
 import { trackEvent } from '../../../../core/analytics/facade';
-import { goto, gotoNamed } from '../../../../core/navigation/commands';
+import { goto } from '../../../../core/navigation/commands';
 import { useDispatch } from '../../../../core/store/hooks';
 import type { StoreAction } from '../../../../core/store/types';
 import { showAlert } from '../../../../platform/alert';
+import { gotoAutomaticDeposit } from '../../../Banks/shared/automaticDeposits';
 import type { UserActivity } from './ActivityList';
 import { isSupportedActivityType } from './supportedTypes';
 
@@ -28,7 +29,7 @@ const openerOf = (activity: UserActivity): StoreAction => {
         accountActionType: activity.accountActionType ?? undefined,
       });
     case 'RecurringTransferUserActivity':
-      return gotoNamed('AutomaticDeposit', { recurringTransferId: activityId }, { push: true });
+      return gotoAutomaticDeposit(activityId);
     case 'InterestPaymentUserActivity':
       return goto('ActivityCenter/InterestPaymentDetail', { interestPaymentId: activityId });
     case 'DistributionPaymentUserActivity':

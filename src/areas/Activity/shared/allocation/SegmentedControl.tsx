@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
-import { useTheme } from '../../../../design/foundations/theme/useTheme';
 
 type SegmentedControlProps<Value extends string> = {
   values: readonly Value[];
@@ -19,7 +18,7 @@ export const SegmentedControl = <Value extends string>({
   onChange,
   style,
 }: SegmentedControlProps<Value>) => {
-  const barColor = useColor(useTheme().mode === 'dark' ? 'surface.Z1' : 'surface.divider');
+  const barColor = useColor('surface.divider');
   const raisedColor = useColor('surface.background');
   return (
     <View role="radiogroup" style={[styles.bar, { backgroundColor: barColor }, style]}>

@@ -1,6 +1,6 @@
 import { format } from 'date-fns';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ENABLE_WEEKLY_OPTION_IN_RECURRING_SCHEDULER } from '../../../../core/flags/keys';
 import { useFeatureFlag } from '../../../../core/flags/reads';
@@ -108,6 +108,7 @@ export const RecurringSchedule = ({
           )}
         </SelectV2>
       )}
+      <View style={styles.toFoot} />
       <Spacer.V spacing={6} />
       <VelorText.BodyTwo color="text.secondary" style={styles.repeats}>
         {selectedFrequency === ONETIME ? 'Does not repeat' : `Repeats ${stringUtils.lowercaseFirstLetter(repeats)}`}
@@ -122,4 +123,8 @@ export const RecurringSchedule = ({
   );
 };
 
-const styles = StyleSheet.create({ card: { marginBottom: 16 }, repeats: { textAlign: 'center' } });
+const styles = StyleSheet.create({
+  card: { marginBottom: 16 },
+  repeats: { textAlign: 'center' },
+  toFoot: { flexGrow: 1 },
+});

@@ -55,11 +55,12 @@ type Sizes = { scrollY: Animated.Value; imgHeight: number; headerHeight: number 
 /** How the picture and what floats over it follow the scrolling. */
 export const useParallaxHeaderScrollAnimations = ({ scrollY, imgHeight, headerHeight }: Sizes) => {
   // Whoever has read far down and turns back soon sees the header again.
-  const turning = useMemo(
+  const turning = useMemo(() => {
+    // The way back from a pull at the top is no scrolling.
+    const down = scrollY.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
     // Can be followed like any other value; only its type tells it apart.
-    () => Animated.diffClamp(scrollY, 0, Math.max(imgHeight + headerHeight / 2, 1)) as unknown as Animated.Value,
-    [scrollY, imgHeight, headerHeight],
-  );
+    return Animated.diffClamp(down, 0, Math.max(imgHeight + headerHeight / 2, 1)) as unknown as Animated.Value;
+  }, [scrollY, imgHeight, headerHeight]);
   const imageScale = useScrollMovement(scrollY, {
     inputRange: [-PULL, 0],
     outputRange: [(imgHeight + 2 * PULL) / (imgHeight || 1), 1],

@@ -4,6 +4,7 @@ import { SUPPORT_EMAIL } from '../../../../core/links';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../../design/foundations/text/Text';
+import { useColor } from '../../../../design/foundations/theme/colors';
 import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
 import { useInvestmentSourcesQuery } from '../../../../graphql/generated/operations';
 import { showAlert } from '../../../../platform/alert';
@@ -28,8 +29,9 @@ export const AddBankItem = () => {
         `There was an error adding your bank account. Please try again later or contact ${SUPPORT_EMAIL}`,
       ),
   });
+  const borderColor = useColor('surface.divider');
   return (
-    <PressableOpacityV2 active={!isLoading} onPress={initiate} style={styles.row}>
+    <PressableOpacityV2 active={!isLoading} onPress={initiate} style={[styles.row, { borderColor }]}>
       {isLoading ? <Spinner /> : <VelorIcon.AddCircle width={24} height={24} colorSetting="text.primary" />}
       <View style={styles.title}>
         <VelorText.SubtitleOne>{isLoading ? 'Linking Bank...' : 'Add Bank'}</VelorText.SubtitleOne>
@@ -40,6 +42,6 @@ export const AddBankItem = () => {
 };
 
 const styles = StyleSheet.create({
-  row: { minHeight: 64, flexDirection: 'row', alignItems: 'center' },
+  row: { minHeight: 72, borderTopWidth: 1, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, marginLeft: 12 },
 });

@@ -11,6 +11,9 @@ import SectionTitleRow from '../../shared/SectionTitleRow';
 import { useStrategyScreenContext } from '../../shared/StrategyScreenContext';
 import { EducationCardSwiper } from './EducationCardSwiper';
 
+/** What comes then moves nothing below it. */
+const USUAL_HEIGHT = 268;
+
 type Props = { section: UiStrategySectionLearnFieldsFragment; isLast: boolean; sectionGroupId: string };
 
 /** Lessons that go with a strategy, others in each tab. */
@@ -20,7 +23,7 @@ export const UiStrategySectionLearn = ({ section: { title, viewAllCta }, isLast,
   const { data, loading, error } = useEducationCollectionQuery({
     variables: { strategyKey, uiLocationId: sectionGroupId },
   });
-  if (loading) return <Spinner flex={1} />;
+  if (loading) return <Spinner height={USUAL_HEIGHT} />;
   const { content, meta } = data?.educationCollection ?? {};
   if (error || !content?.length) return null;
   const viewAll = () => viewAllCta?.uiAction && void handle(viewAllCta.uiAction);

@@ -137,7 +137,7 @@ export const CollapsingHeader = ({ children, ...body }: PropsWithChildren<Header
   const backgroundColor = useColor('surface.background');
   const translateY = useCollapse(body.scrollY)(0, -SCROLLABLE_HEIGHT);
   return (
-    <Animated.View style={[styles.layer, { backgroundColor, transform: [{ translateY }] }]}>
+    <Animated.View style={[styles.layer, styles.header, { backgroundColor, transform: [{ translateY }] }]}>
       <HeaderBody {...body} />
       {children}
     </Animated.View>
@@ -146,6 +146,8 @@ export const CollapsingHeader = ({ children, ...body }: PropsWithChildren<Header
 
 const styles = StyleSheet.create({
   body: { overflow: 'hidden' },
+  // Drawn before the list, so that readers and keys come to it first.
+  header: { zIndex: 1 },
   layer: { position: 'absolute', top: 0, left: 0, right: 0 },
   title: {
     height: TITLE_HEIGHT,

@@ -5,7 +5,6 @@ import { SectionSeparatorSpacer } from '../../../../design/foundations/layout/Se
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { AlertCallout } from '../../../../design/widgets/feedback/AlertCallout';
-import { placeListsWithin } from '../../../../platform/listsWithin';
 import { ListPlace, type Shown } from './ListPlace';
 import type { SharedScroll } from './sharedScroll';
 
@@ -63,7 +62,6 @@ export const SectionList = <Section extends { sectionId: string }>({
 }: SectionListProps<Section>) => {
   const [place] = useState(() => new ListPlace(scroll));
   const [Cell] = useState(() => createCell(place));
-  useEffect(() => placeListsWithin(place.list.current), [place]);
   // The header takes a new place only once all of it has been drawn.
   useEffect(() => {
     place.show({ isActive, headerHeight, targetSectionId, onSectionViewed });

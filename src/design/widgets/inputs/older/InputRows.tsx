@@ -10,7 +10,7 @@ type InputColumnProps = { children?: ReactNode; errors?: string | string[] };
 
 /** Stacks the inputs of a form above a line that is kept free for errors. */
 export const InputColumn = memo(({ children, errors }: InputColumnProps) => (
-  <Column style={styles.column}>
+  <Column flex={0} style={styles.column}>
     {Children.map(children, (child, index) => (
       <>
         {index > 0 && <Spacer.V spacing={4} />}
@@ -60,6 +60,6 @@ export const PencilRow = ({ onIconPress, showEditIcon = true, testID, ...props }
 );
 
 const styles = StyleSheet.create({
-  column: { justifyContent: 'flex-start', flex: 0 },
+  column: { justifyContent: 'flex-start' },
   errors: { minHeight: 44, marginVertical: 8 },
 });

@@ -1,0 +1,56 @@
+import type { DemoInvestor } from '../world/demoInvestor.ts';
+
+const address = { line1: '36 Mill Street', line2: '', city: 'Concord', state: 'NH', zipCode: '03301' };
+
+export const investor: DemoInvestor = {
+  purpose: 'must correct three things in his application',
+  person: {
+    userId: 'hugo',
+    email: 'hugo@example.com',
+    firstName: 'Hugo',
+    lastName: 'Okafor',
+    phone: '5554443322',
+    birthday: '04/12/1988',
+    ssnLast4: '4322',
+    address,
+    application: {
+      address,
+      birthday: '1988-12-04',
+      citizenship: 'visa',
+      citizenshipCountry: 'NG',
+      birthCountry: 'NG',
+      visaType: 'O1',
+      visaExpiry: '2026-04-01',
+      employmentStatus: 'employed',
+      employerInfo: { jobTitle: 'Cellist', employerName: 'Granite Symphony' },
+      phone: '5554443322',
+      ssn: '987-65-4322',
+    },
+    issues: {
+      open: [
+        {
+          code: 'identity',
+          label: 'date of birth and Social Security number',
+          message: 'They did not match the records of the authorities.',
+          editFields: ['DOB', 'SSN'],
+        },
+        {
+          code: 'residence',
+          label: 'address',
+          message: 'We could not confirm where you live.',
+          editFields: ['ADDRESS'],
+        },
+        {
+          code: 'visa',
+          label: 'visa expiration',
+          message:
+            'The visa that you told us about runs out soon, and an account can only be kept by somebody who may stay in the country for at least three more months. If your visa was renewed, please enter the new date as it is printed on the document. If it was not, please write to us before you go on: we will help you.',
+          editFields: ['VISA_EXPIRATION'],
+        },
+      ],
+    },
+  },
+  accounts: [{ accountId: 'H1', type: 'individual', label: 'Individual', opened: '2025-10-06' }],
+  banks: [{ id: 'bank-H1', accountId: 'H1', label: 'Granite Checking', lastDigits: '7714' }],
+  deposits: [['H1', '2025-10-08', { corestone: 4200, cash: 300 }]],
+};

@@ -1,0 +1,44 @@
+import { act } from '@testing-library/react-native';
+import { Animated } from 'react-native';
+
+import { analyticsClient } from '../../../../core/analytics/testServices';
+import { renderPage } from '../../../../sdui/testing/renderPage';
+import { useParallaxHeaderScrollAnimations } from './useParallaxHeaderScrollAnimations';
+
+type Followed = ReturnType<typeof useParallaxHeaderScrollAnimations>;
+
+const valueOf = (value: Followed[keyof Followed]) =>
+  typeof value === 'number' ? value : (value as unknown as { __getValue: () => number }).__getValue();
+
+const follow = async (headerHeight: number) => {
+  const scrollY = new Animated.Value(0);
+  let latest!: Followed;
+  const Page = () => {
+    latest = useParallaxHeaderScrollAnimations({ scrollY, imgHeight: 390, headerHeight });
+    return null;
+  };
+  await renderPage(<Page />);
+  return async (...places: number[]) => {
+    for (const place of places) await act(async () => scrollY.setValue(place));
+    return Object.values(latest).map(valueOf);
+  };
+};
+
+test('the picture moves at half the pace and grows with a pull; its header leaves, and returns on the way back', async () => {
+  const at = await follow(50);
+  expect(await at(0)).toEqual([1, 0, 1]);
+  expect(await at(-200)).toEqual([(390 + 400) / 390, 0, 1]);
+  expect(await at(0, 290)).toEqual([1, -145, 1]);
+  expect(await at(340)).toEqual([1, -170, 0]);
+  expect(await at(2000)).toEqual([1, -195, 0]);
+  expect(await at(2000 - 2.5 * 50)).toEqual([1, -195, 1]);
+});
+
+test('a header that is too high to follow the scrolling stays, and is reported', async () => {
+  const at = await follow(200);
+  expect((await at(380))[2]).toBe(1);
+  const reports = analyticsClient.track.mock.calls.filter(([name]) => name === 'input-range-decreasing-parallax');
+  expect(reports.map(([, properties]) => properties)).toEqual([
+    expect.objectContaining({ callSite: 'headerOpacity', inputRange: [0, -10, 190] }),
+  ]);
+});

@@ -1,0 +1,57 @@
+import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
+
+import type { FundingV3State } from '../shared/fundingState';
+import { renderInFlow } from '../testing';
+import { ALaCarteScreen } from './ALaCarteScreen';
+
+const row = (destination: string, amount: number) => ({ destination, amount, percent: 0 });
+
+const open = async (state: FundingV3State) => {
+  const drawn = await renderInFlow(<ALaCarteScreen />, state);
+  await screen.findByText('Corestone');
+  return {
+    ...drawn,
+    rows: () => drawn.funding().destinations?.map(({ destination, amount }) => [destination, amount]),
+  };
+};
+
+const type = async (strategy: string, keys: string) => {
+  await userEvent.press(screen.getByText(strategy));
+  const drawer = within(await screen.findByLabelText(strategy));
+  for (const key of keys) await userEvent.press(drawer.getByRole('button', { name: key }));
+  await userEvent.press(drawer.getByText('Save'));
+};
+
+test('amounts that add up to exactly the minimum may go on, and the flow knows each at once', async () => {
+  const { rows, funding } = await open({
+    amount: 600,
+    destinations: [row('corestone', 100.1), row('cash', 0), row('uplands', 200.2)],
+  });
+  await waitFor(() =>
+    expect(rows()).toEqual([
+      ['corestone', 100.1],
+      ['uplands', 200.2],
+    ]),
+  );
+  await type('Index Portfolio', '199.7');
+  expect(await screen.findByText('Total: $500.00')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Continue (3)' })).toBeEnabled();
+  expect(funding().amount).toBe(500);
+  expect(rows()?.at(-1)).toEqual(['velor-passive', 199.7]);
+});
+
+test('who leaves with changes is asked, and finds what was there before', async () => {
+  const { rows } = await open({ amount: 200, destinations: [row('corestone', 200)] });
+  await userEvent.press(screen.getByText('Clear'));
+  await waitFor(() => expect(rows()).toEqual([]));
+  await userEvent.press(screen.getByLabelText('Back'));
+  await userEvent.press(await screen.findByText('Leave and Discard Changes'));
+  await waitFor(() => expect(rows()).toEqual([['corestone', 200]]));
+});
+
+test('money in a strategy that is barred shows, and can be taken out', async () => {
+  const { rows } = await open({ sourceType: 'cash', amount: 300, destinations: [row('cash', 300)] });
+  expect(screen.getByText('$300.00')).toBeOnTheScreen();
+  await type('Cash Reserve', '');
+  expect(rows()).toEqual([['cash', 300]]);
+});

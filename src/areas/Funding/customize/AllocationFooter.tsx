@@ -1,0 +1,109 @@
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Row } from '../../../design/foundations/layout/Layout';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { Divider } from '../../../design/widgets/basics/Divider';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { FloatingFooterBottomSpacer, FloatingFooterTopSpacer } from '../../../design/widgets/page/FloatingFooter';
+import { useFundingMinimumInvestmentsQuery } from '../../../graphql/generated/operations';
+import { AllocationPieChart } from '../../Offerings/shared/AllocationPieChart';
+import { getTotalAllocationLimit } from '../engine/limits';
+import { sumDestinationsAmount } from '../engine/mix';
+import { AllocationMoneyDisplay } from '../shared/AllocationMoneyDisplay';
+import { ErrorToast } from '../shared/ErrorToast';
+import type { FundingAssetType } from '../shared/StrategyCard';
+import { SteppedMoneyInput } from '../shared/SteppedMoneyInput';
+import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { stepIntervals } from './AllocationCard';
+import { useDraft, useDraftRows } from './draft';
+import { useValidation } from './useValidation';
+
+const LEAST_TOTAL = 100;
+const TOAST_TIME = 3000;
+
+/** Shows something for a while. A further call does not make it longer. */
+const useShownForAWhile = () => {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    if (!isShown) return undefined;
+    const timer = setTimeout(() => setIsShown(false), TOAST_TIME);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+  return { isShown, show: () => setIsShown(true) };
+};
+
+type AllocationFooterProps = { assetTypes: FundingAssetType[]; isMoving: boolean; onSave: () => void };
+
+/** The sum of the amounts, and the way on when the split may be made. */
+export const AllocationFooter = ({ assetTypes, isMoving, onSave }: AllocationFooterProps) => {
+  const { accountId = '', investingPreference } = useFundingFlowContext().state;
+  const { setTotal } = useDraft();
+  const rows = useDraftRows();
+  const total = sumDestinationsAmount(rows);
+  const minimums = useFundingMinimumInvestmentsQuery({ variables: { accountId } }).data;
+  const { validate } = useValidation();
+  const toast = useShownForAWhile();
+
+  const error = validate(rows, Object.fromEntries(rows.map((row) => [row.destination, row])), minimums);
+  const slices = useMemo(
+    () =>
+      assetTypes.map(({ displayName, color, strategies }, index) => ({
+        x: index,
+        y: sumDestinationsAmount(
+          rows.filter(({ destination }) => strategies?.some(({ strategyKey }) => strategyKey === destination)),
+        ),
+        label: displayName ?? '',
+        fill: color ?? '',
+      })),
+    [assetTypes, rows],
+  );
+  const shownKeys = assetTypes.flatMap(({ disabled, strategies }) =>
+    disabled ? [] : (strategies ?? []).map(({ strategyKey }) => strategyKey),
+  );
+  return (
+    <View style={{ paddingBottom: useSafeAreaInsets().bottom }}>
+      {toast.isShown && error && (
+        <View style={styles.toast} role="alert">
+          <ErrorToast error={error} />
+        </View>
+      )}
+      <Divider />
+      <FloatingFooterTopSpacer />
+      <VelorPadded horizontalOnly useFlex={false}>
+        <Row.SpaceBetween style={styles.total}>
+          <Row>
+            <AllocationPieChart radius={16} innerRadius={8} padAngle={2} showBorder={false} data={slices} />
+            <Spacer.H spacing={3} />
+            <VelorText.SubtitleOne>Total</VelorText.SubtitleOne>
+          </Row>
+          {investingPreference === 'diy_preference' ? (
+            <AllocationMoneyDisplay amount={total} />
+          ) : (
+            <SteppedMoneyInput
+              label="Total"
+              size="large"
+              bold
+              amount={total}
+              minAmount={LEAST_TOTAL}
+              maxAmount={getTotalAllocationLimit()}
+              stepIntervals={stepIntervals}
+              onAmountChange={(next) => setTotal(next, shownKeys)}
+            />
+          )}
+        </Row.SpaceBetween>
+        <Spacer.V spacing={4} />
+        <VDLButton variant="primary" text="Continue" loading={isMoving} onPress={error ? toast.show : onSave} />
+      </VelorPadded>
+      <FloatingFooterBottomSpacer />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  total: { flexWrap: 'wrap', gap: 8 },
+  toast: { position: 'absolute', left: 20, right: 20, bottom: '100%', marginBottom: 24 },
+});

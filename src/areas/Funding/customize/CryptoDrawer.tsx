@@ -1,0 +1,82 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { NY_CRYPTO_LAUNCH } from '../../../core/flags/keys';
+import { createSegmentFlagABTrackingEvent, useFeatureFlag } from '../../../core/flags/reads';
+import { useDispatch } from '../../../core/store/hooks';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { FloatingFooterBottomSpacer, FloatingFooterTopSpacer } from '../../../design/widgets/page/FloatingFooter';
+import { CryptoTerms } from '../legal/CryptoTerms';
+
+type NyDrawerProps = { show: boolean; onDismiss: () => void };
+
+const IRAS_ONLY = 'For legal reasons, retirement accounts cannot be invested in Crypto at this time.';
+const IRAS_AND_NEW_YORK =
+  'For legal reasons, New York State residents are unable to invest in Crypto at this time. Additionally, retirement accounts cannot be invested in Crypto at this time.';
+
+/** Why an account may not hold crypto. */
+export const CryptoNyDrawer = ({ show, onDismiss }: NyDrawerProps) => {
+  const dispatch = useDispatch();
+  const variation = useFeatureFlag<string>(NY_CRYPTO_LAUNCH, 'v1');
+  useEffect(() => {
+    void dispatch(createSegmentFlagABTrackingEvent(NY_CRYPTO_LAUNCH, variation));
+  }, [dispatch, variation]);
+  if (!variation) return null;
+  return (
+    <Drawer show={show} onDismiss={onDismiss} title="Why are some strategies disabled?">
+      <Spacer.V spacing={4} />
+      <VelorText.BodyTwo color="text.secondary">
+        Some Velor strategies are inaccessible due to legal reasons. Additionally, Velor’s Investment Management team
+        sets recommendations for exposure to certain strategies to protect clients.
+      </VelorText.BodyTwo>
+      <Spacer.V spacing={4} />
+      <VelorText.SubtitleOne>Crypto</VelorText.SubtitleOne>
+      <Spacer.V spacing={1} />
+      <VelorText.BodyTwo color="text.secondary">{variation === 'v2' ? IRAS_ONLY : IRAS_AND_NEW_YORK}</VelorText.BodyTwo>
+    </Drawer>
+  );
+};
+
+type AgreementDrawerProps = {
+  show: boolean;
+  onAccept: () => void;
+  onCancel: () => void;
+  /** While the acceptance is being sent. */
+  processing: boolean;
+};
+
+/** The custodian's terms, which come before the first crypto. */
+export const CryptoAgreementDrawer = ({ show, onAccept, onCancel, processing }: AgreementDrawerProps) => (
+  <Drawer
+    show={show}
+    onDismiss={onCancel}
+    closeButtonType="X"
+    title="Accept Crypto agreements"
+    footer={
+      <VelorPadded horizontalOnly useFlex={false}>
+        <FloatingFooterTopSpacer />
+        <VDLButton variant="primary" text="I agree" loading={processing} onPress={onAccept} />
+        <Spacer.V spacing={2} />
+        <VelorText.Button centered color="text.primary" onPress={onCancel} style={styles.cancel}>
+          Changed my mind
+        </VelorText.Button>
+        <FloatingFooterBottomSpacer />
+      </VelorPadded>
+    }
+  >
+    <Spacer.V spacing={4} />
+    <VelorText.BodyOne color="text.secondary">
+      Because cryptocurrencies fall into a different asset class than stocks, we require you to agree to the additional
+      legal terms below.
+    </VelorText.BodyOne>
+    <Spacer.V spacing={4} />
+    <CryptoTerms Text={VelorText.BodyTwo} />
+    <Spacer.V spacing={4} />
+  </Drawer>
+);
+
+const styles = StyleSheet.create({ cancel: { paddingVertical: 16 } });

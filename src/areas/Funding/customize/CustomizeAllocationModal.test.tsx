@@ -1,0 +1,77 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Image } from 'react-native';
+
+import type { FundingV3State } from '../shared/fundingState';
+import { renderInFlow } from '../testing';
+import { CustomizeAllocationModal } from './CustomizeAllocationModal';
+
+beforeEach(() => jest.spyOn(Image, 'getSize').mockImplementation(() => Promise.resolve({ width: 1, height: 1 })));
+afterEach(() => jest.restoreAllMocks());
+
+const half = (destination: string, amount: number) => ({ destination, amount, percent: 0.5 });
+
+const open = async (state: FundingV3State, params = {}) => {
+  const onExit = jest.fn();
+  const drawn = await renderInFlow(<CustomizeAllocationModal onExit={onExit} params={params} />, state);
+  await screen.findByText('Corestone');
+  return {
+    ...drawn,
+    onExit,
+    amounts: () => Object.fromEntries(drawn.funding().destinations?.map((row) => [row.destination, row.amount]) ?? []),
+  };
+};
+
+const shown = (label: string) => screen.getByLabelText(label).props.value as string;
+const press = (name: string) => userEvent.press(screen.getByText(name));
+
+test('strategies are added and taken out, the total is typed anew, and what is saved adds up', async () => {
+  const { amounts, funding, onExit } = await open({
+    amount: 1000,
+    destinations: [half('corestone', 500), half('uplands', 500)],
+  });
+  await userEvent.press(screen.getByLabelText('Remove Uplands'));
+  await waitFor(() => expect(shown('Total')).toBe('$500.00'));
+  // The first one that offers it is the strategy that has just been taken out, the second has no row yet.
+  await userEvent.press(screen.getAllByText('Add')[1]!);
+  await waitFor(() => expect(shown('Index Portfolio')).toBe('$100.00'));
+
+  const total = screen.getByLabelText('Total');
+  await fireEvent(total, 'focus');
+  for (const typed of ['$600.001', '$10', '$100', '$1000', '$1,0001']) await fireEvent.changeText(total, typed);
+  await fireEvent(total, 'blur');
+  expect([shown('Corestone'), shown('Index Portfolio'), shown('Total')]).toEqual([
+    '$8,334.17',
+    '$1,666.83',
+    '$10,001.00',
+  ]);
+  expect(amounts()).toEqual({ corestone: 500, uplands: 500 });
+
+  await press('Continue');
+  await waitFor(() => expect(onExit).toHaveBeenCalled());
+  expect(funding().amount).toBe(10_001);
+  expect(amounts()).toEqual({ corestone: 8334.17, uplands: 0, 'velor-passive': 1666.83 });
+});
+
+test('who closes with other amounts is asked first, also where the total is the same', async () => {
+  const { onExit, amounts } = await open({
+    amount: 1000,
+    destinations: [half('corestone', 500), half('uplands', 500)],
+  });
+  await userEvent.press(screen.getByLabelText('More Corestone'));
+  await userEvent.press(screen.getByLabelText('Less Uplands'));
+  await userEvent.press(screen.getByLabelText('Less Uplands'));
+  await waitFor(() => expect(shown('Total')).toBe('$950.00'));
+  await userEvent.press(screen.getByLabelText('More Uplands'));
+  await userEvent.press(screen.getByLabelText('Close'));
+  expect(onExit).not.toHaveBeenCalled();
+  await press('Yes, Discard Changes');
+  await waitFor(() => expect(onExit).toHaveBeenCalled());
+  expect(amounts()).toEqual({ corestone: 500, uplands: 500 });
+});
+
+test('a split that breaks a rule is not saved, and says why', async () => {
+  const { onExit } = await open({ amount: 0, destinations: [], investingPreference: 'diy_preference' });
+  await press('Continue');
+  expect(await screen.findByText('Deposit must be at least $100')).toBeOnTheScreen();
+  expect(onExit).not.toHaveBeenCalled();
+});

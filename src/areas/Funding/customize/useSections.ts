@@ -1,0 +1,74 @@
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
+
+import { findSectionInView, type SectionLayout } from './sections';
+
+/** How long a scroll that a tab began is left alone. */
+const SCROLL_TIME = 500;
+
+type SectionOptions = {
+  firstKey?: string;
+  /** At the top of the page none is active, in place of the first. */
+  startsWithNone?: boolean;
+};
+
+/** Keeps the tabs and what is scrolled to in step. */
+export const useSections = (keys: string[], { firstKey, startsWithNone = false }: SectionOptions = {}) => {
+  const scroll = useRef<ScrollViewInstance>(null);
+  const layouts = useRef(new Map<string, SectionLayout>());
+  const stripHeight = useRef(0);
+  const titleEnd = useRef(Infinity);
+  const scrollsUntil = useRef(0);
+  const opensAt = useRef(firstKey);
+  const [activeKey, setActiveKey] = useState(firstKey);
+  const [isTitleGone, setIsTitleGone] = useState(false);
+
+  const scrollTo = (key: string, animated: boolean) => {
+    const section = layouts.current.get(key);
+    if (!section) return;
+    scrollsUntil.current = Date.now() + SCROLL_TIME;
+    scroll.current?.scrollTo({ y: section.y - stripHeight.current, animated });
+  };
+  const onSectionLayout = (key: string) => (event: LayoutChangeEvent) => {
+    const { y, height } = event.nativeEvent.layout;
+    layouts.current.set(key, { key, y, height });
+    if (!opensAt.current || !keys.every((known) => layouts.current.has(known))) return;
+    scrollTo(opensAt.current, false);
+    opensAt.current = undefined;
+  };
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement } = nativeEvent;
+    const offset = contentOffset.y;
+    setIsTitleGone(offset >= titleEnd.current);
+    if (Date.now() < scrollsUntil.current) return;
+    if (offset <= 0) {
+      if (startsWithNone) setActiveKey(undefined);
+      return;
+    }
+    const sections = keys.flatMap((key) => layouts.current.get(key) ?? []);
+    const inView = findSectionInView(sections, offset + stripHeight.current, offset + layoutMeasurement.height);
+    if (inView) setActiveKey(inView);
+  };
+  return {
+    scroll,
+    activeKey: activeKey ?? (startsWithNone ? undefined : keys[0]),
+    isTitleGone,
+    onScroll,
+    onSectionLayout,
+    onStripLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      stripHeight.current = nativeEvent.layout.height;
+    },
+    onTitleLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      titleEnd.current = nativeEvent.layout.height + 12;
+    },
+    toTop: () => {
+      scrollsUntil.current = 0;
+      setActiveKey(firstKey);
+      scroll.current?.scrollTo({ y: 0, animated: false });
+    },
+    choose: (key: string) => {
+      setActiveKey(key);
+      scrollTo(key, true);
+    },
+  };
+};

@@ -1,0 +1,57 @@
+import { useCallback } from 'react';
+
+import { numberFormat } from '../../../core/format/numberFormat';
+import {
+  type FundingMinimumInvestmentsQuery,
+  useFundingMinimumDepositAmountQuery,
+} from '../../../graphql/generated/operations';
+import { isIraType } from '../engine/iraAnswers';
+import { getThisYear } from '../engine/limits';
+import { sumDestinationsAmount } from '../engine/mix';
+import type { FundingDestination } from '../shared/fundingState';
+import { useFundingAccount } from '../shared/useFundingAccount';
+import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { useIraAnswers } from '../shared/useIraAnswers';
+
+export type DestinationMap = Partial<Record<string, FundingDestination>>;
+
+const dollars = (amount: number, decimals: number) => numberFormat.formatAsDollars(amount, decimals);
+
+/** The rules that a split must pass before it is saved. `validate` tells the first that it breaks. */
+export const useValidation = () => {
+  const { sourceType } = useFundingFlowContext().state;
+  const { contributionYear, fundingType } = useIraAnswers();
+  const { account, cashBalance } = useFundingAccount();
+  const { data } = useFundingMinimumDepositAmountQuery({ variables: { accountId: account?.accountId ?? '' } });
+  const minimumDeposit = data?.fundingMinimumDepositAmount;
+
+  const validate = useCallback(
+    (
+      destinations: FundingDestination[],
+      destinationMap?: DestinationMap,
+      minimums?: FundingMinimumInvestmentsQuery,
+    ): string | undefined => {
+      if (!account) return 'Account is not selected';
+      if (typeof minimumDeposit !== 'number') return 'Error fetching minimum deposit requirements';
+      const sum = sumDestinationsAmount(destinations);
+      if (sum < minimumDeposit) return `Deposit must be at least ${dollars(minimumDeposit, 0)}`;
+      if (sourceType === 'cash' && sum > cashBalance) return `Deposit is over ${dollars(cashBalance, 0)} Cash balance`;
+
+      const isContribution = isIraType(account.accountType) && fundingType !== 'rollover' && sourceType === 'external';
+      const year = contributionYear === getThisYear() - 1 ? 'lastYear' : 'thisYear';
+      // Not every record carries its limits, whatever its type says.
+      const remaining = (account.limits as typeof account.limits | undefined)?.ira?.[year]?.remainingContribution;
+      if (isContribution && remaining !== undefined && sum > remaining) {
+        return `Deposit is over ${dollars(remaining, 0)} contribution limit`;
+      }
+
+      const broken = minimums?.fundingMinimumInvestments?.find(({ strategyKey, relevantMinimum }) => {
+        const amount = destinationMap?.[strategyKey]?.amount ?? 0;
+        return amount !== 0 && amount < (relevantMinimum ?? 0);
+      });
+      return broken && `${broken.displayName} deposit minimum is ${dollars(broken.relevantMinimum ?? 0, 2)}`;
+    },
+    [account, cashBalance, contributionYear, fundingType, minimumDeposit, sourceType],
+  );
+  return { validate };
+};

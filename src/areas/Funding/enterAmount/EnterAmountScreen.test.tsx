@@ -1,0 +1,47 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { setFundingState } from '../shared/fundingState';
+import { renderInFlow } from '../testing';
+import { EnterAmountScreen } from './EnterAmountScreen';
+
+const flow = { flowType: 'default-funding-flow', investingPreference: 'recommendation_preference' } as const;
+
+const draw = (amount = 0) =>
+  renderInFlow(<EnterAmountScreen />, { ...flow, accountId: 'A3', sourceId: 'bank-A3', amount });
+
+const type = async (keys: string) => {
+  for (const key of keys) {
+    // oxlint-disable-next-line no-await-in-loop
+    await userEvent.press(await screen.findByRole('button', { name: key }));
+  }
+};
+
+test('an amount goes into the flow when it is settled, and then splits what was there', async () => {
+  const { funding, store, opened } = await draw();
+  const half = (destination: string) => ({ destination, amount: 50, percent: 0.5 });
+  await act(
+    async () => void store.dispatch(setFundingState({ destinations: [half('corestone'), half('steadyline')] })),
+  );
+  await type('501');
+  expect(funding().amount).toBe(0);
+  await userEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(funding()).toMatchObject({ amount: 501, destinations: [{ amount: 250.5 }, { amount: 250.5 }] });
+});
+
+test('a wire is offered above 100,000, with the flow still on its page', async () => {
+  const { opened, funding } = await draw(100_000);
+  await type('.01');
+  await userEvent.press(screen.getByText('Continue'));
+  expect(await screen.findByText(/wire\?$/)).toBeOnTheScreen();
+  expect([funding().amount, opened]).toEqual([100_000.01, []]);
+  await userEvent.press(screen.getByText('Continue with bank transfer'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+});
+
+test('what was typed is still there after a lock has taken the page away', async () => {
+  const { funding, unmount } = await draw();
+  await type('75');
+  await unmount();
+  expect(Object.values(funding().pages ?? {})).toEqual([{ typed: 75 }]);
+});

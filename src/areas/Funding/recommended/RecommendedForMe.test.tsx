@@ -1,0 +1,44 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { InvestmentExperience } from '../engine/experience';
+import { sumDestinationsAmount } from '../engine/mix';
+import { type FundingV3State, setFundingState } from '../shared/fundingState';
+import { renderInFlow } from '../testing';
+import { RecommendedForMe } from './RecommendedForMe';
+
+const open = async (state: FundingV3State = { amount: 12_000 }, stocks = '55%') => {
+  const drawn = await renderInFlow(<RecommendedForMe />, state);
+  await screen.findByText(stocks);
+  const rows = () => drawn.funding().destinations ?? [];
+  return { ...drawn, rows, sum: () => sumDestinationsAmount(rows()) };
+};
+
+test('the page keeps its amount, whatever a later one leaves in the flow', async () => {
+  const { rows, sum, store, setFocused, funding } = await open();
+  await waitFor(() => expect(sum()).toBe(12_000));
+  expect(InvestmentExperience.getExperience(rows())).toBe('RECOMMENDED');
+  await setFocused(false);
+  await act(async () => void store.dispatch(setFundingState({ amount: 0, destinations: [] })));
+  expect(screen.getByText('Total $12,000.00')).toBeOnTheScreen();
+  await setFocused(true);
+  await waitFor(() => expect([funding().amount, sum()]).toEqual([12_000, 12_000]));
+});
+
+test('what is opted out is not bought, also when the page is drawn anew, and can come back', async () => {
+  const first = await open();
+  await userEvent.press(screen.getByText('Edit Allocation'));
+  await userEvent.press(screen.getByLabelText('Remove Crypto'));
+  const hasCrypto = ({ rows }: Pick<typeof first, 'rows'>) =>
+    rows().some(({ destination }) => destination === 'coinvault');
+  await waitFor(() => expect(hasCrypto(first)).toBe(false));
+  expect(first.sum()).toBe(12_000);
+  await first.unmount();
+
+  const second = await open(first.funding(), '58%');
+  expect(hasCrypto(second)).toBe(false);
+  await userEvent.press(screen.getByText('Continue'));
+  expect(await screen.findByText('You’ve modified our recommendation')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Edit Allocation'));
+  await userEvent.press(screen.getByLabelText('Add Crypto'));
+  await waitFor(() => expect(hasCrypto(second)).toBe(true));
+});

@@ -1,0 +1,87 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { render } from '../../../design/testing/render';
+import { SteppedMoneyInput } from './SteppedMoneyInput';
+
+const stepIntervals = [
+  { threshold: 0, interval: 50 },
+  { threshold: 500, interval: 100 },
+  { threshold: 10_000, interval: 1000 },
+];
+
+const draw = async (start: number, { minAmount = 0, maxAmount = 200_000 } = {}) => {
+  const changes: number[] = [];
+  const Owner = () => {
+    const [amount, setAmount] = useState(start);
+    const change = (next: number) => {
+      changes.push(next);
+      setAmount(next);
+    };
+    return (
+      <SteppedMoneyInput label="cash" onAmountChange={change} {...{ amount, minAmount, maxAmount, stepIntervals }} />
+    );
+  };
+  await render(<Owner />);
+  const field = () => screen.getByLabelText('cash');
+  return {
+    changes,
+    press: (button: 'More' | 'Less') => fireEvent.press(screen.getByLabelText(`${button} cash`)),
+    /** Adds keys to what the field shows. */
+    type: async (keys: string) => {
+      for (const key of keys) {
+        const shown = String(field().props.value);
+        // oxlint-disable-next-line no-await-in-loop
+        await fireEvent.changeText(field(), key === '<' ? shown.slice(0, -1) : shown + key);
+      }
+      return field().props.value as string;
+    },
+    focus: () => fireEvent(field(), 'focus'),
+    blur: () => fireEvent(field(), 'blur'),
+    text: () => field().props.value as string,
+  };
+};
+
+test.each([
+  [450, 500, 400],
+  [500, 600, 400],
+  [10_000, 11_000, 9000],
+  [30, 80, 0],
+  [199_950, 200_000, 198_950],
+  // Beyond its bounds an amount only moves towards them.
+  [250_000, 250_000, 200_000],
+])('from %d plus leads to %d and minus to %d', async (start, more, less) => {
+  const plus = await draw(start);
+  await plus.press('More');
+  await waitFor(() => expect(plus.changes).toEqual([more]));
+  const minus = await draw(start);
+  await minus.press('Less');
+  await waitFor(() => expect(minus.changes).toEqual([less]));
+});
+
+test.each([
+  ['7', '$7'],
+  ['75.25', '$75.25'],
+  ['75.251', '$75.25'],
+  ['75.', '$75.'],
+  ['.', '$150.00'],
+  ['<', '$150.0'],
+  ['<<<<<<', '$0'],
+  ['200001', '$20,000'],
+])('behind $150.00 the keys %s show %s', async (keys, shown) => {
+  const { focus, type } = await draw(150);
+  await focus();
+  expect(await type(keys)).toBe(shown);
+});
+
+test('only an amount that was typed is brought within its bounds when the field is left', async () => {
+  const untouched = await draw(250_000);
+  await untouched.focus();
+  await untouched.blur();
+  expect(untouched.changes).toEqual([250_000]);
+  const typed = await draw(500, { minAmount: 100 });
+  await typed.focus();
+  await typed.type('7.5');
+  await typed.blur();
+  expect([typed.changes.at(-1), typed.text()]).toEqual([100, '$100.00']);
+});

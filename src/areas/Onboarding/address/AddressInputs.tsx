@@ -1,0 +1,49 @@
+import { Fragment, useRef } from 'react';
+import type { TextInputInstance } from 'react-native';
+
+import type { AddressFields } from '../../../core/validation/useAddress';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+
+const fields: { field: keyof AddressFields; name: string }[] = [
+  { field: 'line1', name: 'Street Address' },
+  { field: 'line2', name: 'Apt/Floor' },
+  { field: 'city', name: 'City' },
+  { field: 'state', name: 'State' },
+  { field: 'zipCode', name: '5 Digit Zip Code' },
+];
+
+type AddressInputsProps = {
+  address: AddressFields;
+  onChange: (field: keyof AddressFields, text: string) => void;
+  onSubmit?: () => void;
+  /** Names the fields above them, else within them while they are empty. */
+  labelled?: boolean;
+};
+
+/** The return key leads from one to the next. */
+export const AddressInputs = ({ address, onChange, onSubmit, labelled = true }: AddressInputsProps) => {
+  const inputs = useRef<(TextInputInstance | null)[]>([]);
+  return fields.map(({ field, name }, place) => {
+    const isLast = place === fields.length - 1;
+    return (
+      <Fragment key={field}>
+        {place > 0 && <Spacer.V spacing={4} />}
+        <VelorInput_DEPRECATED
+          ref={(input) => {
+            inputs.current[place] = input;
+          }}
+          {...(labelled ? { label: name } : { placeholder: name })}
+          value={address[field]}
+          autoCapitalize="words"
+          autoCorrect={false}
+          keyboardType={isLast ? 'numeric' : undefined}
+          returnKeyType={isLast ? 'done' : 'next'}
+          submitBehavior={isLast ? undefined : 'submit'}
+          onChange={({ text }) => onChange(field, text)}
+          onSubmitEditing={() => (isLast ? onSubmit?.() : inputs.current[place + 1]?.focus())}
+        />
+      </Fragment>
+    );
+  });
+};

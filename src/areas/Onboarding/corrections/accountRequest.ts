@@ -1,0 +1,121 @@
+import { refetchActive } from '../../../core/graphql/refetchActive';
+import { SUPPORT_EMAIL } from '../../../core/links';
+import { goto } from '../../../core/navigation/commands';
+import { gotoHomeTab } from '../../../core/navigation/places';
+import { getPageName } from '../../../core/navigation/queries';
+import { currentSession, inSession, SessionEnded } from '../../../core/session';
+import {
+  getForGeneralAccountSwitcherValue,
+  postForGeneralAccountSwitcherValue,
+} from '../../../core/store/accountRequests';
+import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
+import { eventBus } from '../../../core/store/eventBus';
+import { logFailure } from '../../../core/store/logFailure';
+import type { StoreState, Thunk } from '../../../core/store/types';
+import { showAlert } from '../../../platform/alert';
+import {
+  type AccountRequest,
+  forgetIssuePayloads,
+  getAccountRequestIssuePayloads,
+  getCurrentIssueIndex,
+  getNextIssueIndex,
+  isEditField,
+  setAccountRequestFetching,
+  setCurrentIssue,
+  setFetchedAccountRequest,
+} from './accountRequestState';
+
+type SentRequest = Omit<AccountRequest, 'issues'> & {
+  issues?: (Omit<AccountRequest['issues'][number], 'editFields'> & { editFields?: string[] })[];
+};
+
+/** Leaves what can be corrected here. */
+const prepare = ({ issues = [], applicationStatus, unsupportedStatus, ...request }: SentRequest): AccountRequest => {
+  const known = issues
+    .map((issue) => ({ ...issue, editFields: (issue.editFields ?? []).filter(isEditField) }))
+    .filter((issue) => issue.editFields.length > 0);
+  const isUnsupported = applicationStatus?.expectsAppEdits === true && !known.length;
+  return {
+    ...request,
+    issues: known,
+    unsupportedStatus,
+    applicationStatus: isUnsupported ? unsupportedStatus : applicationStatus,
+  };
+};
+
+export const fetchAccountRequestForCurrent = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const accountId = generalAccountIdSelector(getState());
+  const isStillWanted = () => generalAccountIdSelector(getState()) === accountId;
+  dispatch(setAccountRequestFetching(true));
+  try {
+    const load = dispatch(getForGeneralAccountSwitcherValue<{ request: SentRequest | null }>('/account/issues'));
+    const reply = await inSession(load);
+    if (reply?.success && isStillWanted()) {
+      dispatch(setFetchedAccountRequest(reply.request ? prepare(reply.request) : null));
+    }
+  } finally {
+    if (isStillWanted()) dispatch(setAccountRequestFetching(false));
+  }
+};
+
+export const startViewingIssues = () => goto('AccountRequestSummary');
+
+const nextScreens = {
+  Home: 'AccountRequestSummary',
+  AccountRequestSummary: 'AccountRequestIssue',
+  AccountRequestIssue: 'AccountRequestIssue',
+} as const;
+
+export const getNextScreen = (state: StoreState) =>
+  nextScreens[getPageName(state.nav) as keyof typeof nextScreens] ?? ('Home' as const);
+
+/** Shows the next issue. After the last one all corrections are sent. */
+export const next = (): Thunk<unknown> => (dispatch, getState) => {
+  const screen = getNextScreen(getState());
+  if (screen !== 'AccountRequestIssue') return dispatch(goto(screen));
+  const index = getNextIssueIndex(getState());
+  dispatch(setCurrentIssue(index));
+  if (index !== null) return dispatch(goto(screen));
+  dispatch(gotoHomeTab());
+  return dispatch(submitIssueFixes());
+};
+
+export const goBackFromIssue = (): Thunk => (dispatch, getState) => {
+  const index = (getCurrentIssueIndex(getState()) ?? 0) - 1;
+  dispatch(setCurrentIssue(index < 0 ? null : index));
+  if (index < 0) dispatch(goto('AccountRequestSummary'));
+};
+
+const PROCESSING_TIME = 60_000;
+
+/** The home may have a banner that asks for the corrections. */
+const reload = (): Thunk => (dispatch) => {
+  void logFailure(dispatch(eventBus.trigger('account/current/load')));
+  void logFailure(refetchActive('AppConfigHomeBannerQuery'));
+};
+
+export const submitIssueFixes = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const payload = getAccountRequestIssuePayloads(getState());
+  if (!generalAccountIdSelector(getState()) || !Object.keys(payload).length) return;
+  dispatch(setAccountRequestFetching(true));
+  try {
+    const reply = await inSession(dispatch(postForGeneralAccountSwitcherValue('/account/issues', { payload })));
+    if (!reply?.success) throw new Error('The corrections were refused');
+  } catch (failure) {
+    if (failure instanceof SessionEnded) return;
+    dispatch(setAccountRequestFetching(false));
+    showAlert(
+      'Error',
+      `There was an error resubmitting your application. Please contact ${SUPPORT_EMAIL} so that we may remedy the issue and process your account.`,
+    );
+    return;
+  }
+  dispatch(forgetIssuePayloads());
+  dispatch(reload());
+  const session = currentSession();
+  setTimeout(() => session === currentSession() && dispatch(reload()), PROCESSING_TIME);
+  showAlert(
+    'Application Re-Submitted!',
+    'Thank you! Your application has been resubmitted with the updated information. As soon as it begins processing, you can track the status of your new application from the home page of the app.',
+  );
+};

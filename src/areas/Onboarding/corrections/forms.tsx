@@ -1,0 +1,112 @@
+import { addDays } from 'date-fns';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
+
+import { admin } from '../../../core/accounts/admin';
+import { formatDateYearFirst } from '../../../core/format/dateOfBirth';
+import { SUPPORT_EMAIL } from '../../../core/links';
+import { useSelector } from '../../../core/store/hooks';
+import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
+import { readTypedDate, validateBirthday } from '../../../core/validation/birthday';
+import { useAddress } from '../../../core/validation/useAddress';
+import { InputColumn } from '../../../design/widgets/inputs/older/InputRows';
+import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { AddressInputs } from '../address/AddressInputs';
+import type { EditField } from './accountRequestState';
+
+type OnValidChange = (valid: boolean, field: EditField, data: Record<string, string>) => void;
+
+/** One of several takes the focus. */
+type FormProps = { onValidChange: OnValidChange; autoFocus: boolean };
+
+const NOT_A_DATE = 'Please enter a valid date in MM/DD/YYYY format.';
+const NEAREST_EXPIRY = 90;
+
+const findExpiryProblem = (typed: string) => {
+  const date = readTypedDate(typed);
+  const now = new Date();
+  if (!date) return NOT_A_DATE;
+  if (date <= now) return 'Your visa cannot be expired.';
+  return date > addDays(now, NEAREST_EXPIRY)
+    ? undefined
+    : `Please enter a renewed Visa date that expires sometime after the next 90 days. Contact ${SUPPORT_EMAIL} with questions`;
+};
+
+const findDOBProblem = (typed: string) => {
+  const { isValidDate, isBelowMaxAge, oldEnough, age } = validateBirthday(typed);
+  if (!isValidDate) return NOT_A_DATE;
+  if (!isBelowMaxAge) {
+    return `You entered a birthday that would make you ${age} years old.\n        Are you sure this is correct?`;
+  }
+  return oldEnough ? undefined : 'Sorry, you must be 18 years old to invest in Velor.';
+};
+
+type DateForm = { field: EditField; label: string; name: string; findProblem: (typed: string) => string | undefined };
+
+const dateForm = ({ field, label, name, findProblem }: DateForm) =>
+  function VerifyDate({ onValidChange, autoFocus }: FormProps) {
+    const [typed, setTyped] = useState('');
+    const problem = typed.length === 8 ? findProblem(typed) : undefined;
+    const change = (rawValue: string) => {
+      setTyped(rawValue);
+      const isValid = rawValue.length === 8 && !findProblem(rawValue);
+      onValidChange(isValid, field, { [name]: isValid ? formatDateYearFirst(rawValue) : '' });
+    };
+    return (
+      <InputColumn errors={problem}>
+        <VelorInput_DEPRECATED.MaskedDOB
+          autoFocus={autoFocus}
+          value={typed}
+          inputProps={{ accessibilityLabel: label }}
+          onChange={({ rawValue }) => change(rawValue)}
+        />
+      </InputColumn>
+    );
+  };
+
+const VerifyVisaExpiry = dateForm({
+  field: 'VISA_EXPIRATION',
+  label: 'Visa expiration',
+  name: 'visaExpiry',
+  findProblem: findExpiryProblem,
+});
+
+const VerifyDOB = dateForm({ field: 'DOB', label: 'Date of birth', name: 'dob', findProblem: findDOBProblem });
+
+const VerifySSN = ({ onValidChange, autoFocus }: FormProps) => {
+  const [typed, setTyped] = useState('');
+  return (
+    <InputColumn>
+      <VelorInput_DEPRECATED.MaskedSSN
+        autoFocus={autoFocus}
+        value={typed}
+        inputProps={{ accessibilityLabel: 'Social Security Number' }}
+        onChange={({ rawValue, formatted }) => {
+          setTyped(rawValue);
+          onValidChange(/^\d{3}-\d{2}-\d{4}$/.test(formatted), 'SSN', { ssn: formatted });
+        }}
+      />
+    </InputColumn>
+  );
+};
+
+const VerifyAddress = ({ onValidChange }: FormProps) => {
+  const stored = useSelector((state) => admin.getAccountAddress(generalAccountIdSelector(state), state));
+  const { address, errors, canSubmit, setAddressField } = useAddress(stored ?? undefined);
+  const report = useRef(onValidChange);
+  useEffect(() => {
+    report.current = onValidChange;
+  });
+  useEffect(() => report.current(canSubmit, 'ADDRESS', { ...address }), [address, canSubmit]);
+  return (
+    <InputColumn errors={errors}>
+      <AddressInputs address={address} onChange={setAddressField} labelled={false} />
+    </InputColumn>
+  );
+};
+
+export const forms: Record<EditField, ComponentType<FormProps>> = {
+  VISA_EXPIRATION: VerifyVisaExpiry,
+  ADDRESS: VerifyAddress,
+  DOB: VerifyDOB,
+  SSN: VerifySSN,
+};

@@ -1,0 +1,42 @@
+import { answer } from '../../../core/testing';
+import { showAlert } from '../../../platform/alert';
+import { openAccount } from '../opening/openAccount';
+import { startOpening } from '../opening/testing';
+import { phoneVerification } from './phoneVerification';
+
+jest.mock('../../../platform/errorReporter');
+jest.mock('../../../platform/alert');
+const alerts = jest.mocked(showAlert);
+beforeEach(() => alerts.mockClear());
+
+const send = 'POST /user/sms-verification/send';
+const confirm = 'POST /user/sms-verification/confirm';
+
+test('a number is an answer once its code was accepted', async () => {
+  const { dispatch, getState, page } = startOpening();
+  const calls = answer({ [send]: { success: true }, [confirm]: { success: false } });
+  dispatch(openAccount.goToVerifiedPhone());
+  dispatch(phoneVerification.gotoVerifyPhoneCode('5551234567'));
+  dispatch(phoneVerification.setCode('1'));
+  await dispatch(phoneVerification.confirmSMScode('5551234567', '1'));
+  expect(getState().phoneVerification.sendCodeError).toBe('We are unable to verify code.');
+  expect([page(), getState().openAccount.phone]).toEqual(['VerifyPhoneCode', '']);
+
+  await dispatch(phoneVerification.sendSMSverification('5551234567', true));
+  expect(getState().phoneVerification.sendCodeError).toBeNull();
+  expect(calls.filter(({ call }) => call === send)).toHaveLength(2);
+
+  answer({ [confirm]: { success: true } });
+  await dispatch(phoneVerification.confirmSMScode('5551234567', '2'));
+  expect([page(), getState().openAccount.phone]).toEqual(['OnboardDisclosures', '5551234567']);
+  expect(getState().phoneVerification.code).toBe('');
+});
+
+test('a code that could not be sent is told', async () => {
+  const { dispatch } = startOpening();
+  answer({ [send]: { success: false, errorMsg: 'internal' } });
+  await dispatch(phoneVerification.sendSMSverification('5551234567'));
+  expect(alerts.mock.calls).toEqual([
+    ['SMS Verification Error', 'Sorry, there was an error sending your code, please try again.', undefined],
+  ]);
+});

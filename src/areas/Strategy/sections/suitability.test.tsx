@@ -1,0 +1,51 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { admin } from '../../../core/accounts/admin';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { StrategyScreenContext } from '../shared/StrategyScreenContext';
+import { UiStrategySectionSuitabilityWarning } from './UiStrategySectionSuitabilityWarning';
+
+const moreInfo = {
+  moreInfoCTA: 'Learn more',
+  title: 'Why it may not suit you',
+  description: 'It can swing.',
+  primaryCTA: 'Got it',
+  reviewProfileCTA: 'Review my profile',
+};
+const section = { icon: null, explainer: { icon: null, shortDescription: 'May not suit you', moreInfo } };
+
+const open = async () => {
+  const page = await renderPage(
+    <StrategyScreenContext value={{ strategyKey: 'coinvault', accountId: 'B1' }}>
+      <UiStrategySectionSuitabilityWarning section={section as never} />
+    </StrategyScreenContext>,
+  );
+  await userEvent.press(screen.getByText('Learn more'));
+  return page;
+};
+
+test('the warning leads to the answers that it is about, once they are loaded', async () => {
+  const load = jest.spyOn(admin, 'fetchProfiles').mockReturnValue(async () => {});
+  const { opened } = await open();
+  expect(load).toHaveBeenCalledTimes(1);
+  const loaded = Promise.withResolvers<void>();
+  load.mockReturnValue(() => loaded.promise);
+  await userEvent.press(screen.getByText('Review my profile'));
+  expect(opened).toEqual([]);
+  await act(() => loaded.resolve());
+  await waitFor(() => expect(opened).toEqual(['AccountAdmin']));
+});
+
+test('without an answer the explanation stays; who closes it meanwhile is led nowhere', async () => {
+  const load = jest.spyOn(admin, 'fetchProfiles').mockReturnValue(() => Promise.reject(new Error('no network')));
+  const { opened } = await open();
+  await userEvent.press(screen.getByText('Review my profile'));
+  expect(await screen.findByText('Review my profile')).toBeOnTheScreen();
+
+  const loaded = Promise.withResolvers<void>();
+  load.mockReturnValue(() => loaded.promise);
+  await userEvent.press(screen.getByText('Review my profile'));
+  await userEvent.press(screen.getByText('Got it'));
+  await act(() => loaded.resolve());
+  expect(opened).toEqual([]);
+});
