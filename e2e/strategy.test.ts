@@ -13,12 +13,12 @@ const isRowInView = (page: Page) =>
   );
 
 /** The page's clock is the test's own, so the test looks again by itself. */
-const rowInView = async (page: Page) => {
+const comesIntoView = async (page: Page) => {
   for (let tries = 0; tries < 50; tries++) {
-    if (await isRowInView(page)) return;
+    if (await isRowInView(page)) return true;
     await page.waitForTimeout(200);
   }
-  throw new Error('The list stays empty where it is scrolled to');
+  return false;
 };
 
 test(
@@ -30,7 +30,7 @@ test(
       await page.mouse.move(200, 500);
       for (const distance of [12_000, 9000, -15_000]) {
         await page.mouse.wheel(0, distance);
-        await rowInView(page);
+        expect(await comesIntoView(page)).toBe(true);
       }
     },
     { signedInAs: 'ben@example.com', path: withLink('/strategy/farwater') },
