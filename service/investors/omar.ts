@@ -37,7 +37,7 @@ export const investor: DemoInvestor = {
       {
         type: 'ADDRESS',
         status: 'NEEDS_RESUBMISSION',
-        subtitle: 'The bill was older than three months, and the name of the street could not be read in the picture.',
+        subtitle: 'The bill was older than three months, and your street could not be read.',
       },
       { type: 'FINRA', status: 'NEEDS_SUBMISSION' },
       {

@@ -28,10 +28,21 @@ const drawDelay = ({ line, ground, needle }: (typeof inks)['light']) => `
   <path d="M43 77c2 -9 7 -12 11 -12s9 3 11 12z" fill="${needle}"/>
 </svg>`;
 
+/** An identity document on its way up. */
+const drawUpload = ({ line, ground, needle }: (typeof inks)['light']) => `
+<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 108 108" width="108" height="108">
+  <rect x="1" y="16" width="88" height="66" rx="8" fill="${ground}" stroke="${line}" stroke-width="2"/>
+  <path d="M11 68a14 14 0 0 1 28 0zM17 42a8 8 0 0 1 16 0a8 8 0 0 1 -16 0" fill="${line}"/>
+  <path d="M51 38h26M51 49h26" stroke="${line}" stroke-width="3" stroke-linecap="round"/>
+  <circle cx="84" cy="82" r="18" fill="${needle}"/>
+  <path d="M84 90v-16m-6 6l6 -6l6 6" fill="none" stroke="${ground}" stroke-width="3" stroke-linecap="round"/>
+</svg>`;
+
 /** By their places on the public host. */
 const illustrations: Record<string, typeof drawLost> = {
   'large-216/error-lost_216': drawLost,
   'small-108/delay-withdrawal_108': drawDelay,
+  'small-108/upload-documents_108': drawUpload,
 };
 
 /** Moving colour stands in for all streamed videos: three seconds, and thirty of them for guidance. */

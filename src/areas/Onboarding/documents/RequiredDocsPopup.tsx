@@ -5,6 +5,7 @@ import { settings } from '../../../core/config/settings';
 import { useDispatch } from '../../../core/store/hooks';
 import { useUserName } from '../../../core/user/selectors';
 import { byDesign } from '../../../design/foundations/byDesign';
+import { Row } from '../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { SduiImage } from '../../../design/server/SduiImage';
@@ -70,9 +71,10 @@ export const RequiredDocsPopup = () => {
           </VelorText.BodyTwo>
           <Spacer.V spacing={4} />
           {documents?.map((document) => (
-            <VelorText.SubtitleTwo key={document.type} color="text.secondary">
-              {`• ${document.name}`}
-            </VelorText.SubtitleTwo>
+            <Row key={document.type} style={{ alignItems: 'flex-start' }}>
+              <VelorText.SubtitleTwo color="text.secondary">{'• '}</VelorText.SubtitleTwo>
+              <VelorText.SubtitleTwo color="text.secondary">{document.name}</VelorText.SubtitleTwo>
+            </Row>
           ))}
           <Spacer.V spacing={4} />
           <VelorText.BodyTwo color="text.secondary">

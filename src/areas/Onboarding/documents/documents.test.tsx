@@ -43,13 +43,15 @@ const withFiles = (client: ReturnType<typeof createTestClient>) => {
   return client;
 };
 
-const draw = async (page: ReactElement) => {
+const draw = async (page: ReactElement, status?: 'SUBMITTED') => {
   const backend = createBackend();
+  for (const document of backend.findInvestor('omar@example.com')!.documents)
+    document.status = status ?? document.status;
   const client = withFiles(createTestClient({ backend, signedInAs: 'omar@example.com' }));
   const actions: string[] = [];
   let routes = [{ key: 'home', routeName: 'Home' }];
-  const nav = (_: unknown, { type }: RecordAction) => {
-    actions.push(type);
+  const nav = (_: unknown, { type, routeName = '' }: RecordAction & { routeName?: string }) => {
+    actions.push(`${type} ${routeName}`);
     return { key: 'root', index: 0, routes };
   };
   const drawn = await renderPage(page, { client, user: ada, reducers: { documents: reducer, nav: nav as never } });
@@ -58,8 +60,8 @@ const draw = async (page: ReactElement) => {
     await act(async () => void drawn.store.dispatch({ type: 'left' }));
     await drawn.unmount();
   };
-  const wentBack = () => actions.filter((type) => type === 'Navigation/BACK').length;
-  return { ...drawn, backend, leave, wentBack };
+  const wentBack = () => actions.filter((action) => action.startsWith('Navigation/BACK')).length;
+  return { ...drawn, backend, actions, leave, wentBack };
 };
 
 const deleted = () => jest.mocked(deleteOwnFile).mock.calls.map(([uri]) => uri);
@@ -97,6 +99,15 @@ test('a scan without a picture sends nothing and leaves nothing', async () => {
   expect(backend.controls.callsOf('SaveSocureDocument')).toEqual([]);
 });
 
+test('who has sent everything is told so, and led home', async () => {
+  const { actions } = await draw(<RequiredList />, 'SUBMITTED');
+  await userEvent.press(await screen.findByText('Back to Home'));
+  screen.getByText('You’re all set!');
+  expect(actions).toContain('Navigation/NAVIGATE Home');
+  await userEvent.press(screen.getByText('Source of funds'));
+  expect(actions).not.toContain('Navigation/NAVIGATE Upload/SignDocument');
+});
+
 const params = { type: IdvRequirement.ADDRESS, title: 'Proof of address' };
 const navigation = (given: object) =>
   ({ getParam: (name: string) => (given as Record<string, unknown>)[name] }) as never;
@@ -126,7 +137,7 @@ test('a chosen file stays after a failure, and goes once it was sent', async () 
 });
 
 test('an upload that ends when its page is left moves nobody, and its copy is deleted then', async () => {
-  const { backend, leave, wentBack } = await draw(<RequiredUpload navigation={navigation(params)} />);
+  const { backend, actions, leave, wentBack } = await draw(<RequiredUpload navigation={navigation(params)} />);
   await choose();
   backend.controls.setFault('UploadIdvRequirement', { hold: true });
   await userEvent.press(screen.getByText('Submit'));

@@ -65,7 +65,7 @@ export const RequiredList = () => {
         Footer={
           !needsUpload && (
             <VelorPadded flex={0} horizontalOnly>
-              <Buttons.Border text="Back to Home" onPress={() => dispatch(gotoHomeTab())} />
+              <Buttons.Border active text="Back to Home" onPress={() => dispatch(gotoHomeTab())} />
               <Spacer.V spacing={2} />
             </VelorPadded>
           )
