@@ -1,5 +1,11 @@
 import { readFileSync } from 'node:fs';
 
+import {
+  DRAWING_SIZE,
+  type DrawingName,
+  drawings,
+  type Ink,
+} from '../../src/areas/Onboarding/joining/intro/drawings.data.ts';
 import { findPicture } from './draw.ts';
 
 // Pictures that the app asks for by their place on the public host, one for each mode.
@@ -18,6 +24,28 @@ const drawLost = ({ line, ground, needle }: (typeof inks)['light']) => `
   <path d="M142 78l-24 40l-20 -20z" fill="${needle}"/>
   <path d="M74 138l24 -40l20 20z" fill="none" stroke="${line}" stroke-width="3" stroke-linejoin="round"/>
 </svg>`;
+
+const newerInks: Record<'light' | 'dark', Record<Ink, string>> = {
+  light: { ground: '#F4F1E6', paper: '#FFFFFF', line: '#282C32', accent: '#E2BC3E', faint: '#E4E1D6' },
+  dark: { ground: '#2B2922', paper: '#222222', line: '#FFFFFF', accent: '#E2BC3E', faint: '#4A473C' },
+};
+
+/** The app's own drawings, in the colours of the newer look. */
+const introductions: Record<string, DrawingName> = {
+  'invest-plan': 'plan',
+  'verify-identity': 'identity',
+  'start-investing': 'growth',
+};
+
+const drawIntroduction = (name: DrawingName, mode: 'light' | 'dark') => {
+  const inks = newerInks[mode];
+  const paths = drawings[name].map(({ d, fill, stroke, width }: (typeof drawings)[DrawingName][number]) => {
+    const line = stroke ? `stroke="${inks[stroke]}" stroke-width="${width}" ` : '';
+    return `<path d="${d}" fill="${fill ? inks[fill] : 'none'}" ${line}stroke-linecap="round" stroke-linejoin="round"/>`;
+  });
+  const size = DRAWING_SIZE;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}" width="${size}" height="${size}">${paths.join('')}</svg>`;
+};
 
 /** Moving colour stands in for all streamed videos: three seconds, and thirty of them for guidance. */
 const film = readFileSync('service/pictures/film.mpegts');
@@ -45,7 +73,10 @@ export const findIllustration = (path: string) => {
   const [, icon = '', dark] = /^\/library\/icons\/([a-z_]+?)(_dark)?\.svg$/.exec(path) ?? [];
   if (Object.hasOwn(publicIcons, icon))
     return findPicture(`/pictures/glyph/${publicIcons[icon]}${dark ? '@dark' : ''}.svg`);
-  const [, mode] = /^\/images\/rebrand\/illustrations\/large-216\/error-lost_216_(light|dark)\.svg$/.exec(path) ?? [];
+  const [, name = '', mode] =
+    /^\/images\/rebrand\/illustrations\/large-216\/([a-z-]+)_216_(light|dark)\.svg$/.exec(path) ?? [];
   if (mode !== 'light' && mode !== 'dark') return undefined;
-  return { type: 'image/svg+xml', body: Buffer.from(drawLost(inks[mode])) };
+  const svg = (body: string) => ({ type: 'image/svg+xml', body: Buffer.from(body) });
+  if (name === 'error-lost') return svg(drawLost(inks[mode]));
+  return Object.hasOwn(introductions, name) ? svg(drawIntroduction(introductions[name]!, mode)) : undefined;
 };
