@@ -52,8 +52,10 @@ export const JsonFormContextProvider = ({
   const [position, setPosition] = useState(memory?.position ?? 0);
   const [isWaitingForNext, setIsWaitingForNext] = useState(false);
 
-  const tellChange = useEffectEvent(() => onChange?.({ values, position }));
-  useEffect(() => tellChange(), [values, position]);
+  const tellChange = useEffectEvent(() => void onChange?.({ values, position }));
+  useEffect(() => {
+    tellChange();
+  }, [values, position]);
 
   const steps = useDynamicSteps(questions, values);
   const errors = useValidate(values, schema);
