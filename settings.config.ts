@@ -70,6 +70,10 @@ const schema = z.object({
   legalNotice: text('Investing involves risk.'),
   /** The operator's full name, as agreements have it. */
   companyName: text('Velor Invest, LLC'),
+  /** Keeps what people hold in crypto. */
+  cryptoCustodian: z.object({ name: text('Bakkt Crypto'), legalName: text('Bakkt Crypto Solutions LLC') }).prefault({}),
+  /** Keeps the brokerage accounts, and moves their cash. */
+  clearingFirm: text('Apex Clearing Corporation'),
   /** Finds addresses while they are typed. The last four go along with every question, the attribution stands under the answers. */
   places: z
     .object({

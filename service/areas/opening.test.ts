@@ -91,3 +91,16 @@ test('corrections change the application, and a while later nothing is asked any
   expect(await ask()).toBe(0);
   jest.restoreAllMocks();
 });
+
+test('crypto agreements are accepted for one account, and never for an IRA', async () => {
+  const call = as('ada@example.com');
+  expect(await call('/account/join-crypto?accountId=A2', {})).toMatchObject({ success: false });
+  const { account } = await call('/account/join-crypto?accountId=A3', {});
+  expect(account).toMatchObject({ accountId: 'A3', flags: { hasAcceptedCryptoLegalAgreements: true } });
+  const { accounts } = await call('/user/v2/accounts');
+  expect(accounts.map(({ flags }: typeof account) => flags.hasAcceptedCryptoLegalAgreements)).toEqual([
+    true,
+    false,
+    true,
+  ]);
+});

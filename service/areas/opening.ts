@@ -4,6 +4,7 @@ import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
 import { findSuggested, suggestAddresses } from '../world/addresses.ts';
 import { calendarDay } from '../world/calendar.ts';
 import { openAccount } from '../world/openAccount.ts';
+import { acceptCryptoTerms } from '../world/orders.ts';
 import { accountRecord } from '../world/records.ts';
 import { Refusal } from '../world/refusal.ts';
 import type { Application, Investor } from '../world/types.ts';
@@ -113,6 +114,11 @@ export const opening = area({
     'POST /account/update-crypto-opt-in-status': ({ query }, context) => ({
       account: accountRecord(context.world, signedIn(context), ownAccount(context, query.get('accountId'))),
     }),
+    'POST /account/join-crypto': ({ query }, context) => {
+      const account = ownAccount(context, query.get('accountId'));
+      acceptCryptoTerms(account);
+      return { account: accountRecord(context.world, signedIn(context), account) };
+    },
     'GET /user/set-channel': (_, context) => {
       signedIn(context);
       return {};

@@ -10,6 +10,7 @@ import { chartReport, periodsOf, strategyReport } from '../world/reports.ts';
 import { pendingWithdrawals } from '../world/settlement.ts';
 import type { Account, Bank } from '../world/types.ts';
 import { strategyInfo } from './catalogue.ts';
+import { wireTransferOf } from './wireTransfer.ts';
 
 interface Part {
   accountId: string;
@@ -103,16 +104,6 @@ const iraLimits = (context: Context, { accountId }: Account) => {
   };
 };
 
-const wireTransfer = {
-  wireTransferOptionsDrawer: {
-    title: 'Would you like to send a wire?',
-    bodyText:
-      'A bank transfer of **{{amount}}** takes a few days. A wire usually arrives on the same day, and your bank may charge for it.',
-    primaryButtonText: 'Continue with bank transfer',
-    secondaryButtonText: 'See wire instructions',
-  },
-};
-
 export const coreAccount = (context: Context, account: Account) => {
   const { accountId, label, type, permissions } = account;
   const { world } = context;
@@ -138,7 +129,7 @@ export const coreAccount = (context: Context, account: Account) => {
     permissions: { id: `permissions:${accountId}`, canDeposit: permissions.canDeposit },
     bankAccounts: world.banks.filter((bank) => bank.accountId === accountId).map(bankAccount),
     riskProfile: { id: `risk:${accountId}`, ...answers },
-    ui: { id: `ui:${accountId}`, wireTransfer },
+    ui: { id: `ui:${accountId}`, wireTransfer: wireTransferOf(signedIn(context), account) },
   };
 };
 

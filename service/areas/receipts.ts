@@ -2,11 +2,53 @@ import { area } from '../area.ts';
 import { accountsOf, type Context, found } from '../context.ts';
 import { toDestinations } from '../destinations.ts';
 import { interestPayments } from '../world/activity.ts';
-import { exactDollars, frequencyOf, longDate, placeName, stepsOf, titleOf } from '../world/wording.ts';
+import type { Movement, World } from '../world/types.ts';
+import {
+  exactDollars,
+  frequencyOf,
+  longDate,
+  placeName,
+  shortTime,
+  type Step,
+  stepsOf,
+  titleOf,
+} from '../world/wording.ts';
 import { cancelOwn, ownMovement } from './movements.ts';
 
-export const toTimeline = (steps: ReturnType<typeof stepsOf>) =>
+export const toTimeline = (steps: Step[]) =>
   steps.map((step) => ({ ...step, isHidden: false, isWarning: false, highlightText: null }));
+
+/** What happens at once, of which only some want to know. */
+const minorStepOf = ({ kind, created }: Movement) => {
+  const titles: Partial<Record<Movement['kind'], string>> = {
+    deposit: 'Sent to your bank',
+    exchange: 'Cash set aside',
+    withdrawal: 'Sale planned',
+  };
+  const details = `${longDate(created)}, ${shortTime(created)}`;
+  return { title: titles[kind] ?? 'Trades planned', details, isCompleted: true };
+};
+
+const timelineOf = (world: World, movement: Movement) => {
+  const [requested, ...others] = toTimeline(stepsOf(world, movement));
+  if (movement.status === 'Canceled') return [requested!, ...others];
+  const [minor] = toTimeline([minorStepOf(movement)]);
+  const next = others.findIndex(({ isCompleted }) => !isCompleted);
+  return [
+    requested!,
+    { ...minor!, isHidden: true },
+    ...others.map((step, place) => ({ ...step, highlightText: place === next ? 'Up next' : null })),
+  ];
+};
+
+const whenItHappens = (movement: Movement) => ({
+  label: movement.status === 'Pending' ? 'Expected' : 'Done',
+  value: longDate(movement.done ?? movement.due),
+  extraInfo: {
+    header: 'When does my money move?',
+    body: 'We buy and sell at the close of the market, at 4 p.m. in New York. What is asked for later waits for the next trading day. Until then you can cancel it.',
+  },
+});
 
 const cancelTexts = {
   buttonText: 'Cancel transaction',
@@ -31,13 +73,14 @@ const receipt = (context: Context, id: string) => {
     { label: 'From', value: from === 'outside' ? 'Another provider' : placeName(world, accountId, from) },
     { label: 'To', value: destination },
     { label: 'Requested', value: longDate(created) },
+    ...(status === 'Canceled' ? [] : [whenItHappens(movement)]),
   ];
   return {
     header: titleOf(movement),
     subheader: status,
     isCancellable,
     isRecurring: recurring !== undefined,
-    timelineSteps: toTimeline(stepsOf(world, movement)),
+    timelineSteps: timelineOf(world, movement),
     orderDetails: { title: 'Details', details },
     allocationDetails: recurring && {
       title: 'Allocation',
@@ -50,7 +93,7 @@ const receipt = (context: Context, id: string) => {
       title: 'Details',
       details: [...details, { label: 'Frequency', value: frequencyOf(recurring) }],
     },
-    cancelTransactionData: isCancellable ? cancelTexts : null,
+    cancelTransactionData: cancelTexts,
   };
 };
 

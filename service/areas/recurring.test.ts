@@ -100,7 +100,10 @@ test('while a transfer is paused its days pass, and none is made up for', () => 
 test('one that is changed on its day doesn’t run twice on it', async () => {
   service.passDays(1);
   const first = await create({ dayOfWeek: 'Monday' });
-  const amounts = () => service.world.movements.filter(({ recurringId }) => recurringId).map(({ amount }) => amount);
+  const amounts = () =>
+    service.world.movements
+      .filter(({ recurringId, accountId }) => recurringId && accountId === 'B1')
+      .map(({ amount }) => amount);
   expect(amounts()).toEqual([250]);
   expect(
     await create({ dayOfWeek: 'Monday', amount: 300, ...to('corestone', 300), replaceExisting: true }),

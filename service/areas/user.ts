@@ -18,14 +18,12 @@ const batchInfo = {
 
 const fullRecord = (context: Context, account: Account) => {
   const movements = context.world.movements.filter(({ accountId }) => accountId === account.accountId);
-  const withSummary = (status: string) =>
-    movements
-      .filter((movement) => movement.status === status)
-      .map((movement) => ({ id: movement.id, summary: summaryOf(context.world, movement) }));
+  const withSummaries = (wanted: typeof movements) =>
+    wanted.map((movement) => ({ id: movement.id, summary: summaryOf(context.world, movement) }));
   return {
     ...accountRecord(context.world, signedIn(context), account),
-    pendingTransfers: withSummary('Pending'),
-    deposits: withSummary('Completed').filter(({ id }) => movements.find((m) => m.id === id)?.kind === 'deposit'),
+    pendingTransfers: withSummaries(movements.filter(({ status }) => status === 'Pending')),
+    deposits: withSummaries(movements.filter(({ kind, status }) => kind === 'deposit' && status !== 'Canceled')),
     batchInfo,
   };
 };
@@ -81,7 +79,6 @@ export const user = area({
     'GET /referral-data/:code': () => ({}),
     'GET /content-v2/quote': () => ({ quote: null }),
     'GET /gifts': () => ({ gifts: [], promoInfo: {} }),
-    'GET /promo-codes/': () => ({ promoCodes: [] }),
     'GET /user/v2/referrals': () => ({
       referrals: { strategy: { referralStrategyKey: 'corestone' }, referral: { allRewards: [], users: [] } },
       rewardInfo: {},

@@ -30,21 +30,33 @@ const newerInks: Record<'light' | 'dark', Record<Ink, string>> = {
   dark: { ground: '#2B2922', paper: '#222222', line: '#FFFFFF', accent: '#E2BC3E', faint: '#4A473C' },
 };
 
-/** The app's own drawings, in the colours of the newer look. */
-const introductions: Record<string, DrawingName> = {
-  'invest-plan': 'plan',
-  'verify-identity': 'identity',
-  'start-investing': 'growth',
-};
-
-const drawIntroduction = (name: DrawingName, mode: 'light' | 'dark') => {
-  const inks = newerInks[mode];
+/** One of the app's own drawings, in the colours of the newer look. */
+const drawIntroduction = (name: DrawingName) => (_: unknown, mode: 'light' | 'dark') => {
+  const colours = newerInks[mode];
   const paths = drawings[name].map(({ d, fill, stroke, width }: (typeof drawings)[DrawingName][number]) => {
-    const line = stroke ? `stroke="${inks[stroke]}" stroke-width="${width}" ` : '';
-    return `<path d="${d}" fill="${fill ? inks[fill] : 'none'}" ${line}stroke-linecap="round" stroke-linejoin="round"/>`;
+    const line = stroke ? `stroke="${colours[stroke]}" stroke-width="${width}" ` : '';
+    return `<path d="${d}" fill="${fill ? colours[fill] : 'none'}" ${line}stroke-linecap="round" stroke-linejoin="round"/>`;
   });
   const size = DRAWING_SIZE;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}" width="${size}" height="${size}">${paths.join('')}</svg>`;
+};
+
+/** An hourglass that has time. */
+const drawDelay = ({ line, ground, needle }: (typeof inks)['light']) => `
+<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 108 108" width="108" height="108">
+  <circle cx="54" cy="54" r="50" fill="${ground}"/>
+  <path d="M36 28h36M36 80h36" stroke="${line}" stroke-width="3" stroke-linecap="round"/>
+  <path d="M41 28c0 14 10 18 10 26s-10 12 -10 26M67 28c0 14 -10 18 -10 26s10 12 10 26" fill="none" stroke="${line}" stroke-width="3"/>
+  <path d="M43 77c2 -9 7 -12 11 -12s9 3 11 12z" fill="${needle}"/>
+</svg>`;
+
+/** By their places on the public host. */
+const illustrations: Record<string, (ink: (typeof inks)['light'], mode: 'light' | 'dark') => string> = {
+  'large-216/error-lost_216': drawLost,
+  'small-108/delay-withdrawal_108': drawDelay,
+  'large-216/invest-plan_216': drawIntroduction('plan'),
+  'large-216/verify-identity_216': drawIntroduction('identity'),
+  'large-216/start-investing_216': drawIntroduction('growth'),
 };
 
 /** Moving colour stands in for all streamed videos: three seconds, and thirty of them for guidance. */
@@ -73,10 +85,8 @@ export const findIllustration = (path: string) => {
   const [, icon = '', dark] = /^\/library\/icons\/([a-z_]+?)(_dark)?\.svg$/.exec(path) ?? [];
   if (Object.hasOwn(publicIcons, icon))
     return findPicture(`/pictures/glyph/${publicIcons[icon]}${dark ? '@dark' : ''}.svg`);
-  const [, name = '', mode] =
-    /^\/images\/rebrand\/illustrations\/large-216\/([a-z-]+)_216_(light|dark)\.svg$/.exec(path) ?? [];
-  if (mode !== 'light' && mode !== 'dark') return undefined;
-  const svg = (body: string) => ({ type: 'image/svg+xml', body: Buffer.from(body) });
-  if (name === 'error-lost') return svg(drawLost(inks[mode]));
-  return Object.hasOwn(introductions, name) ? svg(drawIntroduction(introductions[name]!, mode)) : undefined;
+  const [, name = '', mode] = /^\/images\/rebrand\/illustrations\/(.+)_(light|dark)\.svg$/.exec(path) ?? [];
+  const draw = Object.hasOwn(illustrations, name) ? illustrations[name] : undefined;
+  if (!draw || (mode !== 'light' && mode !== 'dark')) return undefined;
+  return { type: 'image/svg+xml', body: Buffer.from(draw(inks[mode], mode)) };
 };

@@ -9,7 +9,7 @@ import { moveInBank, newMovement, nextClose, pendingWithdrawals, settle, startMo
 import type { Account, Bank, Investor, Movement, Part, World } from './types.ts';
 import { dollars } from './wording.ts';
 
-const minimumsOf = (account: Account, strategy: string) =>
+export const minimumsOf = (account: Account, strategy: string) =>
   findStrategy(strategy)?.minimums[isIra(account) ? 'ira' : 'individual'];
 
 /** The least that can be put into a strategy now. */
@@ -35,9 +35,15 @@ const checkStrategy = (key: string) => {
   if (key !== 'cash' && !findStrategy(key)) throw new Refusal('We do not know that strategy.');
 };
 
+const isCrypto = (key: string) => assetTypeOfKey(key) === 'Cryptocurrencies';
+
 /** Crypto can't be held in a retirement account. */
-export const isEligible = (account: Account, key: string) =>
-  !(isIra(account) && assetTypeOfKey(key) === 'Cryptocurrencies');
+export const isEligible = (account: Account, key: string) => !(isIra(account) && isCrypto(key));
+
+export const acceptCryptoTerms = (account: Account) => {
+  if (isIra(account)) throw new Refusal('Retirement accounts cannot hold crypto.');
+  account.acceptedCryptoTerms = true;
+};
 
 /** Whether an amount can go into these strategies. */
 export const checkParts = (world: World, account: Account, amount: number, parts: Part[]) => {
@@ -48,6 +54,9 @@ export const checkParts = (world: World, account: Account, amount: number, parts
   for (const part of parts) {
     checkStrategy(part.strategy);
     if (!isEligible(account, part.strategy)) throw new Refusal('Retirement accounts cannot hold crypto.');
+    if (isCrypto(part.strategy) && !account.acceptedCryptoTerms) {
+      throw new Refusal('Please accept the crypto agreements first.');
+    }
     const minimum = relevantMinimum(world, account, part.strategy);
     if (!(part.amount > 0) || cents(part.amount) !== part.amount) throw new Refusal('Please enter a valid amount.');
     if (part.amount < minimum) {

@@ -60,7 +60,7 @@ export const accountRecord = (world: World, investor: Investor, account: Account
       hasPendingRollover: world.rollovers.some((r) => r.accountId === accountId && r.status === 'Pending'),
       isOptedInToCrypto: valueOf(world, accountId, 'coinvault') > 0,
       forceFirstCryptoOptInPrompt: false,
-      hasAcceptedCryptoLegalAgreements: valueOf(world, accountId, 'coinvault') > 0,
+      hasAcceptedCryptoLegalAgreements: account.acceptedCryptoTerms ?? false,
     },
     permissions: account.permissions,
     limits: limitsOf(world, investor),

@@ -1,11 +1,11 @@
 import { goto } from '../../core/navigation/commands';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import type { AccountActionType } from '../../graphql/generated/schema';
 import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
 import type { ActivityArgumentFilters } from './shared/activityCenter/filters';
 
-const receiptScreens = ['Transaction/DetailV2'] as const;
 const reweightScreens = ['ReweightReceipt'] as const;
 const activityScreens = [
   'ActivityCenter',
@@ -43,7 +43,11 @@ declare module '../../core/navigation/routes' {
 export const activity: Area = {
   name: 'Activity',
   routes: {
-    signedIn: { ...notBuiltPages([...receiptScreens, ...reweightScreens]), ...notBuiltPages(activityScreens) },
+    signedIn: {
+      'Transaction/DetailV2': lazyScreen(() => import('./receipts/TransferHistory'), 'TransferHistory'),
+      ...notBuiltPages(reweightScreens),
+      ...notBuiltPages(activityScreens),
+    },
   },
   links: { 35: tryActivityCenter },
 };

@@ -13,9 +13,6 @@ import { fundingV3Reducer, getFundingState } from './shared/fundingState';
 import { openFundingFlow } from './shared/startFundingFlow';
 import { startSduiFundingFlow } from './shared/startSduiFundingFlow';
 import type { Area } from '../area';
-import { notBuiltPages } from '../notBuilt';
-
-const recommendationScreens = ['PortfolioRecommendation/Intro'] as const;
 
 const startDefaultFlow = () => openFundingFlow('default-funding-flow');
 
@@ -53,7 +50,10 @@ export const funding: Area = {
   routes: {
     tabs: { Add: lazyScreen(() => import('./addTab/TransferFundsTab'), 'TransferFundsTab') },
     signedIn: {
-      ...notBuiltPages(recommendationScreens),
+      'PortfolioRecommendation/Intro': lazyScreen(
+        () => import('./recommendationIntro/PortfolioRecFlowIntro'),
+        'PortfolioRecFlowIntro',
+      ),
       ...fundingV3Config,
     },
   },

@@ -16,18 +16,42 @@ const page =
 
 const sourcePicker = page(() => import('./sourcePicker/SourcePickerScreen'), 'SourcePickerScreen');
 
+const recommendedDeposit = page(
+  () => import('./recommendedDeposit/RecommendedDepositScreen'),
+  'RecommendedDepositScreen',
+);
+
 const built: Partial<Record<FundingRoute, MakePage>> = {
   'FundingV3/AccountPicker': page(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
+  'FundingV3/Confirm': page(() => import('./confirm/ConfirmScreen'), 'ConfirmScreen'),
   'FundingV3/PreferenceFork': page(() => import('./preference/PreferenceForkScreen'), 'PreferenceForkScreen'),
   'FundingV3/FrequencyPicker': page(() => import('./frequency/ChooseFrequencyScreen'), 'ChooseFrequencyScreen'),
   'FundingV3/QuickSourceSwitcher': page(() => import('./sourcePicker/SourcePickerScreen'), 'QuickSourceSwitcherScreen'),
   'FundingV3/SourcePicker': sourcePicker,
   'FundingV3/IRA/SourcePicker': sourcePicker,
   'FundingV3/IRA/FundingType': page(() => import('./iraFundingType/FundingTypeScreen'), 'FundingTypeScreen'),
+  'FundingV3/Receipt': page(() => import('./receipt/ReceiptScreen'), 'ReceiptScreen'),
+  'FundingV3/IntervalFundRisk': page(() => import('./legal/IntervalFundRiskScreen'), 'IntervalFundRiskScreen'),
+  'FundingV3/FundingAgreements': page(() => import('./legal/FundingAgreementsScreen'), 'FundingAgreementsScreen'),
+  'FundingV3/CryptoLegal': page(() => import('./legal/CryptoLegalScreen'), 'CryptoLegalScreen'),
+  'FundingV3/CryptoRiskDisclosure': page(
+    () => import('./legal/CryptoRiskDisclosureScreen'),
+    'CryptoRiskDisclosureScreen',
+  ),
+  'FundingV3/AllocationReview': page(
+    () => import('./allocationReview/AllocationReviewScreen'),
+    'AllocationReviewScreen',
+  ),
+  'FundingV3/RecommendedDeposit': recommendedDeposit,
+  'FundingV3/RolloverInvesting/InvestmentAllocation': recommendedDeposit,
   'MoneyMovements/EnterAmount': page(() => import('./enterAmount/EnterAmountScreen'), 'EnterAmountScreen'),
   'MoneyMovements/LinkBank': page(() => import('./linkBank/LinkBankScreen'), 'LinkBankScreen'),
   'MoneyMovements/ALaCarte': page(() => import('./aLaCarte/ALaCarteScreen'), 'ALaCarteScreen'),
   'MoneyMovements/RecommendedForMe': page(() => import('./recommended/RecommendedForMe'), 'RecommendedForMe'),
+  'MoneyMovements/WireTransfer': page(
+    () => import('../Activity/shared/wireTransfer/WireTransferScreen'),
+    'WireTransferScreen',
+  ),
 };
 
 /** Every page that a flow can visit. */

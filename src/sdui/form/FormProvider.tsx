@@ -52,7 +52,7 @@ export const JsonFormContextProvider = ({
   const [position, setPosition] = useState(memory?.position ?? 0);
   const [isWaitingForNext, setIsWaitingForNext] = useState(false);
 
-  const tellChange = useEffectEvent(() => void onChange?.({ values, position }));
+  const tellChange = useEffectEvent(() => onChange?.({ values, position }));
   useEffect(() => {
     tellChange();
   }, [values, position]);

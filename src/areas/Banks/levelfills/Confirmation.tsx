@@ -8,6 +8,7 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
 import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
@@ -90,7 +91,6 @@ export const Confirmation = () => {
   const rows = useRows(copy);
   const { frequency, recurringTransferId, submission } = useSelector((state) => state.levelfills);
   const [explained, setExplained] = useState<DrawerType | null>(null);
-  const isSending = submission === 'sending';
 
   return (
     <PageContainer name="Levelfills/Confirmation">
@@ -128,10 +128,10 @@ export const Confirmation = () => {
         </TemplateElements.Body>
         <TemplateElements.Footer>
           <Spacer.V spacing={4} />
-          <Buttons.Primary
+          <VDLButton
+            variant="primary"
             text="Confirm"
-            active={!isSending}
-            loading={isSending}
+            loading={submission === 'sending'}
             onPress={() => {
               void trackEvent('levelfills-confirm-tap');
               void dispatch(levelfills.submitLevelfill(recurringTransferId));

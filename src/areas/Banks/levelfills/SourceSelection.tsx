@@ -1,7 +1,7 @@
 import { admin } from '../../../core/accounts/admin';
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
-import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { isJsonObject } from '../../../sdui/json';
@@ -46,9 +46,9 @@ export const SourceSelection = () => {
           <BankIntro title={copy?.title ?? ''} text={copy?.subtitle ?? ''} />
         </TemplateElements.Body>
         <TemplateElements.Footer>
-          <Buttons.Primary
+          <VDLButton
+            variant="primary"
             text={cta ? (cta.text ?? '') : 'Link Bank'}
-            active={!isLoading}
             loading={isLoading}
             onPress={press}
           />

@@ -7,6 +7,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { useNavigationFocus } from '../../../navigation/hooks';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { getRecurringTransferById } from '../shared/automaticDepositsState';
 import { RecurringAllocationInfo } from './RecurringAllocationInfo';
@@ -17,6 +18,8 @@ const ViewDeposit = ({ recurringTransferId }: { recurringTransferId: string }) =
   const trackEvent = useTrackEvent();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
+  // What is pressed on the drawer can lead to another page, over which it would lie.
+  const isInFront = useNavigationFocus();
   return (
     <TemplateElements.Footer>
       <Buttons.Primary
@@ -28,7 +31,7 @@ const ViewDeposit = ({ recurringTransferId }: { recurringTransferId: string }) =
         }}
       />
       <Drawer
-        show={isOpen}
+        show={isOpen && isInFront}
         onDismiss={close}
         label="Recurring Transfer"
         closeButtonType="X"

@@ -3,23 +3,14 @@ import { StyleSheet } from 'react-native';
 
 import { NY_CRYPTO_LAUNCH } from '../../../core/flags/keys';
 import { createSegmentFlagABTrackingEvent, useFeatureFlag } from '../../../core/flags/reads';
-import {
-  BAKKT_CRYPTO_CUSTOMER_AGREEMENT_URL,
-  BAKKT_CRYPTO_DISCLOSURE_URL,
-  BAKKT_CRYPTO_PRIVACY_POLICY,
-  MAIL_TO_SUPPORT_EMAIL,
-  SITE_URL,
-  SUPPORT_EMAIL,
-  SUPPORT_URL,
-} from '../../../core/links';
 import { useDispatch } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { VelorLink } from '../../../design/widgets/basics/VelorLink';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { FloatingFooterBottomSpacer, FloatingFooterTopSpacer } from '../../../design/widgets/page/FloatingFooter';
+import { CryptoTerms } from '../legal/CryptoTerms';
 
 type NyDrawerProps = { show: boolean; onDismiss: () => void };
 
@@ -49,8 +40,6 @@ export const CryptoNyDrawer = ({ show, onDismiss }: NyDrawerProps) => {
     </Drawer>
   );
 };
-
-const hostOf = (url: string) => new URL(url).host;
 
 type AgreementDrawerProps = {
   show: boolean;
@@ -85,31 +74,7 @@ export const CryptoAgreementDrawer = ({ show, onAccept, onCancel, processing }: 
       legal terms below.
     </VelorText.BodyOne>
     <Spacer.V spacing={4} />
-    <VelorText.BodyTwo color="text.secondary">
-      {
-        'By tapping “I agree” you acknowledge you are agreeing to our terms with an E-signature that is the legal equivalent of your manual signature: '
-      }
-      <VelorLink title="Bakkt Crypto User Agreement" href={BAKKT_CRYPTO_CUSTOMER_AGREEMENT_URL} />
-      {' (which includes Third-Party Power of Attorney and Trading Authorization), '}
-      <VelorLink title="Bakkt Crypto Disclosures" href={BAKKT_CRYPTO_DISCLOSURE_URL} />
-      {', and '}
-      <VelorLink title="Bakkt Crypto Privacy Policy" href={BAKKT_CRYPTO_PRIVACY_POLICY} />.
-    </VelorText.BodyTwo>
-    <Spacer.V spacing={4} />
-    <VelorText.BodyTwo color="text.secondary">
-      {'Please head to our website '}
-      <VelorLink title={hostOf(SITE_URL)} href={SITE_URL} />
-      {' for further details and our full list of disclosures. Contact '}
-      <VelorLink title={SUPPORT_EMAIL} href={MAIL_TO_SUPPORT_EMAIL} />
-      {' if you have any questions before creating your Velor account or head to our Help Center at '}
-      <VelorLink title={hostOf(SUPPORT_URL)} href={SUPPORT_URL} />.
-    </VelorText.BodyTwo>
-    <Spacer.V spacing={4} />
-    <VelorText.BodyTwo color="text.secondary">
-      {
-        'Cryptocurrencies are offered through Bakkt Crypto Solutions LLC ("Bakkt Crypto"). Bakkt Crypto is not a registered broker-dealer or FINRA member and your cryptocurrency holdings are not FDIC or SIPC insured.'
-      }
-    </VelorText.BodyTwo>
+    <CryptoTerms Text={VelorText.BodyTwo} />
     <Spacer.V spacing={4} />
   </Drawer>
 );

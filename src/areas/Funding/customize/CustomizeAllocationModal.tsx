@@ -138,7 +138,7 @@ const Allocation = ({ draft, assetTypes, params, onClose, onExit }: AllocationPr
   const { isMoving, moveOn } = useMovingOn();
   const { actions, drawers } = useCardActions(draft, setIsTyping);
   const keys = assetTypes.map(({ assetTypeKey }) => assetTypeKey ?? '');
-  const sections = useSections(keys, params.assetTypeKey);
+  const sections = useSections(keys, { firstKey: params.assetTypeKey });
 
   const save = () => {
     void dispatch(trackEvent('changed-allocation-on-modal'));

@@ -6,8 +6,14 @@ import { findSectionInView, type SectionLayout } from './sections';
 /** How long a scroll that a tab began is left alone. */
 const SCROLL_TIME = 500;
 
+type SectionOptions = {
+  firstKey?: string;
+  /** At the top of the page none is active, in place of the first. */
+  startsWithNone?: boolean;
+};
+
 /** Keeps the tabs and what is scrolled to in step. */
-export const useSections = (keys: string[], firstKey?: string) => {
+export const useSections = (keys: string[], { firstKey, startsWithNone = false }: SectionOptions = {}) => {
   const scroll = useRef<ScrollViewInstance>(null);
   const layouts = useRef(new Map<string, SectionLayout>());
   const stripHeight = useRef(0);
@@ -34,14 +40,18 @@ export const useSections = (keys: string[], firstKey?: string) => {
     const { contentOffset, layoutMeasurement } = nativeEvent;
     const offset = contentOffset.y;
     setIsTitleGone(offset >= titleEnd.current);
-    if (offset <= 0 || Date.now() < scrollsUntil.current) return;
+    if (Date.now() < scrollsUntil.current) return;
+    if (offset <= 0) {
+      if (startsWithNone) setActiveKey(undefined);
+      return;
+    }
     const sections = keys.flatMap((key) => layouts.current.get(key) ?? []);
     const inView = findSectionInView(sections, offset + stripHeight.current, offset + layoutMeasurement.height);
     if (inView) setActiveKey(inView);
   };
   return {
     scroll,
-    activeKey: activeKey ?? keys[0],
+    activeKey: activeKey ?? (startsWithNone ? undefined : keys[0]),
     isTitleGone,
     onScroll,
     onSectionLayout,
@@ -50,6 +60,11 @@ export const useSections = (keys: string[], firstKey?: string) => {
     },
     onTitleLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       titleEnd.current = nativeEvent.layout.height + 12;
+    },
+    toTop: () => {
+      scrollsUntil.current = 0;
+      setActiveKey(firstKey);
+      scroll.current?.scrollTo({ y: 0, animated: false });
     },
     choose: (key: string) => {
       setActiveKey(key);

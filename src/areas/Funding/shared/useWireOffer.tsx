@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { DEFAULT_LIMITS } from '../../../core/accounts/constants';
-import { useWireTransferContent, WireTransferOptionDrawer } from '../../Activity/shared/WireTransferOptionDrawer';
+import { useWireTransferContent } from '../../Activity/shared/wireTransfer/useWireTransferContent';
+import { WireTransferOptionDrawer } from '../../Activity/shared/wireTransfer/WireTransferOptionDrawer';
 
 /** Asks before an unusually large amount whether it shall rather come by wire. Draw the drawer from the start. */
 export const useWireOffer = (accountId: string, amount: number) => {

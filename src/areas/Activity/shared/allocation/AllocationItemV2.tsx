@@ -1,31 +1,14 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { trackEvent } from '../../../../core/analytics/facade';
-import { back, goto } from '../../../../core/navigation/commands';
 import { useDispatch } from '../../../../core/store/hooks';
-import type { Thunk } from '../../../../core/store/types';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { SduiGradient } from '../../../../design/server/SduiGradient';
 import { useTween } from '../../../../design/widgets/animations/useTween';
 import { LoaderBox } from '../../../../design/widgets/loading/LoaderBox';
+import { openAssetClass } from '../../../Offerings/shared/assetClassPage';
 import { gotoStrategy } from '../../../Strategy/shared/gotoStrategy';
-
-const ASSET_CLASS_KEY = 'asset-class-from-allocation';
-const BACK_TO_PORTFOLIO = 'Back to Portfolio';
-
-const backToPortfolio: Thunk = (dispatch) => {
-  void dispatch(trackEvent('back-to-portfolio-pressed', { text: BACK_TO_PORTFOLIO }));
-  dispatch(back({ immediate: true, key: ASSET_CLASS_KEY }));
-};
-
-const openAssetClass = (assetType: string) =>
-  goto(
-    'AssetClass',
-    { assetType, actionOverride: { label: BACK_TO_PORTFOLIO, action: backToPortfolio } },
-    { key: ASSET_CLASS_KEY },
-  );
 
 type TextsProps = { text: string; subtext?: string; loading: boolean };
 

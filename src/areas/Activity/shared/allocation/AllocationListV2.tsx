@@ -8,6 +8,7 @@ import { useTheme } from '../../../../design/foundations/theme/useTheme';
 import type { ServerGradient } from '../../../../design/server/SduiGradient';
 import { type ByMode, valueForMode } from '../../../../design/server/uiColor';
 import { ListDivider } from '../../../../design/widgets/list/List';
+import { getAssetTypeLabel, hasAssetClassPage } from '../../../Offerings/shared/assetClassPage';
 import { AllocationItemV2 } from './AllocationItemV2';
 
 type StatAttribute = 'amount' | 'percent';
@@ -34,13 +35,6 @@ type AllocationOptions = {
 const stats: Record<StatAttribute, (row: AllocationRow) => string> = {
   amount: ({ amount }) => numberFormat.formatAsDollars(amount),
   percent: ({ percent }) => numberFormat.formatAsPercent(percent, 1, false),
-};
-
-const shortNames: Partial<Record<string, string>> = {
-  Cryptocurrencies: 'Crypto',
-  VentureCapital: 'Venture',
-  PrivateCredit: 'Credit',
-  RealEstate: 'Real Estate',
 };
 
 const PLACEHOLDERS = 4;
@@ -120,9 +114,8 @@ export const AllocationListV2 = ({ assetClassRecommendations, ...options }: Allo
       const type = assetType ?? '';
       return {
         key: type,
-        text: shortNames[type] ?? type,
-        // Cash has no page of its kind.
-        clickable: type !== 'Cash',
+        text: getAssetTypeLabel(type),
+        clickable: hasAssetClassPage(type),
         event: ['clicked-expand-asset-type', { type, Current_screen: 'recommendedPortfolio' }],
       };
     }}

@@ -1,25 +1,13 @@
-import { goto } from '../../../core/navigation/commands';
-import { useDispatch } from '../../../core/store/hooks';
-import { Spacer } from '../../../design/foundations/layout/Spacer';
-import { VelorText } from '../../../design/foundations/text/Text';
-import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
-import { Drawer } from '../../../design/widgets/drawer/Drawer';
-import { useWireTransferQuery, type WireTransferQuery } from '../../../graphql/generated/operations';
-import { Markdown } from '../../../sdui/markdown/Markdown';
-import { formatNumber } from '../../Funding/shared/amount/typedAmount';
-import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
-
-type Account = NonNullable<WireTransferQuery['account']>;
-type WireTransferContent = NonNullable<NonNullable<Account['ui']>['wireTransfer']>;
-
-type ContentOptions<Name> = { accountId: string; contentName: Name };
-
-/** One of the texts about wire transfers; nothing until it is there. */
-export const useWireTransferContent = <Name extends Exclude<keyof WireTransferContent, '__typename'>>({
-  accountId,
-  contentName,
-}: ContentOptions<Name>) =>
-  useWireTransferQuery({ variables: { accountId } }).data?.account?.ui?.wireTransfer?.[contentName];
+import { goto } from '../../../../core/navigation/commands';
+import { useDispatch } from '../../../../core/store/hooks';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
+import { Drawer } from '../../../../design/widgets/drawer/Drawer';
+import { Markdown } from '../../../../sdui/markdown/Markdown';
+import { formatNumber } from '../../../Funding/shared/amount/typedAmount';
+import { useFundingFlowContext } from '../../../Funding/shared/useFundingFlowContext';
+import { useWireTransferContent } from './useWireTransferContent';
 
 type OptionDrawerProps = {
   accountId: string;

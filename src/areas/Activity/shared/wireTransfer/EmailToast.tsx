@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { useColor } from '../../../../design/foundations/theme/colors';
+import { FadeInContainer } from '../../../../design/widgets/animations/FadeInContainer';
+import { ErrorToast } from '../../../Funding/shared/ErrorToast';
+
+const SentEmailToast = ({ show, email }: { show: boolean; email: string }) => {
+  const colors = { backgroundColor: useColor('surface.accent'), borderLeftColor: useColor('button.accent') };
+  return (
+    <FadeInContainer show={show} style={[styles.sent, colors]}>
+      <VelorText.BodyTwo>{`Email sent to ${email}`}</VelorText.BodyTwo>
+    </FadeInContainer>
+  );
+};
+
+/** Floats over what stands above it. Nothing is told while `wasSent` is open. */
+export const EmailToast = ({ wasSent, email }: { wasSent?: boolean; email: string }) => (
+  <View style={styles.place}>
+    {wasSent === false ? (
+      <ErrorToast error="There was an error sending the email" />
+    ) : (
+      <SentEmailToast show={wasSent === true} email={email} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, bottom: '100%', marginBottom: 12, pointerEvents: 'none' },
+  sent: { borderRadius: 4, borderLeftWidth: 4, padding: 12 },
+});

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+
+import { logFailure } from '../../../../core/store/logFailure';
+import { useSendEmailMutation } from '../../../../graphql/generated/operations';
+import type { EmailType } from '../../../../graphql/generated/schema';
+
+/** How long it is told whether the mail went out. */
+const SHOWN_FOR = 2000;
+
+type EmailOptions = { accountId: string; emailType: EmailType };
+
+/** Lets the service send a mail about an account, and tells for a moment what it answered. */
+export const useEmailConfirmationToast = (variables: EmailOptions) => {
+  const [sendEmail, { loading: sendEmailLoading }] = useSendEmailMutation();
+  const [answer, setAnswer] = useState<{ wasSent: boolean }>();
+
+  useEffect(() => {
+    if (!answer) return;
+    const timer = setTimeout(() => setAnswer(undefined), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [answer]);
+
+  const send = async () => {
+    const { data } = await sendEmail({ variables });
+    setAnswer({ wasSent: data?.sendEmail?.success === true });
+  };
+  return { sendEmailLoading, triggerEmail: () => void logFailure(send()), wasSent: answer?.wasSent };
+};

@@ -1,0 +1,126 @@
+import { useMemo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { VELOR_MENU } from '../../../core/flags/keys';
+import { useFeatureFlag } from '../../../core/flags/reads';
+import { goto } from '../../../core/navigation/commands';
+import { useDispatch } from '../../../core/store/hooks';
+import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { useColor } from '../../../design/foundations/theme/colors';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { useToggle } from '../../../design/widgets/drawer/useToggle';
+import { useGetVelorOfferingInfosQuery } from '../../../graphql/generated/operations';
+import { AllocationPieChart } from '../../Offerings/shared/AllocationPieChart';
+import { StrategyIcon } from '../../Offerings/shared/StrategyIcon';
+import { type StrategyRow, useALaCarteAssets } from '../aLaCarte/groupings';
+import { type AssetShare, useAssetBarAssets } from '../shared/AssetBreakdownBar';
+import { strategyPickerStyles } from '../shared/strategyPicker';
+import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import type { BreakdownInput } from './breakdown';
+import { AssetListPreview, StrategyGroupingListPreview } from './ListPreviews';
+
+const SingleStrategy = ({ strategy }: { strategy: StrategyRow }) => (
+  <View style={strategyPickerStyles.strategyRow}>
+    <StrategyIcon strategy={strategy} />
+    <VelorText.BodyOne numberOfLines={1} style={styles.name}>
+      {strategy.name}
+    </VelorText.BodyOne>
+    <VelorText.BodyOne>100%</VelorText.BodyOne>
+  </View>
+);
+
+const Donut = ({ assets }: { assets: AssetShare[] }) => {
+  const unknown = useColor('states.placeholder');
+  return (
+    <View style={styles.donut}>
+      <AllocationPieChart
+        radius={16}
+        innerRadius={12}
+        padAngle={6}
+        showBorder={false}
+        data={assets.map(({ assetTypeKey = '', percent, color }, x) => ({
+          x,
+          y: percent,
+          label: assetTypeKey,
+          fill: color || unknown,
+        }))}
+      />
+    </View>
+  );
+};
+
+const Counts = ({ assets, strategies }: { assets: number; strategies: number }) => (
+  <VelorText.Caption color="text.secondary">
+    {`${assets} Assets `}
+    <VelorText.Caption color="states.placeholder">•</VelorText.Caption>
+    {` ${strategies} Strategies`}
+  </VelorText.Caption>
+);
+
+const useOfferingName = (accountId: string, velorOfferingKey?: string) => {
+  const { data } = useGetVelorOfferingInfosQuery({ variables: { accountId }, skip: !velorOfferingKey });
+  const infos = data?.getVelorOfferingInfos?.infos;
+  return infos?.find((info) => info.velorOfferingKey === velorOfferingKey)?.displayName ?? '';
+};
+
+type BreakdownSheetProps = BreakdownInput & { show: boolean; onDismiss: () => void };
+
+const BreakdownSheet = ({ show, onDismiss, ...input }: BreakdownSheetProps) => {
+  const dispatch = useDispatch();
+  const hasMenu = useFeatureFlag(VELOR_MENU, false);
+  const { bottom } = useSafeAreaInsets();
+  const choose = () => {
+    dispatch(goto('MoneyMovements/ALaCarte'));
+    onDismiss();
+  };
+  return (
+    <Drawer.Native show={show} onDismiss={onDismiss} title="Allocation Breakdown" headerVariant="close">
+      <ScrollView contentContainerStyle={[styles.sheet, { paddingBottom: bottom + 40 }]}>
+        {hasMenu ? <StrategyGroupingListPreview {...input} onChoose={choose} /> : <AssetListPreview {...input} />}
+      </ScrollView>
+    </Drawer.Native>
+  );
+};
+
+/** The flow's allocation in one line, which opens all of it. */
+export const AllocationPreviewItem = () => {
+  const { destinations, accountId = '', velorOfferingKey } = useFundingFlowContext().state;
+  const { isOpen, toggle } = useToggle();
+  const amounts = useMemo(
+    () => (destinations ?? []).map(({ destination, amount }) => ({ strategyKey: destination, amount })),
+    [destinations],
+  );
+  const assets = useAssetBarAssets(amounts);
+  const strategies = useALaCarteAssets(accountId).flatMap((group) => group.strategies);
+  const offeringName = useOfferingName(accountId, velorOfferingKey);
+
+  const single = amounts.length === 1 && strategies.find(({ strategyKey }) => strategyKey === amounts[0]?.strategyKey);
+  if (single) return <SingleStrategy strategy={single} />;
+  return (
+    <>
+      <PressableOpacityV2 onPress={toggle} style={styles.row}>
+        {!velorOfferingKey && <Donut assets={assets} />}
+        <View style={styles.texts}>
+          <VelorText.BodyOne>{velorOfferingKey ? offeringName : 'Allocation'}</VelorText.BodyOne>
+          {velorOfferingKey ? (
+            <VelorText.Caption color="text.secondary">{`${amounts.length} Strategies`}</VelorText.Caption>
+          ) : (
+            <Counts assets={assets.length} strategies={amounts.length} />
+          )}
+        </View>
+        <VelorText.BodyOne color="text.hyperlink">View</VelorText.BodyOne>
+      </PressableOpacityV2>
+      <BreakdownSheet show={isOpen} onDismiss={toggle} amounts={amounts} accountId={accountId} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  name: { flex: 1, marginRight: 12 },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  donut: { width: 32, height: 32, marginRight: 12 },
+  texts: { flex: 1, marginRight: 12 },
+  sheet: { paddingHorizontal: 20, paddingTop: 12 },
+});

@@ -1,0 +1,90 @@
+import { numberFormat } from '../../../core/format/numberFormat';
+import { logFailure } from '../../../core/store/logFailure';
+import {
+  useAssetTypesQuery,
+  useFundingMinimumDepositAmountQuery,
+  useIncrementalStrategyRecommendationsQuery,
+  useRecommendationMetaQuery,
+} from '../../../graphql/generated/operations';
+import type { IraFundingType } from '../../../graphql/generated/schema';
+import { useMovementStrategyKeys, useStrategyInfoSlim } from '../../Strategy/shared/strategyInfo';
+import { InvestmentExperience } from '../engine/experience';
+import {
+  computeDestinationsFromTotalAmount,
+  createDestinationsFromRecommendations,
+  createNonRecommendedAssetList,
+  createRecommendedAssetList,
+  sumDestinationsAmount,
+} from '../engine/mix';
+import { useFundingAccount } from '../shared/useFundingAccount';
+import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { getAmountMessage } from './amountMessage';
+
+const NAME = 'RecommendedDepositScreen';
+
+const iraTypes = { cash: 'Cash', new: 'New', rollover: 'Rollover' } satisfies Record<string, IraFundingType>;
+
+/** What the service recommends for the flow's amount, which can be changed here. */
+export const useRecommendedDeposit = () => {
+  const { amount = 0, destinations = [], sourceType, ira } = useFundingFlowContext().state;
+  const { setDestinations } = useFundingFlowActions();
+  const { account, cashBalance } = useFundingAccount();
+  const accountId = account?.accountId ?? '';
+  const isIra = account?.isIra ?? false;
+
+  const recommendation = useIncrementalStrategyRecommendationsQuery({
+    variables: {
+      input: {
+        accountId,
+        deposit: amount,
+        blacklistedAssetTypes: [],
+        ...(isIra && { ira: { fundingType: iraTypes[ira?.fundingType ?? 'new'], year: ira?.contributionYear } }),
+      },
+    },
+    fetchPolicy: 'no-cache',
+  });
+  const isLoading = recommendation.loading;
+  const balances = isLoading ? undefined : recommendation.data?.incrementalStrategyRecommendations?.balances;
+  const meta = useRecommendationMetaQuery({ variables: { accountId }, fetchPolicy: 'no-cache' }).data;
+  const minimum = useFundingMinimumDepositAmountQuery({ variables: { accountId } }).data;
+  const assetTypes = useAssetTypesQuery().data?.assetTypes;
+  const strategyInfos = useStrategyInfoSlim();
+  const movementKeys = useMovementStrategyKeys();
+
+  const known = { strategyRecommendations: balances, strategyInfos, assetTypes };
+  const changeAmount = (value: number, caller: string) =>
+    setDestinations(value, computeDestinationsFromTotalAmount(destinations, numberFormat.toValidValue(value)), caller);
+
+  return {
+    amount,
+    isLoading,
+    recommended: createRecommendedAssetList(known).toSorted((one, other) => other.percent - one.percent),
+    notIncluded: isLoading
+      ? []
+      : createNonRecommendedAssetList({ ...known, strategyMetas: meta?.recommendationsMeta?.strategyMetas }),
+    message:
+      account &&
+      getAmountMessage({
+        amount,
+        minimum: minimum?.fundingMinimumDepositAmount,
+        maximumDeposit: meta?.recommendationsMeta?.maximumDeposit,
+        cashBalance,
+        isIra,
+        sourceType,
+        ira,
+      }),
+    onAmountChange: (value: number) => changeAmount(value, `${NAME}:onAmountChange`),
+    onDoneEditing: (value: number) => changeAmount(value, `${NAME}:onDoneEditing`),
+    /** Tells whether the flow has it now. One that failed is asked for again. */
+    setIncrementalRecommendationsToDestinations: () => {
+      if (!balances?.length) {
+        if (!isLoading) void logFailure(recommendation.refetch());
+        return false;
+      }
+      const rows = createDestinationsFromRecommendations({ strategyRecommendations: balances, movementKeys, amount });
+      setDestinations(sumDestinationsAmount(rows), rows, `${NAME}:setIncrementalRecommendationsToDestinations`);
+      InvestmentExperience.onRecommendation(rows);
+      return true;
+    },
+  };
+};

@@ -1,0 +1,11 @@
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../../design/foundations/text/Text';
+
+/** Stands above an allocation, or a part of it. */
+export const AllocationHeader = ({ title, copy }: { title: string; copy: string }) => (
+  <>
+    <VelorText.Heading2>{title}</VelorText.Heading2>
+    <Spacer.V spacing={2} />
+    <VelorText.BodyOne color="text.secondary">{copy}</VelorText.BodyOne>
+  </>
+);

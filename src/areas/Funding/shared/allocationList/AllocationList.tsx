@@ -1,0 +1,83 @@
+import { useTrackEvent } from '../../../../core/analytics/facade';
+import { numberFormat } from '../../../../core/format/numberFormat';
+import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
+import { useTheme } from '../../../../design/foundations/theme/useTheme';
+import { type ByMode, valueForMode } from '../../../../design/server/uiColor';
+import { getAssetTypeLabel, hasAssetClassPage } from '../../../Offerings/shared/assetClassPage';
+import { AllocationItem, type AssetStatus } from './AllocationItem';
+
+type StatAttribute = 'percent' | 'amount';
+
+export type AssetClassRecommendation = {
+  assetType: string;
+  color: ByMode<string>;
+  /** A fraction of the whole. */
+  percent?: number | null;
+  amount?: number | null;
+  status?: AssetStatus;
+};
+
+const formatStat: Record<StatAttribute, (row: AssetClassRecommendation) => string> = {
+  percent: ({ percent }) => numberFormat.formatAsPercent(percent ?? 0, 1, false),
+  amount: ({ amount }) => numberFormat.formatAsDollars(amount ?? 0),
+};
+
+const PLACEHOLDERS = ['first', 'second', 'third', 'fourth'];
+
+type AllocationListProps = {
+  assetClassRecommendations: AssetClassRecommendation[];
+  loading: boolean;
+  primaryStatAttribute: StatAttribute;
+  secondaryStatAttribute?: StatAttribute;
+  showAssetClassStatus?: boolean;
+};
+
+/** An allocation by asset type, as rows of bars in the given order. */
+export const AllocationList = ({
+  assetClassRecommendations: rows,
+  loading,
+  primaryStatAttribute,
+  secondaryStatAttribute,
+  showAssetClassStatus = true,
+}: AllocationListProps) => {
+  const trackEvent = useTrackEvent();
+  const { mode } = useTheme();
+  const placeholderColor = useColorSetting_DEPRECATED('imagePlaceholder');
+  if (loading) {
+    return PLACEHOLDERS.map((key, place) => (
+      <AllocationItem
+        key={key}
+        assetType=""
+        text=""
+        primaryStat=""
+        barPercent={0}
+        color={placeholderColor}
+        hasTopLine={place > 0}
+        clickable={false}
+        loading
+      />
+    ));
+  }
+  const largest = Math.max(0, ...rows.map(({ percent }) => percent ?? 0));
+  return rows.map((row, place) => {
+    const { assetType, color, percent, status } = row;
+    return (
+      <AllocationItem
+        key={assetType}
+        assetType={assetType}
+        text={getAssetTypeLabel(assetType)}
+        primaryStat={formatStat[primaryStatAttribute](row)}
+        secondaryStat={secondaryStatAttribute && formatStat[secondaryStatAttribute](row)}
+        barPercent={largest ? (percent ?? 0) / largest : 0}
+        color={color.default ?? valueForMode(color, mode)?.value ?? placeholderColor}
+        hasTopLine={place > 0}
+        clickable={hasAssetClassPage(assetType)}
+        loading={false}
+        status={showAssetClassStatus ? status : undefined}
+        onAssetPress={() =>
+          void trackEvent('clicked-expand-asset-type', { type: assetType, Current_screen: 'recommendedPortfolio' })
+        }
+      />
+    );
+  });
+};

@@ -1,0 +1,34 @@
+import { Fragment } from 'react';
+
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { Divider } from '../../../../design/widgets/basics/Divider';
+import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
+import { Drawer } from '../../../../design/widgets/drawer/Drawer';
+import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../../design/widgets/support/chat';
+import { FaqQuestion, type FaqQuestionProps } from '../../../Fees/shared/FaqQuestion';
+
+export type HelpContent = { title: string; description: string; questionsAndAnswers: FaqQuestionProps[] };
+
+type NeedHelpDrawerProps = HelpContent & { show: boolean; onDismiss: () => void };
+
+/** What is often asked about a page, and the way to ask a person. */
+export const NeedHelpDrawer = ({ title, description, questionsAndAnswers, show, onDismiss }: NeedHelpDrawerProps) => {
+  const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
+  return (
+    <>
+      <Drawer show={show} onDismiss={onDismiss} title={title} subtitle={description} closeButtonType="X">
+        {questionsAndAnswers.map((entry) => (
+          <Fragment key={entry.question}>
+            <FaqQuestion {...entry} />
+            <Divider />
+          </Fragment>
+        ))}
+        <Spacer.V spacing={8} />
+        <VDLButton variant="primary" text="Chat with support" onPress={onOpenCRM} />
+        <Spacer.V spacing={2} />
+        <VDLButton variant="tertiary" text="Close" onPress={onDismiss} />
+      </Drawer>
+      <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />
+    </>
+  );
+};

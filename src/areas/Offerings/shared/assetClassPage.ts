@@ -1,0 +1,32 @@
+import { trackEvent } from '../../../core/analytics/facade';
+import { back, goto } from '../../../core/navigation/commands';
+import type { Thunk } from '../../../core/store/types';
+
+const ASSET_CLASS_KEY = 'asset-class-from-allocation';
+const BACK_TO_PORTFOLIO = 'Back to Portfolio';
+
+const backToPortfolio: Thunk = (dispatch) => {
+  void dispatch(trackEvent('back-to-portfolio-pressed', { text: BACK_TO_PORTFOLIO }));
+  dispatch(back({ immediate: true, key: ASSET_CLASS_KEY }));
+};
+
+/** Opens the page of an asset type from an allocation, to which its button leads back. */
+export const openAssetClass = (assetType: string) =>
+  goto(
+    'AssetClass',
+    { assetType, actionOverride: { label: BACK_TO_PORTFOLIO, action: backToPortfolio } },
+    { key: ASSET_CLASS_KEY },
+  );
+
+const shortNames: Partial<Record<string, string>> = {
+  Cryptocurrencies: 'Crypto',
+  VentureCapital: 'Venture',
+  PrivateCredit: 'Credit',
+  RealEstate: 'Real Estate',
+};
+
+/** What an allocation calls an asset type. */
+export const getAssetTypeLabel = (assetType: string, otherwise = assetType) => shortNames[assetType] ?? otherwise;
+
+/** Cash has no page of its kind. */
+export const hasAssetClassPage = (assetType: string) => assetType !== 'Cash';

@@ -1,0 +1,10 @@
+import { PROMO_TERMS_URL } from '../../../core/links';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { VelorLink } from '../../../design/widgets/basics/VelorLink';
+
+/** Ends a paragraph about the promotion for a first deposit. */
+export const ViewTermsLink = () => (
+  <VelorLink href={PROMO_TERMS_URL} renderText>
+    <VelorText.Button color="accent.core">View Terms</VelorText.Button>
+  </VelorLink>
+);

@@ -1,0 +1,21 @@
+import { storage } from '../../../platform/storage';
+import { askForStoreReview } from '../../../platform/storeReview';
+
+const LAST_REQUEST_KEY = '@velor:inAppReviewTime';
+const DAYS_BETWEEN = 31;
+
+const isDue = async () => {
+  const lastRequest = await storage.getItem(LAST_REQUEST_KEY);
+  if (lastRequest === null) return true;
+  const limit = new Date();
+  limit.setDate(limit.getDate() - DAYS_BETWEEN);
+  return new Date(lastRequest) < limit;
+};
+
+/** Asks for a review in the store, at most once a month: false when it is too early. Nobody waits for it. */
+export const requestInAppReview = async () => {
+  if (!(await isDue())) return false;
+  const answer = await askForStoreReview();
+  await storage.setItem(LAST_REQUEST_KEY, new Date().toString());
+  return answer;
+};

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
+import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { useTheme } from '../../../design/foundations/theme/useTheme';
+import { hasNativeDriver } from '../../../platform/animationDriver';
+import { useReducedMotion } from '../../../platform/reducedMotion';
+import { CryptoBackdrop, CryptoCoin } from '../../../design/widgets/backgrounds/cryptoArtwork';
+
+type IterationCount = number | 'infinite';
+
+const TURN = 1000;
+
+const useTurning = (count: IterationCount) => {
+  const [turn] = useState(() => new Animated.Value(0));
+  const isReduced = useReducedMotion();
+  useEffect(() => {
+    if (isReduced) return;
+    const movement = Animated.loop(
+      Animated.timing(turn, { toValue: 1, duration: TURN, useNativeDriver: hasNativeDriver }),
+      { iterations: count === 'infinite' ? -1 : count },
+    );
+    movement.start();
+    return () => movement.stop();
+  }, [turn, count, isReduced]);
+  return turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+};
+
+const TurningCoin = ({ count }: { count: IterationCount }) => {
+  const rotate = useTurning(count);
+  return (
+    <Animated.View style={{ transform: [{ rotate }] }}>
+      <CryptoCoin mode={useTheme().mode} size={160} />
+    </Animated.View>
+  );
+};
+
+type CryptoHeaderBackgroundProps = { iterationCount: IterationCount; onBack?: () => void; showIcon?: boolean };
+
+/** The head of pages about crypto. */
+export const CryptoHeaderBackground = ({ iterationCount, onBack, showIcon = true }: CryptoHeaderBackgroundProps) => (
+  <View style={styles.header}>
+    <View style={StyleSheet.absoluteFill}>
+      <CryptoBackdrop mode={useTheme().mode} />
+    </View>
+    {showIcon && <TurningCoin count={iterationCount} />}
+    {onBack && (
+      <PressableOpacityV2 aria-label="Back" onPress={onBack} hitSlop={50} style={styles.back}>
+        <VelorIcon.ChevronLeft width={20} height={20} colorSetting="icon.primary" />
+      </PressableOpacityV2>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { width: '100%', aspectRatio: 1.8, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  back: { position: 'absolute', top: 40, left: 20 },
+});
