@@ -5,6 +5,7 @@ import { type LinkMatcher, segments } from '../../../navigation/links/matcher';
 import type { Navigator } from '../../../navigation/router/navigator';
 import * as uiAction from '../../../sdui/uiAction/ports';
 import { notBuiltPages, notBuiltSlice } from '../../notBuilt';
+import { reducer as riskProfile } from '../shared/riskProfileState';
 import { initialFundingScreens, type onboardV2Screens, phoneScreens, uploadScreens } from './screens';
 
 const stackOf = (initial: string, names: readonly string[]): Navigator => ({
@@ -45,7 +46,7 @@ declare module '../../../core/navigation/routes' {
 
 /** The chapters that the service leads new investors through, and the documents that it asks for. */
 export const joining = {
-  slices: { riskProfile: notBuiltSlice(28), onboardV2: notBuiltSlice(36) },
+  slices: { riskProfile: { at: 28, reducer: riskProfile }, onboardV2: notBuiltSlice(36) },
   routes: { signedIn: { ...notBuiltPages(uploadScreens), __OnboardV2: onboardV2 } },
   links: { 21: tryDocuments, 34: tryEmailVerify },
   fillPorts: () => uiAction.isFetchingOnboardingState.fill(() => false),
