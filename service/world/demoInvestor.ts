@@ -75,7 +75,8 @@ export const makeInvestor = ({ person, accounts = [] }: DemoInvestor, now: Momen
       defaultAccount: { accountId: accounts[0].accountId, strategy: 'last' },
     }),
     profiles: accounts.map(({ accountId }) => financialProfile(accountId, now)),
-    ...person,
+    // Each world changes its own.
+    ...structuredClone(person),
   });
 
 /**
