@@ -113,6 +113,8 @@ export interface Account {
   opened: Moment;
   active: boolean;
   closed: boolean;
+  /** One, unless told otherwise. */
+  maximumBanks?: number;
   acceptedCryptoTerms?: boolean;
   permissions: Record<
     'canDeposit' | 'canWithdraw' | 'canLinkBank' | 'canCloseAccount' | 'canEditPersonalProfile',
