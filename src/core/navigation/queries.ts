@@ -39,8 +39,15 @@ export const getActiveRouteNames = (state: MaybeBranch) => _getActiveRouteNames(
 
 export const getAllNavParams = (state: MaybeBranch) => _getAllNavParams(stateInUse(state));
 
-const holds = (branch: MaybeBranch, routeName: string): boolean =>
-  branch?.routes?.some((route) => route.routeName === routeName || holds(route, routeName)) ?? false;
+const findIn = (branch: MaybeBranch, routeName: string): Route | undefined => {
+  for (const route of branch?.routes ?? []) {
+    const found = route.routeName === routeName ? route : findIn(route, routeName);
+    if (found) return found;
+  }
+  return undefined;
+};
 
-/** Whether a page is open, in front or beneath others. */
-export const isOnStack = (state: NavState, routeName: string) => holds(getNavState() ?? state, routeName);
+/** The route of a page that is open, in front or beneath others. */
+export const findPage = (state: NavState, routeName: string) => findIn(getNavState() ?? state, routeName);
+
+export const isOnStack = (state: NavState, routeName: string) => findPage(state, routeName) !== undefined;

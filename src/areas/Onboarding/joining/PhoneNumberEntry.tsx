@@ -31,11 +31,7 @@ export const PhoneNumberEntry = () => {
       </VelorText.BodyOne>
       <Spacer.V spacing={7} />
       <FullStoryView exclude>
-        <PhoneNumberInput
-          label="Phone Number"
-          typedBefore={phoneNumber}
-          onChange={(answer) => change({ answer })}
-        />
+        <PhoneNumberInput label="Phone Number" typedBefore={phoneNumber} onChange={(answer) => change({ answer })} />
       </FullStoryView>
       <Problem text={problem} color="text.secondary" />
       <Spacer.V spacing={4} />

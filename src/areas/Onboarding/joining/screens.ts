@@ -6,8 +6,6 @@ export const initialFundingScreens = [
   'OnboardingInitialMenuFunding',
 ] as const;
 
-export const phoneScreens = ['PhoneNumberEntry', 'PhoneNumberVerification'] as const;
-
 export const uploadScreens = [
   'Upload/RequiredList',
   'Upload/RequiredUpload',
@@ -18,7 +16,8 @@ export const uploadScreens = [
 export const onboardV2Screens = [
   '__OnboardingChapter',
   'OnboardingChapter',
-  ...phoneScreens,
+  'PhoneNumberEntry',
+  'PhoneNumberVerification',
   'RegisterBirthday',
   'PushNotifications',
   'VerifyEmail',

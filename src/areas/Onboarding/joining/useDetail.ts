@@ -31,14 +31,15 @@ export const useDetail = () => {
   );
   useEffect(
     () => () => {
-      if (!isUnlockPending()) dispatch(setOnboardV2({ details: { ...getState().onboardV2.details, [key]: undefined } }));
+      if (!isUnlockPending())
+        dispatch(setOnboardV2({ details: { ...getState().onboardV2.details, [key]: undefined } }));
     },
     [dispatch, getState, key],
   );
 
   /** Sends once at a time, and goes where that leads if the page is still in front. `tell` may word what went wrong. */
   const send = async (
-    request: () => Promise<StoreAction | undefined>,
+    request: () => Promise<StoreAction | void>,
     tell: (error: unknown) => string | void = tellFailure,
   ) => {
     if (read().request !== undefined) return;

@@ -12,11 +12,15 @@ export const PhoneDisclaimer = () => {
   return (
     <VelorText.Caption>
       Your number will be used during login as well as for optional SMS support; message frequency varies.{'\n\n'}
-      Please reference the <VelorLink title="Terms and Conditions" href={SOLICITATION_AGREEMENT_URL} color={color} /> and{' '}
-      <VelorLink title="Privacy Policy" href={PRIVACY_URL} color={color} /> for more details.{'\n\n'}
+      Please reference the <VelorLink
+        title="Terms and Conditions"
+        href={SOLICITATION_AGREEMENT_URL}
+        color={color}
+      />{' '}
+      and <VelorLink title="Privacy Policy" href={PRIVACY_URL} color={color} /> for more details.{'\n\n'}
       We have your permission to contact you in regards to any Velor account. For help, please visit{' '}
-      <VelorLink title={new URL(SUPPORT_URL).host} onPress={() => dispatch(openHelpCenter())} color={color} />. Text STOP
-      to cancel.
+      <VelorLink title={new URL(SUPPORT_URL).host} onPress={() => dispatch(openHelpCenter())} color={color} />. Text
+      STOP to cancel.
     </VelorText.Caption>
   );
 };

@@ -15,11 +15,10 @@ const askForPermission = async () => {
   const { isGranted, canAskAgain } = await readPushPermission();
   if (isGranted) return;
   if (!canAskAgain) {
-    showAlert(
-      'Push Notifications',
-      'You will need to go to settings in order to enable push notifications.',
-      [toSettings('Enable in settings'), { text: 'Cancel', style: 'cancel' }],
-    );
+    showAlert('Push Notifications', 'You will need to go to settings in order to enable push notifications.', [
+      toSettings('Enable in settings'),
+      { text: 'Cancel', style: 'cancel' },
+    ]);
   } else if (!(await requestPushPermission())) {
     showAlert('Push notifications denied', 'It looks like you denied permission to send push notifications.', [
       toSettings('Enable in settings'),

@@ -13,12 +13,7 @@ export type DigitsInputProps = Omit<ComponentProps<typeof TextInputV2_DEPRECATED
 type Format = (text?: string) => { raw: string; formatted: string };
 
 /** Digits that are set apart in groups while they are typed. */
-export const DigitsInput = ({
-  format,
-  onChange,
-  typedBefore,
-  ...props
-}: DigitsInputProps & { format: Format }) => {
+export const DigitsInput = ({ format, onChange, typedBefore, ...props }: DigitsInputProps & { format: Format }) => {
   const [shown, setShown] = useState(() => format(typedBefore).formatted);
   const field = useFormattedText(
     (text) => format(text).formatted,
