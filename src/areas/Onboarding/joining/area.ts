@@ -4,9 +4,10 @@ import { lazyScreen } from '../../../navigation/lazyScreen';
 import type { Navigator, RouteMap } from '../../../navigation/router/navigator';
 import * as uiAction from '../../../sdui/uiAction/ports';
 import { notBuiltPages, notBuiltSlice } from '../../notBuilt';
+import { documents } from '../documents/area';
 import { verifyEmail } from '../shared/onboardV2';
 import { reducer as onboardV2Slice } from './onboardV2State';
-import { type onboardV2Screens, uploadScreens } from './screens';
+import type { onboardV2Screens } from './screens';
 import './steps';
 
 const stackOf = (initial: string, routes: RouteMap): Navigator => ({ kind: 'stack', initial, routes });
@@ -46,15 +47,18 @@ const tryEmailVerify: LinkMatcher = ({ route, params }) => {
 };
 
 declare module '../../../core/navigation/routes' {
-  interface RouteParams extends WithoutParams<typeof uploadScreens>, WithoutParams<typeof onboardV2Screens> {
+  interface RouteParams extends WithoutParams<typeof onboardV2Screens> {
     __OnboardV2: NoParams;
   }
 }
 
 /** The chapters that the service leads new investors through, and the documents that it asks for. */
 export const joining = {
-  slices: { riskProfile: notBuiltSlice(28), onboardV2: { at: 36, reducer: onboardV2Slice } },
-  routes: { signedIn: { ...notBuiltPages(uploadScreens), __OnboardV2: onboardV2 } },
+  slices: { riskProfile: notBuiltSlice(28), onboardV2: { at: 36, reducer: onboardV2Slice }, ...documents.slices },
+  routes: { signedIn: { ...documents.pages, __OnboardV2: onboardV2 } },
   links: { 21: tryDocuments, 34: tryEmailVerify },
-  fillPorts: () => uiAction.isFetchingOnboardingState.fill((state) => state.onboardV2.isFetchingOnboardingState),
+  fillPorts: () => {
+    documents.fillPorts();
+    uiAction.isFetchingOnboardingState.fill((state) => state.onboardV2.isFetchingOnboardingState);
+  },
 };

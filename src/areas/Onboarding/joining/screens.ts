@@ -6,13 +6,6 @@ export const initialFundingScreens = [
   'OnboardingInitialMenuFunding',
 ] as const;
 
-export const uploadScreens = [
-  'Upload/RequiredList',
-  'Upload/RequiredUpload',
-  'Upload/SignDocument',
-  'Upload/RequiredDocsPopup',
-] as const;
-
 export const onboardV2Screens = [
   '__OnboardingChapter',
   'OnboardingChapter',
