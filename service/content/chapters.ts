@@ -176,7 +176,7 @@ const chapters: Chapter[] = [
     id: 'identity-verification',
     title: 'Your identity',
     splash: {
-      title: 'Now let’s verify it’s you',
+      title: 'Let’s verify it’s you',
       subtitle: 'The law asks every broker to know its investors. Have your Social Security number ready.',
       continueButtonLabel: 'Continue',
     },
@@ -184,7 +184,7 @@ const chapters: Chapter[] = [
       {
         stepId: 'OnboardAddress',
         title: 'Where do you live?',
-        subtitle: 'Your legal address in the United States, no P.O. box.',
+        subtitle: 'Your legal address, no P.O. box.',
         elements: [
           field('address/line1', 'Street address'),
           field('address/line2', 'Apartment or floor (optional)'),

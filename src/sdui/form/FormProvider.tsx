@@ -53,7 +53,9 @@ export const JsonFormContextProvider = ({
   const [isWaitingForNext, setIsWaitingForNext] = useState(false);
 
   const tellChange = useEffectEvent(() => onChange?.({ values, position }));
-  useEffect(() => tellChange(), [values, position]);
+  useEffect(() => {
+    tellChange();
+  }, [values, position]);
 
   const steps = useDynamicSteps(questions, values);
   const errors = useValidate(values, schema);
