@@ -46,6 +46,18 @@ export interface ApplicationIssue {
   editFields: string[];
 }
 
+/** Something that the investor must send to prove who they are. */
+export interface RequiredDocument {
+  type: IdvRequirement;
+  status: IdvRequirementStatus;
+  name?: string;
+  subtitle?: string;
+  /** What a document says that is signed in the app. */
+  signable?: { description: string; agreeStatements: string[] };
+  /** What was sent last. Of the files only this is kept. */
+  files?: { name: string; type: string; size: number; hash: string }[];
+}
+
 export interface Investor {
   userId: string;
   email: string;
@@ -79,7 +91,7 @@ export interface Investor {
   textedTo?: string;
   /** Ids of prompts, banners and contents that were seen or dismissed. */
   seen: string[];
-  documents: { type: IdvRequirement; status: IdvRequirementStatus }[];
+  documents: RequiredDocument[];
   /** Strategies that don't suit their profile. */
   unsuitable: string[];
   restrictions: { accountId?: string; type: string; reason: string }[];
@@ -99,6 +111,8 @@ export interface Account {
   opened: Moment;
   active: boolean;
   closed: boolean;
+  /** One, unless told otherwise. */
+  maximumBanks?: number;
   acceptedCryptoTerms?: boolean;
   permissions: Record<
     'canDeposit' | 'canWithdraw' | 'canLinkBank' | 'canCloseAccount' | 'canEditPersonalProfile',
@@ -149,6 +163,8 @@ export interface Movement {
   contributionYear?: number;
   contributionType?: string;
   recurringId?: string;
+  /** Waits until the investor's documents are approved. */
+  isHeld?: boolean;
   status: 'Pending' | 'Completed' | 'Canceled' | 'Issue';
   created: Moment;
   due: Moment;

@@ -44,3 +44,9 @@ const holds = (branch: MaybeBranch, routeName: string): boolean =>
 
 /** Whether a page is open, in front or beneath others. */
 export const isOnStack = (state: NavState, routeName: string) => holds(getNavState() ?? state, routeName);
+
+const holdsKey = (branch: MaybeBranch, key: string): boolean =>
+  branch?.routes?.some((route) => route.key === key || holdsKey(route, key)) ?? false;
+
+/** Whether the page of that key is still open, be it beneath others or the lock. */
+export const isPageOpen = (state: NavState, key: string) => holdsKey(getNavState() ?? state, key);

@@ -5,7 +5,9 @@ import { type LinkMatcher, segments } from '../../../navigation/links/matcher';
 import type { Navigator } from '../../../navigation/router/navigator';
 import * as uiAction from '../../../sdui/uiAction/ports';
 import { notBuiltPages, notBuiltSlice } from '../../notBuilt';
-import { initialFundingScreens, type onboardV2Screens, phoneScreens, uploadScreens } from './screens';
+import { documents } from '../documents/area';
+import { reducer as riskProfile } from '../shared/riskProfileState';
+import { initialFundingScreens, type onboardV2Screens, phoneScreens } from './screens';
 
 const stackOf = (initial: string, names: readonly string[]): Navigator => ({
   kind: 'stack',
@@ -38,15 +40,18 @@ const tryEmailVerify: LinkMatcher = ({ route, params }) => {
 };
 
 declare module '../../../core/navigation/routes' {
-  interface RouteParams extends WithoutParams<typeof uploadScreens>, WithoutParams<typeof onboardV2Screens> {
+  interface RouteParams extends WithoutParams<typeof onboardV2Screens> {
     __OnboardV2: NoParams;
   }
 }
 
 /** The chapters that the service leads new investors through, and the documents that it asks for. */
 export const joining = {
-  slices: { riskProfile: notBuiltSlice(28), onboardV2: notBuiltSlice(36) },
-  routes: { signedIn: { ...notBuiltPages(uploadScreens), __OnboardV2: onboardV2 } },
+  slices: { riskProfile: { at: 28, reducer: riskProfile }, onboardV2: notBuiltSlice(36), ...documents.slices },
+  routes: { signedIn: { ...documents.pages, __OnboardV2: onboardV2 } },
   links: { 21: tryDocuments, 34: tryEmailVerify },
-  fillPorts: () => uiAction.isFetchingOnboardingState.fill(() => false),
+  fillPorts: () => {
+    documents.fillPorts();
+    uiAction.isFetchingOnboardingState.fill(() => false);
+  },
 };

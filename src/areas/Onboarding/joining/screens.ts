@@ -8,13 +8,6 @@ export const initialFundingScreens = [
 
 export const phoneScreens = ['PhoneNumberEntry', 'PhoneNumberVerification'] as const;
 
-export const uploadScreens = [
-  'Upload/RequiredList',
-  'Upload/RequiredUpload',
-  'Upload/SignDocument',
-  'Upload/RequiredDocsPopup',
-] as const;
-
 export const onboardV2Screens = [
   '__OnboardingChapter',
   'OnboardingChapter',
