@@ -3,9 +3,10 @@ import { type LinkMatcher, segments } from '../../../navigation/links/matcher';
 import { lazyScreen } from '../../../navigation/lazyScreen';
 import type { Navigator, RouteMap } from '../../../navigation/router/navigator';
 import * as uiAction from '../../../sdui/uiAction/ports';
-import { notBuiltPages, notBuiltSlice } from '../../notBuilt';
+import { notBuiltPages } from '../../notBuilt';
 import { documents } from '../documents/area';
 import { verifyEmail } from '../shared/onboardV2';
+import { reducer as riskProfile } from '../shared/riskProfileState';
 import { reducer as onboardV2Slice } from './onboardV2State';
 import type { onboardV2Screens } from './screens';
 import './steps';
@@ -54,7 +55,11 @@ declare module '../../../core/navigation/routes' {
 
 /** The chapters that the service leads new investors through, and the documents that it asks for. */
 export const joining = {
-  slices: { riskProfile: notBuiltSlice(28), onboardV2: { at: 36, reducer: onboardV2Slice }, ...documents.slices },
+  slices: {
+    riskProfile: { at: 28, reducer: riskProfile },
+    onboardV2: { at: 36, reducer: onboardV2Slice },
+    ...documents.slices,
+  },
   routes: { signedIn: { ...documents.pages, __OnboardV2: onboardV2 } },
   links: { 21: tryDocuments, 34: tryEmailVerify },
   fillPorts: () => {
