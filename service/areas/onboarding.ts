@@ -14,6 +14,26 @@ const readPhone = (phone: string) => {
   return digits;
 };
 
+/** A number belongs to one investor. Only who has proved that it is theirs too is told so. */
+const checkIsFree =
+  ({ world }: Context, investor: Investor, phone: string) =>
+  () => {
+    if (investor.phone === phone || !world.investors.some((other) => other.phone === phone)) return;
+    const details = { velorErrorCode: 'DuplicateAccount' };
+    throw new Refusal('There is already an account with that phone number.', 'REFUSED', details);
+  };
+
+/** The link opens the app: in the browser its address comes as the page's hash. */
+export const sendVerification = ({ backend }: Context, { email }: Investor) => {
+  const code = demo.codes.Email;
+  const link = new URLSearchParams({
+    '+non_branch_link': 'velorinvest://velornative/user/verify',
+    email,
+    token: code,
+  });
+  backend.sendMail({ to: email, subject: 'Confirm your e-mail', code, link: `/#${link}` });
+};
+
 const checkBirthday = ({ world }: Context, birthday: string) => {
   const [, month, day, year] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(birthday) ?? [];
   const date = new Date(Date.UTC(Number(year), Number(month) - 1, Number(day)));
@@ -68,7 +88,7 @@ export const onboarding = area({
         if (input.birthday) checkBirthday(context, input.birthday);
         if (input.phone) {
           const phone = readPhone(input.phone);
-          requireConfirmation(context, investor, 'SetOnboardingPhone', phone);
+          requireConfirmation(context, investor, 'SetOnboardingPhone', phone, checkIsFree(context, investor, phone));
           investor.phone = phone;
         }
         investor.birthday = input.birthday ?? investor.birthday;
@@ -111,8 +131,7 @@ export const onboarding = area({
   routes: {
     'GET /user/check-email': (_, context) => ({ success: signedIn(context).isVerified }),
     'GET /user/resend-email': (_, context) => {
-      const { email } = signedIn(context);
-      context.backend.sendMail({ to: email, subject: 'Confirm your e-mail', code: demo.codes.Email });
+      sendVerification(context, signedIn(context));
       return {};
     },
     'GET /user/:email/verify': ({ params, query }, context) => {

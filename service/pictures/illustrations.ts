@@ -57,6 +57,7 @@ const illustrations: Record<string, (ink: (typeof inks)['light'], mode: 'light' 
   'large-216/invest-plan_216': drawIntroduction('plan'),
   'large-216/verify-identity_216': drawIntroduction('identity'),
   'large-216/start-investing_216': drawIntroduction('growth'),
+  'small-108/confirm-email_108': drawIntroduction('mail'),
 };
 
 /** Moving colour stands in for all streamed videos: three seconds, and thirty of them for guidance. */

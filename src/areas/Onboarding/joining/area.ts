@@ -8,7 +8,7 @@ import { documents } from '../documents/area';
 import { verifyEmail } from '../shared/onboardV2';
 import { reducer as riskProfile } from '../shared/riskProfileState';
 import { reducer as onboardV2Slice } from './onboardV2State';
-import { type onboardV2Screens, phoneScreens } from './screens';
+import type { onboardV2Screens } from './screens';
 import './steps';
 
 const stackOf = (initial: string, routes: RouteMap): Navigator => ({ kind: 'stack', initial, routes });
@@ -19,13 +19,17 @@ const onboardV2: Navigator = {
   kind: 'switch',
   initial: 'OnboardV2Phone',
   routes: {
-    OnboardV2Phone: stackOf('PhoneNumberEntry', notBuiltPages(phoneScreens)),
-    ...notBuiltPages(['RegisterBirthday', 'PushNotifications']),
+    OnboardV2Phone: stackOf('PhoneNumberEntry', {
+      PhoneNumberEntry: lazyScreen(() => import('./PhoneNumberEntry'), 'PhoneNumberEntry'),
+      PhoneNumberVerification: lazyScreen(() => import('./PhoneNumberVerification'), 'PhoneNumberVerification'),
+    }),
+    RegisterBirthday: lazyScreen(() => import('./RegisterBirthday'), 'RegisterBirthday'),
+    PushNotifications: lazyScreen(() => import('./PushNotifications'), 'PushNotifications'),
     OnboardingChapterIntro: lazyScreen(() => import('./chapter/ChapterIntro'), 'ChapterIntro'),
     __OnboardingChapter: stackOf('OnboardingChapter', {
       OnboardingChapter: lazyScreen(() => import('./chapter/OnboardingChapterScreen'), 'OnboardingChapterScreen'),
     }),
-    ...notBuiltPages(['VerifyEmail']),
+    VerifyEmail: lazyScreen(() => import('./VerifyEmail'), 'VerifyEmail'),
     OnboardingInitialFunding: lazyScreen(initialFunding, 'OnboardingInitialFunding'),
     OnboardingInitialCashFunding: lazyScreen(initialFunding, 'OnboardingInitialCashFunding'),
     OnboardingInitialMenuFunding: lazyScreen(initialFunding, 'OnboardingInitialMenuFunding'),

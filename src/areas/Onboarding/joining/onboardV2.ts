@@ -16,6 +16,7 @@ import { user } from '../../../core/user/user';
 import { OnboardingStateDocument, PostLoginSplashDocument } from '../../../graphql/generated/operations';
 import { showAlert } from '../../../platform/alert';
 import { MISSING_DATA_PROCESSING_ERROR_MSG } from '../../Funding/shared/placeholderAccounts';
+import { shouldNavigateToPushNotifications } from '../../Settings/shared/pushPermission';
 import { confirmAccountDetails } from '../opening/openAccountState';
 import { whileHere } from '../whileHere';
 import { nextStep, type Step } from './nextStep';
@@ -31,9 +32,6 @@ export const fetchOnboardingState = async (fetchPolicy: 'cache-first' | 'network
   const { data } = await graphQLClient.query({ query: OnboardingStateDocument, fetchPolicy });
   return data?.onboardingState ?? null;
 };
-
-// Until there is a service for the permission.
-const shouldNavigateToPushNotifications = async () => false;
 
 const findStep: Thunk<Promise<Step | undefined>> = async (_, getState) => {
   const local = {
@@ -103,7 +101,7 @@ const prepare =
     }
   };
 
-export const tellFailure = (error: unknown) => {
+export const tellFailure = (error?: unknown) => {
   if (!(error instanceof SessionEnded)) showAlert('Error', MISSING_DATA_PROCESSING_ERROR_MSG);
 };
 

@@ -32,6 +32,7 @@ export const readSplash = (splash: unknown): FundingSplash | undefined =>
 
 declare module '../../../core/navigation/routes' {
   interface RouteParams {
+    PhoneNumberVerification: { phoneNumber: string; token: string };
     OnboardingChapterIntro: ChapterParams;
     OnboardingChapter: ChapterParams;
     OnboardingInitialFunding: { accountId?: string; splash?: FundingSplash; isFundingInSpecificStrategy?: boolean };

@@ -4,7 +4,7 @@ import { useColor } from '../../../../design/foundations/theme/colors';
 import { DRAWING_SIZE, type DrawingName, drawings } from './drawings.data';
 
 /** An illustration in the colours of the mode. */
-export const Drawing = ({ name }: { name: DrawingName }) => {
+export const Drawing = ({ name, size = DRAWING_SIZE }: { name: DrawingName; size?: number }) => {
   const inks = {
     ground: useColor('surface.accent'),
     paper: useColor('surface.Z0'),
@@ -13,7 +13,7 @@ export const Drawing = ({ name }: { name: DrawingName }) => {
     faint: useColor('surface.divider'),
   };
   return (
-    <Svg width={DRAWING_SIZE} height={DRAWING_SIZE} viewBox={`0 0 ${DRAWING_SIZE} ${DRAWING_SIZE}`} aria-hidden>
+    <Svg width={size} height={size} viewBox={`0 0 ${DRAWING_SIZE} ${DRAWING_SIZE}`} aria-hidden>
       {drawings[name].map(({ d, fill, stroke, width }) => (
         <Path
           key={d}

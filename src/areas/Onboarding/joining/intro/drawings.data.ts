@@ -60,6 +60,28 @@ export const drawings = {
     paper(box(70, 142, 64, 14, 7)),
     paper(box(78, 156, 64, 14, 7)),
   ],
+  /** A phone that tells something. */
+  notification: [
+    ground,
+    paper(box(70, 34, 76, 148, 14)),
+    bar(96, 46, 24, 'line'),
+    bar(86, 128, 44, 'faint'),
+    bar(86, 144, 30, 'faint'),
+    paper(box(38, 72, 140, 42, 10)),
+    { d: circle(60, 93, 10), fill: 'accent' },
+    bar(80, 83, 62, 'line'),
+    bar(80, 97, 82, 'faint'),
+    { d: circle(178, 72, 9), fill: 'accent' },
+  ],
+  /** A letter that waits for its reader. */
+  mail: [
+    ground,
+    paper(box(44, 66, 128, 88, 10)),
+    { d: 'M48 72l52 44a12 12 0 0 0 16 0l52 -44', stroke: 'line', width: 2.5 },
+    { d: circle(168, 146, 22), fill: 'ground' },
+    { d: circle(168, 146, 17), fill: 'accent' },
+    { d: 'M160 146.5l6 6l11 -12', stroke: 'paper', width: 3.5 },
+  ],
 } satisfies Record<string, Shape[]>;
 
 export type DrawingName = keyof typeof drawings;

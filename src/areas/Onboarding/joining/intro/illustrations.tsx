@@ -1,5 +1,5 @@
 import { getPublicAWSUrl } from '../../../../core/rest/contentUrls';
-import { useLightOrDark } from '../../../../design/foundations/theme/colors';
+import { useFendoEnabled, useLightOrDark } from '../../../../design/foundations/theme/colors';
 import { RemoteSvg } from '../../../../design/server/RemoteSvg';
 import { Drawing } from './Drawing';
 import { DRAWING_SIZE, type DrawingName } from './drawings.data';
@@ -17,15 +17,28 @@ export const useChapterIntroIcon = (chapterId: string) => {
 };
 
 const addressOf = (name: string, mode: 'light' | 'dark') =>
-  getPublicAWSUrl(`rebrand/illustrations/large-216/${name}_216_${mode}.svg`);
+  getPublicAWSUrl(`rebrand/illustrations/${name}_${mode}.svg`);
 
 const useFendoIllustration = (name: string) => useLightOrDark(addressOf(name, 'light'), addressOf(name, 'dark'));
 
 export const useOnboardingScreenFendoIcon = (chapterId: string) =>
-  useFendoIllustration(chapterId === 'investor-profile' ? 'invest-plan' : 'verify-identity');
+  useFendoIllustration(
+    chapterId === 'investor-profile' ? 'large-216/invest-plan_216' : 'large-216/verify-identity_216',
+  );
 
-export const useStartInvestingFendoIcon = () => useFendoIllustration('start-investing');
+export const useStartInvestingFendoIcon = () => useFendoIllustration('large-216/start-investing_216');
 
 export const FendoIllustration = ({ uri }: { uri: string }) => (
   <RemoteSvg uri={uri} width={DRAWING_SIZE} height={DRAWING_SIZE} />
 );
+
+const SMALL = 108;
+
+export const ConfirmEmailPicture = () => {
+  const uri = useFendoIllustration('small-108/confirm-email_108');
+  return useFendoEnabled() ? (
+    <RemoteSvg uri={uri} width={SMALL} height={SMALL} />
+  ) : (
+    <Drawing name="mail" size={SMALL} />
+  );
+};
