@@ -62,7 +62,7 @@ const start = () => {
   };
 };
 
-type Press = { deposit?: Fault; activity?: Fault; ends: 'accepted' | string; moved: number };
+type Press = { deposit?: Fault; activity?: Fault; ends: string; moved: number };
 
 const lost: Fault = { carriedOut: true, html: 502 };
 const down: Fault = { html: 502 };
