@@ -41,6 +41,7 @@ export const GIFT_CARD_TERMS_URL = `${disclosures}/Velor_Gift_Card_Terms.pdf`;
 export const FEE_SCHEDULE_URL = `${disclosures}/Velor_Fee_Schedule.pdf`;
 export const VELOR_FORM_ADV_PART_2A_URL = `${disclosures}/VelorInvest_FormADV_Part2A_Wrap_Brochure.pdf`;
 export const FORM_CRS_RELATIONSHIP_SUMMARY = `${documentsUrl}/library/Velor_Form_CRS.pdf`;
+export const RECURRING_TRANSFERS_DISCLOSURES_URL = `${disclosures}/Velor_Recurring_Transfers_Risks_and_Disclosures.pdf`;
 export const PROMO_TERMS_URL = `${disclosures}/First_Deposit_Promo_terms.pdf`;
 
 export const REFERRAL_AGREEMENT_URL = SOLICITATION_AGREEMENT_URL;

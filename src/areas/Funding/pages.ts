@@ -23,6 +23,7 @@ const recommendedDeposit = page(
 
 const built: Partial<Record<FundingRoute, MakePage>> = {
   'FundingV3/AccountPicker': page(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
+  'FundingV3/Confirm': page(() => import('./confirm/ConfirmScreen'), 'ConfirmScreen'),
   'FundingV3/PreferenceFork': page(() => import('./preference/PreferenceForkScreen'), 'PreferenceForkScreen'),
   'FundingV3/FrequencyPicker': page(() => import('./frequency/ChooseFrequencyScreen'), 'ChooseFrequencyScreen'),
   'FundingV3/QuickSourceSwitcher': page(() => import('./sourcePicker/SourcePickerScreen'), 'QuickSourceSwitcherScreen'),

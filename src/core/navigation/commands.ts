@@ -34,11 +34,13 @@ export const pop = () => send({ type: 'Navigation/POP_TO_TOP' });
 
 export const replace = (routeName: PlainRouteName) => send({ type: 'Navigation/REPLACE', routeName });
 
-type PageStart = {
-  [Name in RouteName]: { routeName: Name } & (NoParams extends RouteParams[Name]
-    ? { params?: ParamsFor<Name> }
-    : { params: ParamsFor<Name> });
-}[RouteName];
+type PageStart =
+  | { routeName: PlainRouteName; params?: undefined }
+  | {
+      [Name in RouteName]: { routeName: Name } & (NoParams extends RouteParams[Name]
+        ? { params?: ParamsFor<Name> }
+        : { params: ParamsFor<Name> });
+    }[RouteName];
 
 /** These pages over the tabs and no others: back leads from the last one down. */
 export const resetTo = (...pages: PageStart[]) =>

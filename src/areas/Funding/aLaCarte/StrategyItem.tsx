@@ -52,14 +52,14 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
   const takesAmount = eligible || amount > 0;
   const caption = currentBalance ? `Balance: ${numberFormat.formatAsDollars(currentBalance)}` : subtitle;
   return (
-    <View style={strategyPickerStyles.strategyRow}>
+    <View style={[strategyPickerStyles.strategyRow, styles.row]}>
       <PressableOpacityV2 onPress={preview} aria-label={`About ${name}`} style={styles.icon}>
         <StrategyIcon strategy={strategy} />
       </PressableOpacityV2>
       <PressableOpacityV2 onPress={takesAmount ? toggle : preview} style={styles.rest}>
         <View style={[strategyPickerStyles.strategyTitleSubtitle, styles.texts]}>
           <VelorText.SubtitleTwo numberOfLines={1}>{name}</VelorText.SubtitleTwo>
-          <VelorText.Caption numberOfLines={1} color="text.tertiary">
+          <VelorText.Caption numberOfLines={currentBalance ? 2 : 1} color="text.tertiary">
             {caption}
           </VelorText.Caption>
         </View>
@@ -80,8 +80,10 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
 };
 
 const styles = StyleSheet.create({
-  icon: { height: '100%' },
-  rest: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center' },
-  texts: { justifyContent: 'center' },
+  // A balance of millions takes a second line.
+  row: { height: 'auto', minHeight: 40 },
+  icon: { height: 40 },
+  rest: { flex: 1, minHeight: 40, flexDirection: 'row', alignItems: 'center' },
+  texts: { height: 'auto', justifyContent: 'center', marginRight: 12 },
   toTheRight: { alignItems: 'flex-end' },
 });

@@ -1,9 +1,8 @@
 import { memo, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { DynamicIcons } from '../../../design/foundations/icons/DynamicIcons';
-import { Flex } from '../../../design/foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor, useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
@@ -84,11 +83,11 @@ export const AllocationCard = memo(({ strategy, isDisabled, actions }: Allocatio
         subtitleTooltipOnPress={strategyKey === CASH_STRATEGY ? actions.onExplainCash : undefined}
         topRightButton={amount !== 0 && <TrashButton name={name} onPress={() => setAmount(strategyKey, 0)} />}
       >
-        <Flex style={styles.copy}>
-          <VelorText.BodyTwo numberOfLines={4} color="text.secondary">
+        <View style={styles.copy}>
+          <VelorText.BodyTwo numberOfLines={isBelowMinimum ? 2 : 3} color="text.secondary">
             {strategyCardDetailsCopy}
           </VelorText.BodyTwo>
-        </Flex>
+        </View>
         {amountControl}
       </StrategyCard>
     </PressableOpacityV2>
@@ -96,7 +95,8 @@ export const AllocationCard = memo(({ strategy, isDisabled, actions }: Allocatio
 });
 
 const styles = StyleSheet.create({
-  copy: { marginRight: 12 },
+  // On a narrow screen the amount gets a line of its own.
+  copy: { flexGrow: 1, flexShrink: 1, flexBasis: 110, marginRight: 12 },
   // Its label ends where the fields of other cards do.
   add: { paddingHorizontal: 12, marginRight: -12 },
 });

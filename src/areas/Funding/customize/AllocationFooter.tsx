@@ -74,7 +74,7 @@ export const AllocationFooter = ({ assetTypes, isMoving, onSave }: AllocationFoo
       <Divider />
       <FloatingFooterTopSpacer />
       <VelorPadded horizontalOnly useFlex={false}>
-        <Row.SpaceBetween>
+        <Row.SpaceBetween style={styles.total}>
           <Row>
             <AllocationPieChart radius={16} innerRadius={8} padAngle={2} showBorder={false} data={slices} />
             <Spacer.H spacing={3} />
@@ -104,5 +104,6 @@ export const AllocationFooter = ({ assetTypes, isMoving, onSave }: AllocationFoo
 };
 
 const styles = StyleSheet.create({
+  total: { flexWrap: 'wrap', gap: 8 },
   toast: { position: 'absolute', left: 20, right: 20, bottom: '100%', marginBottom: 24 },
 });

@@ -1,4 +1,4 @@
-import { goto } from '../../../core/navigation/commands';
+import { goto, resetTo } from '../../../core/navigation/commands';
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { getPageName, isOnStack } from '../../../core/navigation/queries';
 import { currentSession, SessionEnded } from '../../../core/session';
@@ -7,6 +7,7 @@ import { showAlert } from '../../../platform/alert';
 import { getFundingState } from '../shared/fundingState';
 import { MISSING_DATA_PROCESSING_ERROR_MSG } from '../shared/placeholderAccounts';
 import { getNextRoute, type NextRoute } from './next';
+import type { ListedRoute } from './validators';
 
 let latestMove = 0;
 
@@ -35,9 +36,9 @@ export const exitFlow = (): Thunk<unknown> => (dispatch, getState) => {
 };
 
 const follow =
-  (next: NextRoute): Thunk<unknown> =>
+  (next: NextRoute, open: (screen: ListedRoute) => Thunk = goto): Thunk<unknown> =>
   (dispatch) =>
-    dispatch(next.isEndOfFlow ? exitFlow() : goto(next.screen));
+    dispatch(next.isEndOfFlow ? exitFlow() : open(next.screen));
 
 /**
  * Goes to the next page, counted from the one that asks: a second press that still reaches it leads to the same
@@ -57,11 +58,14 @@ export const navigateFromPage =
       if (isLatest() && (!wasOpen || isOpen())) dispatch(follow(next));
     });
 
-/** Goes to the page after the given one, wherever the investor is by now. */
+/**
+ * Goes to the page after the given one, wherever the investor is by now. The last page of what is done takes the place
+ * of all others, so that nobody comes back to them.
+ */
 export const navigateAfter =
-  (routeName: string): Thunk<Promise<void>> =>
+  (routeName: string, { isDone = false } = {}): Thunk<Promise<void>> =>
   (dispatch) =>
     asLatestMove(async (isLatest) => {
       const next = await dispatch(getNextRoute(routeName));
-      if (isLatest()) dispatch(follow(next));
+      if (isLatest()) dispatch(follow(next, isDone ? (screen) => resetTo({ routeName: screen }) : goto));
     });

@@ -105,8 +105,8 @@ const Footer = ({ isEditing, amount, isLoading, onContinue, onSavePress, onCance
         }
         FinalView={
           <ToTheRight>
-            <VDLButton variant="secondary" fixed={false} text="Cancel" onPress={onCancelPress} />
-            <VDLButton variant="primary" fixed={false} text="Save" onPress={onSavePress} />
+            <VDLButton variant="secondary" fixed={false} style={styles.narrow} text="Cancel" onPress={onCancelPress} />
+            <VDLButton variant="primary" fixed={false} style={styles.narrow} text="Save" onPress={onSavePress} />
           </ToTheRight>
         }
       />
@@ -211,4 +211,8 @@ export const RecommendedForMe = () => (
   </PageContainer>
 );
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 } });
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+  // Two of them leave room for a million.
+  narrow: { paddingHorizontal: 12 },
+});

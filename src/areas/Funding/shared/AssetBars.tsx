@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { useColor } from '../../../design/foundations/theme/colors';
 import { useTheme } from '../../../design/foundations/theme/useTheme';
 import { type ByMode, getColorProps } from '../../../design/server/uiColor';
@@ -46,9 +48,12 @@ export const AssetBars = ({
       animate={show}
       InitialView={<Spinner height={HEIGHT} VelorColor="strategy-divider" />}
       FinalView={
-        show && (
-          <StackedBar shares={shares} height={overrideBarHeight} gap={overrideSpacerWidth} duration={600} growsIn />
-        )
+        // Its height is measured before there is anything to draw.
+        <View style={{ height: HEIGHT }}>
+          {show && (
+            <StackedBar shares={shares} height={overrideBarHeight} gap={overrideSpacerWidth} duration={600} growsIn />
+          )}
+        </View>
       }
     />
   );

@@ -63,7 +63,7 @@ export const StrategyCard = ({
             </Row>
           </View>
           <View>
-            <Row.SpaceBetween>{children}</Row.SpaceBetween>
+            <Row.SpaceBetween style={styles.controls}>{children}</Row.SpaceBetween>
             {Boolean(errorMessage) && <VelorText.BodyTwo color="states.error">{errorMessage}</VelorText.BodyTwo>}
           </View>
         </LinearGradient>
@@ -79,5 +79,6 @@ const styles = StyleSheet.create({
   content: { flex: 1, padding: 16, justifyContent: 'space-between' },
   besideButton: { paddingRight: 36 },
   info: { marginLeft: 4 },
+  controls: { flexWrap: 'wrap', rowGap: 8 },
   topRight: { position: 'absolute', top: 16, right: 16 },
 });

@@ -1,5 +1,6 @@
 import type { AccountType } from '../../../core/accounts/records';
 import type { RecordAction, StoreState } from '../../../core/store/types';
+import type { SubmissionMemory } from './submission/submission';
 
 export type FundingFlowType =
   | 'default-funding-flow'
@@ -38,7 +39,6 @@ export type FundingIraState = {
   employed?: boolean;
   executionType?: 'direct' | 'indirect';
   indirectMethod?: 'ach' | 'wire';
-  flagForManualCashReserveBilling?: boolean;
 };
 
 type FundingFlowOptions = {
@@ -49,6 +49,8 @@ type FundingFlowOptions = {
 
 /** What the pages of a funding flow have found out so far. It stays until the next flow starts. */
 export type FundingV3State = {
+  /** Which flow of this log-in it is: what ends late must not change a later one. */
+  run?: number;
   flowType?: FundingFlowType;
   accountId?: string;
   accountType?: AccountType;
@@ -72,6 +74,7 @@ export type FundingV3State = {
   movementId?: string;
   systemIntentId?: string | null;
   firstTimeFunded?: boolean;
+  submission?: SubmissionMemory;
   riskProfile?: { riskProfileStyle?: string; timeHorizon?: string };
   /** What single visits of pages must not lose behind the lock, by the keys of their routes. */
   pages?: Record<string, unknown>;
@@ -102,7 +105,7 @@ export const fundingV3Reducer = (state: FundingV3State = {}, action: RecordActio
   const known = action as FundingAction;
   switch (known.type) {
     case 'fundingV3/startFlow':
-      return known.initialState;
+      return { ...known.initialState, run: (state.run ?? 0) + 1 };
     case 'fundingV3/setState':
       return {
         ...state,

@@ -183,14 +183,17 @@ class Onboard extends FlowBase<OnboardState> {
     };
   }
 
-  resendVerificationEmail({ skipAlert = false } = {}): Thunk<Promise<void>> {
+  /** Tells whether it was sent. */
+  resendVerificationEmail({ skipAlert = false } = {}): Thunk<Promise<boolean>> {
     return async () => {
       try {
         const reply: Reply | null = await inSession(GET('/user/resend-email'));
         if (!reply?.success) throw new Error(NOT_RESENT);
         if (!skipAlert) this.alert('Email resent', 'Your confirmation email has been resent.');
+        return true;
       } catch (failure) {
         this.alertCatcher('Email Error', NOT_RESENT)(failure);
+        return false;
       }
     };
   }

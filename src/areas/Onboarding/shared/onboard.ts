@@ -1,8 +1,11 @@
 import { laterActions } from '../../../core/store/laterActions';
+import type { Thunk } from '../../../core/store/types';
 
 /** The older way through onboarding. Its code comes when it is first needed. */
 export const withOnboard = laterActions(() => import('../onboard/onboard'));
 
-/** Ends after the investor was told, and never fails. */
-export const resendVerificationEmail = (options?: { skipAlert?: boolean }) =>
-  withOnboard(({ onboard }) => onboard.resendVerificationEmail(options));
+/** Tells whether it was sent. Whoever asked has been told of a failure by then. */
+export const resendVerificationEmail =
+  (options?: { skipAlert?: boolean }): Thunk<Promise<boolean>> =>
+  async (dispatch) =>
+    (await dispatch(withOnboard(({ onboard }) => onboard.resendVerificationEmail(options)))) === true;

@@ -1,0 +1,198 @@
+import type { AccountRecord, BankRecord } from '../../../core/accounts/records';
+import { trackEvent } from '../../../core/analytics/facade';
+import { trackOnDepositCreated } from '../../../core/analytics/milestones';
+import { numberFormat } from '../../../core/format/numberFormat';
+import { analyticsLogger } from '../../../core/reporting/loggers';
+import { SessionEnded } from '../../../core/session';
+import { eventBus } from '../../../core/store/eventBus';
+import { logFailure } from '../../../core/store/logFailure';
+import type { StoreState, Thunk } from '../../../core/store/types';
+import { DepositDocument, type DepositMutationVariables } from '../../../graphql/generated/operations';
+import { fetchRecurringTransfers } from '../../Banks/shared/automaticDeposits';
+import { InvestmentExperience } from '../engine/experience';
+import { getIraAnswers } from '../engine/iraAnswers';
+import { computeDestinationsFromTotalAmount } from '../engine/mix';
+import { navigateAfter } from '../engine/moves';
+import {
+  getIndividualFundingStrategyKey,
+  getPrettyFrequencyTextFromState,
+  sanitizeDestinations,
+} from '../engine/readState';
+import {
+  AMOUNT_INVALID,
+  isRecurringTransferOpen,
+  type RecurringOrder,
+  submitRecurringTransfer,
+} from '../shared/fundingLegacyApi';
+import { type FundingDestination, type FundingV3State, getFundingState, setFundingState } from '../shared/fundingState';
+import { type Accepted, submit, type SubmissionTexts, tellOpen, tellRefusal } from '../shared/submission/submission';
+
+/** All that a press on "Confirm" agrees to. What arrives later changes the screen, not this. */
+export type DepositOrder = {
+  state: FundingV3State;
+  account: AccountRecord | null;
+  bankAccount: BankRecord | undefined;
+  total: number;
+  destinations: FundingDestination[];
+  flagForManualCashReserveBilling?: boolean;
+  replaceExistingRecurring?: boolean;
+};
+
+const texts: SubmissionTexts = {
+  title: 'Sorry, there was an issue processing your investment',
+  fallback: 'Please contact support or try the deposit again',
+  open: 'We didn’t get an answer, so your investment may still go through. Please check your recent activity before you try again.',
+};
+
+/** Whole cents that add up to the total. */
+const share = ({ destinations, total }: DepositOrder) => {
+  const amount = numberFormat.toValidValue(total) || 0;
+  const parts = sanitizeDestinations(computeDestinationsFromTotalAmount(destinations, amount));
+  return {
+    amount,
+    destinations: parts.map(({ destination, amount: part, percent }) => ({ destination, amount: part, percent })),
+  };
+};
+
+export const toRecurringOrder = (order: DepositOrder): RecurringOrder => ({
+  ...share(order),
+  bankAccount: order.bankAccount,
+  recurring: order.state.recurring,
+  replaceExisting: order.replaceExistingRecurring,
+});
+
+const contributionOf = ({ account, state }: DepositOrder, store: StoreState) => {
+  if (!account?.isIra) return {};
+  const { contributionYear, fundingType, executionType } = getIraAnswers(state, store);
+  if (fundingType === 'new' || fundingType === 'cash')
+    return { contributionYear, contributionType: 'REGULAR' as const };
+  if (executionType === 'indirect') return { contributionYear, contributionType: 'ROLLOVER_60_DAY' as const };
+  throw new Error('IRA Contribution issue - Please contact support.');
+};
+
+const toDeposit = (order: DepositOrder, accountId: string, store: StoreState): DepositMutationVariables => {
+  const { state, bankAccount, flagForManualCashReserveBilling } = order;
+  const parts = share(order);
+  if (!(parts.amount > 0) || !parts.destinations.length) throw new Error(AMOUNT_INVALID);
+  const shared = {
+    ...parts,
+    depositExperience: InvestmentExperience.getExperience(parts.destinations),
+    velorOfferingKey: state.velorOfferingKey,
+  };
+  const contribution = contributionOf(order, store);
+  if (state.sourceType === 'cash') {
+    return {
+      accountId,
+      cashDeposit: { ...shared, source: 'cash', userRolloverId: state.rollover?.userRolloverId },
+    };
+  }
+  if (state.sourceType !== 'external' || !bankAccount) throw new Error('Should have a bankAccount at this point');
+  return {
+    accountId,
+    externalDeposit: {
+      ...shared,
+      ...contribution,
+      source: 'external',
+      instant: true,
+      sourceId: bankAccount.id,
+      flagForManualCashReserveBilling,
+    },
+  };
+};
+
+const isSameFlow = ({ state }: DepositOrder, store: StoreState) => getFundingState(store).run === state.run;
+
+const depositOnce =
+  (order: DepositOrder, accountId: string): Thunk<Promise<Accepted | undefined>> =>
+  async (dispatch, getState) =>
+    submit({
+      accountId,
+      mutation: DepositDocument,
+      variables: toDeposit(order, accountId, getState()),
+      getAccepted: ({ deposit }) =>
+        deposit?.summary?.id
+          ? {
+              movementId: deposit.summary.id,
+              systemIntentId: deposit.systemIntentId || undefined,
+              firstTimeFunded: deposit.firstTimeFunded ?? false,
+            }
+          : undefined,
+      texts,
+      memory: getFundingState(getState()).submission,
+      remember: (submission) => {
+        if (isSameFlow(order, getState())) dispatch(setFundingState({ submission }));
+      },
+    });
+
+const setUpRecurring =
+  (order: DepositOrder): Thunk<Promise<Accepted | undefined>> =>
+  async (dispatch) => {
+    const transfer = toRecurringOrder(order);
+    try {
+      const { success, summary, firstTimeFunded = false } = await submitRecurringTransfer(transfer, order.state);
+      if (!success) {
+        throw new Error(
+          `There was a problem setting up your recurring\n${' '.repeat(12)}deposit. Please contact support.`,
+        );
+      }
+      if (!summary?.id) throw new Error('Should have a movementId at this point');
+      void logFailure(dispatch(fetchRecurringTransfers()));
+      return { movementId: summary.id, firstTimeFunded };
+    } catch (error) {
+      if (error instanceof SessionEnded || !isRecurringTransferOpen(transfer)) throw error;
+      tellOpen(texts);
+      return undefined;
+    }
+  };
+
+/** The money moves now: whatever fails from here on must not look as if it didn't. */
+const finish =
+  (order: DepositOrder, { firstTimeFunded, movementId, systemIntentId }: Accepted): Thunk =>
+  (dispatch, getState) => {
+    const { state, account, total } = order;
+    const follow = (step: () => unknown) => void logFailure((async () => step())());
+
+    const isCurrent = isSameFlow(order, getState());
+    if (isCurrent) dispatch(setFundingState({ firstTimeFunded, movementId, systemIntentId }));
+    follow(() => dispatch(eventBus.trigger('transfer/created')));
+    analyticsLogger.log('Analytics', 'After transfer created API firstTimeFunded value: ', firstTimeFunded);
+    follow(() =>
+      dispatch(
+        trackOnDepositCreated(firstTimeFunded, {
+          amount: numberFormat.toValidValue(total),
+          accountId: account?.accountId,
+          accountType: account?.accountType,
+          depositType: state.isRecurring ? 'recurring' : 'one-time',
+          frequency: getPrettyFrequencyTextFromState(state),
+        }),
+      ),
+    );
+    if (isCurrent) follow(() => dispatch(showReceipt()));
+  };
+
+export const showReceipt = () => navigateAfter('FundingV3/Confirm', { isDone: true });
+
+/** Sends a deposit and leads to its receipt, or tells why not. Call it from within `submitOnce`. */
+export const confirmFunding =
+  (order: DepositOrder): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { state, account, total } = order;
+    if (getFundingState(getState()).movementId) return;
+    try {
+      if (!account) throw new Error('Should have an account at this point');
+      const singleStrategyDeposit = getIndividualFundingStrategyKey(state);
+      void dispatch(
+        trackEvent('tapped-submit-deposit', {
+          amount: total,
+          Screen: 'FundingV3/Confirm',
+          ...(singleStrategyDeposit && { singleStrategyDeposit }),
+        }),
+      );
+      const accepted = await dispatch(
+        state.isRecurring ? setUpRecurring(order) : depositOnce(order, account.accountId),
+      );
+      if (accepted) dispatch(finish(order, accepted));
+    } catch (error) {
+      tellRefusal(error, texts);
+    }
+  };

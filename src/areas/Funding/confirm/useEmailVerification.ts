@@ -1,0 +1,26 @@
+import { useState } from 'react';
+
+import { useDispatch } from '../../../core/store/hooks';
+import { useUser } from '../../../core/user/selectors';
+import { resendVerificationEmail } from '../../Onboarding/shared/onboard';
+
+export const useEmailVerification = () => {
+  const dispatch = useDispatch();
+  const user = useUser();
+  const [isSendingEmail, setIsSendingEmail] = useState(false);
+  const [didSendEmail, setDidSendEmail] = useState(false);
+  const send = async () => {
+    setIsSendingEmail(true);
+    // What has failed was told by then.
+    const wasSent = await dispatch(resendVerificationEmail({ skipAlert: true })).catch(() => false);
+    if (wasSent) setDidSendEmail(true);
+    setIsSendingEmail(false);
+  };
+  return {
+    isSendingEmail,
+    didSendEmail,
+    emailAddress: user?.email,
+    isVerified: user?.isVerified ?? false,
+    sendVerificationEmail: () => void send(),
+  };
+};

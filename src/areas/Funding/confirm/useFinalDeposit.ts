@@ -1,0 +1,61 @@
+import { useEffect, useMemo } from 'react';
+
+import { useTrackEvent } from '../../../core/analytics/facade';
+import { numberFormat } from '../../../core/format/numberFormat';
+import { useDestinationsWithCashReserveFeesQuery } from '../../../graphql/generated/operations';
+import { sumDestinationsAmount } from '../engine/mix';
+import { sanitizeDestinations } from '../engine/readState';
+import type { FundingDestination } from '../shared/fundingState';
+import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { useIraAnswers } from '../shared/useIraAnswers';
+
+const NOTHING: FundingDestination[] = [];
+
+/**
+ * What will be deposited: the flow's own amounts, or those to which the service has added cash for its fee. Its answer
+ * counts for the amounts that it was asked about only.
+ */
+export const useFinalDeposit = () => {
+  const trackEvent = useTrackEvent();
+  const { accountId = '', amount = 0, destinations = NOTHING } = useFundingFlowContext().state;
+  const { contributionYear } = useIraAnswers();
+  const { data } = useDestinationsWithCashReserveFeesQuery({
+    variables: {
+      accountId,
+      currentDests: sanitizeDestinations(destinations).map(({ destination, amount: part, percent }) => ({
+        destination,
+        amount: part,
+        percent,
+      })),
+      contributionYear,
+    },
+    // An earlier answer would add the same reserve again.
+    fetchPolicy: 'network-only',
+  });
+  const answer = data?.destinationsWithCashReserveFees;
+
+  const deposit = useMemo(() => {
+    if (!answer?.length) return { total: amount, destinations, cashReserveFee: 0, isAnswered: false };
+    const parts = answer.map(({ destination, amount: part, percent }) => ({
+      destination: destination ?? '',
+      amount: part ?? 0,
+      percent: percent ?? 0,
+    }));
+    const total = sumDestinationsAmount(parts);
+    return {
+      total,
+      destinations: parts,
+      cashReserveFee: numberFormat.toValidValue(total - amount),
+      flagForManualCashReserveBilling: answer.some((part) => Boolean(part.flaggedCashReserveFeeAmount)),
+      isAnswered: true,
+    };
+  }, [answer, amount, destinations]);
+
+  const hasFee = deposit.cashReserveFee !== 0;
+  useEffect(() => {
+    if (hasFee) void trackEvent('auto-added-cash-reserve-fee-to-investment');
+  }, [hasFee, answer, trackEvent]);
+  return deposit;
+};
+
+export type FinalDeposit = ReturnType<typeof useFinalDeposit>;

@@ -1,0 +1,12 @@
+import { ENABLE_PROMO_NUDGE_DRAWER } from '../../../core/flags/keys';
+import { useFeatureFlag } from '../../../core/flags/reads';
+import { useUserState } from '../../../core/user/selectors';
+import { usePromoClaimForUser } from '../../Referrals/shared/promoClaim';
+
+/** The promotion that this deposit brings, for who has none yet. */
+export const usePromoClaimForFundingConfirmation = () => {
+  const isOn = useFeatureFlag(ENABLE_PROMO_NUDGE_DRAWER, false);
+  const { promoClaim } = usePromoClaimForUser();
+  const isClient = useUserState() === 'client';
+  return isOn && !isClient ? promoClaim : null;
+};

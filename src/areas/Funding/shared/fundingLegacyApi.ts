@@ -1,0 +1,82 @@
+import { pathSegment } from '../../../core/rest/pathSegment';
+import { POST, type Reply } from '../../../core/rest/client';
+import { currentSession, inSession } from '../../../core/session';
+import { nameId } from '../../../platform/nameId';
+import { randomId } from '../../../platform/randomId';
+import { sanitizeDestinations } from '../engine/readState';
+import type { FundingDestination, FundingRecurrence, FundingV3State } from './fundingState';
+
+// What still goes to the older service.
+
+export const AMOUNT_INVALID = 'Amount is invalid. Please try again and contact support if the problem persists.';
+
+export type RecurringOrder = {
+  bankAccount: { id: string } | undefined;
+  amount: number | undefined;
+  recurring: FundingRecurrence | null | undefined;
+  destinations: FundingDestination[];
+  replaceExisting?: boolean;
+};
+
+type RecurringReply = Reply & { summary?: { id: string }; firstTimeFunded?: boolean };
+
+const check = ({ bankAccount, recurring, amount = 0 }: RecurringOrder) => {
+  if (!bankAccount) {
+    throw new Error(
+      'No bank account found to transfer recurring from. Please restart the app and contact support if the problem persists.',
+    );
+  }
+  if (!recurring) throw new Error('No recurring information found');
+  if (!(amount > 0)) throw new Error(AMOUNT_INVALID);
+};
+
+/** What is sent, without its request id. */
+const describe = ({ bankAccount, amount = 0, recurring, destinations, replaceExisting }: RecurringOrder) => ({
+  bankId: bankAccount?.id ?? '',
+  transfer: { amount, destinations: sanitizeDestinations(destinations), instant: true, replaceExisting, ...recurring },
+});
+
+type Described = ReturnType<typeof describe>;
+
+/** Every run of the app has ids of its own. */
+let namespace: string | undefined;
+/** How many requests the service knows, or may know, by now. */
+let requests = 0;
+/** One that may have been carried out: under the same id the service does it once. */
+let unanswered: (Described & { requestId: string; session: number }) | undefined;
+
+const isSame = (a: Described, b: Described) => {
+  const contentOf = ({ bankId, transfer }: Described) =>
+    JSON.stringify([bankId, { ...transfer, replaceExisting: undefined }]);
+  return contentOf(a) === contentOf(b);
+};
+
+const findUnanswered = (asked: Described) =>
+  unanswered?.session === currentSession() && isSame(unanswered, asked) ? unanswered : undefined;
+
+/** Whether this was sent already, and nobody knows whether it was set up. */
+export const isRecurringTransferOpen = (order: RecurringOrder) => findUnanswered(describe(order)) !== undefined;
+
+const makeRequestId = ({ amount, accountId = '', destinations = [] }: FundingV3State) => {
+  const strategies = sanitizeDestinations(destinations).map(({ destination }) => destination.toLowerCase());
+  const name = [String(amount || 0), accountId, ...strategies.sort(), ...(requests ? [String(requests)] : [])];
+  namespace ??= randomId();
+  return nameId(namespace, name.join('_'));
+};
+
+/** Sends one without an answer again as it was. Fails when there is still none. */
+export const submitRecurringTransfer = async (order: RecurringOrder, state: FundingV3State) => {
+  check(order);
+  const asked = describe(order);
+  const repeated = findUnanswered(asked);
+  if (unanswered && !repeated) requests += 1;
+  const sent = repeated ?? { ...asked, requestId: await makeRequestId(state), session: currentSession() };
+  unanswered = sent;
+  const { amount, destinations, instant, ...others } = sent.transfer;
+  const transfer = { amount, destinations, instant, requestId: sent.requestId, ...others };
+  const path = `/transfer/${pathSegment(sent.bankId)}/recurring`;
+  const reply = await inSession(POST<RecurringReply>(path, { transfer }, { mayRepeat: true }));
+  unanswered = undefined;
+  requests += 1;
+  return reply;
+};
