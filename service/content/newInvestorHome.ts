@@ -1,9 +1,11 @@
 import type { MotifName } from '../pictures/photo.ts';
-import { custom, glyphIcon, goTo, gradient, image, inBothThemes, pictureOf } from '../ui.ts';
+import { custom, glyphIcon, goTo, gradient, image, inBothThemes, pictureOf, startFunding } from '../ui.ts';
 import { assetTypes, strategies } from '../world/catalogue.ts';
 import { faqItems } from './questions.ts';
 
-const continueOnboarding = { text: 'Open your account', action: custom('CONTINUE_ONBOARDING') };
+const openAccount = { text: 'Open your account', action: custom('CONTINUE_ONBOARDING') };
+const makeDeposit = { text: 'Make your first deposit', action: startFunding('default-funding-flow') };
+type NextStep = typeof openAccount | typeof makeDeposit;
 
 const announcement = (title: string, photo: MotifName, action: object, isNew = false) => ({
   __typename: 'AnnouncementHomeScreenCarouselItem' as const,
@@ -14,7 +16,7 @@ const announcement = (title: string, photo: MotifName, action: object, isNew = f
   isNew,
 });
 
-const header = {
+const header = (nextStep: NextStep) => ({
   __typename: 'UiHomeScreenHeader' as const,
   sectionId: 'header',
   data: {
@@ -34,9 +36,9 @@ const header = {
         announcement('Save for your retirement', 'horizon', custom('NAVIGATE_RETIREMENT_START')),
         {
           __typename: 'ActionHomeScreenCarouselItem' as const,
-          title: 'Open your account',
+          title: nextStep.text,
           icon: image(pictureOf.glyph('arrow-right'), { width: 24, height: 24 }),
-          action: continueOnboarding.action,
+          action: nextStep.action,
         },
       ],
       popularInvestments: [
@@ -59,10 +61,10 @@ const header = {
           background: inBothThemes(pictureOf.photo('rings')),
         },
       ],
-      primaryAction: continueOnboarding,
+      primaryAction: nextStep,
     },
   },
-};
+});
 
 const assetClasses = () => ({
   __typename: 'UiHomeScreenAssetClasses' as const,
@@ -84,7 +86,7 @@ const assetClasses = () => ({
   },
 });
 
-const partners = {
+const partners = (nextStep: NextStep) => ({
   __typename: 'UiHomeScreenPartners' as const,
   sectionId: 'partners',
   data: {
@@ -95,10 +97,10 @@ const partners = {
         announcement('Harbor Row', 'harbour', goTo('Strategy', { strategyKey: 'steadyline' })),
         announcement('Grovehouse', 'houses', goTo('Strategy', { strategyKey: 'grovehouse' })),
       ],
-      action: continueOnboarding,
+      action: nextStep,
     },
   },
-};
+});
 
 const questions = () => ({
   __typename: 'UiHomeScreenFAQ' as const,
@@ -114,5 +116,8 @@ const questions = () => ({
   },
 });
 
-/** The server-driven home of somebody without an account. */
-export const newInvestorSections = () => [header, assetClasses(), partners, questions()];
+/** The server-driven home of somebody who has not invested yet. */
+export const newInvestorSections = (hasAccount: boolean) => {
+  const nextStep = hasAccount ? makeDeposit : openAccount;
+  return [header(nextStep), assetClasses(), partners(nextStep), questions()];
+};
