@@ -27,6 +27,11 @@ export const pictureOf = {
     light: `/pictures/header/${motif}.png`,
     dark: `/pictures/header/${motif}-night.png`,
   }),
+  /** The ground of a whole page. */
+  backdrop: (motif: MotifName) => ({
+    light: `/pictures/backdrop/${motif}.png`,
+    dark: `/pictures/backdrop/${motif}-night.png`,
+  }),
   portrait: (name: string) => `/pictures/portrait/${name}.png`,
   badge: (name: string) => `/pictures/badge/${encodeURIComponent(name)}.svg`,
   wordmark: { light: '/pictures/wordmark/light.svg', dark: '/pictures/wordmark/dark.svg' },
@@ -77,12 +82,6 @@ export const custom = (customActionId: CustomUiActionId, params: object = {}, ex
   customActionId,
   params,
   ...extras,
-});
-export const startFunding = (fundingFlow: string, params: object = {}) => ({
-  __typename: 'StartFundingFlowUiAction' as const,
-  _actionType: 'START_FUNDING_FLOW',
-  fundingFlow,
-  params,
 });
 export const openLink = (uri: string) => ({
   __typename: 'NavigateToExternalLinkUiAction' as const,

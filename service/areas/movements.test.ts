@@ -28,6 +28,17 @@ const withdraw = (amount: number, { strategy = 'corestone', to = 'cash', type = 
   `mutation { withdraw(accountId: "A1", strategyKey: "${strategy}", amount: ${amount}, type: ${type}, reason: "",
     destination: ${to === 'cash' ? 'cash' : `external, sourceId: "${to}"`}) { success summary { id } } }`;
 
+test('a held deposit is invested at the first close at which all documents are approved', () => {
+  const { world, investor, passDays } = open('omar@example.com');
+  const [identity, ...others] = investor.documents;
+  for (const document of others) document.status = 'SUBMITTED';
+  passDays(2);
+  expect([others[0]!.status, accountTotal(world, 'O1')]).toEqual(['APPROVED', 0]);
+  identity!.status = 'SUBMITTED';
+  passDays(1);
+  expect(accountTotal(world, 'O1')).toBeCloseTo(1_250_000, 2);
+});
+
 test('a deposit waits for the next close, then raises the total and no performance figure', async () => {
   const { world, run, passDays } = open();
   const before = accountTotal(world, 'A1');
@@ -57,7 +68,7 @@ test.each([
   ['an amount below the minimum', deposit(50)],
   ['a strategy’s first minimum', deposit(500, { to: 'grovehouse' })],
   ['an unknown strategy', deposit(500, { to: 'nowhere' })],
-  ['more than a deposit may be', deposit(100_001)],
+  ['more than a deposit may be', deposit(1_000_001)],
   ['somebody else’s account', deposit(500, { account: 'B1' })],
   ['a bank of another account', deposit(500, { from: 'bank-B1' })],
   ['crypto without its agreements', deposit(500, { account: 'A3', to: 'coinvault' })],

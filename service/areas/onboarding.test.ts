@@ -39,20 +39,21 @@ test('a phone number is kept only with the code that went to that very number', 
   expect(nia.phone).toBe('5550100199');
 });
 
-test('an uploaded document is taken in, an empty one is not', async () => {
+test('an uploaded document is taken in, an empty one or a text is not', async () => {
   const nia = service.findInvestor('nia@example.com')!;
   nia.documents.push({ type: 'ADDRESS', status: 'NEEDS_SUBMISSION' });
-  const upload = (content: string) => {
+  const upload = (content: string, type = 'image/png') => {
     const form = new FormData();
     const query = `mutation UploadIdvRequirement($file: Upload!) {
       uploadIdvRequirement(type: ADDRESS, file: $file) { type status } }`;
     form.set('operations', JSON.stringify({ operationName: 'UploadIdvRequirement', query, variables: { file: null } }));
     form.set('map', JSON.stringify({ 0: ['variables.file'] }));
-    form.set('0', new File([content], 'bill.png', { type: 'image/png' }));
+    form.set('0', new File([content], 'bill.png', { type }));
     return send(form);
   };
   expect((await upload('')).errors).toHaveLength(1);
+  expect((await upload('a text', 'text/plain')).errors).toHaveLength(1);
   expect(nia.documents[0]?.status).toBe('NEEDS_SUBMISSION');
   expect((await upload('a picture')).data.uploadIdvRequirement).toEqual({ type: 'ADDRESS', status: 'SUBMITTED' });
-  expect(service.controls.callsOf('UploadIdvRequirement')).toHaveLength(2);
+  expect(service.controls.callsOf('UploadIdvRequirement')).toHaveLength(3);
 });

@@ -1,11 +1,13 @@
 import type { MotifName } from '../pictures/photo.ts';
-import { custom, glyphIcon, goTo, gradient, image, inBothThemes, pictureOf, startFunding } from '../ui.ts';
+import { custom, glyphIcon, goTo, gradient, image, inBothThemes, pictureOf } from '../ui.ts';
 import { assetTypes, strategies } from '../world/catalogue.ts';
 import { faqItems } from './questions.ts';
 
-const openAccount = { text: 'Open your account', action: custom('CONTINUE_ONBOARDING') };
-const makeDeposit = { text: 'Make your first deposit', action: startFunding('default-funding-flow') };
-type NextStep = typeof openAccount | typeof makeDeposit;
+/** The next step has one name wherever it can be taken. */
+const nextStep = (hasAccount: boolean) => ({
+  text: hasAccount ? 'Fund your account' : 'Open your account',
+  action: custom('CONTINUE_ONBOARDING'),
+});
 
 const announcement = (title: string, photo: MotifName, action: object, isNew = false) => ({
   __typename: 'AnnouncementHomeScreenCarouselItem' as const,
@@ -16,7 +18,7 @@ const announcement = (title: string, photo: MotifName, action: object, isNew = f
   isNew,
 });
 
-const header = (nextStep: NextStep) => ({
+const header = (hasAccount: boolean) => ({
   __typename: 'UiHomeScreenHeader' as const,
   sectionId: 'header',
   data: {
@@ -36,9 +38,9 @@ const header = (nextStep: NextStep) => ({
         announcement('Save for your retirement', 'horizon', custom('NAVIGATE_RETIREMENT_START')),
         {
           __typename: 'ActionHomeScreenCarouselItem' as const,
-          title: nextStep.text,
+          title: nextStep(hasAccount).text,
           icon: image(pictureOf.glyph('arrow-right'), { width: 24, height: 24 }),
-          action: nextStep.action,
+          action: nextStep(hasAccount).action,
         },
       ],
       popularInvestments: [
@@ -61,7 +63,7 @@ const header = (nextStep: NextStep) => ({
           background: inBothThemes(pictureOf.photo('rings')),
         },
       ],
-      primaryAction: nextStep,
+      primaryAction: nextStep(hasAccount),
     },
   },
 });
@@ -86,7 +88,7 @@ const assetClasses = () => ({
   },
 });
 
-const partners = (nextStep: NextStep) => ({
+const partners = (hasAccount: boolean) => ({
   __typename: 'UiHomeScreenPartners' as const,
   sectionId: 'partners',
   data: {
@@ -97,7 +99,7 @@ const partners = (nextStep: NextStep) => ({
         announcement('Harbor Row', 'harbour', goTo('Strategy', { strategyKey: 'steadyline' })),
         announcement('Grovehouse', 'houses', goTo('Strategy', { strategyKey: 'grovehouse' })),
       ],
-      action: nextStep,
+      action: nextStep(hasAccount),
     },
   },
 });
@@ -116,8 +118,10 @@ const questions = () => ({
   },
 });
 
-/** The server-driven home of somebody who has not invested yet. */
-export const newInvestorSections = (hasAccount: boolean) => {
-  const nextStep = hasAccount ? makeDeposit : openAccount;
-  return [header(nextStep), assetClasses(), partners(nextStep), questions()];
-};
+/** The server-driven home of somebody who has no account, or none with money in it. */
+export const newInvestorSections = (hasAccount: boolean) => [
+  header(hasAccount),
+  assetClasses(),
+  partners(hasAccount),
+  questions(),
+];

@@ -204,7 +204,7 @@ export const income = (world: World, strategy: Strategy, account?: Account) => (
       tooltipAction: openText('What the holdings pay is invested again by itself, at the price of that day.'),
       expectedDistribution: {
         date: nextPayday(world),
-        displayName: 'Next payment',
+        displayName: 'Upcoming',
         destination: 'Reinvested',
         icon: plainIcon(pictureOf.badge('calendar')),
       },

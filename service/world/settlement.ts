@@ -6,7 +6,7 @@ import { contributionLimit, isIra } from './contributions.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf, yearOf } from './portfolio.ts';
 import { nextRunAfter } from './schedules.ts';
-import type { Bank, Moment, Movement, Part, RecurringTransfer, World } from './types.ts';
+import type { Bank, Investor, Moment, Movement, Part, RecurringTransfer, World } from './types.ts';
 
 export const newId = (prefix: string) => `${prefix}-${randomUUID().slice(0, 8)}`;
 
@@ -223,6 +223,24 @@ export const payDividends = (world: World, day: number): Movement[] => {
   return paid;
 };
 
+/** What was sent by now is approved at a close. */
+const approveDocuments = (world: World) => {
+  for (const { documents } of world.investors) {
+    for (const document of documents) if (document.status === 'SUBMITTED') document.status = 'APPROVED';
+  }
+};
+
+const isComplete = ({ documents }: Investor) =>
+  documents.every(({ status }) => status === 'APPROVED' || status === 'CANCELED');
+
+/** A held movement is due at the first close at which its investor has proved who they are. */
+const isWaiting = (world: World, movement: Movement) => {
+  const investor = ownerOf(world, movement.accountId);
+  if (!movement.isHeld || !investor || isComplete(investor)) return false;
+  movement.due = nextClose(world);
+  return true;
+};
+
 /** Moves the clock on by trading days. Gives the movements that changed. */
 export const advance = (world: World, tradingDays: number): Movement[] => {
   const changed = new Set<Movement>();
@@ -230,8 +248,9 @@ export const advance = (world: World, tradingDays: number): Movement[] => {
     const day = today(world) + 1;
     world.now = closeTime(day);
     payIncome(world, day);
+    approveDocuments(world);
     for (const movement of world.movements) {
-      if (movement.status !== 'Pending' || movement.due > world.now) continue;
+      if (movement.status !== 'Pending' || movement.due > world.now || isWaiting(world, movement)) continue;
       settle(world, movement, day);
       if (movement.kind === 'withdrawal') moveInBank(world, movement.to, movement.amount);
       changed.add(movement);

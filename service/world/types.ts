@@ -46,6 +46,18 @@ export interface ApplicationIssue {
   editFields: string[];
 }
 
+/** Something that the investor must send to prove who they are. */
+export interface RequiredDocument {
+  type: IdvRequirement;
+  status: IdvRequirementStatus;
+  name?: string;
+  subtitle?: string;
+  /** What a document says that is signed in the app. */
+  signable?: { description: string; agreeStatements: string[] };
+  /** What was sent last. Of the files only this is kept. */
+  files?: { name: string; type: string; size: number; hash: string }[];
+}
+
 export interface Investor {
   userId: string;
   email: string;
@@ -73,13 +85,15 @@ export interface Investor {
   flags: Record<string, boolean | string>;
   profiles: Profile[];
   application?: Application;
+  /** What was answered in each accepted chapter of the questions for new investors. */
+  chapters: Record<string, Record<string, unknown>>;
   /** What is wrong with it. Corrections take a while to be looked at: until then the issues stay. */
   issues?: { open: ApplicationIssue[]; correctedAt?: Moment };
   /** Where the last code for an application went. */
   textedTo?: string;
   /** Ids of prompts, banners and contents that were seen or dismissed. */
   seen: string[];
-  documents: { type: IdvRequirement; status: IdvRequirementStatus }[];
+  documents: RequiredDocument[];
   /** Strategies that don't suit their profile. */
   unsuitable: string[];
   restrictions: { accountId?: string; type: string; reason: string }[];
@@ -99,6 +113,8 @@ export interface Account {
   opened: Moment;
   active: boolean;
   closed: boolean;
+  /** One, unless told otherwise. */
+  maximumBanks?: number;
   acceptedCryptoTerms?: boolean;
   permissions: Record<
     'canDeposit' | 'canWithdraw' | 'canLinkBank' | 'canCloseAccount' | 'canEditPersonalProfile',
@@ -149,6 +165,8 @@ export interface Movement {
   contributionYear?: number;
   contributionType?: string;
   recurringId?: string;
+  /** Waits until the investor's documents are approved. */
+  isHeld?: boolean;
   status: 'Pending' | 'Completed' | 'Canceled' | 'Issue';
   created: Moment;
   due: Moment;

@@ -17,6 +17,8 @@ import { NoUser, user } from '../core/user/user';
 import { ConfigDocument } from '../graphql/generated/operations';
 import { Home } from '../areas/Home/area';
 import { Welcome } from '../areas/Login/area';
+import { forgetPictures } from '../areas/Onboarding/shared/identity/forgetPictures';
+import { whenSettled } from '../platform/whenIdle';
 
 const VERSION_CHECK_LIMIT = 6_000;
 const ATTRIBUTION_LIMIT = 15_000;
@@ -70,6 +72,7 @@ export const normalFlow = (dispatch: Dispatch) => {
 /** The start of the app, once it can draw. */
 export const init = (): Thunk<Promise<void>> => async (dispatch) => {
   initAppStartTiming();
+  whenSettled(() => void forgetPictures());
   void logFailure(dispatch(fetchRefferalData()));
   void logFailure(dispatch(askDevice()));
   try {

@@ -12,6 +12,7 @@ export const SEGMENT_IOS_WRITE_KEY = config.SEGMENT_IOS_WRITE_KEY;
 export const SEGMENT_ANDROID_WRITE_KEY = config.SEGMENT_ANDROID_WRITE_KEY;
 export const KUSTOMER_API_KEY = config.KUSTOMER_API_KEY;
 export const KUSTOMER_BRAND_ID = config.KUSTOMER_BRAND_ID;
+export const SOCURE_PUBLIC_KEY = config.SOCURE_PUBLIC_KEY;
 export const ITERATE_SDK_KEY = config.ITERATE_SDK_KEY;
 
 export const IOS_APP_ID = settings.appStoreId;

@@ -13,6 +13,8 @@ const SIZE = 260;
 const SHRUNK = 195;
 const SCALE = SHRUNK / SIZE;
 const TABS = 40;
+/** Above the ring. */
+const AIR = 4;
 
 /** More characters than fit into the shrunk ring. */
 const LONG = 10;
@@ -107,9 +109,9 @@ export const SummaryHeader = ({
 export const OVERHANG = SIZE - SHRUNK;
 
 const styles = StyleSheet.create({
-  box: { height: SHRUNK },
-  withTabs: { height: SHRUNK + TABS },
-  ring: { position: 'absolute', top: 0, alignSelf: 'center', width: SIZE, height: SIZE, transformOrigin: 'top' },
+  box: { height: SHRUNK + AIR },
+  withTabs: { height: SHRUNK + AIR + TABS },
+  ring: { position: 'absolute', top: AIR, alignSelf: 'center', width: SIZE, height: SIZE, transformOrigin: 'top' },
   amount: { fontVariant: ['tabular-nums'] },
   tabs: { position: 'absolute', bottom: 0, left: 0, right: 0, height: TABS },
 });

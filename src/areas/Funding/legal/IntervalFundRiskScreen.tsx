@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { back } from '../../../core/navigation/commands';
@@ -35,7 +36,7 @@ const delay: ServerImage = {
 
 const Illustration = ({ asset }: { asset: ServerImage | null }) => {
   const image = useFendoEnabled() ? delay : asset;
-  return image && <SduiImage imageAsset={image} width={100} height={100} />;
+  return image && <SduiImage imageAsset={image} width={100} height={100} style={styles.illustration} />;
 };
 
 type Risk = ReturnType<typeof useIntervalFundRisk>;
@@ -126,3 +127,5 @@ export const IntervalFundRiskScreen = () => {
     </PageContainer>
   );
 };
+
+const styles = StyleSheet.create({ illustration: { width: 100, height: 100, borderRadius: 4 } });

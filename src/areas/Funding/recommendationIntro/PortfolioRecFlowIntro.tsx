@@ -37,7 +37,17 @@ const WhyDrawer = ({ copy, show, onDismiss }: WhyDrawerProps) => {
     onDismiss();
   };
   return (
-    <Drawer show={show} onDismiss={onDismiss} eyebrow={copy?.eyebrow ?? undefined} title={copy?.title ?? undefined}>
+    <Drawer
+      show={show}
+      onDismiss={onDismiss}
+      title={copy?.title ?? undefined}
+      header={
+        <>
+          <VelorText.SubtitleTwo color="text.hyperlink">{copy?.eyebrow}</VelorText.SubtitleTwo>
+          <Spacer.V spacing={2} />
+        </>
+      }
+    >
       {copy?.list?.map(({ header, body, icon }, place) => (
         <View key={place} style={styles.reason}>
           {icon && <SduiImage imageAsset={icon} width={32} height={32} />}
@@ -71,7 +81,7 @@ const Intro = ({ copy }: { copy: Copy }) => {
         <TemplateElements.Header appBarType="none">
           <AppBar.ConnectedBackRow />
         </TemplateElements.Header>
-        <TemplateElements.Body scrollProps={{ contentContainerStyle: styles.centred }}>
+        <TemplateElements.Body style={styles.centred}>
           <VelorText.Heading1>{copy.title}</VelorText.Heading1>
           <Spacer.V spacing={4} />
           <VelorText.BodyOne color="text.secondary">{copy.subtitle}</VelorText.BodyOne>
@@ -121,7 +131,7 @@ export const PortfolioRecFlowIntro = ({ navigation }: ScreenProps<'PortfolioReco
 };
 
 const styles = StyleSheet.create({
-  centred: { flexGrow: 1, justifyContent: 'center' },
+  centred: { justifyContent: 'center' },
   why: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   reason: { flexDirection: 'row', gap: 16, marginTop: 24 },
   texts: { flex: 1, gap: 4 },

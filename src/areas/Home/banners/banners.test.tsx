@@ -120,9 +120,17 @@ test('a home that is drawn anew after an unlock does not open that page again', 
   expect((await renderHome(<Home />)).opened).toEqual([]);
 });
 
-test('a restricted investor is led to the page about it', async () => {
-  const { opened } = await renderBanners({ investor: { restrictions } });
-  await waitFor(() => expect(opened).toEqual(['RestrictedUser']));
+test('a restricted investor is led to the page about it once, when the home is in front', async () => {
+  const faults = { accountRestrictions: { hold: true } };
+  const { opened, setFocused, backend, unmount } = await renderBanners({ investor: { restrictions }, faults });
+  await setFocused(false);
+  backend.controls.release();
+  await screen.findByText('Account Issue');
+  expect(opened).toEqual([]);
+  await setFocused(true);
+  expect(opened).toEqual(['RestrictedUser']);
+  await unmount();
+  expect((await renderBanners({ investor: { restrictions } })).opened).toEqual([]);
 });
 
 test('the first investment shows while it waits for documents', async () => {

@@ -6,19 +6,11 @@ export const initialFundingScreens = [
   'OnboardingInitialMenuFunding',
 ] as const;
 
-export const phoneScreens = ['PhoneNumberEntry', 'PhoneNumberVerification'] as const;
-
-export const uploadScreens = [
-  'Upload/RequiredList',
-  'Upload/RequiredUpload',
-  'Upload/SignDocument',
-  'Upload/RequiredDocsPopup',
-] as const;
-
 export const onboardV2Screens = [
   '__OnboardingChapter',
   'OnboardingChapter',
-  ...phoneScreens,
+  'PhoneNumberEntry',
+  'PhoneNumberVerification',
   'RegisterBirthday',
   'PushNotifications',
   'VerifyEmail',

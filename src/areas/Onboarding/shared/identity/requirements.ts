@@ -9,6 +9,9 @@ interface Requirement {
 export const docRequiresUpload = (status: IdvRequirementStatus | null) =>
   status === IdvRequirementStatus.NEEDS_SUBMISSION || status === IdvRequirementStatus.NEEDS_RESUBMISSION;
 
+export const docHasError = (status: IdvRequirementStatus | null) =>
+  status === IdvRequirementStatus.REJECTED || status === IdvRequirementStatus.NEEDS_RESUBMISSION;
+
 /** An identity document and a selfie are taken in one go: both count as one, with the document's status. */
 export const mergeLicenseAndSelfie = <Entry extends Requirement>(requirements: readonly Entry[]) => {
   const has = (type: IdvRequirement) => requirements.some((entry) => entry.type === type);

@@ -1,15 +1,29 @@
+import { useEffect } from 'react';
+
 import { goToRestrictedView } from '../../../../core/navigation/places';
+import { currentSession } from '../../../../core/session';
 import { useDispatch } from '../../../../core/store/hooks';
 import { useAccountRestrictionsQuery } from '../../../../graphql/generated/operations';
+import { useNavigationFocus } from '../../../../navigation/hooks';
 
-/** Whether an account is restricted; null while that is not known. Leads whoever is restricted to the page about it. */
+/** The answer that has led somebody away, whichever page asked. Pages are drawn anew after each unlock. */
+let told = '';
+
+/**
+ * Whether an account is restricted; null while that is not known. Leads whoever is restricted to the page about it, once,
+ * when the page that asks is in front.
+ */
 export const useShouldShowAccountRestrictedCTA = () => {
   const dispatch = useDispatch();
-  const { data, error } = useAccountRestrictionsQuery({
-    nextFetchPolicy: 'cache-and-network',
-    onCompleted: ({ accountRestrictions }) => {
-      if (accountRestrictions?.length) dispatch(goToRestrictedView());
-    },
-  });
-  return error || !data ? null : Boolean(data.accountRestrictions?.length);
+  const isFocused = useNavigationFocus();
+  const { data, error } = useAccountRestrictionsQuery({ nextFetchPolicy: 'cache-and-network' });
+  const restrictions = error ? undefined : data?.accountRestrictions;
+  const answer = restrictions?.length ? JSON.stringify([currentSession(), restrictions]) : '';
+  const isKnown = Boolean(restrictions);
+  useEffect(() => {
+    if (!isKnown || !isFocused || answer === told) return;
+    told = answer;
+    if (answer) dispatch(goToRestrictedView());
+  }, [isKnown, isFocused, answer, dispatch]);
+  return error || !data ? null : Boolean(restrictions?.length);
 };

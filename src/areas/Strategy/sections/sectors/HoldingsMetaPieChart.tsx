@@ -80,7 +80,7 @@ export const HoldingsMetaPieChart = ({
         style={styles.centre}
       >
         <VelorText.Heading2 centered>{figure}</VelorText.Heading2>
-        <VelorText.BodyTwo centered color="text.secondary" numberOfLines={2}>
+        <VelorText.BodyTwo centered color="text.secondary" numberOfLines={3}>
           {caption}
         </VelorText.BodyTwo>
       </AllocationPieChart>

@@ -1,0 +1,15 @@
+import { type DemoInvestor, likeness } from '../world/demoInvestor.ts';
+import { holdDeposit, investor as omar } from './omar.ts';
+
+export const investor: DemoInvestor = likeness(omar, 'rhea', {
+  purpose: 'the same, and her account is restricted',
+  person: {
+    userId: 'rhea',
+    email: 'rhea@example.com',
+    firstName: 'Rhea',
+    lastName: 'Castellanos',
+    phone: '5553337788',
+    restrictions: [{ type: 'locked', reason: 'Unusual activity' }],
+  },
+  begin: (world) => holdDeposit(world, 'O1-rhea', 'bank-O1-rhea'),
+});

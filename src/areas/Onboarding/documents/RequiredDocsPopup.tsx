@@ -1,0 +1,89 @@
+import { gotoHomeTab } from '../../../core/navigation/places';
+import { goto } from '../../../core/navigation/commands';
+import { getPublicAWSUrl } from '../../../core/rest/contentUrls';
+import { settings } from '../../../core/config/settings';
+import { useDispatch } from '../../../core/store/hooks';
+import { useUserName } from '../../../core/user/selectors';
+import { byDesign } from '../../../design/foundations/byDesign';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { SduiImage } from '../../../design/server/SduiImage';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { useShouldShowAccountRestrictedCTA } from '../shared/identity/useShouldShowAccountRestrictedCTA';
+import { DocumentSvg } from './list/DocumentSvg';
+import { useRequiredDocumentList } from './requirements';
+
+const illustration = (mode: string) =>
+  getPublicAWSUrl(`rebrand/illustrations/small-108/upload-documents_108_${mode}.svg`);
+
+const picture = {
+  assetUri: {
+    __typename: 'ImageAssetUriLightDark' as const,
+    light: illustration('light'),
+    dark: illustration('dark'),
+  },
+};
+
+const Illustration = byDesign(
+  () => <DocumentSvg width={100} />,
+  () => <SduiImage imageAsset={picture} width={108} height={108} />,
+);
+
+const restricted = {
+  reason: 'Your account is on hold due to recent activity.',
+  outcome: 'reactivate your account',
+};
+const onHold = {
+  reason: 'Your investment is on hold because we need to first verify your account details.',
+  outcome: 'complete your investment',
+};
+
+/** Tells why documents are needed, and which. */
+export const RequiredDocsPopup = () => {
+  const dispatch = useDispatch();
+  const { documents, error } = useRequiredDocumentList();
+  const { reason, outcome } = useShouldShowAccountRestrictedCTA() ? restricted : onHold;
+  const name = useUserName() || 'Hello';
+  if (error) return <ErrorSimplePage />;
+  return (
+    <PageContainer name="required-documents-popup">
+      <Templates.Basic>
+        <TemplateElements.Header appBarType="none">
+          <AppBar.AppBarExitCTA text="Close" onPress={() => dispatch(gotoHomeTab())} />
+        </TemplateElements.Header>
+        <TemplateElements.Body>
+          <Illustration />
+          <VelorText.Heading3 style={{ marginTop: 6 }}>
+            {`${name[0]!.toUpperCase()}${name.slice(1)}, you need to upload documents in order to verify your account.`}
+          </VelorText.Heading3>
+          <Spacer.V spacing={4} />
+          <VelorText.BodyTwo color="text.secondary">
+            {`${reason} We require this additional step to help protect your account from fraud.`}
+          </VelorText.BodyTwo>
+          <Spacer.V spacing={4} />
+          <VelorText.BodyTwo color="text.secondary">
+            {`Once the following document(s) are verified, we will ${outcome}:`}
+          </VelorText.BodyTwo>
+          <Spacer.V spacing={4} />
+          {documents?.map((document) => (
+            <VelorText.SubtitleTwo key={document.type} color="text.secondary">
+              {`• ${document.name}`}
+            </VelorText.SubtitleTwo>
+          ))}
+          <Spacer.V spacing={4} />
+          <VelorText.BodyTwo color="text.secondary">
+            {`If you have any questions please email ${settings.supportEmail}.`}
+          </VelorText.BodyTwo>
+        </TemplateElements.Body>
+        <TemplateElements.Footer>
+          <Spacer.V spacing={4} />
+          <Buttons.Primary active text="Verify Account" onPress={() => dispatch(goto('Upload/RequiredList'))} />
+        </TemplateElements.Footer>
+      </Templates.Basic>
+    </PageContainer>
+  );
+};

@@ -1,0 +1,170 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+
+import { createBackend } from '../../../../service/backend';
+import { ada } from '../../../core/analytics/testing';
+import { createTestClient } from '../../../core/graphql/testing';
+import type { RecordAction } from '../../../core/store/types';
+import { IdvRequirement } from '../../../graphql/generated/schema';
+import { showAlert } from '../../../platform/alert';
+import { deleteOwnFile, writePicture } from '../../../platform/files';
+import { captureIdentity } from '../../../platform/identityCapture';
+import { openFilePicker, photoSources } from '../../../platform/pickers';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { reducer } from './documentsState';
+import { RequiredList } from './list/RequiredList';
+import { RequiredUpload } from './list/RequiredUpload';
+import { SignDocument } from './sign/SignDocument';
+
+jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn(), forgetAlerts: jest.fn() }));
+jest.mock('../../../platform/files', () => ({
+  deleteOwnFile: jest.fn(async () => {}),
+  writePicture: jest.fn(async (_: string, name: string) => `/app/${name}`),
+}));
+jest.mock('../../../platform/identityCapture', () => ({ captureIdentity: jest.fn() }));
+jest.mock('../../../platform/viewCapture', () => ({ captureView: async () => 'cGFnZQ==' }));
+jest.mock('../../../platform/pickers', () => ({
+  photoSources: { camera: { getPermission: jest.fn(), requestPermission: jest.fn(), open: jest.fn() } },
+  openFilePicker: jest.fn(),
+}));
+
+const file = (name: string) => new File(['content'], name, { type: 'image/jpeg' });
+
+/** The schema takes the files themselves, where a phone sends them as a form. */
+const withFiles = (client: ReturnType<typeof createTestClient>) => {
+  const mutate = client.mutate.bind(client);
+  client.mutate = ((options: { variables: Record<string, unknown> }) => {
+    const entries = Object.entries(options.variables).map(([name, value]) => [
+      name,
+      typeof value === 'object' && value !== null ? file((value as { name: string }).name) : value,
+    ]);
+    return mutate({ ...options, variables: Object.fromEntries(entries) } as never);
+  }) as never;
+  return client;
+};
+
+const draw = async (page: ReactElement) => {
+  const backend = createBackend();
+  const client = withFiles(createTestClient({ backend, signedInAs: 'omar@example.com' }));
+  const actions: string[] = [];
+  let routes = [{ key: 'home', routeName: 'Home' }];
+  const nav = (_: unknown, { type }: RecordAction) => {
+    actions.push(type);
+    return { key: 'root', index: 0, routes };
+  };
+  const drawn = await renderPage(page, { client, user: ada, reducers: { documents: reducer, nav: nav as never } });
+  const leave = async () => {
+    routes = [{ key: 'elsewhere', routeName: 'Amount' }];
+    await act(async () => void drawn.store.dispatch({ type: 'left' }));
+    await drawn.unmount();
+  };
+  const wentBack = () => actions.filter((type) => type === 'Navigation/BACK').length;
+  return { ...drawn, backend, leave, wentBack };
+};
+
+const deleted = () => jest.mocked(deleteOwnFile).mock.calls.map(([uri]) => uri);
+const alerts = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);
+
+beforeEach(() => jest.clearAllMocks());
+
+const pictures = { lic_front: 'Zg==', lic_back: 'Yg==', selfie: 'cw==' };
+
+const answerScan = (capturedImages: object) =>
+  jest
+    .mocked(captureIdentity)
+    .mockImplementation((_key, _configuration, onSuccess) => onSuccess({ docUUID: 'scan-1', capturedImages }));
+
+test('an identity document is scanned with its selfie and sent, and its pictures are deleted', async () => {
+  answerScan(pictures);
+  const { backend } = await draw(<RequiredList />);
+  await userEvent.press(await screen.findByText('Photo ID and Selfie'));
+  await screen.findByText('In review');
+  const [, configuration] = jest.mocked(captureIdentity).mock.lastCall!;
+  expect(JSON.parse(configuration)).toEqual({ flow: { name: 'license_selfie' } });
+  const { documents } = backend.findInvestor('omar@example.com')!;
+  expect(documents.slice(0, 2)).toMatchObject([{ status: 'SUBMITTED' }, { type: 'SELFIE', status: 'SUBMITTED' }]);
+  await waitFor(() =>
+    expect(deleted()).toEqual(['/app/License-front.jpeg', '/app/License-back.jpeg', '/app/Selfie.jpeg']),
+  );
+});
+
+test('a scan without a picture sends nothing and leaves nothing', async () => {
+  answerScan({ ...pictures, selfie: undefined });
+  const { backend } = await draw(<RequiredList />);
+  await userEvent.press(await screen.findByText('Photo ID and Selfie'));
+  await waitFor(() => expect(alerts()).toEqual(['There was an error scanning your documents']));
+  expect(deleted()).toEqual(jest.mocked(writePicture).mock.calls.map(([, name]) => `/app/${name}`));
+  expect(backend.controls.callsOf('SaveSocureDocument')).toEqual([]);
+});
+
+const params = { type: IdvRequirement.ADDRESS, title: 'Proof of address' };
+const navigation = (given: object) =>
+  ({ getParam: (name: string) => (given as Record<string, unknown>)[name] }) as never;
+
+const choose = async (uri = '/app/bill.pdf') => {
+  jest.mocked(openFilePicker).mockResolvedValue({
+    canceled: false,
+    assets: [{ uri, name: 'bill.pdf', mimeType: 'application/pdf', lastModified: 0 }],
+  });
+  await userEvent.press(screen.getByText('Upload'));
+  await userEvent.press(await screen.findByText('Choose a File'));
+  await screen.findByText('Ready to submit!');
+};
+
+test('a chosen file stays after a failure, and goes once it was sent', async () => {
+  const { backend, wentBack } = await draw(<RequiredUpload navigation={navigation(params)} />);
+  await choose();
+  backend.controls.setFault('UploadIdvRequirement', { errors: [{ message: 'Too busy' }], times: 1 });
+  await userEvent.press(screen.getByText('Submit'));
+  await waitFor(() => expect(alerts()).toEqual(['Something went wrong uploading your document']));
+  await screen.findByText('Ready to submit!');
+  expect([deleted(), wentBack()]).toEqual([[], 0]);
+
+  await userEvent.press(screen.getByText('Submit'));
+  await waitFor(() => expect(wentBack()).toBe(1));
+  expect(deleted()).toEqual(['/app/bill.pdf']);
+});
+
+test('an upload that ends when its page is left moves nobody, and its copy is deleted then', async () => {
+  const { backend, leave, wentBack } = await draw(<RequiredUpload navigation={navigation(params)} />);
+  await choose();
+  backend.controls.setFault('UploadIdvRequirement', { hold: true });
+  await userEvent.press(screen.getByText('Submit'));
+  await screen.findByText('Uploading...');
+  await leave();
+  expect(deleted()).toEqual([]);
+  backend.controls.release();
+  await waitFor(() => expect(deleted()).toEqual(['/app/bill.pdf']));
+  expect(wentBack()).toBe(0);
+});
+
+test('a copy that is not sent goes with its page', async () => {
+  const { leave } = await draw(<RequiredUpload navigation={navigation(params)} />);
+  await choose();
+  await leave();
+  expect(deleted()).toEqual(['/app/bill.pdf']);
+});
+
+test('without permission the camera stays closed', async () => {
+  const { camera } = photoSources;
+  jest.mocked(camera.getPermission).mockResolvedValue({ granted: false, canAskAgain: true } as never);
+  jest.mocked(camera.requestPermission).mockResolvedValue({ granted: false, canAskAgain: false } as never);
+  await draw(<RequiredUpload navigation={navigation(params)} />);
+  await userEvent.press(screen.getByText('Upload'));
+  await userEvent.press(await screen.findByText('Take a Photo'));
+  await waitFor(() => expect(alerts()).toEqual(['Permission Denied']));
+  expect(camera.open).not.toHaveBeenCalled();
+});
+
+test('a signature that could not be sent is taken back, and can be given again', async () => {
+  const content = { description: 'It is yours.', agreeStatements: ['Confirming that'] };
+  const given = { type: IdvRequirement.NAME_CHANGE_FORM, content };
+  const { backend, wentBack } = await draw(<SignDocument navigation={navigation(given)} />);
+  backend.controls.setFault('UploadIdvRequirement', { errors: [{ message: 'Too busy' }], times: 1 });
+  await userEvent.press(screen.getByText('I agree'));
+  await waitFor(() => expect(alerts()).toEqual(['Something went wrong uploading your document', 'Error']));
+  await userEvent.press(await screen.findByText('I agree'));
+  await waitFor(() => expect(wentBack()).toBe(1));
+  expect(backend.controls.callsOf('UploadIdvRequirement')).toHaveLength(2);
+  expect(deleted()).toEqual(['/app/Signed-Document.png', '/app/Signed-Document.png']);
+});

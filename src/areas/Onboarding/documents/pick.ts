@@ -1,0 +1,69 @@
+import { idvDovUploadsLogger } from '../../../core/reporting/loggers';
+import { showAlert } from '../../../platform/alert';
+import { openFilePicker, photoSources } from '../../../platform/pickers';
+import type { PickedFile } from './documentsState';
+
+const logger = idvDovUploadsLogger.createChildLogger('PhotoLibrary');
+
+export type UploadFrom = 'camera' | 'library' | 'files';
+
+const names = { library: 'photo library', camera: 'camera' };
+
+type PhotoSource = keyof typeof names;
+
+const isAllowed = async (from: PhotoSource) => {
+  const { getPermission, requestPermission } = photoSources[from];
+  try {
+    const known = await getPermission();
+    const { granted } = known.granted || !known.canAskAgain ? known : await requestPermission();
+    if (!granted) showAlert('Permission Denied', `You must enable ${names[from]} access in order to upload photos.`);
+    return granted;
+  } catch (error) {
+    logger.error(`Error getting permissions for ${names[from]} usage`, error);
+    const message = `We encountered an error trying to assess whether you‘ve enabled ${names[from]} access.`;
+    showAlert('Permissions Error', message);
+    return false;
+  }
+};
+
+const pickPhoto = async (from: PhotoSource): Promise<PickedFile | undefined> => {
+  if (!(await isAllowed(from))) return undefined;
+  try {
+    const { canceled, assets } = await photoSources[from].open();
+    if (canceled) return undefined;
+    const [photo] = assets;
+    if (!photo?.uri) throw new Error('Could not get photo url');
+    return { uri: photo.uri, mimetype: photo.mimeType ?? '', filename: photo.fileName ?? '' };
+  } catch (error) {
+    logger.error('A photo could not be picked', error);
+    throw new Error((error as Error).message || 'Something went wrong getting your photo', { cause: error });
+  }
+};
+
+const pickFile = async (): Promise<PickedFile | undefined> => {
+  try {
+    const { canceled, assets } = await openFilePicker();
+    const file = canceled ? undefined : assets[0];
+    return file && { uri: file.uri, mimetype: file.mimeType ?? '', filename: file.name };
+  } catch (error) {
+    // A second tap, while the window is already open.
+    if ((error as { code?: string }).code === 'ERR_PICKING_IN_PROGRESS') return undefined;
+    throw error;
+  }
+};
+
+const failures: Record<UploadFrom, string> = {
+  library: 'Something went wrong choosing a photo',
+  camera: 'Something went wrong taking a photo',
+  files: 'Something went wrong when choosing a file',
+};
+
+/** What the investor took or chose; nothing when they did not, or were told what went wrong. */
+export const selectDocument = async (from: UploadFrom) => {
+  try {
+    return await (from === 'files' ? pickFile() : pickPhoto(from));
+  } catch (error) {
+    showAlert(failures[from], (error as Error).message);
+    return undefined;
+  }
+};

@@ -1,0 +1,72 @@
+import { useCallback } from 'react';
+
+import { idvDovUploadsLogger } from '../../../core/reporting/loggers';
+import { SessionEnded } from '../../../core/session';
+import { messageToShow } from '../../../core/store/messageToShow';
+import { useUploadIdvRequirementMutation } from '../../../graphql/generated/operations';
+import type { ManualDocumentUploadType } from '../../../graphql/generated/schema';
+import { showAlert } from '../../../platform/alert';
+import { deleteOwnFile } from '../../../platform/files';
+import type { DeviceFile } from '../../../platform/formFile';
+import { useDocumentAnalytics } from './analytics';
+import type { PickedFile } from './documentsState';
+
+const logger = idvDovUploadsLogger.createChildLogger('DocumentScanner');
+
+/** Never fails: nobody can do anything about it. */
+export const deleteDocumentFile = async ({ uri }: PickedFile) => {
+  logger.log('Deleting scanned file');
+  try {
+    await deleteOwnFile(uri);
+  } catch (error) {
+    logger.error('Failed to delete scanned file', error);
+  }
+};
+
+/**
+ * All that the app writes or copies of a document goes through here: it is sent, and then deleted. After a failure it
+ * stays only where somebody can try again with it.
+ */
+export const uploadThenDelete = async <Reply>(
+  files: PickedFile[],
+  upload: () => Promise<Reply>,
+  isStillNeeded = () => false,
+) => {
+  let isSent = false;
+  try {
+    const reply = await upload();
+    isSent = true;
+    return reply;
+  } finally {
+    if (isSent || !isStillNeeded()) await Promise.all(files.map(deleteDocumentFile));
+  }
+};
+
+/** What a former session asked for is nobody's business any more. */
+export const alertFailure = (title: string, error: unknown) => {
+  if (!(error instanceof SessionEnded)) showAlert(title, messageToShow(error, ''));
+};
+
+export const toUploadValue = ({ uri, mimetype, filename }: PickedFile): DeviceFile => ({
+  uri,
+  type: mimetype,
+  name: filename || [Date.now(), mimetype.split('/')[1]].filter(Boolean).join('.'),
+});
+
+/** Sends a document that was photographed, chosen or signed. Rejects after the investor was told of a failure. */
+export const useManualDocumentUpload = (type: ManualDocumentUploadType) => {
+  const [upload] = useUploadIdvRequirementMutation();
+  const { trackManualUploadComplete } = useDocumentAnalytics();
+  return useCallback(
+    async (file: PickedFile) => {
+      try {
+        await upload({ variables: { type, file: toUploadValue(file) } });
+      } catch (error) {
+        alertFailure('Something went wrong uploading your document', error);
+        throw error;
+      }
+      trackManualUploadComplete(type);
+    },
+    [upload, type, trackManualUploadComplete],
+  );
+};
