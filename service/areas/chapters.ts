@@ -9,28 +9,15 @@ import { openAccount } from '../world/openAccount.ts';
 import { Refusal } from '../world/refusal.ts';
 import { readAddress } from './onboarding.ts';
 
-const fundingOf: Record<string, { screenId: string; title: string; subtitle: string }> = {
-  cash: {
-    screenId: 'InitialCashFunding',
-    title: 'Your account is open',
-    subtitle: 'Move cash in, and it earns from the next business day on.',
-  },
-  menu: {
-    screenId: 'InitialMenuFunding',
-    title: 'Your account is open',
-    subtitle: 'Add money to it, and choose what it goes into.',
-  },
-  portfolio: {
-    screenId: 'InitialFunding',
-    title: 'Your account is open',
-    subtitle: 'Add money to it, and we suggest a portfolio that fits you.',
-  },
+const splash = {
+  title: 'Your account is open',
+  subtitle: 'Add money to it, and choose how it is invested.',
+  continueButtonLabel: 'Add Funds',
 };
 
 const firstFunding = (context: Context, accountId: string) => {
-  const start = asText(signedIn(context).chapters['pre-onboarding']?.start);
-  const { screenId, title, subtitle } = fundingOf[start] ?? fundingOf.portfolio!;
-  return goTo(screenId, { accountId, splash: { title, subtitle, continueButtonLabel: 'Add Funds' } });
+  const wantsMenu = signedIn(context).chapters['pre-onboarding']?.start === 'menu';
+  return goTo(wantsMenu ? 'InitialMenuFunding' : 'InitialFunding', { accountId, splash });
 };
 
 /** What comes next for the investor: questions, the first deposit, or nothing. */

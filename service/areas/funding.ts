@@ -135,7 +135,11 @@ const fundYield = (context: Context) => {
 };
 
 export const funding = area({
-  flags: { 'native-a-la-carte': true, 'native-recommended-for-me': true },
+  flags: {
+    'native-a-la-carte': true,
+    'native-recommended-for-me': true,
+    'enable-interval-fund-risk-screen-and-notice': true,
+  },
   resolvers: {
     Query: {
       fundingFlow: (_, { accountId, amount }, context) => {

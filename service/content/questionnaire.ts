@@ -8,7 +8,7 @@ export const questionnaireIntro = {
   body: 'Two short questions, so that what we suggest goes well with what you already have. It takes a minute.',
   continueButtonLabel: 'Continue',
   skipButtonLabel: 'Skip',
-  backgroundImage: image(pictureOf.backdrop('steps')),
+  backgroundImage: image(pictureOf.backdrop('waves')),
 };
 
 const worths = [

@@ -13,6 +13,8 @@ export type ScreenOptions = {
 export type ScreenNavigation<P = Params> = {
   state: { key: string; routeName: string; params?: P };
   getParam: <Name extends keyof P>(name: Name) => P[Name] | undefined;
+  /** Changes the page's own parameters: they outlive the lock, which draws pages anew. */
+  setParams: (params: Partial<P>) => void;
   goBack: () => void;
   isFocused: () => boolean;
   addListener: (event: 'focus' | 'blur', listener: () => void) => () => void;

@@ -31,7 +31,7 @@ export const SduiSplashScreen = ({
     <VelorBackground
       bgElement={<SduiImage imageAsset={imageAsset} resizeMode="cover" style={StyleSheet.absoluteFill} />}
     >
-      {AppBar}
+      <View style={styles.gutters}>{AppBar}</View>
       <View style={styles.content}>
         <VelorText.Heading3 role="heading">{title}</VelorText.Heading3>
         {body && (
@@ -51,7 +51,7 @@ export const SduiSplashScreen = ({
         <Spacer.V spacing={25} />
       </View>
       {Button && (
-        <View style={styles.foot}>
+        <View style={styles.gutters}>
           {Button}
           <Spacer.V spacing={4} />
         </View>
@@ -62,5 +62,5 @@ export const SduiSplashScreen = ({
 
 const styles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'center', marginHorizontal: 20 },
-  foot: { marginHorizontal: 20 },
+  gutters: { marginHorizontal: 20 },
 });

@@ -1,7 +1,6 @@
 import { trackOnboardingChapterCompleted } from '../../../../core/analytics/milestones';
 import { graphQLClient } from '../../../../core/graphql/client';
 import { graphQLErrors, velorErrorCode } from '../../../../core/graphql/errors';
-import { promiseTimeout } from '../../../../core/promiseTimeout';
 import { generalLogger } from '../../../../core/reporting/loggers';
 import { SessionEnded } from '../../../../core/session';
 import { logFailure } from '../../../../core/store/logFailure';
@@ -13,16 +12,14 @@ import {
 } from '../../../../graphql/generated/operations';
 import { ErrorType } from '../../../../graphql/generated/schema';
 import type { FormValues } from '../../../../sdui/form/types';
+import { mutate } from '../mutate';
 import { fetchOnboardingState, tellFailure } from '../onboardV2';
 import { changeChapter, type ChapterMemory } from '../onboardV2State';
 import type { ChapterParams } from '../steps';
 
-/** After that a submission counts as broken off: by itself it would be waited for without end. */
-const LONGEST_WAIT = 60_000;
-
 /** The answer is the next step: the cache then has it for whoever continues. */
 const send = (chapterId: string, data: FormValues) =>
-  graphQLClient.mutate({
+  mutate({
     mutation: SubmitOnboardingDocument,
     variables: { chapterId, data },
     update: (cache, { data: answer }) => {
@@ -57,7 +54,7 @@ export const submitChapter =
     try {
       if (!isUnsure || !(await wasAccepted(id))) {
         isUnsure = false;
-        await promiseTimeout(LONGEST_WAIT, send(id, answers));
+        await send(id, answers);
       }
     } catch (error) {
       if (error instanceof SessionEnded) return;
