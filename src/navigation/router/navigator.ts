@@ -3,7 +3,11 @@ import type { ComponentType, PropsWithChildren } from 'react';
 import type { RouteName, RouteParams } from '../../core/navigation/routes';
 import type { Params, Route } from '../../core/navigation/types';
 
-export type ScreenOptions = { gestureEnabled?: boolean };
+export type ScreenOptions = {
+  gestureEnabled?: boolean;
+  /** Lets the page beneath be seen. */
+  presentation?: 'transparentModal';
+};
 
 /** What a screen gets: its own route, and what it can do with it. */
 export type ScreenNavigation<P = Params> = {
