@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { inApp } from './browser';
+import { inApp, uncovered } from './browser';
 import { withLink } from './phone';
 
 /** Whether a security stands in the middle of the screen. */
@@ -27,6 +27,7 @@ test(
     async (page) => {
       await page.getByRole('tab', { name: 'Holdings' }).click();
       await page.getByText('All holdings (501)').waitFor();
+      await uncovered(page);
       await page.mouse.move(200, 500);
       for (const distance of [12_000, 9000, -15_000]) {
         await page.mouse.wheel(0, distance);

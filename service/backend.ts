@@ -13,6 +13,8 @@ export interface Mail {
   to: string;
   subject: string;
   code?: string;
+  /** Into the app, by its place on the service. */
+  link?: string;
 }
 
 interface BackendOptions {

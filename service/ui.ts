@@ -27,6 +27,11 @@ export const pictureOf = {
     light: `/pictures/header/${motif}.png`,
     dark: `/pictures/header/${motif}-night.png`,
   }),
+  /** The ground of a whole page. */
+  backdrop: (motif: MotifName) => ({
+    light: `/pictures/backdrop/${motif}.png`,
+    dark: `/pictures/backdrop/${motif}-night.png`,
+  }),
   portrait: (name: string) => `/pictures/portrait/${name}.png`,
   badge: (name: string) => `/pictures/badge/${encodeURIComponent(name)}.svg`,
   wordmark: { light: '/pictures/wordmark/light.svg', dark: '/pictures/wordmark/dark.svg' },

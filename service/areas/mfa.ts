@@ -54,13 +54,19 @@ export const identityAnswer = ({ ssnLast4, birthday }: Investor) => {
 const rightAnswer = (investor: Investor, format: MfaFormat) =>
   format === 'SsnAndDob' ? identityAnswer(investor) : format === 'None' ? undefined : demo.codes[format];
 
-/** Takes the answer to a challenge. A token is good for one right answer. */
-export const answerChallenge = (backend: Backend, token: string | undefined, code: string | undefined) => {
+/** Takes the answer to a challenge. A token is good for one right answer, unless `check` refuses what it is for. */
+export const answerChallenge = (
+  backend: Backend,
+  token: string | undefined,
+  code: string | undefined,
+  check?: () => void,
+) => {
   const claims = readChallenge(backend, token);
   const investor = backend.world.investors.find(({ userId }) => userId === claims.subject);
   if (!investor || code === undefined || code !== rightAnswer(investor, claims.verifyMFA.format)) {
     throw new Refusal('That code is wrong.', 'MFA_VERIFICATION_FAILED');
   }
+  check?.();
   backend.spent.add(claims.nonce);
   return { investor, ...claims };
 };
@@ -71,6 +77,7 @@ export const requireConfirmation = (
   investor: Investor,
   action: MfaAction,
   phone?: string,
+  check?: () => void,
 ) => {
   const token = header('velor-mfa-token');
   if (!token) {
@@ -82,7 +89,7 @@ export const requireConfirmation = (
   if (claims.subject !== investor.userId || claims.action !== action || claims.phone !== phone) {
     throw new Refusal('That code is for something else.', 'MFA_VERIFICATION_FAILED');
   }
-  answerChallenge(backend, token, header('velor-mfa-code'));
+  answerChallenge(backend, token, header('velor-mfa-code'), check);
 };
 
 export const mfa = area({

@@ -68,7 +68,7 @@ test.each([
   ['an amount below the minimum', deposit(50)],
   ['a strategy’s first minimum', deposit(500, { to: 'grovehouse' })],
   ['an unknown strategy', deposit(500, { to: 'nowhere' })],
-  ['more than a deposit may be', deposit(100_001)],
+  ['more than a deposit may be', deposit(1_000_001)],
   ['somebody else’s account', deposit(500, { account: 'B1' })],
   ['a bank of another account', deposit(500, { from: 'bank-B1' })],
   ['crypto without its agreements', deposit(500, { account: 'A3', to: 'coinvault' })],

@@ -7,6 +7,7 @@ import { newInvestor, secondFactors } from '../world/investors.ts';
 import { Refusal } from '../world/refusal.ts';
 import { newId } from '../world/settlement.ts';
 import { answerChallenge, challenge } from './mfa.ts';
+import { sendVerification } from './onboarding.ts';
 
 const ACCOUNT_EXISTS = 'Sorry, there is already a Velor account with that email.';
 const SHORT_PASSWORD = 'You must enter a password with a minimum of 8 characters.';
@@ -70,6 +71,7 @@ export const signIn = area({
         preferredName: asText(user.preferredName),
       });
       context.world.investors.push(investor);
+      sendVerification(context, investor);
       return { token: context.backend.tokenFor(investor.email), userId: investor.userId };
     },
 

@@ -3,7 +3,11 @@ import { custom, glyphIcon, goTo, gradient, image, inBothThemes, pictureOf } fro
 import { assetTypes, strategies } from '../world/catalogue.ts';
 import { faqItems } from './questions.ts';
 
-const continueOnboarding = { text: 'Open your account', action: custom('CONTINUE_ONBOARDING') };
+/** The next step has one name wherever it can be taken. */
+const nextStep = (hasAccount: boolean) => ({
+  text: hasAccount ? 'Fund your account' : 'Open your account',
+  action: custom('CONTINUE_ONBOARDING'),
+});
 
 const announcement = (title: string, photo: MotifName, action: object, isNew = false) => ({
   __typename: 'AnnouncementHomeScreenCarouselItem' as const,
@@ -14,7 +18,7 @@ const announcement = (title: string, photo: MotifName, action: object, isNew = f
   isNew,
 });
 
-const header = {
+const header = (hasAccount: boolean) => ({
   __typename: 'UiHomeScreenHeader' as const,
   sectionId: 'header',
   data: {
@@ -34,9 +38,9 @@ const header = {
         announcement('Save for your retirement', 'horizon', custom('NAVIGATE_RETIREMENT_START')),
         {
           __typename: 'ActionHomeScreenCarouselItem' as const,
-          title: 'Open your account',
+          title: nextStep(hasAccount).text,
           icon: image(pictureOf.glyph('arrow-right'), { width: 24, height: 24 }),
-          action: continueOnboarding.action,
+          action: nextStep(hasAccount).action,
         },
       ],
       popularInvestments: [
@@ -59,10 +63,10 @@ const header = {
           background: inBothThemes(pictureOf.photo('rings')),
         },
       ],
-      primaryAction: continueOnboarding,
+      primaryAction: nextStep(hasAccount),
     },
   },
-};
+});
 
 const assetClasses = () => ({
   __typename: 'UiHomeScreenAssetClasses' as const,
@@ -84,7 +88,7 @@ const assetClasses = () => ({
   },
 });
 
-const partners = {
+const partners = (hasAccount: boolean) => ({
   __typename: 'UiHomeScreenPartners' as const,
   sectionId: 'partners',
   data: {
@@ -95,10 +99,10 @@ const partners = {
         announcement('Harbor Row', 'harbour', goTo('Strategy', { strategyKey: 'steadyline' })),
         announcement('Grovehouse', 'houses', goTo('Strategy', { strategyKey: 'grovehouse' })),
       ],
-      action: continueOnboarding,
+      action: nextStep(hasAccount),
     },
   },
-};
+});
 
 const questions = () => ({
   __typename: 'UiHomeScreenFAQ' as const,
@@ -114,5 +118,10 @@ const questions = () => ({
   },
 });
 
-/** The server-driven home of somebody without an account. */
-export const newInvestorSections = () => [header, assetClasses(), partners, questions()];
+/** The server-driven home of somebody who has no account, or none with money in it. */
+export const newInvestorSections = (hasAccount: boolean) => [
+  header(hasAccount),
+  assetClasses(),
+  partners(hasAccount),
+  questions(),
+];

@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 
 import { wordmark } from '../../src/design/foundations/icons/wordmark.data.ts';
-import { drawHeader, drawPhoto, hash } from './photo.ts';
+import { drawBackdrop, drawHeader, drawPhoto, hash } from './photo.ts';
 import { drawPortrait } from './portrait.ts';
 
 const svg = (size: number, body: string) =>
@@ -70,6 +70,7 @@ const drawBadge = (name: string) => {
 const kinds: Record<string, { extension: string; type: string; draw: (name: string) => Buffer | undefined }> = {
   photo: { extension: '.png', type: 'image/png', draw: (name) => drawPhoto(name) },
   header: { extension: '.png', type: 'image/png', draw: drawHeader },
+  backdrop: { extension: '.png', type: 'image/png', draw: drawBackdrop },
   portrait: { extension: '.png', type: 'image/png', draw: (name) => drawPortrait(name) },
   badge: { extension: '.svg', type: 'image/svg+xml', draw: drawBadge },
   glyph: { extension: '.svg', type: 'image/svg+xml', draw: drawGlyph },

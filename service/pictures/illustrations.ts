@@ -1,5 +1,11 @@
 import { readFileSync } from 'node:fs';
 
+import {
+  DRAWING_SIZE,
+  type DrawingName,
+  drawings,
+  type Ink,
+} from '../../src/areas/Onboarding/joining/intro/drawings.data.ts';
 import { findPicture } from './draw.ts';
 
 // Pictures that the app asks for by their place on the public host, one for each mode.
@@ -18,6 +24,22 @@ const drawLost = ({ line, ground, needle }: (typeof inks)['light']) => `
   <path d="M142 78l-24 40l-20 -20z" fill="${needle}"/>
   <path d="M74 138l24 -40l20 20z" fill="none" stroke="${line}" stroke-width="3" stroke-linejoin="round"/>
 </svg>`;
+
+const newerInks: Record<'light' | 'dark', Record<Ink, string>> = {
+  light: { ground: '#F4F1E6', paper: '#FFFFFF', line: '#282C32', accent: '#E2BC3E', faint: '#E4E1D6' },
+  dark: { ground: '#2B2922', paper: '#222222', line: '#FFFFFF', accent: '#E2BC3E', faint: '#4A473C' },
+};
+
+/** One of the app's own drawings, in the colours of the newer look. */
+const drawIntroduction = (name: DrawingName) => (_: unknown, mode: 'light' | 'dark') => {
+  const colours = newerInks[mode];
+  const paths = drawings[name].map(({ d, fill, stroke, width }: (typeof drawings)[DrawingName][number]) => {
+    const line = stroke ? `stroke="${colours[stroke]}" stroke-width="${width}" ` : '';
+    return `<path d="${d}" fill="${fill ? colours[fill] : 'none'}" ${line}stroke-linecap="round" stroke-linejoin="round"/>`;
+  });
+  const size = DRAWING_SIZE;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}" width="${size}" height="${size}">${paths.join('')}</svg>`;
+};
 
 /** An hourglass that has time. */
 const drawDelay = ({ line, ground, needle }: (typeof inks)['light']) => `
@@ -39,10 +61,14 @@ const drawUpload = ({ line, ground, needle }: (typeof inks)['light']) => `
 </svg>`;
 
 /** By their places on the public host. */
-const illustrations: Record<string, typeof drawLost> = {
+const illustrations: Record<string, (ink: (typeof inks)['light'], mode: 'light' | 'dark') => string> = {
   'large-216/error-lost_216': drawLost,
   'small-108/delay-withdrawal_108': drawDelay,
   'small-108/upload-documents_108': drawUpload,
+  'large-216/invest-plan_216': drawIntroduction('plan'),
+  'large-216/verify-identity_216': drawIntroduction('identity'),
+  'large-216/start-investing_216': drawIntroduction('growth'),
+  'small-108/confirm-email_108': drawIntroduction('mail'),
 };
 
 /** Moving colour stands in for all streamed videos: three seconds, and thirty of them for guidance. */
@@ -74,5 +100,5 @@ export const findIllustration = (path: string) => {
   const [, name = '', mode] = /^\/images\/rebrand\/illustrations\/(.+)_(light|dark)\.svg$/.exec(path) ?? [];
   const draw = Object.hasOwn(illustrations, name) ? illustrations[name] : undefined;
   if (!draw || (mode !== 'light' && mode !== 'dark')) return undefined;
-  return { type: 'image/svg+xml', body: Buffer.from(draw(inks[mode])) };
+  return { type: 'image/svg+xml', body: Buffer.from(draw(inks[mode], mode)) };
 };

@@ -206,6 +206,10 @@ export const drawHeader = (name: string) => {
   return drawPhoto(name, 560, 420, (x, y) => strength * rise(0, 0.75, x) * rise(1, 0.45, y));
 };
 
+/** The same motif as the ground of a whole page: it stands at the foot, and what is written above it can be read. */
+export const drawBackdrop = (name: string) =>
+  drawPhoto(name, 430, 932, (_, y) => (name.endsWith('-night') ? 0.5 : 0.6) * rise(0.55, 1, y));
+
 /** Draws a motif by its name; "-night" makes it darker. Any other name has one of them, always the same. */
 export const drawPhoto = (name: string, width = 1080, height = 810, opacity?: (x: number, y: number) => number) => {
   const wanted = name.replace(/-night$/, '');

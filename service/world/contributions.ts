@@ -34,6 +34,9 @@ export const openContributionYears = (world: World) => {
   return lastYearOpen ? [year - 1, year] : [year];
 };
 
+/** How many banks an account can be linked to. */
+export const maximumBanksOf = ({ maximumBanks = 1 }: Account) => maximumBanks;
+
 export const limitsOf = (world: World, investor: Investor) => {
   const year = yearOf(world.now);
   return {
@@ -42,8 +45,7 @@ export const limitsOf = (world: World, investor: Investor) => {
       thisYear: contributionLimit(world, investor, year),
       maximumACH: 100_000,
     },
-    maximumBanks: 1,
-    maximumDeposit: 100_000,
+    maximumDeposit: 1_000_000,
     minimumDeposit: 100,
     minimumInitialDeposit: 500,
     minimumPortfolioValue: 100,

@@ -13,7 +13,7 @@ export type DemoInvestor = {
   /** What they are for: `npm start` prints it beside the log-in. */
   purpose?: string;
   person: Pick<Investor, 'userId' | 'email' | 'firstName' | 'lastName'> & Partial<Investor>;
-  accounts?: (Pick<Account, 'accountId' | 'type' | 'label'> & { opened: string })[];
+  accounts?: (Pick<Account, 'accountId' | 'type' | 'label' | 'maximumBanks'> & { opened: string })[];
   banks?: (Pick<Bank, 'id' | 'accountId' | 'label' | 'lastDigits'> & Partial<Bank>)[];
   /** What was paid in, by strategy: all balances are computed from it. */
   deposits?: Deposit[];
@@ -27,7 +27,7 @@ export type DemoInvestor = {
 
 export const makeAccount = (
   userId: string,
-  { accountId, type, label, opened }: NonNullable<DemoInvestor['accounts']>[number],
+  { accountId, type, label, maximumBanks, opened }: NonNullable<DemoInvestor['accounts']>[number],
   dayOf: DayOf,
 ): Account =>
   newAccount({
@@ -35,6 +35,7 @@ export const makeAccount = (
     userId,
     type,
     label,
+    maximumBanks,
     number: `8VL${accountId.padStart(5, '0')}`,
     opened: closeTime(dayOf(opened)),
   });

@@ -1,7 +1,7 @@
 // The REST API's records of users and accounts.
 import { findAccount } from './accounts.ts';
 import { closeTime } from './calendar.ts';
-import { isIra, limitsOf } from './contributions.ts';
+import { isIra, limitsOf, maximumBanksOf } from './contributions.ts';
 import { LEGAL_VERSION } from './investors.ts';
 import { accountTotal, today, valueOf } from './portfolio.ts';
 import type { Account, Bank, Investor, World } from './types.ts';
@@ -63,7 +63,7 @@ export const accountRecord = (world: World, investor: Investor, account: Account
       hasAcceptedCryptoLegalAgreements: account.acceptedCryptoTerms ?? false,
     },
     permissions: account.permissions,
-    limits: limitsOf(world, investor),
+    limits: { ...limitsOf(world, investor), maximumBanks: maximumBanksOf(account) },
   };
 };
 

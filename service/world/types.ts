@@ -85,6 +85,8 @@ export interface Investor {
   flags: Record<string, boolean | string>;
   profiles: Profile[];
   application?: Application;
+  /** What was answered in each accepted chapter of the questions for new investors. */
+  chapters: Record<string, Record<string, unknown>>;
   /** What is wrong with it. Corrections take a while to be looked at: until then the issues stay. */
   issues?: { open: ApplicationIssue[]; correctedAt?: Moment };
   /** Where the last code for an application went. */
@@ -111,6 +113,8 @@ export interface Account {
   opened: Moment;
   active: boolean;
   closed: boolean;
+  /** One, unless told otherwise. */
+  maximumBanks?: number;
   acceptedCryptoTerms?: boolean;
   permissions: Record<
     'canDeposit' | 'canWithdraw' | 'canLinkBank' | 'canCloseAccount' | 'canEditPersonalProfile',

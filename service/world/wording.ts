@@ -69,7 +69,10 @@ export const stepsOf = (world: World, movement: Movement): Step[] => {
   }
   const completed = status === 'Completed';
   const when = completed ? longDate(done ?? due) : `Expected ${longDate(due)}`;
-  if (kind !== 'withdrawal') return [requested, { title: 'Invested', details: when, isCompleted: completed }];
+  if (kind !== 'withdrawal') {
+    const isCash = movement.parts.every(({ strategy }) => strategy === 'cash');
+    return [requested, { title: isCash ? 'Added to your cash' : 'Invested', details: when, isCompleted: completed }];
+  }
   const place = placeName(world, movement.accountId, movement.to);
   return [requested, { title: `Arrives in ${place}`, details: when, isCompleted: completed }];
 };

@@ -88,7 +88,7 @@ test.each<[string, string, object?, object?]>([
   ['/target-portfolio', 'FundingV3/AccountPicker'],
   ['/push-notification-settings', 'AccountPushNotifications'],
   ['/Upcoming-Investment', 'GlobalModal', { modalType: 'UpcomingInvestmentNotif' }],
-  ['/user/verify', 'VerifyEmail', {}, { email: 'ada@example.com', token: 't' }],
+  ['/user/verify', 'Home', {}, { email: 'ada@example.com', token: 't' }],
   ['/activity-center', 'ActivityCenter'],
 ])('%s leads to %s', async (path, routeName, params = {}, data?) => {
   expect(await follow(path, data as Record<string, unknown>)).toEqual([routeName, params]);

@@ -83,7 +83,12 @@ declare module '../../core/navigation/routes' {
 export const announcements: Area = {
   name: 'Announcements',
   routes: {
-    modal: { GlobalModal: lazyScreen(() => import('./GlobalModal'), 'GlobalModal') },
+    modal: {
+      GlobalModal: {
+        screen: lazyScreen(() => import('./GlobalModal'), 'GlobalModal'),
+        navigationOptions: { presentation: 'transparentModal' },
+      },
+    },
     signedIn: { ...notBuiltPages(announcementScreens) },
   },
   drawers: {

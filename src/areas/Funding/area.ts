@@ -9,7 +9,7 @@ import * as uiAction from '../../sdui/uiAction/ports';
 import { customActions } from './customActions';
 import { fundingV3Screens } from './engine/routes.data';
 import { fundingV3Config } from './pages';
-import { fundingV3Reducer, getFundingState } from './shared/fundingState';
+import { type FundingDestination, fundingV3Reducer, getFundingState } from './shared/fundingState';
 import { openFundingFlow } from './shared/startFundingFlow';
 import { startSduiFundingFlow } from './shared/startSduiFundingFlow';
 import type { Area } from '../area';
@@ -39,6 +39,7 @@ const getFlowTypeForAnalytics = (state: StoreState) =>
 
 declare module '../../core/navigation/routes' {
   interface RouteParams extends WithoutParams<typeof fundingV3Screens> {
+    'FundingV3/FeeExplainer/FeesInInvestment': { accountId?: string; destinations?: FundingDestination[] };
     'FundingV3/IRA/RolloverExpressAccountSelector': { externalRetirementAccountType?: string };
     'PortfolioRecommendation/Intro': { previousScreen: string };
   }

@@ -30,6 +30,15 @@ const built: Partial<Record<FundingRoute, MakePage>> = {
   'FundingV3/SourcePicker': sourcePicker,
   'FundingV3/IRA/SourcePicker': sourcePicker,
   'FundingV3/IRA/FundingType': page(() => import('./iraFundingType/FundingTypeScreen'), 'FundingTypeScreen'),
+  'FundingV3/InvestmentQuestionnaire/Intro': page(
+    () => import('./questionnaire/InvestmentQuestionnaireIntro'),
+    'InvestmentQuestionnaireIntro',
+  ),
+  'FundingV3/InvestmentQuestionnaire/Form': page(
+    () => import('./questionnaire/InvestmentQuestionnaireForm'),
+    'InvestmentQuestionnaireForm',
+  ),
+  'FundingV3/InvestmentQuestionnaire/Profile': page(() => import('./questionnaire/RiskProfile'), 'RiskProfile'),
   'FundingV3/Receipt': page(() => import('./receipt/ReceiptScreen'), 'ReceiptScreen'),
   'FundingV3/IntervalFundRisk': page(() => import('./legal/IntervalFundRiskScreen'), 'IntervalFundRiskScreen'),
   'FundingV3/FundingAgreements': page(() => import('./legal/FundingAgreementsScreen'), 'FundingAgreementsScreen'),

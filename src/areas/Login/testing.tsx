@@ -16,6 +16,7 @@ export const openPage = async (Page: ComponentType, routeName: PlainRouteName, p
   const navigation: ScreenNavigation = {
     state: { key: routeName, routeName },
     getParam: () => undefined,
+    setParams: () => {},
     goBack: () => {},
     isFocused: () => core.route() === routeName,
     addListener: () => () => {},

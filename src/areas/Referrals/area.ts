@@ -47,6 +47,10 @@ export const referrals: Area = {
       ...notBuiltPages(promoCodeScreens),
     },
   },
+  modals: {
+    PromoFundingCongrats: async () =>
+      (await import('./promoCodes/PromoFundingCongratsDrawer')).PromoFundingCongratsDrawer,
+  },
   badges: { Rewards: ['new-rewards'] },
   links: { 9: tryReferrals, 10: tryReferralReward, 29: tryPromoCode },
 };

@@ -95,5 +95,5 @@ export const settings: Area = {
   },
   badges: { Account: ['docs-required'] },
   links: { 8: tryFinancialProfile, 23: tryAccount, 24: tryTransfers, 32: tryPushNotificationSettings },
-  fillPorts: () => enablePush.fill(async () => {}),
+  fillPorts: () => enablePush.fill(async () => (await import('./shared/pushPermission')).pushPermission.enable()),
 };

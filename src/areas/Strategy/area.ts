@@ -32,6 +32,8 @@ declare module '../../core/navigation/routes' {
       /** The tab that shows first, and the section to be seen there. */
       sectionGroupId?: string;
       sectionId?: string;
+      /** The tab that the investor has gone to since, and what the page showed then. */
+      chosenTab?: { page: string; sectionGroupId: string };
       /** What the buttons at the foot do instead. */
       ctaOverride?: { label?: string; action: StoreAction };
       /** Without the buttons. */

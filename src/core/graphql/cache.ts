@@ -56,6 +56,8 @@ const typePolicies: InMemoryCacheConfig['typePolicies'] = {
     fields: {
       account: { read: (_, { args, toReference }) => toReference({ __typename: 'CoreAccount', id: args?.accountId }) },
       fundingMinimumInvestments: { merge: mergeItems },
+      // One step takes the place of another.
+      onboardingState: { merge: false },
     },
   },
   StrategyInfoType: { fields: { icon: { merge: true }, icons: { merge: mergeItems } } },

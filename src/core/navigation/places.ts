@@ -30,7 +30,7 @@ export const goToPortfolioUpdates = ({ entryPoint }: { entryPoint?: string }) =>
   goto('Content/PortfolioUpdates', { entryPoint });
 /** The first step of bringing a retirement account over from elsewhere. */
 export const gotoRolloverEntry = () => goto('FundingV3/IRA/RolloverExternalAccountSelector');
-export const goToPromoCode = (promoCode: string) => goto('PromoCodes/Validate', { promoCode });
+export const goToPromoCode = (promoCode?: string) => goto('PromoCodes/Validate', { promoCode });
 export const goToRestrictedView = () => goto('RestrictedUser');
 export const goToTargetPortfolio = (params?: Params) => goto('TargetPortfolio/Main', params);
 export const gotoDocumentsUpload = () => goto('Upload/RequiredList');

@@ -39,14 +39,20 @@ export const getActiveRouteNames = (state: MaybeBranch) => _getActiveRouteNames(
 
 export const getAllNavParams = (state: MaybeBranch) => _getAllNavParams(stateInUse(state));
 
-const holds = (branch: MaybeBranch, routeName: string): boolean =>
-  branch?.routes?.some((route) => route.routeName === routeName || holds(route, routeName)) ?? false;
+const findIn = (branch: MaybeBranch, isMeant: (route: Route) => boolean): Route | undefined => {
+  for (const route of branch?.routes ?? []) {
+    const found = isMeant(route) ? route : findIn(route, isMeant);
+    if (found) return found;
+  }
+  return undefined;
+};
 
-/** Whether a page is open, in front or beneath others. */
-export const isOnStack = (state: NavState, routeName: string) => holds(getNavState() ?? state, routeName);
+/** The route of a page that is open, in front or beneath others. */
+export const findPage = (state: NavState, routeName: string) =>
+  findIn(getNavState() ?? state, (route) => route.routeName === routeName);
 
-const holdsKey = (branch: MaybeBranch, key: string): boolean =>
-  branch?.routes?.some((route) => route.key === key || holdsKey(route, key)) ?? false;
+export const isOnStack = (state: NavState, routeName: string) => findPage(state, routeName) !== undefined;
 
 /** Whether the page of that key is still open, be it beneath others or the lock. */
-export const isPageOpen = (state: NavState, key: string) => holdsKey(getNavState() ?? state, key);
+export const isPageOpen = (state: NavState, key: string) =>
+  findIn(getNavState() ?? state, (route) => route.key === key) !== undefined;

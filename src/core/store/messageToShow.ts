@@ -3,8 +3,9 @@ import { getUserSafeMessage } from '../rest/userSafeMessage';
 export const NETWORK_MESSAGE =
   'There was an error processing your request. Please check your network connection and try again';
 
-/** What a request without an answer fails with: on phones, in Chromium, in Safari, in Firefox. */
-const UNANSWERED = /^(Network request (failed|timed out)|Failed to fetch|Load failed|NetworkError )/;
+/** What a request without an answer fails with: on phones, in Chromium, in Safari, in Firefox; then a server's failure. */
+const UNANSWERED =
+  /^(Network request (failed|timed out)|Failed to fetch|Load failed|NetworkError |Response not successful)/;
 
 /** What to tell the investor about a failure; of something that isn't an error, nothing raw. */
 export const messageToShow = (failure: unknown, fallback: string) => {

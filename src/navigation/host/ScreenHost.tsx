@@ -1,6 +1,7 @@
 import {
   createContext,
   type FunctionComponent,
+  useCallback,
   useEffect,
   useMemo,
   useRef,
@@ -9,7 +10,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Route } from '../../core/navigation/types';
+import type { Params, Route } from '../../core/navigation/types';
 import { useKeptFocus } from '../../platform/keptFocus';
 import type { Screen, ScreenNavigation } from '../router/navigator';
 import { useHost } from './HostContext';
@@ -51,15 +52,20 @@ const useIsDeaf = () => {
 export const useScreenNavigation = ({ route: { key }, navigation: library }: LibraryProps) => {
   const { dispatch } = useHost();
   const route = useRoute(key);
+  const setParams = useCallback(
+    (params: Params) => void dispatch({ type: 'Navigation/SET_PARAMS', key, params }),
+    [dispatch, key],
+  );
   return useMemo(
     (): ScreenNavigation => ({
       state: route,
       getParam: (name) => route.params?.[name],
+      setParams,
       goBack: () => void dispatch({ type: 'Navigation/BACK', key }),
       isFocused: library.isFocused,
       addListener: library.addListener,
     }),
-    [route, key, dispatch, library],
+    [route, key, dispatch, library, setParams],
   );
 };
 

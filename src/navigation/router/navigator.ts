@@ -3,12 +3,18 @@ import type { ComponentType, PropsWithChildren } from 'react';
 import type { RouteName, RouteParams } from '../../core/navigation/routes';
 import type { Params, Route } from '../../core/navigation/types';
 
-export type ScreenOptions = { gestureEnabled?: boolean };
+export type ScreenOptions = {
+  gestureEnabled?: boolean;
+  /** Lets the page beneath be seen. */
+  presentation?: 'transparentModal';
+};
 
 /** What a screen gets: its own route, and what it can do with it. */
 export type ScreenNavigation<P = Params> = {
   state: { key: string; routeName: string; params?: P };
   getParam: <Name extends keyof P>(name: Name) => P[Name] | undefined;
+  /** Changes the page's own parameters: they outlive the lock, which draws pages anew. */
+  setParams: (params: Partial<P>) => void;
   goBack: () => void;
   isFocused: () => boolean;
   addListener: (event: 'focus' | 'blur', listener: () => void) => () => void;

@@ -1,9 +1,9 @@
-import { type ComponentType, type PropsWithChildren, type ReactNode, useState } from 'react';
+import { type ComponentType, type PropsWithChildren, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
 import { getPresentSteps, getStepReferences } from './core/steps';
 import { type FormContext, JsonFormContext } from './FormContext';
 import { useCanAutoProgress, useDynamicSteps, useFormValues, useIsStepValid, useValidate } from './hooks';
-import type { Answer, FormStep, FormValues } from './types';
+import type { Answer, FormMemory, FormStep, FormValues } from './types';
 
 /** What a host gets to do something before the next step. It may call `goToNextStep` at once, later or not at all. */
 type NextStepRequest = {
@@ -21,6 +21,9 @@ type FormProviderProps = {
   /** A JSON Schema for all answers. */
   schema?: unknown;
   initialValues?: unknown;
+  /** Where the form was when `onChange` last told: it goes on from there. */
+  memory?: FormMemory;
+  onChange?: (memory: FormMemory) => void;
   loading?: boolean;
   onComplete: (values: FormValues) => void;
   /** Gets the position that back was pressed at: at 0 the form is to be left. */
@@ -35,6 +38,8 @@ export const JsonFormContextProvider = ({
   questions,
   schema,
   initialValues,
+  memory,
+  onChange,
   loading = false,
   onComplete,
   onBack,
@@ -42,10 +47,15 @@ export const JsonFormContextProvider = ({
   renderStepContent = drawNothing,
   children,
 }: PropsWithChildren<FormProviderProps>) => {
-  const { getLatestFormValues, getFormValue, setFormValue } = useFormValues(initialValues);
+  const { getLatestFormValues, getFormValue, setFormValue } = useFormValues(initialValues, memory?.values);
   const values = getLatestFormValues();
-  const [position, setPosition] = useState(0);
+  const [position, setPosition] = useState(memory?.position ?? 0);
   const [isWaitingForNext, setIsWaitingForNext] = useState(false);
+
+  const tellChange = useEffectEvent(() => onChange?.({ values, position }));
+  useEffect(() => {
+    tellChange();
+  }, [values, position]);
 
   const steps = useDynamicSteps(questions, values);
   const errors = useValidate(values, schema);

@@ -7,8 +7,8 @@ import { createFormValues } from './core/values';
 import type { FormErrors, FormStep, FormValues } from './types';
 
 /** The answers of a form; the component is drawn again after every write. */
-export const useFormValues = (initialValues: unknown) => {
-  const [form] = useState(() => createFormValues(initialValues));
+export const useFormValues = (initialValues: unknown, remembered?: FormValues) => {
+  const [form] = useState(() => createFormValues(initialValues, remembered));
   useSyncExternalStore(form.subscribe, form.getLatestFormValues, form.getLatestFormValues);
   useEffect(() => form.takeInitialValues(initialValues), [form, initialValues]);
   return form;

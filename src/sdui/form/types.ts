@@ -22,3 +22,6 @@ export type FormValues = Record<string, unknown>;
 export type FormErrors = ReadonlyMap<string, string>;
 
 export type Answer = { fieldRef: string | null | undefined; value: unknown };
+
+/** How far a form was filled in. */
+export type FormMemory = { values: FormValues; position: number };

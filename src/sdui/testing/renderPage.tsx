@@ -24,6 +24,7 @@ const createPage = () => {
   const navigation: ScreenNavigation = {
     state: { key: 'home', routeName: 'Home' },
     getParam: () => undefined,
+    setParams: () => {},
     goBack: () => {},
     isFocused: () => isFocused,
     addListener: (_, listener) => {

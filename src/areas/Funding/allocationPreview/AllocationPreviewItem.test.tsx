@@ -6,7 +6,7 @@ import { AllocationPreviewItem } from './AllocationPreviewItem';
 const to = (destination: string, amount: number) => ({ destination, amount, percent: 0 });
 
 test('one strategy is named, with nothing behind it', async () => {
-  await renderInFlow(<AllocationPreviewItem />, { destinations: [to('corestone', 500)] });
+  await renderInFlow(<AllocationPreviewItem />, { destinations: [to('corestone', 500), to('coinvault', 0)] });
   expect(await screen.findByText('Corestone')).toBeOnTheScreen();
   expect(screen.getByText('100%')).toBeOnTheScreen();
   expect(screen.queryByText('View')).toBeNull();
@@ -16,10 +16,10 @@ test('several are counted, and open by asset type, the largest first', async () 
   await renderInFlow(<AllocationPreviewItem />, {
     destinations: [to('cash', 9.9), to('corestone', 390.1), to('velor-passive', 600), to('coinvault', 0)],
   });
-  await screen.findByText(/^3 Assets . 4 Strategies$/);
+  await screen.findByText(/^2 Assets . 3 Strategies$/);
   await userEvent.press(screen.getByText('View'));
   const sheet = within(await screen.findByLabelText('Allocation Breakdown'));
   await sheet.findByText('Corestone');
   const texts = sheet.getAllByText(/^(Index Portfolio|Corestone|.*%)$/).map(({ props }) => props.children);
-  expect(texts).toEqual(['Index Portfolio', '60%', 'Corestone', '39%', '<1%', '<1%']);
+  expect(texts).toEqual(['Index Portfolio', '60%', 'Corestone', '39%', '<1%']);
 });

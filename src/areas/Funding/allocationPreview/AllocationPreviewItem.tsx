@@ -15,6 +15,7 @@ import { useGetVelorOfferingInfosQuery } from '../../../graphql/generated/operat
 import { AllocationPieChart } from '../../Offerings/shared/AllocationPieChart';
 import { StrategyIcon } from '../../Offerings/shared/StrategyIcon';
 import { type StrategyRow, useALaCarteAssets } from '../aLaCarte/groupings';
+import { sanitizeDestinations } from '../engine/readState';
 import { type AssetShare, useAssetBarAssets } from '../shared/AssetBreakdownBar';
 import { strategyPickerStyles } from '../shared/strategyPicker';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
@@ -88,8 +89,10 @@ const BreakdownSheet = ({ show, onDismiss, ...input }: BreakdownSheetProps) => {
 export const AllocationPreviewItem = () => {
   const { destinations, accountId = '', velorOfferingKey } = useFundingFlowContext().state;
   const { isOpen, toggle } = useToggle();
+  // Who took a recommendation has rows of 0 for all that is not part of it.
   const amounts = useMemo(
-    () => (destinations ?? []).map(({ destination, amount }) => ({ strategyKey: destination, amount })),
+    () =>
+      sanitizeDestinations(destinations ?? []).map(({ destination, amount }) => ({ strategyKey: destination, amount })),
     [destinations],
   );
   const assets = useAssetBarAssets(amounts);

@@ -17,7 +17,7 @@ const TABS = 40;
 const AIR = 4;
 
 /** More characters than fit into the shrunk ring. */
-const LONG = 10;
+const LONG = 9;
 
 const Amount = ({ amount }: { amount: number }) => {
   const text = numberFormat.formatAsDollars(amount);

@@ -17,7 +17,7 @@ const NOTHING: FundingDestination[] = [];
  */
 export const useFinalDeposit = () => {
   const trackEvent = useTrackEvent();
-  const { accountId = '', amount = 0, destinations = NOTHING } = useFundingFlowContext().state;
+  const { accountId = '', amount = 0, destinations = NOTHING, sourceType } = useFundingFlowContext().state;
   const { contributionYear } = useIraAnswers();
   const { data } = useDestinationsWithCashReserveFeesQuery({
     variables: {
@@ -31,6 +31,8 @@ export const useFinalDeposit = () => {
     },
     // An earlier answer would add the same reserve again.
     fetchPolicy: 'network-only',
+    // From an account's cash nothing can be added to it.
+    skip: sourceType === 'cash',
   });
   const answer = data?.destinationsWithCashReserveFees;
 

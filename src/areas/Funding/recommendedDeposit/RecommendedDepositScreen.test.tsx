@@ -41,7 +41,8 @@ test('without a recommendation nothing is accepted: it is asked for again', asyn
   const backend = createBackend();
   backend.controls.setFault('IncrementalStrategyRecommendations', { errors: [{ message: 'No' }], times: 1 });
   const { funding } = await open(backend);
-  await waitFor(() => expect(screen.getByText('Accept recommendation')).toBeOnTheScreen());
+  expect(await screen.findByText(/there was an error processing your request/)).toBeOnTheScreen();
+  expect(screen.queryByText('Not included')).toBeNull();
   await userEvent.press(screen.getByText('Customize'));
   expect(funding().destinations).toBeUndefined();
   expect(screen.queryByText('Customize Allocation')).toBeNull();

@@ -25,7 +25,7 @@ import { AllocationList } from '../shared/allocationList/AllocationList';
 import { AssetListNotIncluded } from '../shared/allocationList/AssetListNotIncluded';
 import { FAQ } from '../shared/allocationList/FAQ';
 import { ErrorToast } from '../shared/ErrorToast';
-import { MISSING_DATA_ERROR_MSG } from '../shared/placeholderAccounts';
+import { MISSING_DATA_ERROR_MSG, MISSING_DATA_PROCESSING_ERROR_MSG } from '../shared/placeholderAccounts';
 import { SteppedMoneyInput } from '../shared/SteppedMoneyInput';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useMovingOn } from '../shared/useMovingOn';
@@ -38,17 +38,21 @@ const Current_screen = 'fundingv3/allocation';
 const LEAST = 100;
 
 const Allocation = ({ deposit, texts }: { deposit: Deposit; texts?: Texts }) => {
-  const { recommended, notIncluded, isLoading } = deposit;
+  const { recommended, notIncluded, isLoading, hasFailed } = deposit;
   return (
     <>
       <AllocationHeader title={texts?.recommendedAssets?.header ?? ''} copy={texts?.recommendedAssets?.subtext ?? ''} />
       <Spacer.V spacing={5} />
-      <AllocationList
-        assetClassRecommendations={recommended}
-        loading={isLoading}
-        primaryStatAttribute="percent"
-        secondaryStatAttribute="amount"
-      />
+      {hasFailed ? (
+        <VelorText.BodyOne color="text.secondary">{MISSING_DATA_PROCESSING_ERROR_MSG}</VelorText.BodyOne>
+      ) : (
+        <AllocationList
+          assetClassRecommendations={recommended}
+          loading={isLoading}
+          primaryStatAttribute="percent"
+          secondaryStatAttribute="amount"
+        />
+      )}
       {notIncluded.length > 0 && (
         <>
           <Spacer.V spacing={10} />

@@ -59,9 +59,10 @@ export const useRecommendedDeposit = () => {
     amount,
     isLoading,
     recommended: createRecommendedAssetList(known).toSorted((one, other) => other.percent - one.percent),
-    notIncluded: isLoading
-      ? []
-      : createNonRecommendedAssetList({ ...known, strategyMetas: meta?.recommendationsMeta?.strategyMetas }),
+    hasFailed: !isLoading && !balances?.length,
+    notIncluded: balances?.length
+      ? createNonRecommendedAssetList({ ...known, strategyMetas: meta?.recommendationsMeta?.strategyMetas })
+      : [],
     message:
       account &&
       getAmountMessage({

@@ -1,27 +1,40 @@
-import { goto } from '../../../core/navigation/commands';
-import { gotoDocumentsUpload, gotoSignedIn } from '../../../core/navigation/places';
-import type { Thunk } from '../../../core/store/types';
+import { gotoDocumentsUpload } from '../../../core/navigation/places';
 import { type LinkMatcher, segments } from '../../../navigation/links/matcher';
-import type { Navigator } from '../../../navigation/router/navigator';
+import { lazyScreen } from '../../../navigation/lazyScreen';
+import type { Navigator, RouteMap } from '../../../navigation/router/navigator';
 import * as uiAction from '../../../sdui/uiAction/ports';
-import { notBuiltPages, notBuiltSlice } from '../../notBuilt';
+import { notBuiltPages } from '../../notBuilt';
 import { documents } from '../documents/area';
-import { initialFundingScreens, type onboardV2Screens, phoneScreens } from './screens';
+import { verifyEmail } from '../shared/onboardV2';
+import { reducer as riskProfile } from '../shared/riskProfileState';
+import { reducer as onboardV2Slice } from './onboardV2State';
+import type { onboardV2Screens } from './screens';
+import './steps';
 
-const stackOf = (initial: string, names: readonly string[]): Navigator => ({
-  kind: 'stack',
-  initial,
-  routes: notBuiltPages(names),
-});
+const stackOf = (initial: string, routes: RouteMap): Navigator => ({ kind: 'stack', initial, routes });
+
+const initialFunding = () => import('./funding/InitialFunding');
 
 const onboardV2: Navigator = {
   kind: 'switch',
   initial: 'OnboardV2Phone',
   routes: {
-    OnboardV2Phone: stackOf('PhoneNumberEntry', phoneScreens),
-    ...notBuiltPages(['RegisterBirthday', 'PushNotifications', 'OnboardingChapterIntro']),
-    __OnboardingChapter: stackOf('OnboardingChapter', ['OnboardingChapter']),
-    ...notBuiltPages(['VerifyEmail', ...initialFundingScreens, 'ExploreStrategies', 'OnboardingInvest']),
+    OnboardV2Phone: stackOf('PhoneNumberEntry', {
+      PhoneNumberEntry: lazyScreen(() => import('./PhoneNumberEntry'), 'PhoneNumberEntry'),
+      PhoneNumberVerification: lazyScreen(() => import('./PhoneNumberVerification'), 'PhoneNumberVerification'),
+    }),
+    RegisterBirthday: lazyScreen(() => import('./RegisterBirthday'), 'RegisterBirthday'),
+    PushNotifications: lazyScreen(() => import('./PushNotifications'), 'PushNotifications'),
+    OnboardingChapterIntro: lazyScreen(() => import('./chapter/ChapterIntro'), 'ChapterIntro'),
+    __OnboardingChapter: stackOf('OnboardingChapter', {
+      OnboardingChapter: lazyScreen(() => import('./chapter/OnboardingChapterScreen'), 'OnboardingChapterScreen'),
+    }),
+    VerifyEmail: lazyScreen(() => import('./VerifyEmail'), 'VerifyEmail'),
+    OnboardingInitialFunding: lazyScreen(initialFunding, 'OnboardingInitialFunding'),
+    OnboardingInitialCashFunding: lazyScreen(initialFunding, 'OnboardingInitialCashFunding'),
+    OnboardingInitialMenuFunding: lazyScreen(initialFunding, 'OnboardingInitialMenuFunding'),
+    ...notBuiltPages(['ExploreStrategies']),
+    OnboardingInvest: lazyScreen(() => import('./funding/Invest'), 'Invest'),
   },
 };
 
@@ -31,11 +44,7 @@ const tryEmailVerify: LinkMatcher = ({ route, params }) => {
   const [area, page] = segments(route);
   const { email, token } = params ?? {};
   if (area !== 'user' || page !== 'verify' || typeof email !== 'string' || typeof token !== 'string') return null;
-  const verify: Thunk<unknown> = (dispatch) => {
-    dispatch(gotoSignedIn());
-    return dispatch(goto('VerifyEmail'));
-  };
-  return email && token ? verify : null;
+  return email && token ? verifyEmail(email, token) : null;
 };
 
 declare module '../../../core/navigation/routes' {
@@ -46,11 +55,15 @@ declare module '../../../core/navigation/routes' {
 
 /** The chapters that the service leads new investors through, and the documents that it asks for. */
 export const joining = {
-  slices: { riskProfile: notBuiltSlice(28), onboardV2: notBuiltSlice(36), ...documents.slices },
+  slices: {
+    riskProfile: { at: 28, reducer: riskProfile },
+    onboardV2: { at: 36, reducer: onboardV2Slice },
+    ...documents.slices,
+  },
   routes: { signedIn: { ...documents.pages, __OnboardV2: onboardV2 } },
   links: { 21: tryDocuments, 34: tryEmailVerify },
   fillPorts: () => {
     documents.fillPorts();
-    uiAction.isFetchingOnboardingState.fill(() => false);
+    uiAction.isFetchingOnboardingState.fill((state) => state.onboardV2.isFetchingOnboardingState);
   },
 };

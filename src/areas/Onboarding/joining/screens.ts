@@ -6,12 +6,11 @@ export const initialFundingScreens = [
   'OnboardingInitialMenuFunding',
 ] as const;
 
-export const phoneScreens = ['PhoneNumberEntry', 'PhoneNumberVerification'] as const;
-
 export const onboardV2Screens = [
   '__OnboardingChapter',
   'OnboardingChapter',
-  ...phoneScreens,
+  'PhoneNumberEntry',
+  'PhoneNumberVerification',
   'RegisterBirthday',
   'PushNotifications',
   'VerifyEmail',

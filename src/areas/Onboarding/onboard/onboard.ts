@@ -16,7 +16,8 @@ import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
 import { getOboardingInfo, getUserState, hasPin, isVerified } from '../../../core/user/selectors';
 import { user } from '../../../core/user/user';
 import { startFundingFlow } from '../../Funding/shared/startFundingFlow';
-import { continueWithChapters, wasFlowCompleted } from '../joining/continueOnboarding';
+import { getOnboardingFlowCompletionStatus } from '../joining/completions';
+import { onboardV2 } from '../joining/onboardV2';
 import { openAccount } from '../opening/openAccount';
 import type { OpenableType } from '../opening/openAccountState';
 import {
@@ -46,7 +47,7 @@ class Onboard extends FlowBase<OnboardState> {
   continue(accountId?: string, skipAction?: StoreAction): Thunk<unknown> {
     return (dispatch, getState) => {
       dispatch(setOnboardState('skipAction', skipAction));
-      if (getUserState(getState()) === 'open' && !accountId) return dispatch(continueWithChapters());
+      if (getUserState(getState()) === 'open' && !accountId) return dispatch(onboardV2.continue());
       if (accountId) {
         void logFailure(dispatch(setCurrentAccount(accountId)));
         dispatch(this.selectAccountId(accountId));
@@ -123,7 +124,7 @@ class Onboard extends FlowBase<OnboardState> {
   startAccountOpeningForOnboarding(type?: OpenableType): Thunk<unknown> {
     return (dispatch, getState) => {
       const isNew = getUserState(getState()) === 'open' && !getState().accounts.currAccount;
-      return dispatch(isNew ? continueWithChapters() : openAccount.createNewAccount(type));
+      return dispatch(isNew ? onboardV2.continue() : openAccount.createNewAccount(type));
     };
   }
 
@@ -153,7 +154,7 @@ class Onboard extends FlowBase<OnboardState> {
 
   setSpecialOnboardFlow(flow: NonNullable<OnboardState['tailoredFlow']>): Thunk<Promise<void>> {
     return async (dispatch) => {
-      if (!(await wasFlowCompleted(flow.strategyKey))) dispatch(setOnboardState('tailoredFlow', flow));
+      if (!(await getOnboardingFlowCompletionStatus(flow))) dispatch(setOnboardState('tailoredFlow', flow));
     };
   }
 

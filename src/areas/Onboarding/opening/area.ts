@@ -12,7 +12,12 @@ import { withOnboard } from '../shared/onboard';
 import { reducer as openAccount } from './openAccountState';
 
 declare module '../../../core/navigation/routes' {
-  interface RouteParams extends WithoutParams<typeof accountRequestScreens>, WithoutParams<typeof onboardScreens> {}
+  interface RouteParams
+    extends
+      WithoutParams<typeof accountRequestScreens>,
+      WithoutParams<readonly Exclude<(typeof onboardScreens)[number], 'RiskProfileEditField'>[]> {
+    RiskProfileEditField: { field: string; accountId: string; onComplete?: () => void };
+  }
 }
 
 const LegalAgreements = lazyScreen(() => import('./LegalAgreements'), 'LegalAgreements');

@@ -9,5 +9,5 @@ export const useShouldDisplayPromoFundingCongrats = () => {
   const { isLoading: loading, promoClaim } = usePromoClaimForUser();
   const isOn = useFeatureFlag(ENABLE_PROMO_NUDGE_DRAWER, false);
   const isFirst = useSelector((state) => getFundingState(state).firstTimeFunded === true);
-  return { loading, shouldInitiallyDisplayPromoFundingCongrats: isOn && isFirst && promoClaim !== null };
+  return { loading, promoClaim, shouldInitiallyDisplayPromoFundingCongrats: isOn && isFirst && promoClaim !== null };
 };

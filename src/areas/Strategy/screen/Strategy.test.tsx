@@ -21,13 +21,14 @@ beforeEach(() => {
 
 const open = async (params: object = {}, backend = createBackend()) => {
   const values: Record<string, unknown> = { strategyKey: 'corestone', accountId: 'A1', ...params };
+  const setParams = (changed: object) => void Object.assign(values, changed);
   const page = await renderPage(
     <GestureHandlerRootView>
-      <Strategy navigation={{ getParam: (name: string) => values[name] } as never} />
+      <Strategy navigation={{ getParam: (name: string) => values[name], setParams } as never} />
     </GestureHandlerRootView>,
     { client: createTestClient({ backend }), reducers: { strategy: strategySlice.reducer } },
   );
-  return { ...page, backend };
+  return { ...page, values };
 };
 
 /** Nothing has a size here before it is told. Lists then draw more of their rows. */
@@ -54,6 +55,22 @@ test('opens at the tab of its address, and links lead to other tabs', async () =
   await press('Overview');
   await press(/^See all \(/);
   expect(shownTab()).toHaveTextContent('Holdings');
+});
+
+test('drawn anew it shows the tab that was chosen; another strategy starts at its own', async () => {
+  const { values, unmount } = await open();
+  await layOut();
+  await press('Performance');
+  await unmount();
+
+  const again = await open(values);
+  await layOut();
+  expect(shownTab()).toHaveTextContent('Performance');
+  await again.unmount();
+
+  await open({ ...values, accountId: 'A2' });
+  await layOut();
+  expect(shownTab()).toHaveTextContent('Overview');
 });
 
 test('a refused page can be asked for again, and then reports nothing', async () => {

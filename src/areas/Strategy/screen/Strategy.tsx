@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { useSelector } from '../../../core/store/hooks';
@@ -34,6 +34,14 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
   const screen = data?.uiStrategyScreen;
   const displayName = screen?.header?.strategyDisplayName ?? undefined;
   const context = useMemo(() => ({ strategyKey, accountId, displayName }), [strategyKey, accountId, displayName]);
+  const sectionGroupId = navigation.getParam('sectionGroupId');
+  const page = [strategyKey, accountId, sectionGroupId].join(' ');
+  const chosenTab = navigation.getParam('chosenTab');
+  const { setParams } = navigation;
+  const chooseTab = useCallback(
+    (chosen: string) => setParams({ chosenTab: { page, sectionGroupId: chosen } }),
+    [setParams, page],
+  );
   if (!screen) {
     return loading ? <StrategyScreenLoader /> : <FullScreenError error={error ?? noAnswer} refetch={refetch} />;
   }
@@ -45,8 +53,10 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
           key={`${strategyKey} ${accountId}`}
           strategyKey={strategyKey}
           uiStrategyScreen={screen}
-          routeParamTab={navigation.getParam('sectionGroupId')}
+          routeParamTab={sectionGroupId}
           routeSectionIdParam={navigation.getParam('sectionId')}
+          chosenTab={chosenTab?.page === page ? chosenTab.sectionGroupId : undefined}
+          onChooseTab={chooseTab}
           ctaOverride={navigation.getParam('ctaOverride')}
           previewOnly={navigation.getParam('previewOnly')}
         />

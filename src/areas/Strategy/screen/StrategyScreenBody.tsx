@@ -24,6 +24,9 @@ type StrategyScreenBodyProps = {
   uiStrategyScreen: StrategyScreenData;
   routeParamTab?: string;
   routeSectionIdParam?: string;
+  /** Of a tab that was chosen before the page was drawn anew. */
+  chosenTab?: string;
+  onChooseTab: (sectionGroupId: string) => void;
 } & Pick<RouteParams['Strategy'], 'ctaOverride' | 'previewOnly'>;
 
 /** What is not looked at yet comes when there is time for it. */
@@ -45,6 +48,8 @@ export const StrategyScreenBody = ({
   uiStrategyScreen: { header, alertCallout, sectionGroups, footerCTA },
   routeParamTab,
   routeSectionIdParam,
+  chosenTab,
+  onChooseTab,
   ctaOverride,
   previewOnly = false,
 }: StrategyScreenBodyProps) => {
@@ -52,14 +57,18 @@ export const StrategyScreenBody = ({
     () => (sectionGroups ?? []).map(({ sectionGroupId, title }) => ({ key: sectionGroupId ?? '', title: title ?? '' })),
     [sectionGroups],
   );
-  const { tabState, setTabIndex } = useTabState({
-    routes,
-    index: Math.max(
-      routes.findIndex(({ key }) => key === routeParamTab),
-      0,
-    ),
-    targetSectionId: routeSectionIdParam,
-  });
+  const asked = routes.findIndex(({ key }) => key === routeParamTab);
+  const { tabState, setTabIndex } = useTabState(
+    { routes, index: Math.max(asked, 0), targetSectionId: routeSectionIdParam },
+    chosenTab,
+  );
+  const chooseTab = useCallback(
+    (place: number, sectionId?: string | null) => {
+      setTabIndex(place, sectionId);
+      onChooseTab(tabState.routes[place]!.key);
+    },
+    [setTabIndex, onChooseTab, tabState.routes],
+  );
   const [isScrubbing, setScrubbing] = useState(false);
   const [scroll] = useState(createSharedScroll);
   const backgroundColor = useColorSetting_DEPRECATED('background');
@@ -71,10 +80,10 @@ export const StrategyScreenBody = ({
       const { sectionGroupId, sectionId } = action;
       const place = tabState.routes.findIndex(({ key }) => key === sectionGroupId);
       if (place < 0) throwErrorSafe(new Error(`Cannot switch to tab ${String(sectionGroupId)}. Tab does not exist`));
-      else setTabIndex(place, sectionId);
+      else chooseTab(place, sectionId);
       return undefined;
     },
-    [handleOutside, tabState.routes, setTabIndex],
+    [handleOutside, tabState.routes, chooseTab],
   );
 
   const shown = tabState.routes[tabState.index]?.key;
@@ -85,7 +94,7 @@ export const StrategyScreenBody = ({
           {routes.length ? (
             <TabView
               navigationState={tabState}
-              onIndexChange={setTabIndex}
+              onIndexChange={chooseTab}
               swipeEnabled={!isScrubbing}
               renderTabBar={(tabBar) => <StrategyHeader header={header} scroll={scroll} tabBar={tabBar} />}
               renderScene={({ route: { key } }) => {

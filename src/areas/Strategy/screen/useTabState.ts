@@ -15,10 +15,13 @@ const areAlike = (one: TabRoute[], other: TabRoute[]) =>
 
 /**
  * The tabs that the service offers, and the one that the investor has chosen: that stays when others come or go. What
- * the page was opened with is followed anew when it changes.
+ * the page was opened with is followed anew when it changes. A page that is drawn again starts where it was.
  */
-export const useTabState = ({ routes, index, targetSectionId }: TabState) => {
-  const [tabState, setTabState] = useState<TabState>({ routes, index, targetSectionId });
+export const useTabState = ({ routes, index, targetSectionId }: TabState, chosenBefore?: string) => {
+  const [tabState, setTabState] = useState<TabState>(() => {
+    const place = routes.findIndex(({ key }) => key === chosenBefore);
+    return place < 0 ? { routes, index, targetSectionId } : { routes, index: place };
+  });
   const [asked, setAsked] = useState({ index, targetSectionId });
   const setTabIndex = useCallback(
     (chosen: number, section?: string | null) =>

@@ -20,9 +20,9 @@ export const isEmpty = (value: unknown) =>
   (typeof value === 'object' && Object.keys(value).length === 0);
 
 /** Holds the answers of one form. What was written last can be read at once, before anything is drawn again. */
-export const createFormValues = (initialValues: unknown) => {
+export const createFormValues = (initialValues: unknown, remembered?: FormValues) => {
   let seen = initialValues;
-  let latest: FormValues = mergeJson(initialValues);
+  let latest: FormValues = remembered ?? mergeJson(initialValues);
   const listeners = new Set<() => void>();
 
   const setFormValues = (values: FormValues) => {

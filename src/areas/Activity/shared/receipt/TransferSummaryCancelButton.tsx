@@ -23,6 +23,12 @@ export const TransferSummaryCancelButton = ({
   const [isOpen, setIsOpen] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
   const close = () => setIsOpen(false);
+  const [wasCancelling, setWasCancelling] = useState(isCancelling);
+  if (wasCancelling !== isCancelling) {
+    setWasCancelling(isCancelling);
+    // The question is settled. An own cancellation closes it itself, once the receipt is up to date.
+    if (wasCancelling && !isBusy) close();
+  }
 
   const cancel = async () => {
     setIsBusy(true);

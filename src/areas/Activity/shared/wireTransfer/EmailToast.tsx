@@ -26,6 +26,6 @@ export const EmailToast = ({ wasSent, email }: { wasSent?: boolean; email: strin
 );
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, bottom: '100%', marginBottom: 12, pointerEvents: 'none' },
+  place: { position: 'absolute', left: 20, right: 20, bottom: '100%', pointerEvents: 'none' },
   sent: { borderRadius: 4, borderLeftWidth: 4, padding: 12 },
 });

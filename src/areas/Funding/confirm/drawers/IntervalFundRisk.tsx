@@ -11,15 +11,14 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
 import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
-import { useIntervalFundRiskScreenQuery } from '../../../../graphql/generated/operations';
 import { isInvestingInIntervalFunds } from '../../engine/readState';
+import { IntervalRiskWithdrawalTable } from '../../shared/intervalFunds/IntervalRiskWithdrawalTable';
+import { useIntervalFundRisk } from '../../shared/intervalFunds/useIntervalFundRisk';
 import { useFundingFlowContext } from '../../shared/useFundingFlowContext';
 
 const useNotice = () => {
   const { state } = useFundingFlowContext();
-  const { amount = 0, accountId = '' } = state;
-  const { data } = useIntervalFundRiskScreenQuery({ variables: { amount, accountId } });
-  const content = data?.fundingFlow?.intervalFundRiskScreenContent;
+  const { content } = useIntervalFundRisk();
   return { notice: content?.confirmScreenNotice, isFunded: isInvestingInIntervalFunds(state, content) };
 };
 
@@ -60,6 +59,8 @@ export const IntervalFundRiskDrawer = ({ show, onDismiss }: { show: boolean; onD
         {copy?.subheader ??
           'At least one strategy in your investment only permits limited withdrawals on a quarterly basis.'}
       </VelorText.BodyOne>
+      <Spacer.V spacing={5} />
+      <IntervalRiskWithdrawalTable />
       <Spacer.V spacing={8} />
       <VDLButton variant="primary" text="Got It" onPress={onDismiss} />
     </Drawer>

@@ -142,6 +142,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 8,
   },
   label: { width: 102, flexShrink: 1 },
   // On a narrow phone the bars give way: names and figures stay whole.

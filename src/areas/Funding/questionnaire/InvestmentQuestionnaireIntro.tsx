@@ -1,0 +1,48 @@
+import { trackEvent } from '../../../core/analytics/facade';
+import { useDispatch } from '../../../core/store/hooks';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
+import { useInvestmentQuestionnaireIntroContentQuery } from '../../../graphql/generated/operations';
+import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { QuestionnaireLoading } from './QuestionnaireLoading';
+import { SduiSplashScreen } from './SduiSplashScreen';
+
+const ROUTE = 'FundingV3/InvestmentQuestionnaire/Intro';
+
+/** Offers a few questions about what the investor holds elsewhere, before a split is suggested. */
+export const InvestmentQuestionnaireIntro = () => {
+  const dispatch = useDispatch();
+  const { state, setState, openNextScreen } = useFundingFlowContext();
+  const { data, loading } = useInvestmentQuestionnaireIntroContentQuery();
+  const intro = data?.investmentQuestionnaireIntroContent;
+  if (loading && !intro) return <QuestionnaireLoading />;
+  if (!intro) return <ErrorSimplePage screenName={ROUTE} />;
+
+  const skip = () => {
+    void dispatch(trackEvent('tapped-skip-investment-questionnaire'));
+    setState({ flow: { ...state.flow, skipInvestmentQuestionnaire: true } });
+    void openNextScreen();
+  };
+  const goOn = () => {
+    void dispatch(trackEvent('tapped-continue', { Current_screen: ROUTE }));
+    void openNextScreen();
+  };
+  return (
+    <SduiSplashScreen
+      title={intro.title}
+      body={intro.body}
+      imageAsset={intro.backgroundImage}
+      AppBar={
+        <AppBar.ConnectedBackRow
+          CTA={
+            intro.skipButtonLabel ? (
+              <VDLButton variant="tertiary" fixed={false} text={intro.skipButtonLabel} onPress={skip} />
+            ) : undefined
+          }
+        />
+      }
+      Button={<VDLButton variant="primary" text={intro.continueButtonLabel ?? 'Continue'} onPress={goOn} />}
+    />
+  );
+};

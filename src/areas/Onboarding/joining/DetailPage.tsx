@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import type { ColorToken } from '../../../design/foundations/theme/palettes';
+import { Announced } from '../../../design/widgets/feedback/Announced';
+import { TextInputGroup } from '../../../design/widgets/inputs/TextInputGroup';
+import { getButtonStatus } from '../../../design/widgets/simple-page/PageButton';
+import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { useNavigationFocus } from '../../../navigation/hooks';
+
+type DetailPageProps = {
+  /** In recordings. */
+  name: string;
+  title: string;
+  canSubmit: boolean;
+  isSending: boolean;
+  submit: () => void;
+  children: ReactNode;
+};
+
+/** Asks a new investor for one thing. */
+export const DetailPage = ({ name, title, canSubmit, isSending, submit, children }: DetailPageProps) => {
+  const status = getButtonStatus(isSending, canSubmit);
+  const press = () => {
+    if (status === 'active') submit();
+  };
+  return (
+    <FullStoryView name={name} trackRendered fillParent>
+      <TextInputGroup autoFocus={useNavigationFocus()} onKeyboardSubmit={press}>
+        <SimplePage title={title} Body={children} button={{ text: 'Continue', status, onPress: press }} />
+      </TextInputGroup>
+    </FullStoryView>
+  );
+};
+
+/** What is wrong with the answer, below its field. */
+export const Problem = ({ text = '', color }: { text?: string; color: ColorToken }) => (
+  <Announced text={text}>
+    {text ? (
+      <>
+        <Spacer.V spacing={2} />
+        <VelorText.Caption color={color}>{text}</VelorText.Caption>
+      </>
+    ) : null}
+  </Announced>
+);

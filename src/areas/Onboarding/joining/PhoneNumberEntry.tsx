@@ -1,0 +1,41 @@
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { goto } from '../../../core/navigation/commands';
+import { messageToShow } from '../../../core/store/messageToShow';
+import { isValidPhoneNumber } from '../../../core/validation/validators';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { PhoneDisclaimer } from '../shared/PhoneDisclaimer';
+import { PhoneNumberInput } from '../shared/PhoneNumberInput';
+import { DetailPage, Problem } from './DetailPage';
+import { tellFailure } from './onboardV2';
+import { sendPhoneCode } from './sendPhoneCode';
+import { useDetail } from './useDetail';
+
+export const PhoneNumberEntry = () => {
+  const { answer: phoneNumber, problem, isSending, change, send } = useDetail();
+  const sendCode = async () => {
+    const token = await sendPhoneCode(phoneNumber);
+    if (token) return goto('PhoneNumberVerification', { phoneNumber, token });
+    return tellFailure();
+  };
+  return (
+    <DetailPage
+      name="OnboardPhone"
+      title="What's your phone number?"
+      canSubmit={isValidPhoneNumber(phoneNumber)}
+      isSending={isSending}
+      submit={() => void send(sendCode, (error) => messageToShow(error, ''))}
+    >
+      <VelorText.BodyOne color="text.secondary">
+        We’ll text you a security code to verify your identity. Message and data rates may apply.
+      </VelorText.BodyOne>
+      <Spacer.V spacing={7} />
+      <FullStoryView exclude>
+        <PhoneNumberInput label="Phone Number" typedBefore={phoneNumber} onChange={(answer) => change({ answer })} />
+      </FullStoryView>
+      <Problem text={problem} color="text.secondary" />
+      <Spacer.V spacing={4} />
+      <PhoneDisclaimer />
+    </DetailPage>
+  );
+};

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTrackEvent } from '../../../core/analytics/facade';
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { jsonStorage } from '../../../core/storage/jsonStorage';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { UpdateDeviceNotificationStatusDocument } from '../../../graphql/generated/operations';
+import { getDeviceId } from '../../../platform/deviceId';
+import { pushPermission, USER_DECLINED_PUSH_NOTIFICATIONS_KEY } from '../../Settings/shared/pushPermission';
+import { Drawing } from './intro/Drawing';
+import { mutate } from './mutate';
+import { onboardV2 } from './onboardV2';
+import { useDetail } from './useDetail';
+
+type Choice = 'enable' | 'later';
+
+export const PushNotifications = () => {
+  const track = useTrackEvent();
+  const { answer, isSending, change, send } = useDetail();
+
+  const handlePush = async (isEnabled: boolean) => {
+    await jsonStorage.set(USER_DECLINED_PUSH_NOTIFICATIONS_KEY, !isEnabled);
+    if (isEnabled) await pushPermission.enable();
+    const deviceId = (await getDeviceId()) ?? '';
+    await mutate({
+      mutation: UpdateDeviceNotificationStatusDocument,
+      variables: { deviceId, isEnabled, isShowingPopup: true },
+    });
+    return onboardV2.continue();
+  };
+  const choose = (choice: Choice) => {
+    if (isSending) return;
+    change({ answer: choice });
+    void send(() => handlePush(choice === 'enable'));
+    if (choice === 'enable') void track('open-notifs-dialog', { text: 'Enable Notifications' });
+    else void track('clicked-skip', { text: 'Maybe Later' });
+  };
+  const isBusyWith = (choice: Choice) => isSending && answer === choice;
+
+  return (
+    <FullStoryView name="OnboardNotifications" trackRendered fillParent>
+      <SimplePage
+        title=""
+        scroll={{ body: false }}
+        Body={
+          <View style={styles.middle}>
+            <Drawing name="notification" />
+            <Spacer.V spacing={8} />
+            <VelorText.Heading1 centered>Stay Informed</VelorText.Heading1>
+            <Spacer.V spacing={4} />
+            <VelorText.BodyOne centered color="text.secondary">
+              Get real time updates from our team.
+            </VelorText.BodyOne>
+          </View>
+        }
+        Footer={
+          <View>
+            <VDLButton
+              variant="primary"
+              text="Enable Notifications"
+              loading={isBusyWith('enable')}
+              onPress={() => choose('enable')}
+            />
+            <Spacer.V spacing={3} />
+            <VDLButton
+              variant="secondary"
+              text="Maybe later"
+              loading={isBusyWith('later')}
+              onPress={() => choose('later')}
+            />
+          </View>
+        }
+      />
+    </FullStoryView>
+  );
+};
+
+const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

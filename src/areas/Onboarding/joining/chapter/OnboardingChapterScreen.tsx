@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { FullStoryView } from '../../../../core/analytics/FullStoryView';
+import { useDispatch, useSelector } from '../../../../core/store/hooks';
+import { useColor } from '../../../../design/foundations/theme/colors';
+import { useQuery } from '../../../../graphql/hooks';
+import { VelorMenuTransferScreen_Query } from '../../../../graphql/typed/offerings';
+import { useNavigationFocus } from '../../../../navigation/hooks';
+import type { ScreenProps } from '../../../../navigation/router/navigator';
+import { JsonForm } from '../../../../sdui/form/JsonForm';
+import type { FormStep, FormValues } from '../../../../sdui/form/types';
+import { AddressRecommendation } from '../addressChoice/AddressRecommendation';
+import { useGoToNextStep } from '../addressChoice/useGoToNextStep';
+import { DuplicateModal } from '../DuplicateModal';
+import { onboardV2 } from '../onboardV2';
+import { changeChapter, isAccepted } from '../onboardV2State';
+import type { ChapterParams } from '../steps';
+import { submitChapter } from './submitChapter';
+import { useExitStep } from './useExitStep';
+
+const renderStepContent = ({ stepId }: FormStep) =>
+  stepId === 'OnboardAddressRecommendation' ? <AddressRecommendation /> : null;
+
+const Chapter = (params: ChapterParams) => {
+  const { opening, formSchema, validationSchema, values } = params;
+  const dispatch = useDispatch();
+  const memory = useSelector(({ onboardV2: { chapter } }) => (chapter?.opening === opening ? chapter : undefined));
+  const isContinuing = useSelector((state) => state.onboardV2.isFetchingOnboardingState);
+  const isFocused = useNavigationFocus();
+  const exitStep = useExitStep(formSchema);
+  const submission = memory?.submission;
+
+  const leave = async (answers: FormValues) => {
+    dispatch(changeChapter({ opening, submission: 'leaving' }));
+    await exitStep(answers);
+    dispatch(changeChapter({ opening, submission: 'left' }));
+  };
+  const complete = (answers: FormValues) =>
+    memory && isAccepted(memory) ? leave(answers) : dispatch(submitChapter(params, answers));
+
+  // The answer may come while a lock or another page lies over the chapter.
+  const isDue = isFocused && submission === 'accepted';
+  const leaveByItself = useEffectEvent(() => void leave(memory?.form?.values ?? {}));
+  useEffect(() => {
+    if (isDue) leaveByItself();
+  }, [isDue]);
+
+  return (
+    <>
+      <JsonForm
+        title={formSchema.title ?? undefined}
+        questions={formSchema.steps ?? []}
+        schema={validationSchema}
+        initialValues={values}
+        memory={memory?.form}
+        onChange={(form) => dispatch(changeChapter({ opening, form }))}
+        loading={submission === 'sending' || submission === 'leaving' || isContinuing}
+        onComplete={(answers) => void complete(answers)}
+        onBack={(position) => position === 0 && dispatch(onboardV2.exit())}
+        handleNext={useGoToNextStep(opening)}
+        renderStepContent={renderStepContent}
+      />
+      <View style={{ height: useSafeAreaInsets().bottom }} />
+      <DuplicateModal
+        isOpen={submission === 'duplicate'}
+        setIsOpen={(isOpen) => !isOpen && dispatch(changeChapter({ opening, submission: undefined }))}
+      />
+    </>
+  );
+};
+
+export const OnboardingChapterScreen = ({ navigation }: ScreenProps<'OnboardingChapter'>) => {
+  const params = navigation.state.params;
+  // An offering that follows the chapter needs it at once.
+  useQuery(VelorMenuTransferScreen_Query);
+  return (
+    <FullStoryView fillParent name="OnboardingV2" style={{ backgroundColor: useColor('surface.background') }}>
+      {params?.formSchema && <Chapter key={params.opening} {...params} />}
+    </FullStoryView>
+  );
+};

@@ -1,0 +1,72 @@
+import { trackOnboardingChapterCompleted } from '../../../../core/analytics/milestones';
+import { graphQLClient } from '../../../../core/graphql/client';
+import { graphQLErrors, velorErrorCode } from '../../../../core/graphql/errors';
+import { generalLogger } from '../../../../core/reporting/loggers';
+import { SessionEnded } from '../../../../core/session';
+import { logFailure } from '../../../../core/store/logFailure';
+import type { Thunk } from '../../../../core/store/types';
+import {
+  AccountsDocument,
+  OnboardingStateDocument,
+  SubmitOnboardingDocument,
+} from '../../../../graphql/generated/operations';
+import { ErrorType } from '../../../../graphql/generated/schema';
+import type { FormValues } from '../../../../sdui/form/types';
+import { mutate } from '../mutate';
+import { fetchOnboardingState, tellFailure } from '../onboardV2';
+import { changeChapter, type ChapterMemory } from '../onboardV2State';
+import type { ChapterParams } from '../steps';
+
+/** The answer is the next step: the cache then has it for whoever continues. */
+const send = (chapterId: string, data: FormValues) =>
+  mutate({
+    mutation: SubmitOnboardingDocument,
+    variables: { chapterId, data },
+    update: (cache, { data: answer }) => {
+      if (!answer) return;
+      const onboardingState = answer.submitOnboardingChapter;
+      cache.writeQuery({ query: OnboardingStateDocument, data: { __typename: 'Query', onboardingState } });
+    },
+  });
+
+/** Whoever is at another step by now has this chapter behind them. */
+const wasAccepted = async (chapterId: string) => {
+  const state = await fetchOnboardingState('network-only');
+  return state?.__typename !== 'OnboardingProgress' || state.chapterId !== chapterId;
+};
+
+/** What the service has refused was not accepted; of anything else nobody knows. */
+const getOutcome = (error: unknown): ChapterMemory['submission'] => {
+  if (velorErrorCode(error) === ErrorType.DuplicateAccount) return 'duplicate';
+  return graphQLErrors(error).length ? undefined : 'unanswered';
+};
+
+/** Sends the answers of a chapter, once: one without an answer may have been accepted all the same. */
+export const submitChapter =
+  ({ opening, id, formSchema }: ChapterParams, answers: FormValues): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { chapter } = getState().onboardV2;
+    const before = chapter?.opening === opening ? chapter.submission : undefined;
+    if (before === 'sending') return;
+    const set = (submission: ChapterMemory['submission']) => dispatch(changeChapter({ opening, submission }));
+    let isUnsure = before === 'unanswered';
+    set('sending');
+    try {
+      if (!isUnsure || !(await wasAccepted(id))) {
+        isUnsure = false;
+        await send(id, answers);
+      }
+    } catch (error) {
+      if (error instanceof SessionEnded) return;
+      generalLogger.error(`[Onboarding] Error saving chapter ${formSchema.id}`, error);
+      const outcome = isUnsure ? 'unanswered' : getOutcome(error);
+      set(outcome);
+      if (outcome !== 'duplicate') tellFailure(error);
+      return;
+    }
+    await dispatch(trackOnboardingChapterCompleted(id));
+    if (id !== 'pre-onboarding') {
+      await logFailure(graphQLClient.query({ query: AccountsDocument, fetchPolicy: 'network-only' }));
+    }
+    set('accepted');
+  };

@@ -1,0 +1,38 @@
+import { graphQLClient } from '../../../../core/graphql/client';
+import { useDispatch } from '../../../../core/store/hooks';
+import type { FormSchemaFragment } from '../../../../graphql/generated/operations';
+import { getFragmentData } from '../../../../graphql/generated/typed';
+import { VelorMenuFundingFlow_QueryFragment, VelorMenuTransferScreen_Query } from '../../../../graphql/typed/offerings';
+import { validateRule } from '../../../../sdui/form/core/rules';
+import type { FormValues } from '../../../../sdui/form/types';
+import { mergeJson } from '../../../../sdui/json';
+import type { UiAction } from '../../../../sdui/uiAction/types';
+import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
+import { onboardV2 } from '../onboardV2';
+
+const OFFERING = 'VelorOfferingScreen';
+
+const loadMenu = async () => {
+  const { data } = await graphQLClient.query({ query: VelorMenuTransferScreen_Query });
+  return getFragmentData(VelorMenuFundingFlow_QueryFragment, data);
+};
+
+/** What comes after an accepted chapter: the first of its actions that fits the answers, or the next step. */
+export const useExitStep = ({ chapterExitActions }: FormSchemaFragment) => {
+  const dispatch = useDispatch();
+  const handleUiAction = useHandleUiAction();
+  const goOn = () => dispatch(onboardV2.continue());
+
+  return async (answers: FormValues): Promise<unknown> => {
+    const chosen = chapterExitActions?.find(({ rule }) => !rule || validateRule(rule, answers));
+    const action = chosen?.action as UiAction | null | undefined;
+    if (!action) return goOn();
+    if (action.__typename !== 'NavigateToScreenUiAction' || action.destination?.screenId !== OFFERING) {
+      return handleUiAction(action);
+    }
+    const velorMenuFundingFlowData = await loadMenu().catch(() => undefined);
+    if (!velorMenuFundingFlowData) return goOn();
+    const params = { ...mergeJson(action.destination.params), velorMenuFundingFlowData, onSelect: () => void goOn() };
+    return handleUiAction({ ...action, destination: { ...action.destination, params } });
+  };
+};

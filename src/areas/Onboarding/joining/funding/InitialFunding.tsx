@@ -1,0 +1,112 @@
+import { admin } from '../../../../core/accounts/admin';
+import { gotoYieldboxPromo } from '../../../../core/accounts/current';
+import { trackEvent } from '../../../../core/analytics/facade';
+import { FullStoryView } from '../../../../core/analytics/FullStoryView';
+import { ENABLE_YIELDBOX } from '../../../../core/flags/keys';
+import { useFeatureFlag } from '../../../../core/flags/reads';
+import { goto } from '../../../../core/navigation/commands';
+import { gotoHomeTab } from '../../../../core/navigation/places';
+import { generalAccountIdSelector } from '../../../../core/store/accountSelectors';
+import { useDispatch, useSelector } from '../../../../core/store/hooks';
+import type { Thunk } from '../../../../core/store/types';
+import { useColor } from '../../../../design/foundations/theme/colors';
+import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
+import { getFragmentData } from '../../../../graphql/generated/typed';
+import { useQuery } from '../../../../graphql/hooks';
+import { VelorMenuFundingFlow_QueryFragment, VelorMenuTransferScreen_Query } from '../../../../graphql/typed/offerings';
+import type { ScreenProps } from '../../../../navigation/router/navigator';
+import { openFundingFlow } from '../../../Funding/shared/startFundingFlow';
+import { gotoStrategy } from '../../../Strategy/shared/gotoStrategy';
+import { Drawing } from '../intro/Drawing';
+import { FendoIllustration, useStartInvestingFendoIcon } from '../intro/illustrations';
+import { IntroScreen } from '../intro/IntroScreen';
+import type { FundingSplash } from '../steps';
+import { useLeadOnWithout } from './useLeadOnWithout';
+
+const ARK = 'ark-ventures';
+
+type InvitationProps = { name: string; splash?: FundingSplash; skipCtaCopy?: string; goOn: () => void };
+
+/** Asks for the first deposit. */
+const Invitation = ({ name, splash, skipCtaCopy, goOn }: InvitationProps) => {
+  const dispatch = useDispatch();
+  const uri = useStartInvestingFendoIcon();
+  const backgroundColor = useColor('surface.background');
+  if (!splash) return null;
+  return (
+    <FullStoryView fillParent name={name} style={{ backgroundColor }}>
+      <IntroScreen
+        Icon_LEGACY={<Drawing name="growth" />}
+        icon={<FendoIllustration uri={uri} />}
+        title={splash.title ?? ''}
+        subtitle={splash.subtitle ?? ''}
+        skipCtaCopy={skipCtaCopy}
+        handleClose={() => dispatch(gotoHomeTab())}
+        PrimaryButton={<VDLButton variant="primary" text={splash.continueButtonLabel ?? 'Continue'} onPress={goOn} />}
+      />
+    </FullStoryView>
+  );
+};
+
+/** With several accounts the flow asks for the one that is meant. */
+const addToPortfolio: Thunk = (dispatch, getState) => {
+  void dispatch(trackEvent('add-funds-pressed', { strategyKey: ARK, actionRequired: false }));
+  const state = getState();
+  const hasSeveral = admin.selectActiveAccounts(state).length > 1;
+  void dispatch(
+    openFundingFlow('single-strategy-flow', {
+      accountId: hasSeveral ? undefined : generalAccountIdSelector(state),
+      destinationType: 'custom',
+      destinations: [{ percent: 1, destination: ARK, amount: 0 }],
+    }),
+  );
+};
+
+export const OnboardingInitialFunding = ({ navigation }: ScreenProps<'OnboardingInitialFunding'>) => {
+  const { splash, isFundingInSpecificStrategy = false } = navigation.state.params ?? {};
+  const dispatch = useDispatch();
+  const accountId = useSelector(generalAccountIdSelector) ?? undefined;
+  const goOn = () =>
+    void dispatch(
+      isFundingInSpecificStrategy
+        ? gotoStrategy(ARK, { accountId, ctaOverride: { label: 'Add to Portfolio', action: addToPortfolio } })
+        : openFundingFlow('default-funding-flow', { accountId }),
+    );
+  useLeadOnWithout(splash, goOn);
+  return <Invitation name="OnboardV2" splash={splash} goOn={goOn} />;
+};
+
+export const OnboardingInitialCashFunding = ({ navigation }: ScreenProps<'OnboardingInitialCashFunding'>) => {
+  const { splash } = navigation.state.params ?? {};
+  const dispatch = useDispatch();
+  const hasYieldbox = useFeatureFlag(ENABLE_YIELDBOX, false);
+  const accountId = useSelector(generalAccountIdSelector) ?? '';
+  const goOn = () => {
+    if (hasYieldbox) dispatch(gotoYieldboxPromo(accountId));
+    else void dispatch(gotoStrategy('velor-treasury', { accountId }));
+  };
+  useLeadOnWithout(splash, goOn);
+  return <Invitation name="OnboardV2CashInitialFunding" splash={splash} goOn={goOn} />;
+};
+
+const offerings: (string | undefined)[] = ['managed-stocks', 'index-investing'];
+
+export const OnboardingInitialMenuFunding = ({ navigation }: ScreenProps<'OnboardingInitialMenuFunding'>) => {
+  const { splash, accountId, velorMenuChoice } = navigation.state.params ?? {};
+  const dispatch = useDispatch();
+  const { data } = useQuery(VelorMenuTransferScreen_Query);
+  const isOffering = offerings.includes(velorMenuChoice);
+  const goOn = () => {
+    if (!velorMenuChoice || !isOffering) {
+      dispatch(goto('OnboardingInvest', { accountId }));
+      return;
+    }
+    if (!data) return;
+    const velorMenuFundingFlowData = getFragmentData(VelorMenuFundingFlow_QueryFragment, data);
+    const onSelect = () =>
+      void dispatch(openFundingFlow('default-funding-flow', { velorOfferingKey: velorMenuChoice }));
+    dispatch(goto('VelorOfferingScreen', { velorOfferingKey: velorMenuChoice, velorMenuFundingFlowData, onSelect }));
+  };
+  useLeadOnWithout(splash, goOn, !isOffering || Boolean(data));
+  return <Invitation name="OnboardV2MenuInitialFunding" splash={splash} skipCtaCopy="Invest Later" goOn={goOn} />;
+};

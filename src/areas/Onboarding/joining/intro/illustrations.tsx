@@ -1,0 +1,44 @@
+import { getPublicAWSUrl } from '../../../../core/rest/contentUrls';
+import { useFendoEnabled, useLightOrDark } from '../../../../design/foundations/theme/colors';
+import { RemoteSvg } from '../../../../design/server/RemoteSvg';
+import { Drawing } from './Drawing';
+import { DRAWING_SIZE, type DrawingName } from './drawings.data';
+
+const byChapter = new Map<string, DrawingName>([
+  ['investor-profile', 'plan'],
+  ['identity-verification', 'identity'],
+  ['yieldbox-onboarding', 'identity'],
+]);
+
+/** Few chapters have a drawing. It takes the colours of the mode by itself. */
+export const useChapterIntroIcon = (chapterId: string) => {
+  const name = byChapter.get(chapterId);
+  return name && <Drawing name={name} />;
+};
+
+const addressOf = (name: string, mode: 'light' | 'dark') =>
+  getPublicAWSUrl(`rebrand/illustrations/${name}_${mode}.svg`);
+
+const useFendoIllustration = (name: string) => useLightOrDark(addressOf(name, 'light'), addressOf(name, 'dark'));
+
+export const useOnboardingScreenFendoIcon = (chapterId: string) =>
+  useFendoIllustration(
+    chapterId === 'investor-profile' ? 'large-216/invest-plan_216' : 'large-216/verify-identity_216',
+  );
+
+export const useStartInvestingFendoIcon = () => useFendoIllustration('large-216/start-investing_216');
+
+export const FendoIllustration = ({ uri }: { uri: string }) => (
+  <RemoteSvg uri={uri} width={DRAWING_SIZE} height={DRAWING_SIZE} />
+);
+
+const SMALL = 108;
+
+export const ConfirmEmailPicture = () => {
+  const uri = useFendoIllustration('small-108/confirm-email_108');
+  return useFendoEnabled() ? (
+    <RemoteSvg uri={uri} width={SMALL} height={SMALL} />
+  ) : (
+    <Drawing name="mail" size={SMALL} />
+  );
+};

@@ -1,0 +1,160 @@
+import { admin } from '../../../core/accounts/admin';
+import { graphQLClient } from '../../../core/graphql/client';
+import { back, goto } from '../../../core/navigation/commands';
+import { gotoHomeTab } from '../../../core/navigation/places';
+import { findPage, getPageName } from '../../../core/navigation/queries';
+import { generalLogger } from '../../../core/reporting/loggers';
+import { GET, type Reply } from '../../../core/rest/client';
+import { pathSegment } from '../../../core/rest/pathSegment';
+import { currentSession, inSession, SessionEnded } from '../../../core/session';
+import { eventBus } from '../../../core/store/eventBus';
+import { logFailure } from '../../../core/store/logFailure';
+import { messageToShow } from '../../../core/store/messageToShow';
+import type { StoreAction, Thunk } from '../../../core/store/types';
+import { getUserSelector } from '../../../core/user/selectors';
+import { user } from '../../../core/user/user';
+import { OnboardingStateDocument, PostLoginSplashDocument } from '../../../graphql/generated/operations';
+import { showAlert } from '../../../platform/alert';
+import { MISSING_DATA_PROCESSING_ERROR_MSG } from '../../Funding/shared/placeholderAccounts';
+import { shouldNavigateToPushNotifications } from '../../Settings/shared/pushPermission';
+import { confirmAccountDetails } from '../opening/openAccountState';
+import { whileHere } from '../whileHere';
+import { nextStep, type Step } from './nextStep';
+import { isAccepted, setOnboardV2 } from './onboardV2State';
+import type { ChapterContent, ChapterParams } from './steps';
+
+const shouldShowPostLoginSplash = async () => {
+  const { data } = await graphQLClient.query({ query: PostLoginSplashDocument });
+  return data?.user?.appConfig?.loginSplash?.shouldShow === true;
+};
+
+export const fetchOnboardingState = async (fetchPolicy: 'cache-first' | 'network-only' = 'cache-first') => {
+  const { data } = await graphQLClient.query({ query: OnboardingStateDocument, fetchPolicy });
+  return data?.onboardingState ?? null;
+};
+
+const findStep: Thunk<Promise<Step | undefined>> = async (_, getState) => {
+  const local = {
+    isSplashDue: await shouldShowPostLoginSplash(),
+    user: getUserSelector(getState()),
+    isPushStepDue: await shouldNavigateToPushNotifications(),
+  };
+  return nextStep(local) ?? nextStep({ ...local, onboardingState: await fetchOnboardingState() });
+};
+
+let openings = 0;
+
+/** A chapter that is open and not accepted yet is returned to as it stands. Any other opening starts afresh. */
+const openChapter =
+  (chapter: ChapterContent): Thunk =>
+  (dispatch, getState) => {
+    const { nav, onboardV2: state } = getState();
+    const open = findPage(nav, 'OnboardingChapter')?.params as Partial<ChapterParams> | undefined;
+    const memory = state.chapter?.opening === open?.opening ? state.chapter : undefined;
+    if (open?.id === chapter.id && !(memory && isAccepted(memory))) {
+      dispatch(goto('OnboardingChapter', open as ChapterParams));
+      return;
+    }
+    openings += 1;
+    const params = { ...chapter, opening: openings };
+    if (chapter.formSchema.splash) dispatch(goto('OnboardingChapterIntro', params));
+    else dispatch(goto('OnboardingChapter', params, { replace: getPageName(nav) === 'OnboardingChapter' }));
+  };
+
+/** The account is there even when one of the loads after that failed. */
+const handleAccountCreated =
+  (accountId: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(eventBus.trigger('account/created', accountId));
+    dispatch(confirmAccountDetails);
+  };
+
+/** What was answered on the way is needed no more. */
+const endChapters =
+  (way: StoreAction): Thunk =>
+  (dispatch) => {
+    dispatch(way);
+    dispatch(setOnboardV2({ chapter: undefined }));
+  };
+
+const reloadUser: Thunk = (dispatch) => void logFailure(dispatch(user.fetchUser({ onlyFetch: true })));
+
+/** What is to be done before the step can be taken, and the way there. */
+const prepare =
+  (step: Step): Thunk<Promise<StoreAction>> =>
+  async (dispatch, getState) => {
+    switch (step.kind) {
+      case 'page':
+        return goto(step.page);
+      case 'chapter':
+        return openChapter(step.chapter);
+      case 'funding': {
+        const { accountId } = step;
+        await logFailure(dispatch(handleAccountCreated(accountId)), 'A new account could not be announced');
+        dispatch(reloadUser);
+        const isKnown = admin.getAccounts(getState()).some((account) => account.accountId === accountId);
+        return endChapters(isKnown ? goto(step.page, step.params) : gotoHomeTab());
+      }
+      case 'home':
+        dispatch(reloadUser);
+        return endChapters(gotoHomeTab());
+    }
+  };
+
+export const tellFailure = (error?: unknown) => {
+  if (!(error instanceof SessionEnded)) showAlert('Error', MISSING_DATA_PROCESSING_ERROR_MSG);
+};
+
+let latest = 0;
+
+/** What the service leads new investors through: everything that comes before the first deposit. */
+export const onboardV2 = {
+  /**
+   * Opens the next step. Of several that overlap only the last one leads anywhere, and only who is still where they
+   * asked is taken there. A failure has been told when it ends.
+   */
+  continue: (): Thunk<Promise<void>> => async (dispatch) => {
+    latest += 1;
+    const own = latest;
+    const session = currentSession();
+    const isLatest = () => own === latest && session === currentSession();
+    const moveOn = dispatch(whileHere());
+    dispatch(setOnboardV2({ isFetchingOnboardingState: true }));
+    try {
+      const step = await dispatch(findStep);
+      const way = step && isLatest() && (await dispatch(prepare(step)));
+      if (way && isLatest()) dispatch(moveOn(way));
+    } catch (error) {
+      generalLogger.error('Onboarding could not go on', error);
+      if (isLatest()) tellFailure(error);
+    } finally {
+      if (isLatest()) dispatch(setOnboardV2({ isFetchingOnboardingState: false }));
+    }
+  },
+
+  exit: (): Thunk => (dispatch) => {
+    dispatch(back());
+    dispatch(setOnboardV2({ chapter: undefined }));
+  },
+
+  /** Follows the link of a verification e-mail. */
+  verifyEmail:
+    (email: string, token: string): Thunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      dispatch(setOnboardV2({ isVerifyingEmail: true }));
+      try {
+        const path = `/user/${pathSegment(email)}/verify`;
+        const reply = await inSession(GET<Reply & { message?: string }>(path, { token }));
+        const own = getUserSelector(getState())?.email;
+        if (reply.success && own?.toLowerCase() === email.toLowerCase()) dispatch(user.setVerified(true));
+        showAlert(
+          reply.success ? 'Verification Successful!' : 'Error verifying your email',
+          reply.message ?? reply.errorMsg,
+        );
+      } catch (error) {
+        if (error instanceof SessionEnded) return;
+        showAlert('Error verifying your email', messageToShow(error, ''));
+      }
+      dispatch(setOnboardV2({ isVerifyingEmail: false }));
+    },
+};

@@ -1,0 +1,16 @@
+import { formatPhoneNumber } from '../../../core/format/phoneNumber';
+import { DigitsInput, type DigitsInputProps } from '../../../design/widgets/inputs/DigitsInput';
+
+/** A phone number in the United States, without the country's 1. */
+export const PhoneNumberInput = (props: DigitsInputProps) => (
+  <DigitsInput
+    placeholder="(xxx) xxx-xxxx"
+    {...props}
+    format={formatPhoneNumber}
+    keyboardType="phone-pad"
+    autoComplete="tel"
+    textContentType="telephoneNumber"
+    // Enough for what autofill gives. More than ten digits are never shown.
+    maxLength={20}
+  />
+);

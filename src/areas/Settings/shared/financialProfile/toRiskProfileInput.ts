@@ -1,0 +1,38 @@
+import { existingAssetType } from '../../../../core/accounts/constants';
+import type { ProfileRecord } from '../../../../core/accounts/records';
+
+type Worths = Record<string, unknown>;
+
+/** What a form says of an investor's holdings elsewhere: which kinds, and how much of each. */
+type HeldAssets = Worths & { selected?: string[] };
+
+const worthsOf = ({ selected = [], ...worths }: HeldAssets): Worths => {
+  const known = selected[0] === 'none' ? {} : worths;
+  const held = selected[0] === 'none' ? [] : selected;
+  const worthOf = (type: string) => (worths[type] && worths[type] !== 'uninvested' ? worths[type] : 'unknown');
+  return {
+    ...known,
+    ...Object.fromEntries(held.map((type) => [type, worthOf(type)])),
+    ...Object.fromEntries(
+      Object.values(existingAssetType)
+        .filter((type) => !held.includes(type))
+        .map((type) => [type, 'uninvested']),
+    ),
+  };
+};
+
+const incomeOf = (income: unknown) => {
+  if (typeof income === 'number') return income;
+  const amount = typeof income === 'string' ? Number.parseFloat(income.replaceAll(/[$,]/g, '')) : Number.NaN;
+  return Number.isNaN(amount) ? undefined : amount;
+};
+
+/** An investor's profile with what a form changed in it, as the service takes it. */
+export const toRiskProfileInput = (profile: ProfileRecord | undefined, changes: Record<string, unknown>) =>
+  profile && {
+    ...profile,
+    ...changes,
+    style: changes.riskProfileStyle || profile.style,
+    existingAssets: changes.existingAssets ? worthsOf(changes.existingAssets as HeldAssets) : profile.existingAssets,
+    preTaxIncome: incomeOf(changes.preTaxIncome ?? profile.preTaxIncome),
+  };

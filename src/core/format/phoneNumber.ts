@@ -1,0 +1,8 @@
+/** A phone number as it stands in its field while it is typed. Autofill may put the country's 1 before it. */
+export const formatPhoneNumber = (text?: string | null) => {
+  const raw = (text ?? '').replace(/\D/g, '').replace(/^1(?=\d{10}$)/, '');
+  const parts = [raw.slice(0, 3), raw.slice(3, 6), raw.slice(6, 10)];
+  return { raw, formatted: parts.filter(Boolean).join(' - ') };
+};
+
+export const maskPhoneNumber = (phone: string) => `(xxx) xxx-${phone.slice(-4)}`;
