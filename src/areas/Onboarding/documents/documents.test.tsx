@@ -137,7 +137,7 @@ test('a chosen file stays after a failure, and goes once it was sent', async () 
 });
 
 test('an upload that ends when its page is left moves nobody, and its copy is deleted then', async () => {
-  const { backend, actions, leave, wentBack } = await draw(<RequiredUpload navigation={navigation(params)} />);
+  const { backend, leave, wentBack } = await draw(<RequiredUpload navigation={navigation(params)} />);
   await choose();
   backend.controls.setFault('UploadIdvRequirement', { hold: true });
   await userEvent.press(screen.getByText('Submit'));
