@@ -7,6 +7,7 @@ import { useDispatch } from '../../core/store/hooks';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';
 import { useLightOrDark } from '../../design/foundations/theme/colors';
+import { AppBar } from '../../design/widgets/app-bar/AppBar';
 import { CustomBackground } from '../../design/widgets/backgrounds/CustomBackground';
 import { VelorLink } from '../../design/widgets/basics/VelorLink';
 import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
@@ -29,6 +30,8 @@ export const BlockUserAccountRestricted = () => {
     <View style={{ width, height }}>
       <CustomBackground Background={<Backdrop />} showContent>
         <VelorPadded horizontalOnly>
+          {/* The rest of the app stays open to them. */}
+          <AppBar.ConnectedBackRow />
           <BoundaryContent
             title="Hmm - it looks like we need some additional information."
             body="Don't worry, your funds are safe. Your account is under a temporary, routine review. "

@@ -72,7 +72,8 @@ export const RequiredDocsPopup = () => {
           <Spacer.V spacing={4} />
           {documents?.map((document) => (
             <Row key={document.type} style={{ alignItems: 'flex-start' }}>
-              <VelorText.SubtitleTwo color="text.secondary">{'• '}</VelorText.SubtitleTwo>
+              <VelorText.SubtitleTwo color="text.secondary">•</VelorText.SubtitleTwo>
+              <Spacer.H spacing={1} />
               <VelorText.SubtitleTwo color="text.secondary">{document.name}</VelorText.SubtitleTwo>
             </Row>
           ))}
