@@ -47,13 +47,14 @@ const settle = async () => {
 let openings = 0;
 
 /** The chapter that is next for Nia once these are behind her. */
-const open = async (...accepted: string[]) => {
+const open = async (accepted: string[] = [], chapterExitActions: object[] = []) => {
   const nia = backend.findInvestor('nia@example.com')!;
   nia.chapters = Object.fromEntries(accepted.map((id) => [id, {}]));
   const state = await fetchOnboardingState();
   if (state?.__typename !== 'OnboardingProgress') throw new Error('There is no chapter');
   openings += 1;
-  const params = { ...state, id: state.chapterId, opening: openings } as Params;
+  const formSchema = { ...state.formSchema, chapterExitActions };
+  const params = { ...state, formSchema, id: state.chapterId, opening: openings } as Params;
   const navigation = { state: { key: 'chapter', routeName: 'OnboardingChapter', params } };
   const drawn = await renderPage(<OnboardingChapterScreen navigation={navigation as never} />, {
     client: graphQLClient,
@@ -111,8 +112,30 @@ test('somebody who has an account already is told so, and nothing else', async (
   expect(alerts()).toEqual([]);
 });
 
+const goTo = (screenId: string, rule?: object) => ({
+  rule,
+  action: { __typename: 'NavigateToScreenUiAction', destination: { screenId, params: { velorOfferingKey: 'x' } } },
+});
+const whereStartIs = (start: string) => ({ ref: '#/properties/start', schema: { const: start } });
+
+test.each([
+  ['the first that fits', [goTo('Fees', whereStartIs('cash')), goTo('Help'), goTo('Fees')], 'Help'],
+  ['the next step when none fits', [goTo('Fees', whereStartIs('cash'))], 'OnboardingChapterIntro'],
+  ['an offering', [goTo('VelorOfferingScreen', whereStartIs('portfolio'))], 'VelorOfferingScreen'],
+])('an accepted chapter leads to %s', async (_, actions, page) => {
+  const { opened, openedWith } = await open([], actions);
+  await press('Invest for my goals');
+  await press('Continue');
+  expect(opened).toEqual([page]);
+  if (page !== 'VelorOfferingScreen') return;
+  expect(openedWith[0]).toMatchObject({ velorOfferingKey: 'x', velorMenuFundingFlowData: expect.anything() });
+  (openedWith[0]?.onSelect as () => void)();
+  await settle();
+  expect(opened).toEqual([page, 'OnboardingChapterIntro']);
+});
+
 test('each corrected address is compared anew, and the chosen one is sent', async () => {
-  const { nia } = await open('pre-onboarding', 'investor-profile');
+  const { nia } = await open(['pre-onboarding', 'investor-profile']);
   const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
   const live = async (line1: string, city: string, zipCode: string) => {
     await type('Street address', line1);
