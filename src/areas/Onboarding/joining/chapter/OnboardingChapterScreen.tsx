@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FullStoryView } from '../../../../core/analytics/FullStoryView';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
+import { logFailure } from '../../../../core/store/logFailure';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import { useQuery } from '../../../../graphql/hooks';
 import { VelorMenuTransferScreen_Query } from '../../../../graphql/typed/offerings';
@@ -34,7 +35,7 @@ const Chapter = (params: ChapterParams) => {
 
   const leave = async (answers: FormValues) => {
     dispatch(changeChapter({ opening, submission: 'leaving' }));
-    await exitStep(answers);
+    await logFailure(exitStep(answers), 'What follows a chapter could not be opened');
     dispatch(changeChapter({ opening, submission: 'left' }));
   };
   const complete = (answers: FormValues) =>

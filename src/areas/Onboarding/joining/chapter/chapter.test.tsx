@@ -7,6 +7,7 @@ import { createTestClient } from '../../../../core/graphql/testing';
 import type { Params } from '../../../../core/navigation/types';
 import { POST } from '../../../../core/rest/client';
 import { makeUser } from '../../../../core/testing';
+import { getRouteNames } from '../../../../navigation/routeNames';
 import { showAlert } from '../../../../platform/alert';
 import { renderPage } from '../../../../sdui/testing/renderPage';
 import { reducer as openAccount } from '../../opening/openAccountState';
@@ -43,6 +44,8 @@ afterEach(() => jest.useRealTimers());
 const settle = async () => {
   for (let round = 0; round < 6; round++) await act(async () => jest.advanceTimersByTimeAsync(400));
 };
+
+getRouteNames.fill(() => new Set(['Help', 'Fees', 'VelorOfferingScreen']));
 
 let openings = 0;
 
@@ -129,7 +132,7 @@ test.each([
   expect(opened).toEqual([page]);
   if (page !== 'VelorOfferingScreen') return;
   expect(openedWith[0]).toMatchObject({ velorOfferingKey: 'x', velorMenuFundingFlowData: expect.anything() });
-  (openedWith[0]?.onSelect as () => void)();
+  await act(async () => (openedWith[0]!.onSelect as () => void)());
   await settle();
   expect(opened).toEqual([page, 'OnboardingChapterIntro']);
 });
