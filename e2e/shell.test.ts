@@ -22,19 +22,19 @@ describe.each([
     inApp(async (page) => {
       await homeHeading(page).waitFor();
       await uncovered(page);
-      await followLink(page, '/documents');
-      await heading(page, 'Upload/RequiredList').waitFor();
+      await followLink(page, '/strategy/cash');
+      await heading(page, 'Strategy/CashV2').waitFor();
       await page.goBack();
       await homeHeading(page).waitFor();
 
       await tab(page, 'Account').click();
       await atTab(page, 'Account');
       await followLink(page, '/transfers');
-      await heading(page, 'AccountTransfer').waitFor();
+      await heading(page, 'Transfers').waitFor();
       await tab(page, 'Inbox').click();
       await heading(page, 'Inbox').waitFor();
       await tab(page, 'Account').click();
-      await heading(page, 'AccountTransfer').waitFor();
+      await heading(page, 'Transfers').waitFor();
       await tab(page, 'Account').click();
       await heading(page, 'Account').waitFor();
       await page.goBack();
@@ -81,8 +81,8 @@ describe.each([
     inApp(async (page) => {
       await homeHeading(page).waitFor();
       await uncovered(page);
-      await followLink(page, '/documents');
-      const typed = heading(page, 'Upload/RequiredList');
+      await followLink(page, '/strategy/cash');
+      const typed = heading(page, 'Strategy/CashV2');
       await typed.evaluate((element) => element.setAttribute('data-note', 'typed'));
 
       await goOffline(page);

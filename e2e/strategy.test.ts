@@ -12,10 +12,20 @@ const isRowInView = (page: Page) =>
     }),
   );
 
+/** Scrolls the longest list there. It can't while the list is still being laid out. */
+const scrollTo = (page: Page, place: number) =>
+  page.evaluate((top) => {
+    const hidden = (element: Element) => element.scrollHeight - element.clientHeight;
+    const list = [...document.querySelectorAll('*')].sort((one, other) => hidden(other) - hidden(one)).at(0);
+    if (Math.abs(list!.scrollTop - top) < 1) return true;
+    list!.scrollTop = top;
+    return false;
+  }, place);
+
 /** The page's clock is the test's own, so the test looks again by itself. */
-const comesIntoView = async (page: Page) => {
+const showsRowsAt = async (page: Page, place: number) => {
   for (let tries = 0; tries < 50; tries++) {
-    if (await isRowInView(page)) return true;
+    if ((await scrollTo(page, place)) && (await isRowInView(page))) return true;
     await page.waitForTimeout(200);
   }
   return false;
@@ -28,11 +38,7 @@ test(
       await page.getByRole('tab', { name: 'Holdings' }).click();
       await page.getByText('All holdings (501)').waitFor();
       await uncovered(page);
-      await page.mouse.move(200, 500);
-      for (const distance of [12_000, 9000, -15_000]) {
-        await page.mouse.wheel(0, distance);
-        expect(await comesIntoView(page)).toBe(true);
-      }
+      for (const place of [12_000, 21_000, 6000]) expect(await showsRowsAt(page, place)).toBe(true);
     },
     { signedInAs: 'ben@example.com', path: withLink('/strategy/farwater') },
   ),
