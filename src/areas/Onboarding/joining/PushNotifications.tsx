@@ -5,6 +5,7 @@ import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { jsonStorage } from '../../../core/storage/jsonStorage';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { UpdateDeviceNotificationStatusDocument } from '../../../graphql/generated/operations';
@@ -57,7 +58,7 @@ export const PushNotifications = () => {
           </View>
         }
         Footer={
-          <View>
+          <VelorPadded flex={0}>
             <VDLButton
               variant="primary"
               text="Enable Notifications"
@@ -71,7 +72,7 @@ export const PushNotifications = () => {
               loading={isBusyWith('later')}
               onPress={() => choose('later')}
             />
-          </View>
+          </VelorPadded>
         }
       />
     </FullStoryView>
