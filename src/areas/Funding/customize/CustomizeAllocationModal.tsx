@@ -19,7 +19,7 @@ import { ErrorBody } from '../../../design/widgets/error-pages/FullScreenError';
 import { BasicModal } from '../../../design/widgets/modals/BasicModal';
 import type { PanelProps } from '../../../design/widgets/modals/useStandaloneModal';
 import { useCashApyConfigQuery, useFundingFlowQuery } from '../../../graphql/generated/operations';
-import { HowCashWorks } from '../shared/HowCashWorks';
+import { HowCashWorksDrawer } from '../shared/HowCashWorks';
 import { Separator } from '../shared/listUtilities';
 import type { FundingAssetType } from '../shared/StrategyCard';
 import { useFundingAccount } from '../shared/useFundingAccount';
@@ -48,9 +48,9 @@ export type CustomizeAllocationParams = {
   onClose?: () => void;
 };
 
-type DrawerProps = { show: boolean; onDismiss: () => void };
+type DiscardDrawerProps = { show: boolean; onDismiss: () => void; onDiscard: () => void };
 
-const DiscardDrawer = ({ show, onDismiss, onDiscard }: DrawerProps & { onDiscard: () => void }) => (
+const DiscardDrawer = ({ show, onDismiss, onDiscard }: DiscardDrawerProps) => (
   <Drawer show={show} onDismiss={onDismiss} title="Discard Changes?">
     <Spacer.V spacing={4} />
     <VelorText.BodyOne color="text.secondary">
@@ -60,15 +60,6 @@ const DiscardDrawer = ({ show, onDismiss, onDiscard }: DrawerProps & { onDiscard
     <VDLButton variant="primary" text="Yes, Discard Changes" onPress={onDiscard} />
     <Spacer.V spacing={2} />
     <VDLButton variant="tertiary" text="No, Continue Adjusting" onPress={onDismiss} />
-  </Drawer>
-);
-
-const CashDrawer = ({ show, onDismiss }: DrawerProps) => (
-  <Drawer show={show} onDismiss={onDismiss} title="How Velor Cash Works">
-    <Spacer.V spacing={4} />
-    <HowCashWorks />
-    <Spacer.V spacing={6} />
-    <VDLButton variant="secondary" text="Dismiss" onPress={onDismiss} />
   </Drawer>
 );
 
@@ -116,7 +107,7 @@ const useCardActions = (draft: Draft, onFocusChange: CardActions['onFocusChange'
   const drawers = (
     <>
       <CryptoNyDrawer show={drawer === 'crypto'} onDismiss={closeDrawer} />
-      <CashDrawer show={drawer === 'cash'} onDismiss={closeDrawer} />
+      <HowCashWorksDrawer show={drawer === 'cash'} onDismiss={closeDrawer} />
     </>
   );
   return { actions, drawers };
