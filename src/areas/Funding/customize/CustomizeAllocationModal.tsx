@@ -19,8 +19,8 @@ import { ErrorBody } from '../../../design/widgets/error-pages/FullScreenError';
 import { BasicModal } from '../../../design/widgets/modals/BasicModal';
 import type { PanelProps } from '../../../design/widgets/modals/useStandaloneModal';
 import { useCashApyConfigQuery, useFundingFlowQuery } from '../../../graphql/generated/operations';
+import { useAskOnBack } from '../../../navigation/hooks';
 import { HowCashWorksDrawer } from '../shared/HowCashWorks';
-import { Separator } from '../shared/listUtilities';
 import type { FundingAssetType } from '../shared/StrategyCard';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';
@@ -72,7 +72,7 @@ const Section = ({ assetType, actions }: { assetType: FundingAssetType; actions:
   }, [isExplained, displayName, track]);
   return (
     <VelorPadded horizontalOnly useFlex={false}>
-      <Separator />
+      <Spacer.V spacing={4} />
       <VelorText.SubtitleOne role="heading">{displayName}</VelorText.SubtitleOne>
       {strategies?.map((strategy) => (
         <View key={strategy.strategyKey} style={styles.card}>
@@ -198,6 +198,7 @@ export const CustomizeAllocationModal = ({ onExit, params = {} }: PanelProps<Cus
 
   const leave = params.onClose ?? onExit;
   const close = () => (draft.differsFrom(destinations ?? []) ? discard.toggle() : leave());
+  useAskOnBack(true, close);
   const assetTypes = flow.data?.fundingFlow?.assetTypes;
   const body = () => {
     if (assetTypes && !cashConfig.loading)
