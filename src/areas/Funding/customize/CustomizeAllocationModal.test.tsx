@@ -1,6 +1,7 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
+import { pressBack } from '../../../navigation/backPress';
 import type { FundingV3State } from '../shared/fundingState';
 import { renderInFlow } from '../testing';
 import { CustomizeAllocationModal } from './CustomizeAllocationModal';
@@ -53,7 +54,7 @@ test('strategies are added and taken out, the total is typed anew, and what is s
 });
 
 test('who closes with other amounts is asked first, also where the total is the same', async () => {
-  const { onExit, amounts } = await open({
+  const { onExit, amounts, store } = await open({
     amount: 1000,
     destinations: [half('corestone', 500), half('uplands', 500)],
   });
@@ -63,6 +64,9 @@ test('who closes with other amounts is asked first, also where the total is the 
   await waitFor(() => expect(shown('Total')).toBe('$950.00'));
   await userEvent.press(screen.getByLabelText('More Uplands'));
   await userEvent.press(screen.getByLabelText('Close'));
+  expect(onExit).not.toHaveBeenCalled();
+  await press('No, Continue Adjusting');
+  await act(async () => store.dispatch(pressBack()));
   expect(onExit).not.toHaveBeenCalled();
   await press('Yes, Discard Changes');
   await waitFor(() => expect(onExit).toHaveBeenCalled());

@@ -1,7 +1,9 @@
 import { getIconUrl } from '../../../core/rest/contentUrls';
+import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useGetRolloverRecommendationStatusQuery } from '../../../graphql/generated/operations';
@@ -25,12 +27,13 @@ const rolloverCallouts = [
 
 /** How an IRA is funded. A rollover leaves the flow for pages of its own. */
 export const FundingTypeV2 = () => {
-  const { data, loading, error } = useGetRolloverRecommendationStatusQuery({ fetchPolicy: 'network-only' });
+  const { data, loading, error, refetch } = useGetRolloverRecommendationStatusQuery({ fetchPolicy: 'network-only' });
   const { account } = useFundingAccount();
   const { individualFundingStrategyKey } = useIndividualFundingStrategyKey();
   const { openDrawer } = useGlobalDrawer();
   const answer = useAnswerFundingType();
-  if (!account || error) return <AccountMissing />;
+  if (!account) return <AccountMissing />;
+  if (error) return <ErrorSimplePage retry={() => logFailure(refetch())} />;
 
   const { accountId, accountLabel, cash } = account;
   const startRollover = () => {

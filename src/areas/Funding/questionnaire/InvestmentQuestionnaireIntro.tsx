@@ -1,10 +1,14 @@
+import { StyleSheet } from 'react-native';
+
 import { trackEvent } from '../../../core/analytics/facade';
 import { useDispatch } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
 import { useInvestmentQuestionnaireIntroContentQuery } from '../../../graphql/generated/operations';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { useMovingOn } from '../shared/useMovingOn';
 import { QuestionnaireLoading } from './QuestionnaireLoading';
 import { SduiSplashScreen } from './SduiSplashScreen';
 
@@ -13,20 +17,21 @@ const ROUTE = 'FundingV3/InvestmentQuestionnaire/Intro';
 /** Offers a few questions about what the investor holds elsewhere, before a split is suggested. */
 export const InvestmentQuestionnaireIntro = () => {
   const dispatch = useDispatch();
-  const { state, setState, openNextScreen } = useFundingFlowContext();
-  const { data, loading } = useInvestmentQuestionnaireIntroContentQuery();
+  const { state, setState, navigateToNextScreen } = useFundingFlowContext();
+  const { isMoving, moveOn } = useMovingOn();
+  const { data, loading, refetch } = useInvestmentQuestionnaireIntroContentQuery();
   const intro = data?.investmentQuestionnaireIntroContent;
   if (loading && !intro) return <QuestionnaireLoading />;
-  if (!intro) return <ErrorSimplePage screenName={ROUTE} />;
+  if (!intro) return <ErrorSimplePage screenName={ROUTE} retry={() => logFailure(refetch())} />;
 
   const skip = () => {
     void dispatch(trackEvent('tapped-skip-investment-questionnaire'));
     setState({ flow: { ...state.flow, skipInvestmentQuestionnaire: true } });
-    void openNextScreen();
+    moveOn(navigateToNextScreen);
   };
   const goOn = () => {
     void dispatch(trackEvent('tapped-continue', { Current_screen: ROUTE }));
-    void openNextScreen();
+    moveOn(navigateToNextScreen);
   };
   return (
     <SduiSplashScreen
@@ -37,12 +42,23 @@ export const InvestmentQuestionnaireIntro = () => {
         <AppBar.ConnectedBackRow
           CTA={
             intro.skipButtonLabel ? (
-              <VDLButton variant="tertiary" fixed={false} text={intro.skipButtonLabel} onPress={skip} />
+              <VDLButton
+                variant="tertiary"
+                fixed={false}
+                style={styles.skip}
+                text={intro.skipButtonLabel}
+                onPress={skip}
+              />
             ) : undefined
           }
         />
       }
-      Button={<VDLButton variant="primary" text={intro.continueButtonLabel ?? 'Continue'} onPress={goOn} />}
+      Button={
+        <VDLButton variant="primary" text={intro.continueButtonLabel ?? 'Continue'} loading={isMoving} onPress={goOn} />
+      }
     />
   );
 };
+
+// Its label ends at the gutter.
+const styles = StyleSheet.create({ skip: { paddingRight: 0 } });

@@ -25,6 +25,7 @@ import {
 import { SuitabilityMessage } from '../../Settings/shared/financialProfile/SuitabilityMessage';
 import { SuitabilityWarningDrawer } from '../../Settings/shared/financialProfile/SuitabilityWarningDrawer';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { useMovingOn } from '../shared/useMovingOn';
 import { useRiskProfile } from './useRiskProfile';
 
 const ROUTE = 'FundingV3/InvestmentQuestionnaire/Profile';
@@ -68,14 +69,15 @@ const RiskProfileContent = ({ accountId, profile }: { accountId: string; profile
 /** What the recommendation will go by, to be looked over once more. */
 export const RiskProfile = () => {
   const dispatch = useDispatch();
-  const { state, openNextScreen } = useFundingFlowContext();
+  const { state, navigateToNextScreen } = useFundingFlowContext();
+  const { isMoving, moveOn } = useMovingOn();
   const { profile, loading } = useRiskProfile(state.accountId);
   const borderTopColor = useColor('surface.divider');
   if (!loading && !profile) return <ErrorSimplePage screenName={ROUTE} />;
 
   const goOn = () => {
     void dispatch(trackEvent('tapped-continue-investment-questionnaire'));
-    void openNextScreen();
+    moveOn(navigateToNextScreen);
   };
   return (
     <PageContainer name={ROUTE}>
@@ -95,7 +97,7 @@ export const RiskProfile = () => {
         {profile && (
           <TemplateElements.Footer>
             <View style={[styles.foot, { borderTopColor }]}>
-              <VDLButton variant="primary" text="Continue" onPress={goOn} />
+              <VDLButton variant="primary" text="Continue" loading={isMoving} onPress={goOn} />
             </View>
           </TemplateElements.Footer>
         )}

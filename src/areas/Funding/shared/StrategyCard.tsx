@@ -38,7 +38,7 @@ export const StrategyCard = ({
   const infoColor = useColorSetting_DEPRECATED('main');
   return (
     <View style={[styles.card, { backgroundColor }]}>
-      <View style={[styles.clipped, { height }]}>
+      <View style={[styles.clipped, { minHeight: height }]}>
         <AssetClassHeaderBackground
           height={height}
           gradient={gradient ?? {}}
@@ -76,7 +76,8 @@ export const StrategyCard = ({
 const styles = StyleSheet.create({
   card: { borderRadius: 8, boxShadow: '0 0 10px rgba(0, 0, 0, 0.12)' },
   clipped: { borderRadius: 8, overflow: 'hidden' },
-  content: { flex: 1, padding: 16, justifyContent: 'space-between' },
+  // On a narrow screen the controls can need a line more.
+  content: { flexGrow: 1, padding: 16, gap: 4, justifyContent: 'space-between' },
   besideButton: { paddingRight: 36 },
   info: { marginLeft: 4 },
   controls: { flexWrap: 'wrap', rowGap: 8 },
