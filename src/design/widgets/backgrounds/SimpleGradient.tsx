@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { PropsWithChildren, Ref } from 'react';
+import type { ComponentProps, PropsWithChildren } from 'react';
 import { Animated, Platform, StatusBar, StyleSheet, View } from 'react-native';
 
 import { SHOW_DEBUG_BORDERS } from '../../../core/config/config';
@@ -10,7 +10,7 @@ type SimpleGradientProps = PropsWithChildren<{
   secondaryColor?: string;
   padAndroidStatusBar?: boolean;
   /** Without it a colour that is animated would be drawn anew by chance only. */
-  ref?: Ref<View>;
+  ref?: ComponentProps<typeof View>['ref'];
 }>;
 
 const Gradient = ({
