@@ -2,7 +2,12 @@ import { ApolloLink } from '@apollo/client';
 import { defer } from 'rxjs';
 
 import { errorReporter } from '../../platform/errorReporter';
-import { ConfigDocument, ResendMfaDocument, SetCashApyOptInStatusDocument } from '../../graphql/generated/operations';
+import {
+  ConfigDocument,
+  CreatePlaidLinkTokenDocument,
+  ResendMfaDocument,
+  SetCashApyOptInStatusDocument,
+} from '../../graphql/generated/operations';
 import { graphQLLogger } from '../reporting/loggers';
 import { SessionEnded, startSession } from '../session';
 import { GraphQLClient } from './client';
@@ -91,6 +96,11 @@ test('a query that gets through at the third try reports nothing', async () => {
 test.each([
   ['a query', true, query],
   ['a new code', true, mutate],
+  [
+    'a token for the bank window',
+    true,
+    (client: GraphQLClient) => client.mutate({ mutation: CreatePlaidLinkTokenDocument }),
+  ],
   [
     'what changes something',
     false,

@@ -20,6 +20,14 @@ export abstract class FlowBase<State extends FlowState = FlowState> extends NavB
     return (dispatch, getState) => dispatch(this.getState('exitAction', getState()));
   }
 
+  /** Leaves the flow, and forgets what it held. */
+  finish(): Thunk {
+    return (dispatch) => {
+      dispatch(this.exit());
+      dispatch(this.reset());
+    };
+  }
+
   initExitAction(state: StoreState, action?: StoreAction): StoreAction {
     if (action) return action;
     const screen = this.getCurrentScreen(state);

@@ -30,8 +30,7 @@ export const SourceSelection = () => {
     linkMethod: 'instant-only',
     accountId,
     alertOnError: true,
-    onSuccess: ({ sourceId, bankLabel }) =>
-      dispatch(levelfills.setLinkedBank({ sourceId: sourceId ?? '', bankLabel: bankLabel ?? '' })),
+    onSuccess: (bank) => dispatch(levelfills.setLinkedBank(bank)),
   });
   const press = () => {
     void trackEvent('levelfills-instant-link-tap');

@@ -12,12 +12,12 @@ import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
 import { LevelfillFlowDocument, RecurringDepositDocument } from '../../../graphql/generated/operations';
 import type { ScreenName } from '../../../graphql/generated/schema';
 import { fetchRecurringTransfers } from '../shared/automaticDeposits';
+import type { LinkedBank } from '../shared/plaidLinkState';
 import {
   type LevelfillFlow,
   type LevelfillSchedule,
   levelfillsInitialState,
   type LevelfillsState,
-  type LinkedBank,
   names,
   type ScheduleChoice,
 } from './levelfillsState';
@@ -132,9 +132,9 @@ class Levelfills extends FlowBase<LevelfillsState> {
     return next ? open(next) : accountAdmin.gotoTransfers();
   }
 
-  setLinkedBank({ sourceId, bankLabel }: LinkedBank): Thunk {
+  setLinkedBank(bank: LinkedBank): Thunk {
     return (dispatch) => {
-      dispatch(this.setState('bankAccount', { sourceId, bankLabel }));
+      dispatch(this.setState('bankAccount', bank));
       dispatch(this.next());
     };
   }

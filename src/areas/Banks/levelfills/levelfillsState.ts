@@ -3,6 +3,7 @@ import { flowInitialState, type FlowState } from '../../../core/store/FlowBase';
 import type { LevelfillFlowQuery } from '../../../graphql/generated/operations';
 import type { RecurringDepositInput } from '../../../graphql/generated/schema';
 import type { FrequencyOption } from '../../Funding/shared/frequency';
+import type { LinkedBank } from '../shared/plaidLinkState';
 
 export type LevelfillFlow = NonNullable<LevelfillFlowQuery['levelfillFlow']>;
 
@@ -17,8 +18,6 @@ export type LevelfillSchedule = Pick<
 
 /** What is chosen on the schedule's page, until it is saved. */
 export type ScheduleChoice = { frequency: FrequencyOption; days: number[]; dayOfWeek: string };
-
-export type LinkedBank = { sourceId: string; bankLabel: string };
 
 export type LevelfillsState = FlowState & {
   levelfillsFlow?: LevelfillFlow;

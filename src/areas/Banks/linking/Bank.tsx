@@ -9,21 +9,19 @@ import { bankLinkingLogger } from '../../../core/reporting/loggers';
 import { SessionEnded } from '../../../core/session';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
-import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { touches } from '../../../design/foundations/layout/touches';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { useColor } from '../../../design/foundations/theme/colors';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
-import { Toast } from '../../../design/widgets/feedback/Toast';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useNavigation } from '../../../navigation/hooks';
+import { type Result, ResultToast } from '../shared/ResultToast';
 import { bank as bankSlice } from './bank';
-import { PendingTransferDrawer, UnlinkDrawer, type UnlinkResult } from './UnlinkDrawers';
+import { PendingTransferDrawer, UnlinkDrawer } from './UnlinkDrawers';
 
 const VerifyButton = ({ bankId }: { bankId: string }) => {
   const dispatch = useDispatch();
@@ -43,24 +41,6 @@ const VerifyButton = ({ bankId }: { bankId: string }) => {
     void dispatch(bankSlice.verify(bankId, fetched, leavePage(pageKey)));
   };
   return isVerifying ? <Spinner /> : <Buttons.Primary active text="Verify" onPress={verify} />;
-};
-
-const UnlinkToast = ({ result, onClose }: { result: UnlinkResult; onClose: () => void }) => {
-  const color = useColor('text.onButton.primary');
-  const success = useColor('states.success');
-  const failure = useColor('states.error');
-  const { isDone, message } = result;
-  const Icon = isDone ? VelorIcon.CheckmarkCircle : VelorIcon.AlertTriangle;
-  return (
-    <Toast
-      message={message}
-      backgroundColor={isDone ? success : failure}
-      textColor={color}
-      icon={<Icon width={16} height={16} fill={color} />}
-      closeTimeoutDelay={isDone ? 3000 : 5000}
-      onClose={onClose}
-    />
-  );
 };
 
 const Information = ({ label, subtitle }: BankRecord) => (
@@ -86,7 +66,7 @@ const BankPage = ({ record }: { record: BankRecord }) => {
   const pageKey = useNavigation().state.key;
   const [drawer, setDrawer] = useState<'none' | 'unlink' | 'pending'>('none');
   const [isAsking, setIsAsking] = useState(false);
-  const [result, setResult] = useState<UnlinkResult>();
+  const [result, setResult] = useState<Result>();
   const banks = useSelector((state) => admin.getBanks(state));
   const newest = banks.find(({ id }) => id === record.id);
 
@@ -104,7 +84,7 @@ const BankPage = ({ record }: { record: BankRecord }) => {
       setIsAsking(false);
     }
   };
-  const endUnlinking = (ended: UnlinkResult) => {
+  const endUnlinking = (ended: Result) => {
     setDrawer('none');
     setResult(ended);
   };
@@ -135,7 +115,7 @@ const BankPage = ({ record }: { record: BankRecord }) => {
             {newest?.plaidVerificationStatus === 'pending_manual_verification' && <VerifyButton bankId={record.id} />}
             {result && (
               <View style={[touches.none, { flexDirection: 'row' }]}>
-                <UnlinkToast result={result} onClose={closeToast} />
+                <ResultToast {...result} onClose={closeToast} />
               </View>
             )}
             <Spacer.V spacing={5} />

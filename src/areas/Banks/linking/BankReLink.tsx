@@ -35,10 +35,7 @@ export const BankReLink = ({ navigation }: ScreenProps<'BankReLink'>) => {
     sourceId: flow?.bankAccount?.sourceId ?? bank?.sourceId,
     isUpdateMode: true,
     alertOnError: true,
-    onSuccess: ({ sourceId, bankLabel }) =>
-      dispatch(
-        flow?.levelfillsFlow ? levelfills.setLinkedBank({ sourceId, bankLabel: bankLabel ?? '' }) : gotoHomeTab(),
-      ),
+    onSuccess: (renewed) => dispatch(flow?.levelfillsFlow ? levelfills.setLinkedBank(renewed) : gotoHomeTab()),
   });
   return (
     <PageContainer name="BankReLink">

@@ -6,15 +6,12 @@ import { ENABLE_EDIT_RECURRING, ENABLE_MANAGE_RECURRING, ENABLE_RECURRING_RECEIP
 import { useFeatureFlag } from '../../../core/flags/reads';
 import { contentUrl } from '../../../core/config/config';
 import { MISSING_REQUEST } from '../../../core/store/networkReducer';
-import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
-import { useColor } from '../../../design/foundations/theme/colors';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { BackButton } from '../../../design/widgets/buttons/BackButton';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
-import { Toast } from '../../../design/widgets/feedback/Toast';
 import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
@@ -22,6 +19,7 @@ import { TemplateElements, Templates } from '../../../design/widgets/page/templa
 import { useGoBack } from '../../../navigation/hooks';
 import { useOpenLink } from '../../../navigation/openLink';
 import { isLevelfill, type RecurringTransfer } from '../shared/automaticDepositsState';
+import { ResultToast } from '../shared/ResultToast';
 import type { CoreRecurringTransfer } from './coreRecurringTransfer';
 import { ManageRecurringModal } from './ManageRecurringModal';
 import { type DeletionOptions, RecurringDepositCancelButton } from './RecurringDepositCancelButton';
@@ -56,22 +54,6 @@ const Body = ({ listed, core }: Transfer) => {
         </>
       )}
     </>
-  );
-};
-
-const DoneToast = ({ text, onClose }: { text: string; onClose: () => void }) => {
-  const textColor = useColor('text.onPrimary');
-  return (
-    <View style={styles.toast}>
-      <Toast
-        message={text}
-        backgroundColor={useColor('states.success')}
-        textColor={textColor}
-        icon={<VelorIcon.CheckmarkCircle width={20} height={20} fill={textColor} />}
-        closeTimeoutDelay={3000}
-        onClose={onClose}
-      />
-    </View>
   );
 };
 
@@ -148,7 +130,11 @@ export const RecurringInvestmentEditDetails = ({
             )}
           </TemplateElements.Body>
         )}
-        {toast !== '' && <DoneToast key={toast} text={toast} onClose={() => setToast('')} />}
+        {toast !== '' && (
+          <View style={styles.toast}>
+            <ResultToast key={toast} isDone message={toast} onClose={() => setToast('')} />
+          </View>
+        )}
         {core && (
           <TemplateElements.Footer variant="bordered">
             <Actions core={core} onManage={() => setIsManaging(true)} onDelete={askToDelete} />

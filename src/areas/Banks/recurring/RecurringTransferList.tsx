@@ -1,7 +1,5 @@
-import { admin } from '../../../core/accounts/admin';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
-import type { StoreAction } from '../../../core/store/types';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { List } from '../../../design/widgets/list/List';
@@ -10,7 +8,7 @@ import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useOnReturn } from '../../../navigation/hooks';
-import { useGlobalDrawer } from '../../../sdui/globalDrawer/useGlobalDrawer';
+import { usePermitted } from '../../Announcements/shared/usePermitted';
 import { openFundingFlow } from '../../Funding/shared/startFundingFlow';
 import { selectRecurringAndAugment } from '../shared/automaticDepositsState';
 import { automaticDeposits } from './automaticDeposits';
@@ -29,15 +27,6 @@ const addRecurringDeposit = openFundingFlow('default-funding-flow', {
   investingPreference: 'diy_preference',
 });
 
-/** Runs an action, or explains why nothing can be deposited yet. */
-const useIfPermitted = () => {
-  const dispatch = useDispatch();
-  const { openDrawer } = useGlobalDrawer();
-  const mayDeposit = useSelector((state) => admin.isPermitted(null, state, 'Deposit'));
-  return (action: StoreAction) =>
-    mayDeposit ? void dispatch(action) : openDrawer('verifyAccount', { blockedActionType: 'Deposit' });
-};
-
 const Loading = () => (
   <>
     <LoaderBox animated style={{ height: 48 }} />
@@ -48,7 +37,7 @@ const Loading = () => (
 /** The recurring deposits of all accounts. */
 export const RecurringTransferList = () => {
   const dispatch = useDispatch();
-  const run = useIfPermitted();
+  const permitted = usePermitted();
   const transfers = useSelector(selectRecurringAndAugment);
   const isLoading = useSelector((state) => automaticDeposits.getLoading(state));
   const refresh = () => dispatch(automaticDeposits.fetchRecurringTransfers());
@@ -78,10 +67,10 @@ export const RecurringTransferList = () => {
                 key={recurringTransferId}
                 title={uiSummary}
                 subtitle={[nextRunText(nextRun, 'MMM dd, yyyy'), accountLabel].filter(Boolean).join(' ∙ ')}
-                onPress={() => run(automaticDeposits.gotoAutomaticDeposit(recurringTransferId))}
+                onPress={permitted('Deposit', automaticDeposits.gotoAutomaticDeposit(recurringTransferId))}
               />
             ))}
-            <ListItem.Text title="Add Recurring Deposit" onPress={() => run(addRecurringDeposit)} />
+            <ListItem.Text title="Add Recurring Deposit" onPress={permitted('Deposit', addRecurringDeposit)} />
           </List>
         </TemplateElements.Body>
       </Templates.Basic>

@@ -13,6 +13,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
+import { OrderDetailRow } from '../../Activity/shared/timeline/OrderDetails';
 import { isLevelfill, type RecurringTransfer } from '../shared/automaticDepositsState';
 import { formatTransferDate } from './formatTransferDate';
 import { RecurringAllocationInfo } from './RecurringAllocationInfo';
@@ -21,22 +22,16 @@ type Detail = NonNullable<RecurringTransfer['uiDetails']>[number];
 
 const colorNamed = (name: string | null) => (name && Object.hasOwn(settings, name) ? (name as LegacyColor) : undefined);
 
-const DetailRow = ({ label, value, format, extraInfo }: Detail) => {
-  const { header, body } = extraInfo ?? {};
-  if (header || body)
-    return (
-      <ListItem.DetailWithInfoDrawer field={label} value={value} drawer={{ header: header ?? '', body: body ?? '' }} />
-    );
-  if (format)
-    return (
-      <ListItem.DetailWithFormatting
-        field={label}
-        value={formatTransferDate(value ?? '')}
-        color={colorNamed(format.color)}
-        fontweight={format.fontWeight === 'bold' ? 'bold' : 'regular'}
-      />
-    );
-  return <ListItem.Detail field={label} value={value} />;
+const DetailRow = ({ format, ...detail }: Detail) => {
+  if (!format || detail.extraInfo?.header || detail.extraInfo?.body) return <OrderDetailRow {...detail} />;
+  return (
+    <ListItem.DetailWithFormatting
+      field={detail.label}
+      value={formatTransferDate(detail.value ?? '')}
+      color={colorNamed(format.color)}
+      fontweight={format.fontWeight === 'bold' ? 'bold' : 'regular'}
+    />
+  );
 };
 
 type AllocationDrawerProps = { recurringTransferId: string; show: boolean; onDismiss: () => void };

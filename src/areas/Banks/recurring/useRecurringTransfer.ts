@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
-import { useQuery } from '../../../graphql/hooks';
+import { useCoreRecurringTransferQuery } from '../../../graphql/generated/operations';
 import { useOnReturn } from '../../../navigation/hooks';
 import { getRecurringTransferById } from '../shared/automaticDepositsState';
 import { automaticDeposits } from './automaticDeposits';
-import { coreRecurringTransfer, findCoreTransfer } from './coreRecurringTransfer';
+import { findCoreTransfer } from './coreRecurringTransfer';
 
 /** Fetches the list when it lacks the transfer: a link or the home can open its page before the list is there. */
 const useListedTransfer = (recurringTransferId: string) => {
@@ -23,7 +23,7 @@ const useListedTransfer = (recurringTransferId: string) => {
 /** A recurring transfer as it is shown and as it is. */
 export const useRecurringTransfer = (recurringTransferId: string) => {
   const { listed, isFetching } = useListedTransfer(recurringTransferId);
-  const { data, loading, refetch } = useQuery(coreRecurringTransfer, { fetchPolicy: 'network-only' });
+  const { data, loading, refetch } = useCoreRecurringTransferQuery({ fetchPolicy: 'network-only' });
   const core = findCoreTransfer(data, recurringTransferId);
   const found = listed && core && { listed, core };
 

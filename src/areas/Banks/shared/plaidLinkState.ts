@@ -1,11 +1,8 @@
 import { type SliceNames, sliceOf } from '../../../core/store/Base';
 import { flowInitialState, type FlowState } from '../../../core/store/FlowBase';
 import type { RecordAction } from '../../../core/store/types';
-import type { AddBankAccountMutation, UpdatePlaidTokenMutation } from '../../../graphql/generated/operations';
 
-export type LinkedBank = NonNullable<
-  AddBankAccountMutation['addBankAccountV2'] | UpdatePlaidTokenMutation['updatePlaidToken']
->;
+export type LinkedBank = { sourceId: string; bankLabel: string };
 
 /** `linked`: the bank is there, but its page could not go on. */
 type LinkingRun = { isRunning: boolean; linked?: LinkedBank };

@@ -15,6 +15,15 @@ const findError = (first: string, second: string) => {
   return first && first === second ? 'Values cannot be the same.' : '';
 };
 
+/** In cents: "5" reads "$0.05". */
+const amountField = (cents: string) =>
+  ({
+    preInputText: cents.length === 1 ? '$0.0' : '$0.',
+    placeholder: '00',
+    keyboardType: 'numeric',
+    value: cents,
+  }) as const;
+
 export const SmallAmounts = () => {
   const dispatch = useDispatch();
   const [first, setFirst] = useState('');
@@ -22,7 +31,6 @@ export const SmallAmounts = () => {
   const secondField = useRef<TextInputInstance>(null);
   const requestStatus = useSelector((state) => microVerify.getRequestStatus(state));
   const error = findError(first, second);
-  const amount = { preInputText: '$0.', placeholder: '00', keyboardType: 'numeric' } as const;
   return (
     <SimplePage
       title="Enter the two small amounts (in cents) from 'Velor Invest'"
@@ -30,19 +38,17 @@ export const SmallAmounts = () => {
         <FullStoryView exclude>
           <InputColumn errors={error}>
             <VelorInput_DEPRECATED
-              {...amount}
+              {...amountField(first)}
               accessibilityLabel="First amount"
               autoFocus
               returnKeyType="next"
               nextRef={secondField}
-              value={first}
               onChangeText={setFirst}
             />
             <VelorInput_DEPRECATED
-              {...amount}
+              {...amountField(second)}
               ref={secondField}
               accessibilityLabel="Second amount"
-              value={second}
               onChangeText={setSecond}
             />
           </InputColumn>

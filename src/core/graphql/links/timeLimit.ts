@@ -5,7 +5,13 @@ import { throwError, timeout } from 'rxjs';
 import { READING_TIME_LIMIT } from '../../rest/client';
 
 /** They hand out codes and tokens: asked again, they do no harm. */
-const harmlessMutations = new Set(['Login', 'ResendMFA', 'VerifyLoginMFA']);
+const harmlessMutations = new Set([
+  'Login',
+  'ResendMFA',
+  'VerifyLoginMFA',
+  'createPlaidLinkToken',
+  'createPlaidMicroDepositToken',
+]);
 
 /** Whoever sends these finds out afterwards whether they were carried out. */
 const mutationLimits = new Map([['deposit', 60_000]]);

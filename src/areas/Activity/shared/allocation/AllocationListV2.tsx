@@ -1,17 +1,14 @@
 import { Fragment } from 'react';
 
 import { useTrackEvent } from '../../../../core/analytics/facade';
-import { numberFormat } from '../../../../core/format/numberFormat';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
-import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
 import { useTheme } from '../../../../design/foundations/theme/useTheme';
 import type { ServerGradient } from '../../../../design/server/SduiGradient';
 import { type ByMode, valueForMode } from '../../../../design/server/uiColor';
 import { ListDivider } from '../../../../design/widgets/list/List';
+import { formatStat, type StatAttribute, useRowColors } from '../../../Funding/shared/allocationList/rows';
 import { getAssetTypeLabel, hasAssetClassPage } from '../../../Offerings/shared/assetClassPage';
 import { AllocationItemV2 } from './AllocationItemV2';
-
-type StatAttribute = 'amount' | 'percent';
 
 type AllocationRow = {
   assetType?: string | null;
@@ -32,15 +29,10 @@ type AllocationOptions = {
   onAssetPressCallback?: () => void;
 };
 
-const stats: Record<StatAttribute, (row: AllocationRow) => string> = {
-  amount: ({ amount }) => numberFormat.formatAsDollars(amount),
-  percent: ({ percent }) => numberFormat.formatAsPercent(percent, 1, false),
-};
-
 const PLACEHOLDERS = 4;
 
 const Placeholders = () => {
-  const color = useColorSetting_DEPRECATED('imagePlaceholder');
+  const { placeholderColor } = useRowColors();
   return Array.from({ length: PLACEHOLDERS }, (_, place) => (
     <AllocationItemV2
       key={place}
@@ -48,7 +40,7 @@ const Placeholders = () => {
       text="loading"
       primaryStat="0"
       barPercent={0}
-      color={color}
+      color={placeholderColor}
       clickable={false}
       loading
     />
@@ -76,7 +68,7 @@ const Allocation = <Row extends AllocationRow>({
 }: AllocationOptions & { rows: Row[]; describe: Named<Row> }) => {
   const trackEvent = useTrackEvent();
   const { mode } = useTheme();
-  const placeholderColor = useColorSetting_DEPRECATED('imagePlaceholder');
+  const { colorOf } = useRowColors();
   if (loading) return <Placeholders />;
   return rows.map((row) => {
     const { key, event, ...texts } = describe(row);
@@ -87,10 +79,10 @@ const Allocation = <Row extends AllocationRow>({
         <AllocationItemV2
           {...texts}
           assetType={row.assetType ?? ''}
-          primaryStat={stats[primaryStatAttribute](row)}
-          secondaryStat={stats[secondaryStatAttribute](row)}
+          primaryStat={formatStat[primaryStatAttribute](row)}
+          secondaryStat={formatStat[secondaryStatAttribute](row)}
           barPercent={row.percent}
-          color={row.color.default ?? valueForMode(row.color, mode)?.value ?? placeholderColor}
+          color={colorOf(row.color)}
           gradient={gradient?.filter((color) => color !== null)}
           loading={false}
           onAssetPress={() => {

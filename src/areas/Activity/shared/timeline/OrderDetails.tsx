@@ -20,13 +20,15 @@ export type OrderDetail = {
 
 type OrderDetailsProps = { title?: Text; details?: OrderDetail[] | null };
 
-export const OrderDetailList = ({ details }: Pick<OrderDetailsProps, 'details'>) =>
-  details?.map(({ label, value, extraInfo }, place) => {
-    const key = `${place} ${label}`;
-    if (!extraInfo) return <ListItem.Detail key={key} field={label} value={value} />;
-    const drawer = { header: extraInfo.header ?? '', body: extraInfo.body ?? '' };
-    return <ListItem.DetailWithInfoDrawer key={key} field={label} value={value} drawer={drawer} />;
-  });
+export const OrderDetailRow = ({ label, value, extraInfo }: OrderDetail) => {
+  const header = extraInfo?.header ?? '';
+  const body = extraInfo?.body ?? '';
+  if (!header && !body) return <ListItem.Detail field={label} value={value} />;
+  return <ListItem.DetailWithInfoDrawer field={label} value={value} drawer={{ header, body }} />;
+};
+
+const OrderDetailList = ({ details }: Pick<OrderDetailsProps, 'details'>) =>
+  details?.map((detail, place) => <OrderDetailRow key={`${place} ${detail.label}`} {...detail} />);
 
 /** What a receipt lists, whatever the service sends. */
 export const OrderDetails = ({ title, details }: OrderDetailsProps) =>

@@ -1,12 +1,8 @@
 import { useTrackEvent } from '../../../../core/analytics/facade';
-import { numberFormat } from '../../../../core/format/numberFormat';
-import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
-import { useTheme } from '../../../../design/foundations/theme/useTheme';
-import { type ByMode, valueForMode } from '../../../../design/server/uiColor';
+import type { ByMode } from '../../../../design/server/uiColor';
 import { getAssetTypeLabel, hasAssetClassPage } from '../../../Offerings/shared/assetClassPage';
 import { AllocationItem, type AssetStatus } from './AllocationItem';
-
-type StatAttribute = 'percent' | 'amount';
+import { formatStat, type StatAttribute, useRowColors } from './rows';
 
 export type AssetClassRecommendation = {
   assetType: string;
@@ -15,11 +11,6 @@ export type AssetClassRecommendation = {
   percent?: number | null;
   amount?: number | null;
   status?: AssetStatus;
-};
-
-const formatStat: Record<StatAttribute, (row: AssetClassRecommendation) => string> = {
-  percent: ({ percent }) => numberFormat.formatAsPercent(percent ?? 0, 1, false),
-  amount: ({ amount }) => numberFormat.formatAsDollars(amount ?? 0),
 };
 
 const PLACEHOLDERS = ['first', 'second', 'third', 'fourth'];
@@ -41,8 +32,7 @@ export const AllocationList = ({
   showAssetClassStatus = true,
 }: AllocationListProps) => {
   const trackEvent = useTrackEvent();
-  const { mode } = useTheme();
-  const placeholderColor = useColorSetting_DEPRECATED('imagePlaceholder');
+  const { colorOf, placeholderColor } = useRowColors();
   if (loading) {
     return PLACEHOLDERS.map((key, place) => (
       <AllocationItem
@@ -69,7 +59,7 @@ export const AllocationList = ({
         primaryStat={formatStat[primaryStatAttribute](row)}
         secondaryStat={secondaryStatAttribute && formatStat[secondaryStatAttribute](row)}
         barPercent={largest ? (percent ?? 0) / largest : 0}
-        color={color.default ?? valueForMode(color, mode)?.value ?? placeholderColor}
+        color={colorOf(color)}
         hasTopLine={place > 0}
         clickable={hasAssetClassPage(assetType)}
         loading={false}

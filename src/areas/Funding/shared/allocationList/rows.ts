@@ -1,0 +1,22 @@
+import { numberFormat } from '../../../../core/format/numberFormat';
+import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
+import { useTheme } from '../../../../design/foundations/theme/useTheme';
+import { type ByMode, valueForMode } from '../../../../design/server/uiColor';
+
+/** A fraction of the whole, and dollars. */
+type Stats = { percent?: number | null; amount?: number | null };
+
+export type StatAttribute = keyof Stats;
+
+export const formatStat: Record<StatAttribute, (row: Stats) => string> = {
+  percent: ({ percent }) => numberFormat.formatAsPercent(percent ?? 0, 1, false),
+  amount: ({ amount }) => numberFormat.formatAsDollars(amount ?? 0),
+};
+
+/** The service gives a row one color, or one for each mode. */
+export const useRowColors = () => {
+  const { mode } = useTheme();
+  const placeholderColor = useColorSetting_DEPRECATED('imagePlaceholder');
+  const colorOf = (color: ByMode<string>) => color.default ?? valueForMode(color, mode)?.value ?? placeholderColor;
+  return { colorOf, placeholderColor };
+};
