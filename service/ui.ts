@@ -105,6 +105,18 @@ export const playVideo = (videoUrl: string) => ({
 });
 export const doNothing = { __typename: 'DoNothingUiAction' as const, _actionType: 'DO_NOTHING' };
 
+type Option = [value: string, title: string, subtitle?: string];
+
+export const optionsOf = (...options: Option[]) =>
+  options.map(([value, title, subtitle]) => ({ value, title, subtitle }));
+
+/** Something that a form asks for. Recordings leave the answer out. */
+export const formElement = <Name extends string, Fields extends object>(
+  __typename: Name,
+  ref: string,
+  fields: Fields,
+) => ({ __typename, ref, hideFromFullStory: true, ...fields });
+
 interface TextNode {
   nodeType: string;
   data: object;

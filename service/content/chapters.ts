@@ -2,27 +2,17 @@ import type { Schema } from '@cfworker/json-schema';
 
 import type { UiFormStepId } from '../../src/graphql/generated/schema.ts';
 import { states } from '../../src/core/validation/states.ts';
+import { formElement, optionsOf } from '../ui.ts';
 
 // The questions that new investors answer, group by group. An answer lies under a key that is really named "properties".
 
 const refTo = (answer: string) => `#/properties/${answer}`;
 
-type Option = [value: string, title: string, subtitle?: string];
+const choice = (answer: string, ...options: Parameters<typeof optionsOf>) =>
+  formElement('UiFormSelectComponent', refTo(answer), { options: optionsOf(...options) });
 
-const choice = (answer: string, ...options: Option[]) => ({
-  __typename: 'UiFormSelectComponent' as const,
-  ref: refTo(answer),
-  hideFromFullStory: true,
-  options: options.map(([value, title, subtitle]) => ({ value, title, subtitle })),
-});
-
-const field = (answer: string, label: string, type: 'TEXT' | 'SSN' = 'TEXT') => ({
-  __typename: 'UiFormTextInputComponent' as const,
-  ref: refTo(answer),
-  hideFromFullStory: true,
-  label,
-  type,
-});
+const field = (answer: string, label: string, type: 'TEXT' | 'SSN' = 'TEXT') =>
+  formElement('UiFormTextInputComponent', refTo(answer), { label, type });
 
 const agreement = (link: string, linkText: string) => ({ link, linkText });
 
@@ -189,14 +179,11 @@ const chapters: Chapter[] = [
           field('address/line1', 'Street address'),
           field('address/line2', 'Apartment or floor (optional)'),
           field('address/city', 'City'),
-          {
-            __typename: 'UiDropdownSelectComponent' as const,
-            ref: refTo('address/state'),
-            hideFromFullStory: true,
+          formElement('UiDropdownSelectComponent', refTo('address/state'), {
             label: 'State',
             placeholder: 'Choose your state',
             options: states,
-          },
+          }),
           field('address/zipCode', 'ZIP code'),
         ],
       },
@@ -217,16 +204,14 @@ const chapters: Chapter[] = [
         stepId: 'OnboardLegalAgreements',
         title: 'One last thing',
         elements: [
-          {
-            __typename: 'UiLegalAgreementComponent' as const,
-            ref: refTo('hasAgreed'),
+          formElement('UiLegalAgreementComponent', refTo('hasAgreed'), {
             agreeText: 'By pressing “I Agree” you open an individual account and accept:',
             agreements: [
               agreement('https://velor.example/legal/customer-agreement', 'Customer agreement'),
               agreement('https://velor.example/legal/advisory-agreement', 'Advisory agreement'),
               agreement('https://velor.example/legal/privacy', 'Privacy notice'),
             ],
-          },
+          }),
         ],
       },
     ],

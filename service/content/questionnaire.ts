@@ -1,5 +1,5 @@
 import { existingAssetType } from '../../src/core/accounts/constants.ts';
-import { image, pictureOf } from '../ui.ts';
+import { formElement, image, optionsOf, pictureOf } from '../ui.ts';
 
 // What an investor holds elsewhere, asked before the first recommendation.
 
@@ -11,7 +11,7 @@ export const questionnaireIntro = {
   backgroundImage: image(pictureOf.backdrop('waves')),
 };
 
-const worths = [
+const worths = optionsOf(
   ['lt10K', 'Under $10K'],
   ['lt25K', '$10K - $25K'],
   ['lt50K', '$26K - $50K'],
@@ -19,7 +19,7 @@ const worths = [
   ['lt500K', '$101K - $500K'],
   ['gt500K', 'Over $500K'],
   ['unknown', 'I’m not sure'],
-].map(([value, title]) => ({ value, title }));
+);
 
 const kinds: Record<(typeof existingAssetType)[keyof typeof existingAssetType], [string, string?]> = {
   stocks: ['Stocks', 'Shares of single companies'],
@@ -37,16 +37,12 @@ export const questionnaireForm = {
     title: 'Your investments',
     steps: [
       {
-        __typename: 'UiFormStep' as const,
         id: 'existing-assets',
         stepId: 'OnboardCurrentInvestmentsWithWorths' as const,
         title: 'What do you already own?',
         subtitle: 'Choose all that apply. An estimate is enough.',
         elements: [
-          {
-            __typename: 'UiFormSelectWithDropdownComponent' as const,
-            ref: '#/existingAssets/selected',
-            hideFromFullStory: true,
+          formElement('UiFormSelectWithDropdownComponent', '#/existingAssets/selected', {
             options: [
               ...Object.entries(kinds).map(([value, [title, subtitle]]) => ({
                 value,
@@ -60,7 +56,7 @@ export const questionnaireForm = {
               })),
               { value: 'none', title: 'None of these' },
             ],
-          },
+          }),
         ],
       },
     ],

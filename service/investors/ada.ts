@@ -1,8 +1,5 @@
 import type { DemoInvestor } from '../world/demoInvestor.ts';
-import { nextRunAfter } from '../world/schedules.ts';
 import { newId, nextClose } from '../world/settlement.ts';
-
-const weekly = { style: 'interval', intervalCount: 1, dayOfWeek: 'Wednesday' } as const;
 
 export const investor: DemoInvestor = {
   purpose: 'three accounts',
@@ -40,6 +37,14 @@ export const investor: DemoInvestor = {
     ['A3', '2025-04-01', { cash: 12_000 }],
   ],
   rolledOver: ['A2'],
+  recurring: [
+    {
+      accountId: 'A2',
+      since: '2026-01-20',
+      schedule: { style: 'interval', intervalCount: 1, dayOfWeek: 'Wednesday' },
+      moves: { strategy: 'velor-passive', amount: 100 },
+    },
+  ],
   begin: (world, at) => {
     const common = { accountId: 'A1', systemIntentId: newId('si') };
     world.movements.push(
@@ -70,17 +75,6 @@ export const investor: DemoInvestor = {
         done: at('2026-02-18'),
       },
     );
-    world.recurring.push({
-      id: 'rec-A2',
-      accountId: 'A2',
-      bankId: 'bank-A2',
-      amount: 100,
-      parts: [{ strategy: 'velor-passive', amount: 100, percent: 1 }],
-      schedule: weekly,
-      nextRun: nextRunAfter(world.now, weekly),
-      status: 'active',
-      created: at('2026-01-20'),
-    });
     const rollover = { accountId: 'A2', provider: 'Granite Retirement' };
     world.rollovers.push(
       {

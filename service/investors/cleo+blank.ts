@@ -3,5 +3,6 @@ import { investor as cleo } from './cleo.ts';
 
 export const investor = likeness(cleo, 'blank', {
   purpose: 'the same without earlier answers, with the PIN 7410',
-  person: { pin: '7410', application: undefined },
+  person: { pin: '7410' },
+  application: undefined,
 });

@@ -1,7 +1,5 @@
 import type { DemoInvestor } from '../world/demoInvestor.ts';
 
-const address = { line1: '91 Orchard Road', line2: 'Apt 4', city: 'Ithaca', state: 'NY', zipCode: '14850' };
-
 export const investor: DemoInvestor = {
   purpose: 'can open a Roth IRA; her SSN is 987-65-4321',
   person: {
@@ -12,17 +10,13 @@ export const investor: DemoInvestor = {
     phone: '5556667788',
     birthday: '09/23/1981',
     ssnLast4: '4321',
-    address,
-    application: {
-      address,
-      birthday: '1981-09-23',
-      citizenship: 'citizen',
-      employmentStatus: 'employed',
-      employerInfo: { jobTitle: 'Architect', employerName: 'Marchetti & Stone' },
-      phone: '5556667788',
-      ssn: '987-65-4321',
-      goalRetirementAge: '65',
-    },
+    address: { line1: '91 Orchard Road', line2: 'Apt 4', city: 'Ithaca', state: 'NY', zipCode: '14850' },
+  },
+  application: {
+    citizenship: 'citizen',
+    employmentStatus: 'employed',
+    employerInfo: { jobTitle: 'Architect', employerName: 'Marchetti & Stone' },
+    goalRetirementAge: '65',
   },
   accounts: [
     { accountId: 'C1', type: 'individual', label: 'Individual', opened: '2024-04-08' },

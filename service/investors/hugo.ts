@@ -1,7 +1,5 @@
 import type { DemoInvestor } from '../world/demoInvestor.ts';
 
-const address = { line1: '36 Mill Street', line2: '', city: 'Concord', state: 'NH', zipCode: '03301' };
-
 export const investor: DemoInvestor = {
   purpose: 'must correct three things in his application',
   person: {
@@ -12,20 +10,7 @@ export const investor: DemoInvestor = {
     phone: '5554443322',
     birthday: '04/12/1988',
     ssnLast4: '4322',
-    address,
-    application: {
-      address,
-      birthday: '1988-12-04',
-      citizenship: 'visa',
-      citizenshipCountry: 'NG',
-      birthCountry: 'NG',
-      visaType: 'O1',
-      visaExpiry: '2026-04-01',
-      employmentStatus: 'employed',
-      employerInfo: { jobTitle: 'Cellist', employerName: 'Granite Symphony' },
-      phone: '5554443322',
-      ssn: '987-65-4322',
-    },
+    address: { line1: '36 Mill Street', line2: '', city: 'Concord', state: 'NH', zipCode: '03301' },
     issues: {
       open: [
         {
@@ -49,6 +34,16 @@ export const investor: DemoInvestor = {
         },
       ],
     },
+  },
+  application: {
+    birthday: '1988-12-04',
+    citizenship: 'visa',
+    citizenshipCountry: 'NG',
+    birthCountry: 'NG',
+    visaType: 'O1',
+    visaExpiry: '2026-04-01',
+    employmentStatus: 'employed',
+    employerInfo: { jobTitle: 'Cellist', employerName: 'Granite Symphony' },
   },
   accounts: [{ accountId: 'H1', type: 'individual', label: 'Individual', opened: '2025-10-06' }],
   banks: [{ id: 'bank-H1', accountId: 'H1', label: 'Granite Checking', lastDigits: '7714' }],

@@ -1,9 +1,5 @@
 import { ownerOf } from '../world/accounts.ts';
 import type { DemoInvestor } from '../world/demoInvestor.ts';
-import { nextRunAfter, type Schedule } from '../world/schedules.ts';
-
-const weekly: Schedule = { style: 'interval', intervalCount: 1, dayOfWeek: 'Monday' };
-const monthly: Schedule = { style: 'days', days: [1] };
 
 export const investor: DemoInvestor = {
   purpose: 'two IRAs',
@@ -32,31 +28,20 @@ export const investor: DemoInvestor = {
     ['I2', '2025-01-14', { 'velor-passive': 3000, cash: 2500 }],
     ['I3', '2025-06-03', { steadyline: 2000 }],
   ],
+  recurring: [
+    {
+      accountId: 'I1',
+      since: '2026-01-12',
+      schedule: { style: 'interval', intervalCount: 1, dayOfWeek: 'Monday' },
+      moves: { strategy: 'corestone', amount: 150 },
+    },
+    { accountId: 'I1', since: '2026-01-12', schedule: { style: 'days', days: [1] }, moves: { above: 10_000 } },
+  ],
   begin: (world, at) => {
     // Answers that nobody has looked at for four months.
     for (const profile of ownerOf(world, 'I1')!.profiles) {
       profile.updatedAt = new Date(at('2025-11-13')).toISOString();
       profile.answers = { ...profile.answers, existingAssets: {} };
     }
-    const common = { accountId: 'I1', bankId: 'bank-I1', status: 'active', created: at('2026-01-12') } as const;
-    world.recurring.push(
-      {
-        ...common,
-        id: 'rec-I1',
-        amount: 150,
-        parts: [{ strategy: 'corestone', amount: 150, percent: 1 }],
-        schedule: weekly,
-        nextRun: nextRunAfter(world.now, weekly),
-      },
-      {
-        ...common,
-        id: 'fill-I1',
-        amount: 0,
-        levelfill: { min: 10_000, max: 10_000 },
-        parts: [{ strategy: 'cash', amount: 0, percent: 1 }],
-        schedule: monthly,
-        nextRun: nextRunAfter(world.now, monthly),
-      },
-    );
   },
 };

@@ -1,12 +1,18 @@
 import { newAccount } from './accounts.ts';
 import { closeTime, DAY } from './calendar.ts';
-import { demo, newInvestor } from './investors.ts';
-import type { Account, Bank, Investor, Moment, World } from './types.ts';
+import { demo, isoBirthdayOf, newInvestor } from './investors.ts';
+import type { Account, Application, Bank, Investor, Moment, RecurringTransfer, World } from './types.ts';
 
 /** The day that a date stands for. Dates are written as if today were 13 March 2026, and move with the real day. */
 export type DayOf = (date: string) => number;
 
 type Deposit = [accountId: string, date: string, dollars: Record<string, number>];
+
+type RecurringDeposit = Pick<RecurringTransfer, 'accountId' | 'schedule'> & {
+  since: string;
+  /** An amount for a strategy, or what the bank holds above a level. */
+  moves: { strategy: string; amount: number } | { above: number };
+};
 
 /** All about one investor of the demonstration: a file of its own in `investors/`, where it is found by itself. */
 export type DemoInvestor = {
@@ -21,6 +27,9 @@ export type DemoInvestor = {
   withdrawals?: [accountId: string, date: string, strategy: string, dollars: number | 'all'][];
   /** Accounts whose first deposit came from another provider. */
   rolledOver?: string[];
+  recurring?: RecurringDeposit[];
+  /** What they answered when they opened an account, where it is not what is known of them anyway. */
+  application?: Partial<Application>;
   /** What else there is at the start, once the deposits have settled. */
   begin?: (world: World, at: (date: string) => Moment) => void;
 };
@@ -65,8 +74,8 @@ const financialProfile = (accountId: string, now: Moment): Investor['profiles'][
   },
 });
 
-export const makeInvestor = ({ person, accounts = [] }: DemoInvestor, now: Moment) =>
-  newInvestor({
+export const makeInvestor = ({ person, accounts = [], application }: DemoInvestor, now: Moment) => {
+  const investor = newInvestor({
     password: demo.password,
     preferredName: person.firstName,
     ...(accounts[0] && {
@@ -78,13 +87,20 @@ export const makeInvestor = ({ person, accounts = [] }: DemoInvestor, now: Momen
     // Each world changes its own.
     ...structuredClone(person),
   });
+  if (application) {
+    const { address, phone, ssnLast4 } = investor;
+    const known = { address, phone, birthday: isoBirthdayOf(investor), ssn: `987-65-${ssnLast4}` };
+    investor.application = { ...known, ...structuredClone(application) };
+  }
+  return investor;
+};
 
 /**
  * Somebody who differs from another in a few things, and logs in as "ben+pin@example.com". Their accounts and banks
  * have names of their own: "B1" becomes "B1-pin".
  */
 export const likeness = (
-  { person, accounts = [], banks = [], deposits = [], withdrawals = [], ...other }: DemoInvestor,
+  { person, accounts = [], banks = [], deposits = [], withdrawals = [], recurring = [], ...other }: DemoInvestor,
   tag: string,
   { person: changes, ...more }: Omit<Partial<DemoInvestor>, 'person'> & { person?: Partial<Investor> },
 ): DemoInvestor => ({
@@ -93,6 +109,7 @@ export const likeness = (
   banks: banks.map((bank) => ({ ...bank, id: `${bank.id}-${tag}`, accountId: `${bank.accountId}-${tag}` })),
   deposits: deposits.map(([accountId, date, dollars]) => [`${accountId}-${tag}`, date, dollars]),
   withdrawals: withdrawals.map(([accountId, ...order]) => [`${accountId}-${tag}`, ...order]),
+  recurring: recurring.map((deposit) => ({ ...deposit, accountId: `${deposit.accountId}-${tag}` })),
   ...more,
   person: {
     ...person,

@@ -19,6 +19,12 @@ export const secondFactors: Record<string, MfaFormat> = {
 
 export const LEGAL_VERSION = '1';
 
+/** In the form of an application: YYYY-MM-DD. */
+export const isoBirthdayOf = ({ birthday }: Investor) => {
+  const [month, day, year] = birthday.split('/');
+  return `${year}-${month}-${day}`;
+};
+
 export const newInvestor = (
   fields: Pick<Investor, 'userId' | 'email' | 'password' | 'firstName' | 'lastName'> & Partial<Investor>,
 ): Investor => ({

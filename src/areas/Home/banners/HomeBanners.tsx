@@ -61,7 +61,8 @@ const useMostUrgent = () => {
   const user = useUser();
   const isClient = useUserState() === 'client';
   useNewProfiles();
-  useRequiredDocsPopup(isUploadRequired && isClient);
+  // Who is restricted is led to the page about that, which leads to the documents, too.
+  useRequiredDocsPopup(isUploadRequired && isClient, isRestricted === false);
 
   if (bankToRenew) return <AuthInvalidBanner />;
   if (!user?.isVerified) return <ConfirmEmailBanner />;

@@ -120,9 +120,10 @@ test('a home that is drawn anew after an unlock does not open that page again', 
   expect((await renderHome(<Home />)).opened).toEqual([]);
 });
 
-test('a restricted investor is led to the page about it once, when the home is in front', async () => {
+test('a restricted investor is led to the page about it alone, once, when the home is in front', async () => {
   const faults = { accountRestrictions: { hold: true } };
-  const { opened, setFocused, backend, unmount } = await renderBanners({ investor: { restrictions }, faults });
+  const investor = { documents: missing, restrictions };
+  const { opened, setFocused, backend, unmount } = await renderBanners({ investor, faults });
   await setFocused(false);
   backend.controls.release();
   await screen.findByText('Account Issue');
@@ -130,7 +131,7 @@ test('a restricted investor is led to the page about it once, when the home is i
   await setFocused(true);
   expect(opened).toEqual(['RestrictedUser']);
   await unmount();
-  expect((await renderBanners({ investor: { restrictions } })).opened).toEqual([]);
+  expect((await renderBanners({ investor })).opened).toEqual([]);
 });
 
 test('the first investment shows while it waits for documents', async () => {

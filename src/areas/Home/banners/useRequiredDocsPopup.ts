@@ -9,14 +9,14 @@ import { useNavigationFocus } from '../../../navigation/hooks';
 let openedIn: number | undefined;
 
 /** Leads to the page about missing documents, once. It waits for the home to be in front, so that it covers no other page. */
-export const useRequiredDocsPopup = (isDue: boolean) => {
+export const useRequiredDocsPopup = (isDue: boolean, mayOpen = true) => {
   const dispatch = useDispatch();
   const isFocused = useNavigationFocus();
   useEffect(() => {
     if (!isDue) openedIn = undefined;
-    else if (isFocused && openedIn !== currentSession()) {
+    else if (mayOpen && isFocused && openedIn !== currentSession()) {
       openedIn = currentSession();
       dispatch(goto('Upload/RequiredDocsPopup'));
     }
-  }, [isDue, isFocused, dispatch]);
+  }, [isDue, mayOpen, isFocused, dispatch]);
 };

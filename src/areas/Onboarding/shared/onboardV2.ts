@@ -6,7 +6,5 @@ const withOnboardV2 = laterActions(() => import('../joining/onboardV2'));
 /** Opens the next step. It never fails: what went wrong has been told. */
 export const continueOnboardV2 = () => withOnboardV2(({ onboardV2 }) => onboardV2.continue());
 
-export const exitOnboardV2 = () => withOnboardV2(({ onboardV2 }) => onboardV2.exit());
-
 export const verifyEmail = (email: string, token: string) =>
   withOnboardV2(({ onboardV2 }) => onboardV2.verifyEmail(email, token));
