@@ -25,6 +25,7 @@ const classesOf: Record<string, RecEngineAssetClass[]> = {
   Cash: ['Cash'],
   Cryptocurrencies: ['Crypto'],
   RealEstate: ['RealEstate'],
+  VentureCapital: ['VentureCapital'],
 };
 
 const classOf = (key: string): RecEngineAssetClass =>

@@ -4,11 +4,13 @@ import { faqItems } from '../content/questions.ts';
 import { strategyScreen } from '../content/strategyScreen.ts';
 import { accountsOf, type Context, found, ownAccount } from '../context.ts';
 import { custom, gradient, image, openText, pictureOf, richText } from '../ui.ts';
+import { PLATFORM_FEE } from '../world/cashReserve.ts';
 import { assetTypes, findStrategy, strategies } from '../world/catalogue.ts';
 import { closeDuring, priceDuring } from '../world/market.ts';
 import { isHeld, today } from '../world/portfolio.ts';
 import { Refusal } from '../world/refusal.ts';
 import { asOfText, strategyChart } from '../world/reports.ts';
+import { percent } from '../world/wording.ts';
 import { assetTypeUi, strategyInfo } from './catalogue.ts';
 
 const known = (key: string) => found(findStrategy(key), 'strategy');
@@ -118,10 +120,10 @@ const cashReserveFees = {
     'Fees are taken from it, so that nothing has to be sold.',
   ],
   platformFeeSectionTitle: 'What it costs',
-  annualFeeSubtitle: '0.40%',
+  annualFeeSubtitle: percent(PLATFORM_FEE),
   annualFeeCaption: 'a year',
   inBetweenAnnualAndMonthlyCaption: 'or',
-  monthlyFeeSubtitle: '0.03%',
+  monthlyFeeSubtitle: percent(PLATFORM_FEE / 12),
   monthlyFeeCaption: 'a month',
   bulletListOfBenefits: ['Managed every day', 'People who answer', 'No fee for a deposit or a withdrawal'],
   closeDrawerButtonText: 'Got It',

@@ -3,7 +3,7 @@ import { accountTotal, cents, valueOf } from './portfolio.ts';
 import type { Account, Investor, Part, World } from './types.ts';
 
 /** Of what is invested, each year. It is paid from the account's cash every quarter. */
-const PLATFORM_FEE = 0.006;
+export const PLATFORM_FEE = 0.006;
 
 const sum = (parts: Part[], isCounted: (part: Part) => boolean) =>
   parts.filter(isCounted).reduce((total, { amount }) => total + amount, 0);

@@ -79,8 +79,27 @@ export const useGoBack = makeUseGoTo(() => back());
 export const useForceGoHome = makeUseGoTo(resetToHomeAction);
 export const useGoToSandbox = makeUseGoTo(() => goto('Sandbox'));
 
-/** Deals with the phone's back button while the page is there. A new handler takes the place of the one before. */
+/**
+ * Deals with the phone's back button while the page is in front; what stands outside the pages always is. A new handler
+ * takes the place of the one before.
+ */
 export const useBackPressOnMount = (handler: BackHandler) => {
-  const handle = useEffectEvent(handler);
+  const page = useContext(ScreenContext);
+  const handle = useEffectEvent(() => (page?.isFocused() ?? true) && handler());
   useEffect(() => setOnBackGesture(() => handle()).remove, []);
+};
+
+/** For a page that would lose something: while that is so, the phone's ways back ask, too. */
+export const useAskOnBack = (isDue: boolean, ask: () => void) => {
+  const { allowSwipeBack } = useNavigation();
+  useBackPressOnMount(() => {
+    if (isDue) ask();
+    return isDue;
+  });
+  useEffect(() => {
+    if (!isDue) return undefined;
+    // The page has already gone when a swipe ends.
+    allowSwipeBack(false);
+    return () => allowSwipeBack(true);
+  }, [isDue, allowSwipeBack]);
 };

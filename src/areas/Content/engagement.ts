@@ -23,7 +23,7 @@ export const reducer = (state: EngagementState = {}, action: RecordAction): Enga
   return { ...state, [contentId]: { contentId, start } };
 };
 
-export type EngagedContent = 'content' | 'mivo';
+type EngagedContent = 'content' | 'mivo';
 
 export const startEngagement =
   (contentId: string, contentType: EngagedContent): Thunk<Promise<unknown>> =>

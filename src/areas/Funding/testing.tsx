@@ -54,6 +54,7 @@ export const renderInFlow = async (
     reducers: {
       fundingV3: (current = initialState, action) => fundingV3Reducer(current, action),
       strategy: strategySlice.reducer,
+      onboardV2: () => ({ isFetchingOnboardingState: false, isVerifyingEmail: false }),
       admin: (current = { ...admin.defaultState, accounts, banks }, action) => admin.reducer(current, action),
       automaticDeposits: (current = deposits, action) => automaticDeposits(current, action),
     },

@@ -18,6 +18,7 @@ export const openPage = async (Page: ComponentType, routeName: PlainRouteName, p
     getParam: () => undefined,
     setParams: () => {},
     goBack: () => {},
+    allowSwipeBack: () => {},
     isFocused: () => core.route() === routeName,
     addListener: () => () => {},
   };

@@ -1,12 +1,12 @@
 import type { ByMode } from '../../design/server/uiColor';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { Area } from '../area';
-import { reducer } from './pages/projection/projectionState';
+import type { Tried } from './pages/projection/tried';
 import type { PeriodKey } from './shared/data/periods';
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
-    VelorFuture: NoParams;
+    VelorFuture: { tried?: Tried };
     'Strategy/ExpandedChart': {
       strategyKey: string;
       accountId: string;
@@ -21,7 +21,6 @@ declare module '../../core/navigation/routes' {
 
 export const performance: Area = {
   name: 'Performance',
-  slices: { projection: { reducer } },
   routes: {
     main: { Sandbox: lazyScreen(() => import('./pages/SandboxScreen'), 'SandboxScreen') },
     signedIn: {

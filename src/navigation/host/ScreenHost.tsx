@@ -12,14 +12,14 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Params, Route } from '../../core/navigation/types';
 import { useKeptFocus } from '../../platform/keptFocus';
-import type { Screen, ScreenNavigation } from '../router/navigator';
+import type { Screen, ScreenNavigation, ScreenOptions } from '../router/navigator';
 import { useHost } from './HostContext';
 
 export const ScreenContext = createContext<ScreenNavigation | null>(null);
 
 export type LibraryProps = {
   route: { key: string };
-  navigation: Pick<ScreenNavigation, 'isFocused' | 'addListener'>;
+  navigation: Pick<ScreenNavigation, 'isFocused' | 'addListener'> & { setOptions: (options: ScreenOptions) => void };
 };
 
 const findRoute = (routes: Route[] = [], key: string): Route | undefined => {
@@ -62,6 +62,7 @@ export const useScreenNavigation = ({ route: { key }, navigation: library }: Lib
       getParam: (name) => route.params?.[name],
       setParams,
       goBack: () => void dispatch({ type: 'Navigation/BACK', key }),
+      allowSwipeBack: (gestureEnabled) => library.setOptions({ gestureEnabled }),
       isFocused: library.isFocused,
       addListener: library.addListener,
     }),

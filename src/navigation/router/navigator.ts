@@ -16,6 +16,8 @@ export type ScreenNavigation<P = Params> = {
   /** Changes the page's own parameters: they outlive the lock, which draws pages anew. */
   setParams: (params: Partial<P>) => void;
   goBack: () => void;
+  /** On iPhones. */
+  allowSwipeBack: (isAllowed: boolean) => void;
   isFocused: () => boolean;
   addListener: (event: 'focus' | 'blur', listener: () => void) => () => void;
 };

@@ -4,7 +4,6 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { screen } from '../../core/analytics/facade';
 import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { useDispatch } from '../../core/store/hooks';
-import { useIsFocused } from '../../design/ports';
 import { useTween } from '../../design/widgets/animations/useTween';
 import { VelorBackground } from '../../design/widgets/backgrounds/VelorBackground';
 import { useBackPressOnMount } from '../../navigation/hooks';
@@ -43,10 +42,9 @@ const Pager = () => {
 /** On the phone's back button the form goes back too, unless something lies over it. */
 const useBackInForm = () => {
   const { handleBack } = useJsonForm();
-  const isFocused = useIsFocused();
   useBackPressOnMount(() => {
-    if (isFocused) handleBack();
-    return isFocused;
+    handleBack();
+    return true;
   });
 };
 

@@ -26,6 +26,7 @@ const createPage = () => {
     getParam: () => undefined,
     setParams: () => {},
     goBack: () => {},
+    allowSwipeBack: () => {},
     isFocused: () => isFocused,
     addListener: (_, listener) => {
       listeners.add(listener);

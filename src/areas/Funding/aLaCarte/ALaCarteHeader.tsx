@@ -11,7 +11,7 @@ import { BackButton } from '../../../design/widgets/buttons/BackButton';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { useToggle } from '../../../design/widgets/drawer/useToggle';
-import { useNavigation } from '../../../navigation/hooks';
+import { useAskOnBack, useNavigation } from '../../../navigation/hooks';
 import { useOutOfReach } from '../../../platform/outOfReach';
 import { AssetBreakdownBar, useAssetBarAssets } from '../shared/AssetBreakdownBar';
 import type { StrategyAmount } from '../shared/strategyAmounts';
@@ -69,6 +69,7 @@ export const ALaCarteHeader = ({ amounts, hasChanged, clearAmounts, discardChang
   const navigation = useNavigation();
   const hasMenu = useFeatureFlag(VELOR_MENU, false);
   const { isOpen, toggle } = useToggle();
+  useAskOnBack(hasChanged, toggle);
   const leave = () => {
     toggle();
     discardChanges();

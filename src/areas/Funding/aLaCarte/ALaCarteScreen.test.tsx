@@ -1,5 +1,6 @@
-import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 
+import { pressBack } from '../../../navigation/backPress';
 import type { FundingV3State } from '../shared/fundingState';
 import { renderInFlow } from '../testing';
 import { ALaCarteScreen } from './ALaCarteScreen';
@@ -41,10 +42,12 @@ test('amounts that add up to exactly the minimum may go on, and the flow knows e
 });
 
 test('who leaves with changes is asked, and finds what was there before', async () => {
-  const { rows } = await open({ amount: 200, destinations: [row('corestone', 200)] });
+  const { rows, store } = await open({ amount: 200, destinations: [row('corestone', 200)] });
   await userEvent.press(screen.getByText('Clear'));
   await waitFor(() => expect(rows()).toEqual([]));
   await userEvent.press(screen.getByLabelText('Back'));
+  await userEvent.press(await screen.findByText('Stay on Page'));
+  await act(async () => store.dispatch(pressBack()));
   await userEvent.press(await screen.findByText('Leave and Discard Changes'));
   await waitFor(() => expect(rows()).toEqual([['corestone', 200]]));
 });

@@ -15,9 +15,6 @@ import { useALaCarte } from './context';
 import { EnterStrategyAmountDrawer } from './EnterStrategyAmountDrawer';
 import type { StrategyRow } from './groupings';
 
-const useAmount = (strategyKey: string) =>
-  useALaCarte().strategyAmounts.find((entry) => entry.strategyKey === strategyKey)?.amount ?? 0;
-
 /** A plus, or the amount once there is one. */
 const AmountOrAdd = ({ amount, borderColor }: { amount: number; borderColor: string }) => {
   // One that is taken out is still read while it fades.
@@ -42,8 +39,9 @@ const AmountOrAdd = ({ amount, borderColor }: { amount: number; borderColor: str
 export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
   const { strategyKey, name, subtitle, eligible, currentBalance } = strategy;
   const dispatch = useDispatch();
-  const { setStrategyAmount, context, accountId, sourceType, contributionYear, fundingType } = useALaCarte();
-  const amount = useAmount(strategyKey);
+  const { strategyAmounts, setStrategyAmount, ...validation } = useALaCarte();
+  const { accountId } = validation;
+  const amount = strategyAmounts.find((entry) => entry.strategyKey === strategyKey)?.amount ?? 0;
   const { addIconBorder } = useColors(strategy);
   const { isOpen, toggle } = useToggle();
 
@@ -65,16 +63,15 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
         </View>
         {takesAmount && <AmountOrAdd amount={amount} borderColor={addIconBorder} />}
       </PressableOpacityV2>
-      {context !== '' && (
-        <EnterStrategyAmountDrawer
-          show={isOpen}
-          onDismiss={toggle}
-          strategyName={name}
-          initialAmount={amount}
-          onAmountChanged={(next) => setStrategyAmount(strategyKey, next)}
-          {...{ strategyKey, context, accountId, sourceType, contributionYear, fundingType }}
-        />
-      )}
+      <EnterStrategyAmountDrawer
+        {...validation}
+        strategyKey={strategyKey}
+        show={isOpen}
+        onDismiss={toggle}
+        strategyName={name}
+        initialAmount={amount}
+        onAmountChanged={(next) => setStrategyAmount(strategyKey, next)}
+      />
     </View>
   );
 };

@@ -16,7 +16,6 @@ import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { BackButton } from '../../../design/widgets/buttons/BackButton';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
-import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { useToggle } from '../../../design/widgets/drawer/useToggle';
 import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
 import { useStandaloneModal } from '../../../design/widgets/modals/useStandaloneModal';
@@ -32,7 +31,7 @@ import { useSections } from '../customize/useSections';
 import type { FundingV3State } from '../shared/fundingState';
 import { customMixScreenHelpContent } from '../shared/help/helpContent.data';
 import { NeedHelpDrawer } from '../shared/help/NeedHelpDrawer';
-import { HowCashWorks } from '../shared/HowCashWorks';
+import { HowCashWorksDrawer } from '../shared/HowCashWorks';
 import { StrategyCard } from '../shared/StrategyCard';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useGoToStrategyScreen } from '../shared/useGoToStrategyScreen';
@@ -95,15 +94,6 @@ const TopRow = ({ isTitleShown }: { isTitleShown: boolean }) => {
   );
 };
 
-const CashDrawer = ({ show, onDismiss }: { show: boolean; onDismiss: () => void }) => (
-  <Drawer show={show} onDismiss={onDismiss} title="How Velor Cash Works">
-    <Spacer.V spacing={4} />
-    <HowCashWorks />
-    <Spacer.V spacing={6} />
-    <VDLButton variant="secondary" text="Dismiss" onPress={onDismiss} />
-  </Drawer>
-);
-
 const Allocation = ({ disclosure }: { disclosure?: string | null }) => {
   const { allocatedMix, allocatedAmount } = useAllocation();
   const [scrollY] = useState(() => new Animated.Value(0));
@@ -163,7 +153,7 @@ const Allocation = ({ disclosure }: { disclosure?: string | null }) => {
           <Spacer.V spacing={5} />
         </VelorPadded>
       </Animated.ScrollView>
-      <CashDrawer show={cash.isOpen} onDismiss={cash.toggle} />
+      <HowCashWorksDrawer show={cash.isOpen} onDismiss={cash.toggle} />
     </>
   );
 };

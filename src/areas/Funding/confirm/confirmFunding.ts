@@ -9,6 +9,8 @@ import { logFailure } from '../../../core/store/logFailure';
 import type { StoreState, Thunk } from '../../../core/store/types';
 import { DepositDocument, type DepositMutationVariables } from '../../../graphql/generated/operations';
 import { fetchRecurringTransfers } from '../../Banks/shared/automaticDeposits';
+import { riskProfile } from '../../Onboarding/shared/riskProfile';
+import { checkIsInvestmentQuestionnaireEnabled } from '../engine/checks';
 import { InvestmentExperience } from '../engine/experience';
 import { getIraAnswers } from '../engine/iraAnswers';
 import { computeDestinationsFromTotalAmount } from '../engine/mix';
@@ -155,6 +157,7 @@ const finish =
     const isCurrent = isSameFlow(order, getState());
     if (isCurrent) dispatch(setFundingState({ firstTimeFunded, movementId, systemIntentId }));
     follow(() => dispatch(eventBus.trigger('transfer/created')));
+    if (checkIsInvestmentQuestionnaireEnabled()) follow(() => dispatch(riskProfile.clearFlow()));
     analyticsLogger.log('Analytics', 'After transfer created API firstTimeFunded value: ', firstTimeFunded);
     follow(() =>
       dispatch(

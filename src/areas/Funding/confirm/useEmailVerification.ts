@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
-import { useDispatch } from '../../../core/store/hooks';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { useUser } from '../../../core/user/selectors';
 import { resendVerificationEmail } from '../../Onboarding/shared/onboard';
 
 export const useEmailVerification = () => {
   const dispatch = useDispatch();
   const user = useUser();
+  const isVerifying = useSelector(({ onboardV2 }) => onboardV2.isVerifyingEmail);
   const [isSendingEmail, setIsSendingEmail] = useState(false);
   const [didSendEmail, setDidSendEmail] = useState(false);
   const send = async () => {
@@ -18,6 +19,7 @@ export const useEmailVerification = () => {
   };
   return {
     isSendingEmail,
+    isVerifying,
     didSendEmail,
     emailAddress: user?.email,
     isVerified: user?.isVerified ?? false,

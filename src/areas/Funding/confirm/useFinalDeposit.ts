@@ -37,7 +37,7 @@ export const useFinalDeposit = () => {
   const answer = data?.destinationsWithCashReserveFees;
 
   const deposit = useMemo(() => {
-    if (!answer?.length) return { total: amount, destinations, cashReserveFee: 0, isAnswered: false };
+    if (!answer?.length) return { total: amount, destinations, cashReserveFee: 0 };
     const parts = answer.map(({ destination, amount: part, percent }) => ({
       destination: destination ?? '',
       amount: part ?? 0,
@@ -49,7 +49,6 @@ export const useFinalDeposit = () => {
       destinations: parts,
       cashReserveFee: numberFormat.toValidValue(total - amount),
       flagForManualCashReserveBilling: answer.some((part) => Boolean(part.flaggedCashReserveFeeAmount)),
-      isAnswered: true,
     };
   }, [answer, amount, destinations]);
 

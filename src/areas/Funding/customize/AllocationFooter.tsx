@@ -48,7 +48,7 @@ export const AllocationFooter = ({ assetTypes, isMoving, onSave }: AllocationFoo
   const { validate } = useValidation();
   const toast = useShownForAWhile();
 
-  const error = validate(rows, Object.fromEntries(rows.map((row) => [row.destination, row])), minimums);
+  const error = validate(rows, minimums);
   const slices = useMemo(
     () =>
       assetTypes.map(({ displayName, color, strategies }, index) => ({

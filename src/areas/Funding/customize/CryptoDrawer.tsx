@@ -1,16 +1,11 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { NY_CRYPTO_LAUNCH } from '../../../core/flags/keys';
 import { createSegmentFlagABTrackingEvent, useFeatureFlag } from '../../../core/flags/reads';
 import { useDispatch } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
-import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
-import { FloatingFooterBottomSpacer, FloatingFooterTopSpacer } from '../../../design/widgets/page/FloatingFooter';
-import { CryptoTerms } from '../legal/CryptoTerms';
 
 type NyDrawerProps = { show: boolean; onDismiss: () => void };
 
@@ -40,43 +35,3 @@ export const CryptoNyDrawer = ({ show, onDismiss }: NyDrawerProps) => {
     </Drawer>
   );
 };
-
-type AgreementDrawerProps = {
-  show: boolean;
-  onAccept: () => void;
-  onCancel: () => void;
-  /** While the acceptance is being sent. */
-  processing: boolean;
-};
-
-/** The custodian's terms, which come before the first crypto. */
-export const CryptoAgreementDrawer = ({ show, onAccept, onCancel, processing }: AgreementDrawerProps) => (
-  <Drawer
-    show={show}
-    onDismiss={onCancel}
-    closeButtonType="X"
-    title="Accept Crypto agreements"
-    footer={
-      <VelorPadded horizontalOnly useFlex={false}>
-        <FloatingFooterTopSpacer />
-        <VDLButton variant="primary" text="I agree" loading={processing} onPress={onAccept} />
-        <Spacer.V spacing={2} />
-        <VelorText.Button centered color="text.primary" onPress={onCancel} style={styles.cancel}>
-          Changed my mind
-        </VelorText.Button>
-        <FloatingFooterBottomSpacer />
-      </VelorPadded>
-    }
-  >
-    <Spacer.V spacing={4} />
-    <VelorText.BodyOne color="text.secondary">
-      Because cryptocurrencies fall into a different asset class than stocks, we require you to agree to the additional
-      legal terms below.
-    </VelorText.BodyOne>
-    <Spacer.V spacing={4} />
-    <CryptoTerms Text={VelorText.BodyTwo} />
-    <Spacer.V spacing={4} />
-  </Drawer>
-);
-
-const styles = StyleSheet.create({ cancel: { paddingVertical: 16 } });

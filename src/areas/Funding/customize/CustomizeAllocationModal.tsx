@@ -19,8 +19,8 @@ import { ErrorBody } from '../../../design/widgets/error-pages/FullScreenError';
 import { BasicModal } from '../../../design/widgets/modals/BasicModal';
 import type { PanelProps } from '../../../design/widgets/modals/useStandaloneModal';
 import { useCashApyConfigQuery, useFundingFlowQuery } from '../../../graphql/generated/operations';
-import { HowCashWorks } from '../shared/HowCashWorks';
-import { Separator } from '../shared/listUtilities';
+import { useAskOnBack } from '../../../navigation/hooks';
+import { HowCashWorksDrawer } from '../shared/HowCashWorks';
 import type { FundingAssetType } from '../shared/StrategyCard';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';
@@ -48,9 +48,9 @@ export type CustomizeAllocationParams = {
   onClose?: () => void;
 };
 
-type DrawerProps = { show: boolean; onDismiss: () => void };
+type DiscardDrawerProps = { show: boolean; onDismiss: () => void; onDiscard: () => void };
 
-const DiscardDrawer = ({ show, onDismiss, onDiscard }: DrawerProps & { onDiscard: () => void }) => (
+const DiscardDrawer = ({ show, onDismiss, onDiscard }: DiscardDrawerProps) => (
   <Drawer show={show} onDismiss={onDismiss} title="Discard Changes?">
     <Spacer.V spacing={4} />
     <VelorText.BodyOne color="text.secondary">
@@ -63,15 +63,6 @@ const DiscardDrawer = ({ show, onDismiss, onDiscard }: DrawerProps & { onDiscard
   </Drawer>
 );
 
-const CashDrawer = ({ show, onDismiss }: DrawerProps) => (
-  <Drawer show={show} onDismiss={onDismiss} title="How Velor Cash Works">
-    <Spacer.V spacing={4} />
-    <HowCashWorks />
-    <Spacer.V spacing={6} />
-    <VDLButton variant="secondary" text="Dismiss" onPress={onDismiss} />
-  </Drawer>
-);
-
 const Section = ({ assetType, actions }: { assetType: FundingAssetType; actions: CardActions }) => {
   const { displayName, disabled, disabledExplainer, strategies } = assetType;
   const track = useTrackEvent();
@@ -81,7 +72,7 @@ const Section = ({ assetType, actions }: { assetType: FundingAssetType; actions:
   }, [isExplained, displayName, track]);
   return (
     <VelorPadded horizontalOnly useFlex={false}>
-      <Separator />
+      <Spacer.V spacing={4} />
       <VelorText.SubtitleOne role="heading">{displayName}</VelorText.SubtitleOne>
       {strategies?.map((strategy) => (
         <View key={strategy.strategyKey} style={styles.card}>
@@ -116,7 +107,7 @@ const useCardActions = (draft: Draft, onFocusChange: CardActions['onFocusChange'
   const drawers = (
     <>
       <CryptoNyDrawer show={drawer === 'crypto'} onDismiss={closeDrawer} />
-      <CashDrawer show={drawer === 'cash'} onDismiss={closeDrawer} />
+      <HowCashWorksDrawer show={drawer === 'cash'} onDismiss={closeDrawer} />
     </>
   );
   return { actions, drawers };
@@ -207,6 +198,7 @@ export const CustomizeAllocationModal = ({ onExit, params = {} }: PanelProps<Cus
 
   const leave = params.onClose ?? onExit;
   const close = () => (draft.differsFrom(destinations ?? []) ? discard.toggle() : leave());
+  useAskOnBack(true, close);
   const assetTypes = flow.data?.fundingFlow?.assetTypes;
   const body = () => {
     if (assetTypes && !cashConfig.loading)

@@ -59,11 +59,7 @@ const draw = async (
   const rows = Object.entries(amounts).map(([key, amount]) => row(key, amount));
   const Verdict = () => {
     const { validate } = useValidation();
-    return (
-      <VelorText.BodyOne>
-        {validate(rows, Object.fromEntries(rows.map((r) => [r.destination, r])), minimums) ?? 'fine'}
-      </VelorText.BodyOne>
-    );
+    return <VelorText.BodyOne>{validate(rows, minimums) ?? 'fine'}</VelorText.BodyOne>;
   };
   await renderInFlow(<Verdict />, state, { account });
 };

@@ -13,8 +13,6 @@ import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIraAnswers } from '../shared/useIraAnswers';
 
-export type DestinationMap = Partial<Record<string, FundingDestination>>;
-
 const dollars = (amount: number, decimals: number) => numberFormat.formatAsDollars(amount, decimals);
 
 /** The rules that a split must pass before it is saved. `validate` tells the first that it breaks. */
@@ -26,11 +24,7 @@ export const useValidation = () => {
   const minimumDeposit = data?.fundingMinimumDepositAmount;
 
   const validate = useCallback(
-    (
-      destinations: FundingDestination[],
-      destinationMap?: DestinationMap,
-      minimums?: FundingMinimumInvestmentsQuery,
-    ): string | undefined => {
+    (destinations: FundingDestination[], minimums?: FundingMinimumInvestmentsQuery): string | undefined => {
       if (!account) return 'Account is not selected';
       if (typeof minimumDeposit !== 'number') return 'Error fetching minimum deposit requirements';
       const sum = sumDestinationsAmount(destinations);
@@ -46,7 +40,7 @@ export const useValidation = () => {
       }
 
       const broken = minimums?.fundingMinimumInvestments?.find(({ strategyKey, relevantMinimum }) => {
-        const amount = destinationMap?.[strategyKey]?.amount ?? 0;
+        const amount = destinations.find(({ destination }) => destination === strategyKey)?.amount ?? 0;
         return amount !== 0 && amount < (relevantMinimum ?? 0);
       });
       return broken && `${broken.displayName} deposit minimum is ${dollars(broken.relevantMinimum ?? 0, 2)}`;

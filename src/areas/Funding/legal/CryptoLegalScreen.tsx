@@ -29,7 +29,7 @@ export const _CryptoLegal = ({ onAgreePress, inFlight }: CryptoLegalProps) => (
         <Spacer.V spacing={7} />
         <VelorText.Heading2>Crypto legal agreements</VelorText.Heading2>
         <Spacer.V spacing={4} />
-        <CryptoTerms Text={VelorText.BodyOne} />
+        <CryptoTerms />
         <Spacer.V spacing={20} />
       </VelorPadded>
     </VelorScroll>

@@ -2,10 +2,8 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
-import { List } from '../../../design/widgets/list/List';
-import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
 import type { IntervalFundRiskScreenQuery } from '../../../graphql/generated/operations';
-import { FaqQuestion } from '../../Fees/shared/FaqQuestion';
+import { NeedHelpDrawer } from '../shared/help/NeedHelpDrawer';
 
 type Flow = NonNullable<IntervalFundRiskScreenQuery['fundingFlow']>;
 type Content = NonNullable<Flow['intervalFundRiskScreenContent']>;
@@ -16,34 +14,20 @@ type FAQDrawerProps = {
   content: Content['frequentlyAskedQuestionDrawer'];
 };
 
-export const FAQDrawer = ({ showFaqDrawer, setShowFaqDrawer, content }: FAQDrawerProps) => {
-  const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
-  const close = () => setShowFaqDrawer(false);
-  return (
-    <>
-      <Drawer show={showFaqDrawer} onDismiss={close} title={content?.header ?? ''}>
-        {Boolean(content?.subheader) && (
-          <VelorText.BodyOne color="text.secondary">{content?.subheader}</VelorText.BodyOne>
-        )}
-        <Spacer.V spacing={4} />
-        <List useTopLine>
-          {content?.frequentlyAskedQuestions?.map(({ question, answer }) => (
-            <FaqQuestion
-              key={question}
-              question={question ?? ''}
-              answer={[{ type: 'markdownText', text: answer ?? '' }]}
-            />
-          ))}
-        </List>
-        <Spacer.V spacing={8} />
-        <VDLButton variant="tertiary" text="Chat with support" onPress={onOpenCRM} />
-        <Spacer.V spacing={2} />
-        <VDLButton variant="secondary" text="Close" onPress={close} />
-      </Drawer>
-      <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />
-    </>
-  );
-};
+export const FAQDrawer = ({ showFaqDrawer, setShowFaqDrawer, content }: FAQDrawerProps) => (
+  <NeedHelpDrawer
+    show={showFaqDrawer}
+    onDismiss={() => setShowFaqDrawer(false)}
+    title={content?.header ?? ''}
+    description={content?.subheader ?? ''}
+    questionsAndAnswers={(content?.frequentlyAskedQuestions ?? []).map(({ question, answer }) => ({
+      question: question ?? '',
+      answer: [{ type: 'markdownText', text: answer ?? '' }],
+    }))}
+    chatVariant="tertiary"
+    closeVariant="secondary"
+  />
+);
 
 type DisclosuresDrawerProps = {
   showDisclosuresDrawer: boolean;

@@ -16,13 +16,11 @@ import { useToggle } from '../../../design/widgets/drawer/useToggle';
 import type { RecEngineAssetClass } from '../../../graphql/generated/schema';
 import { useOutOfReach } from '../../../platform/outOfReach';
 import type { AssetBar } from '../shared/AssetBars';
-import { isDisabled, isNeverOptOut } from './allocations';
+import { getWholePercents, isDisabled, isNeverOptOut } from './allocations';
 import { Cornerstones } from './Cornerstones';
 
-const shareText = (amount: number, totalAmount: number) => {
-  const text = numberFormat.formatAsPercent(totalAmount ? amount / totalAmount : 0, 0, false);
-  return text === '0%' && amount !== 0 ? '<1%' : text;
-};
+const shareText = (amount: number, percent: number) =>
+  amount && !percent ? '<1%' : numberFormat.formatAsPercent(percent, 0, false);
 
 type ControlProps = { icon: 'Close' | 'Add'; label: string; isInactive?: boolean; onPress: () => void };
 
@@ -36,7 +34,8 @@ const Control = ({ icon, label, isInactive = false, onPress }: ControlProps) => 
 };
 
 type AssetRowProps = AssetBar & {
-  totalAmount: number;
+  /** The share, where 1 is all of the deposit. */
+  percent: number;
   isEditing: boolean;
   /** Opted out. */
   disabled: boolean;
@@ -72,7 +71,7 @@ const OptOutControl = (row: AssetRowProps) => {
 };
 
 export const AssetRow = (row: AssetRowProps) => {
-  const { displayName, amount, color, totalAmount, isEditing, disabled, loading } = row;
+  const { displayName, amount, color, percent, isEditing, disabled, loading } = row;
   const { mode } = useTheme();
   const placeholder = useColor('states.placeholder');
   const backgroundColor = disabled ? placeholder : getColorProps(color, mode);
@@ -88,7 +87,7 @@ export const AssetRow = (row: AssetRowProps) => {
         style={styles.share}
         InitialView={
           <VelorText.BodyOne color={disabled ? 'states.inactive' : 'text.secondary'}>
-            {shareText(amount, totalAmount)}
+            {shareText(amount, percent)}
           </VelorText.BodyOne>
         }
         FinalView={loading && <Spinner height={22} size="small" VelorColor="strategy-divider" />}
@@ -128,6 +127,7 @@ export const AssetRows = ({
   ...rest
 }: AssetRowsProps) => {
   const borderColor = useColor('surface.divider');
+  const percents = getWholePercents(assetBars, amount);
   return (
     <View style={[styles.box, assetBars.length > 0 && { borderWidth: 1, borderColor }]}>
       <Animations.FadeInSequentially animate duration={500} delay={500}>
@@ -137,7 +137,7 @@ export const AssetRows = ({
             <AssetRow
               {...bar}
               {...rest}
-              totalAmount={amount}
+              percent={percents[place]!}
               disabled={isDisabled(blacklistedAssetTypes, bar.assetTypeKey)}
               addToBlacklist={() => addToBlacklist(bar.assetTypeKey)}
               removeFromBlacklist={() => removeFromBlacklist(bar.assetTypeKey)}

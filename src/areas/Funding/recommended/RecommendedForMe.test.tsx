@@ -34,7 +34,7 @@ test('what is opted out is not bought, also when the page is drawn anew, and can
   expect(first.sum()).toBe(12_000);
   await first.unmount();
 
-  const second = await open(first.funding(), '58%');
+  const second = await open(first.funding(), '57%');
   expect(hasCrypto(second)).toBe(false);
   await userEvent.press(screen.getByText('Continue'));
   expect(await screen.findByText('You’ve modified our recommendation')).toBeOnTheScreen();

@@ -1,6 +1,11 @@
 import type { AssetTypesQuery } from '../../../graphql/generated/operations';
 import type { AssetType, RecEngineAssetClass } from '../../../graphql/generated/schema';
-import { type Allocations, allocationsToAssetBars, areAssetClassAllocationsEqual } from './allocations';
+import {
+  type Allocations,
+  allocationsToAssetBars,
+  areAssetClassAllocationsEqual,
+  getWholePercents,
+} from './allocations';
 
 const color = { default: '#5E8BFF' };
 const types = {
@@ -39,6 +44,19 @@ test.each<[string, Parameters<typeof allocationsToAssetBars>, string[]]>([
     ['Stocks 1', 'Bonds 2', 'RealEstate 3'],
   ],
 ])('%s', (_, parameters, expected) => expect(barsOf(...parameters)).toEqual(expected));
+
+test.each([
+  [[545, 255, 200], 1000, [0.54, 0.26, 0.2]],
+  [[996, 4, 0], 1000, [1, 0, 0]],
+  [[0, 0], 0, [0, 0]],
+])('%j of %d are shown as %j', (amounts, amount, percents) =>
+  expect(
+    getWholePercents(
+      amounts.map((part) => ({ ...bars[0]!, amount: part })),
+      amount,
+    ),
+  ).toEqual(percents),
+);
 
 test('a recommendation differs by its amounts, not by their order', () => {
   const first = allocate({ Bonds: 1, Cash: 2 });

@@ -1,5 +1,6 @@
 import type { AssetTypesQuery, RecommendationQuery } from '../../../graphql/generated/operations';
 import type { AssetType, RecEngineAssetClass } from '../../../graphql/generated/schema';
+import { computeDestinationsFromTotalAmount, sumDestinationsAmount } from '../engine/mix';
 import type { AssetBar } from '../shared/AssetBars';
 import type { FundingDestination } from '../shared/fundingState';
 
@@ -66,6 +67,14 @@ export const allocationsToAssetBars = (
   });
   const added = [...bars.values()].filter((bar) => !kept.includes(bar));
   return [...kept, ...added];
+};
+
+/** What each bar has of an amount, in whole percents that add up. */
+export const getWholePercents = (bars: AssetBar[], amount: number) => {
+  const rows = bars.map((bar) => ({ destination: bar.assetTypeKey, amount: bar.amount, percent: 0 }));
+  // A deposit is split in hundredths, too.
+  const hundredths = computeDestinationsFromTotalAmount(rows, amount ? sumDestinationsAmount(rows) / amount : 0);
+  return hundredths.map((row) => row.amount);
 };
 
 export const areAssetClassAllocationsEqual = (some: Allocations | Missing, others: Allocations | Missing) => {

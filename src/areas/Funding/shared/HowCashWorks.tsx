@@ -1,12 +1,15 @@
 import { numberFormat } from '../../../core/format/numberFormat';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorParagraph, VelorText } from '../../../design/foundations/text/Text';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { useGetCashApyTierForUserQuery } from '../../../graphql/generated/operations';
 import { useCashStrategyName } from '../../Strategy/shared/cashName';
 
 /** Shown until the investor's own rate is known. */
 const USUAL_RATE = 0.032;
 
-export const HowCashWorks = () => {
+const HowCashWorks = () => {
   const name = useCashStrategyName({});
   const { data } = useGetCashApyTierForUserQuery();
   const rate = numberFormat.formatAsPercent(data?.getCashAPYTierForUser?.interestRate ?? USUAL_RATE, 2, false);
@@ -25,3 +28,12 @@ export const HowCashWorks = () => {
     </VelorParagraph>
   );
 };
+
+export const HowCashWorksDrawer = ({ show, onDismiss }: { show: boolean; onDismiss: () => void }) => (
+  <Drawer show={show} onDismiss={onDismiss} title="How Velor Cash Works">
+    <Spacer.V spacing={4} />
+    <HowCashWorks />
+    <Spacer.V spacing={6} />
+    <VDLButton variant="secondary" text="Dismiss" onPress={onDismiss} />
+  </Drawer>
+);

@@ -24,7 +24,6 @@ type SteppedMoneyInputProps = {
   minAmount?: number;
   maxAmount?: number;
   stepIntervals: StepIntervals;
-  autoFocus?: boolean;
   bold?: boolean;
   size?: 'regular' | 'large';
   showSteppers?: boolean;
@@ -65,10 +64,10 @@ const useTyping = ({ amount, maxAmount = Infinity, onAmountChange }: SteppedMone
 
 /** An amount that is typed, or moved by steps that grow with it. */
 export const SteppedMoneyInput = (props: SteppedMoneyInputProps) => {
-  const { amount, minAmount = -Infinity, maxAmount = Infinity, stepIntervals, autoFocus = false, bold = false } = props;
+  const { amount, minAmount = -Infinity, maxAmount = Infinity, stepIntervals, bold = false } = props;
   const { size = 'regular', showSteppers = true, style, label = 'Amount' } = props;
   const { onAmountChange, onFocus, onDoneEditing, onBlur } = props;
-  const [isFocused, setIsFocused] = useState(autoFocus);
+  const [isFocused, setIsFocused] = useState(false);
   const { type, isEdited, end, text } = useTyping(props);
   const borderColor = useColorSetting_DEPRECATED(isFocused ? 'purple400-white' : 'divider');
   const divider = useColorSetting_DEPRECATED('divider');
@@ -109,7 +108,6 @@ export const SteppedMoneyInput = (props: SteppedMoneyInputProps) => {
         </InlineText>
         <HiddenField
           aria-label={label}
-          autoFocus={autoFocus}
           value={text}
           onChangeText={type}
           selection={{ start: text.length, end: text.length }}

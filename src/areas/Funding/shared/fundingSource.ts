@@ -12,6 +12,12 @@ export const getFundingSource = ({ sourceType, sourceId }: SourceState): Funding
   return sourceType === 'external' && sourceId ? { sourceType, sourceId } : undefined;
 };
 
+/** The bank that was chosen, else the account's first. */
+export const findPayingBank = <Bank extends { id: string; sourceId?: string | null }>(
+  banks: Bank[],
+  sourceId: string | undefined,
+) => banks.find((bank) => sourceId && (bank.id === sourceId || bank.sourceId === sourceId)) ?? banks[0];
+
 /**
  * From a bank money is contributed to an IRA, cash is only invested there. A rollover remains one, whichever bank it
  * passes through.

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { admin } from '../../../core/accounts/admin';
 import { useSelector } from '../../../core/store/hooks';
 import { useCashStrategyName } from '../../Strategy/shared/cashName';
+import { findPayingBank } from './fundingSource';
 import { useFundingFlowContext } from './useFundingFlowContext';
 
 /** The account of the flow, and what its pages need to know about it. Outside of a flow it is that of the last one. */
@@ -18,8 +19,7 @@ export const useFundingAccount = () => {
     () => (account ? allBanks.filter((bank) => bank.accountId === account.accountId) : []),
     [account, allBanks],
   );
-  const chosen = banks.find((bank) => sourceId && (bank.id === sourceId || bank.sourceId === sourceId));
-  const bankAccount = chosen ?? banks[0];
+  const bankAccount = findPayingBank(banks, sourceId);
   return {
     account,
     cashBalance: account?.cash ?? 0,

@@ -7,7 +7,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { List } from '../../../design/widgets/list/List';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
-import { useBackPressOnMount, useNavigationFocus } from '../../../navigation/hooks';
+import { useBackPressOnMount } from '../../../navigation/hooks';
 import { goBackFromIssue, next } from './accountRequest';
 import {
   type Corrections,
@@ -32,11 +32,10 @@ const IssuePage = ({ issue }: { issue: Issue }) => {
   const buttonText = useSelector(getIssueSubmitButtonText);
   const [valid, setValid] = useState<{ [Field in EditField]?: boolean }>({});
   const [corrections, setCorrections] = useState<Corrections>({});
-  const isFocused = useNavigationFocus();
   const goBack = () => dispatch(goBackFromIssue());
   useBackPressOnMount(() => {
-    if (isFocused) goBack();
-    return isFocused;
+    goBack();
+    return true;
   });
 
   const onValidChange = (isValid: boolean, field: EditField, data: Record<string, string>) => {

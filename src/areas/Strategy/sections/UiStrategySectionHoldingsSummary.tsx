@@ -1,13 +1,12 @@
 import { useMemo } from 'react';
 
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
-import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import {
   type UiStrategySectionHoldingsSummaryFieldsFragment,
   useStrategyHoldingPreviewQuery,
 } from '../../../graphql/generated/operations';
-import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { HoldingList } from '../shared/holdings/HoldingList';
+import { SectionLink } from '../shared/SectionLink';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
 import { QueryError } from './QueryError';
 import { TooltipIcon } from './TooltipIcon';
@@ -17,7 +16,6 @@ type Section = UiStrategySectionHoldingsSummaryFieldsFragment;
 /** The first of a strategy's holdings, and the way to all of them. */
 export const UiStrategySectionHoldingsSummary = ({ section }: { section: Section }) => {
   const { title, subtitle, description, tooltipAction, seeMoreCta } = section;
-  const handleUiAction = useHandleUiAction();
   const { strategyKey, accountId } = useStrategyScreenContext();
   const limit = section.numHoldingsToShow ?? 5;
   const { data, error } = useStrategyHoldingPreviewQuery({
@@ -37,14 +35,7 @@ export const UiStrategySectionHoldingsSummary = ({ section }: { section: Section
       holdings={holdings}
       sortKeys={sortKeys}
       infoDisclaimer={<TooltipIcon action={tooltipAction} />}
-      cta={
-        seeMoreCta ? (
-          <Buttons.Link
-            text={`${seeMoreCta.text ?? ''} (${holdingsCount ?? 0})`}
-            onPress={() => seeMoreCta.uiAction && void handleUiAction(seeMoreCta.uiAction)}
-          />
-        ) : undefined
-      }
+      cta={seeMoreCta && <SectionLink {...seeMoreCta} text={`${seeMoreCta.text ?? ''} (${holdingsCount ?? 0})`} />}
     />
   );
 };

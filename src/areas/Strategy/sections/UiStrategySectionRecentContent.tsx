@@ -3,11 +3,10 @@ import { useEffect } from 'react';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { SectionSeparatorContainer } from '../../../design/foundations/layout/SectionSeparator';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
-import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { type UiStrategySectionRecentContentFieldsFragment, useFeedQuery } from '../../../graphql/generated/operations';
-import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { FeedList } from '../../Content/shared/feed/FeedList';
 import { convertFeedQueryItemToFeedListItem } from '../shared/feedItems';
+import { SectionLink } from '../shared/SectionLink';
 import SectionTitleRow from '../shared/SectionTitleRow';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
 
@@ -19,7 +18,6 @@ type Props = { section: UiStrategySectionRecentContentFieldsFragment; isLast: bo
 export const UiStrategySectionRecentContent = ({ section, isLast }: Props) => {
   const { title, headerCta, contentItemLimit } = section;
   const { strategyKey } = useStrategyScreenContext();
-  const handle = useHandleUiAction();
   const { data, loading, error } = useFeedQuery({ variables: { limit: contentItemLimit, strategyKey } });
   const hasFailed = !loading && (error || !data);
   useEffect(() => {
@@ -30,9 +28,7 @@ export const UiStrategySectionRecentContent = ({ section, isLast }: Props) => {
   if (loading) return <Spinner height={(contentItemLimit ?? 1) * CARD_HEIGHT} />;
   const content = data?.feed?.content;
   if (hasFailed || !content?.length) return null;
-  const cta = headerCta ? (
-    <Buttons.Link text={headerCta.text ?? ''} onPress={() => headerCta.action && void handle(headerCta.action)} />
-  ) : undefined;
+  const cta = headerCta && <SectionLink text={headerCta.text} uiAction={headerCta.action} />;
   return (
     <SectionSeparatorContainer isLast={isLast}>
       {(title || cta) && <SectionTitleRow title={title} cta={cta} />}

@@ -45,7 +45,7 @@ type Groups = NonNullable<NonNullable<StrategyScreenQuery['uiStrategyScreen']>['
 export type StrategySection = NonNullable<NonNullable<NonNullable<Groups[number]>['sections']>[number]>;
 
 /** What a section learns of its place. */
-export type SectionPlace = {
+type SectionPlace = {
   /** Of its tab: nothing follows it there. */
   isLast: boolean;
   sectionGroupId: string;

@@ -11,7 +11,7 @@ interface SectionTitleRowProps {
   titleColor?: ColorToken;
   subtitle?: string | null;
   infoDisclaimer?: ReactElement;
-  cta?: ReactElement;
+  cta?: ReactElement | null;
 }
 
 /** The title line of a section, with what explains it and what it offers. */

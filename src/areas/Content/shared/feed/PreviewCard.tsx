@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { dateFormat } from '../../../../core/format/dateFormat';
+import { stringUtils } from '../../../../core/format/stringUtils';
 import { throwErrorSafe, UnreachableCaseError } from '../../../../core/reporting/errors';
 import { Row } from '../../../../design/foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
@@ -16,8 +17,6 @@ import { useGoToUniversalContent } from '../navigation';
 import { type ArticleFeedItem, usePreviewContext } from './previewContext';
 
 const MAX_TITLE = 40;
-
-const shorten = (text: string) => (text.length > MAX_TITLE ? `${text.slice(0, MAX_TITLE - 3)}...` : text);
 
 const labelOf = (item: ArticleFeedItem, entryPoint: string) => {
   const { category, strategyIdentifier, franchiseIdentifier } = item;
@@ -105,7 +104,9 @@ export const PreviewCard = ({ isLast }: { isLast: boolean }) => {
         <View style={styles.texts}>
           <Metadata />
           <View style={styles.title}>
-            <VelorText.SubtitleOne numberOfLines={2}>{shorten(title ?? '')}</VelorText.SubtitleOne>
+            <VelorText.SubtitleOne numberOfLines={2}>
+              {stringUtils.truncate(title ?? '', MAX_TITLE)}
+            </VelorText.SubtitleOne>
             <VelorText.Caption numberOfLines={2} ellipsizeMode="tail">
               {subtitle}
             </VelorText.Caption>

@@ -9,7 +9,8 @@ import { useEmailVerification } from '../useEmailVerification';
 
 /** Stops a deposit until the investor's address is known to be theirs. */
 export const VerifyEmailDrawer = ({ show, onDismiss }: { show: boolean; onDismiss: () => void }) => {
-  const { didSendEmail, isSendingEmail, emailAddress, isVerified, sendVerificationEmail } = useEmailVerification();
+  const { didSendEmail, isSendingEmail, isVerifying, emailAddress, isVerified, sendVerificationEmail } =
+    useEmailVerification();
   const close = useEffectEvent(onDismiss);
   useEffect(() => {
     if (show && isVerified) close();
@@ -41,7 +42,7 @@ export const VerifyEmailDrawer = ({ show, onDismiss }: { show: boolean; onDismis
       <VDLButton
         variant={didSendEmail ? 'secondary' : 'primary'}
         text={didSendEmail ? 'Resend Email Verification' : 'Send Email Verification'}
-        loading={isSendingEmail}
+        loading={isSendingEmail || isVerifying}
         onPress={sendVerificationEmail}
       />
     </Drawer.Short>

@@ -2,7 +2,7 @@ import { numberFormat } from '../../../../core/format/numberFormat';
 import { useDispatch } from '../../../../core/store/hooks';
 import { useInvestmentSourcesQuery } from '../../../../graphql/generated/operations';
 import { useCashStrategyName } from '../../../Strategy/shared/cashName';
-import { type FundingSource, getFundingSource, setFundingSource } from '../../shared/fundingSource';
+import { findPayingBank, type FundingSource, getFundingSource, setFundingSource } from '../../shared/fundingSource';
 import { useFundingFlowContext } from '../../shared/useFundingFlowContext';
 import { useIraAnswers } from '../../shared/useIraAnswers';
 import type { PickerOption } from './PickerWithOptionsList';
@@ -37,8 +37,7 @@ export const useInvestmentSourceOptions = (selected?: FundingSource) => {
   const options: PickerOption<FundingSource>[] = [];
   if (!account) return { options, isLoading: loading };
 
-  const banks = account.bankAccounts ?? [];
-  const bank = banks.find(({ id, sourceId: source }) => id === sourceId || source === sourceId) ?? banks[0];
+  const bank = findPayingBank(account.bankAccounts ?? [], sourceId);
   if (bank) {
     options.push({
       title: (bank.bankLabel ?? '').split(' ').map(capitalize).join(' '),

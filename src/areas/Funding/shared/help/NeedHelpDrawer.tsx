@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { type ComponentProps, Fragment } from 'react';
 
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { Divider } from '../../../../design/widgets/basics/Divider';
@@ -9,10 +9,25 @@ import { FaqQuestion, type FaqQuestionProps } from '../../../Fees/shared/FaqQues
 
 export type HelpContent = { title: string; description: string; questionsAndAnswers: FaqQuestionProps[] };
 
-type NeedHelpDrawerProps = HelpContent & { show: boolean; onDismiss: () => void };
+type Variant = ComponentProps<typeof VDLButton>['variant'];
+
+type NeedHelpDrawerProps = HelpContent & {
+  show: boolean;
+  onDismiss: () => void;
+  chatVariant?: Variant;
+  closeVariant?: Variant;
+};
 
 /** What is often asked about a page, and the way to ask a person. */
-export const NeedHelpDrawer = ({ title, description, questionsAndAnswers, show, onDismiss }: NeedHelpDrawerProps) => {
+export const NeedHelpDrawer = ({
+  title,
+  description,
+  questionsAndAnswers,
+  show,
+  onDismiss,
+  chatVariant = 'primary',
+  closeVariant = 'tertiary',
+}: NeedHelpDrawerProps) => {
   const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
   return (
     <>
@@ -24,9 +39,9 @@ export const NeedHelpDrawer = ({ title, description, questionsAndAnswers, show, 
           </Fragment>
         ))}
         <Spacer.V spacing={8} />
-        <VDLButton variant="primary" text="Chat with support" onPress={onOpenCRM} />
+        <VDLButton variant={chatVariant} text="Chat with support" onPress={onOpenCRM} />
         <Spacer.V spacing={2} />
-        <VDLButton variant="tertiary" text="Close" onPress={onDismiss} />
+        <VDLButton variant={closeVariant} text="Close" onPress={onDismiss} />
       </Drawer>
       <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />
     </>

@@ -18,11 +18,11 @@ import { useVelorFutureQuery } from '../../../../graphql/generated/operations';
 import type { ScreenProps } from '../../../../navigation/router/navigator';
 import { WealthCalculatorChart } from './chart/WealthCalculatorChart';
 import { FadingScrollView } from './FadingScrollView';
-import { type ProjectionState, setProjection } from './projectionState';
+import type { Tried } from './tried';
 import { useProjections } from './useProjections';
 import { VelorFutureChecklist } from './VelorFutureChecklist';
 
-const nothingTried: Omit<ProjectionState, 'visit'> = { lever: null, inputs: {} };
+const nothingTried: Tried = { lever: null, inputs: {} };
 
 const Heading = ({ value, age }: { value?: number; age?: number }) => (
   <>
@@ -44,9 +44,8 @@ const Heading = ({ value, age }: { value?: number; age?: number }) => (
 export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
   const dispatch = useDispatch();
   const accountId = useSelector(generalAccountIdSelector) ?? '';
-  const visit = navigation.state.key;
-  const kept = useSelector(({ projection }) => projection);
-  const tried = kept.visit === visit ? kept : nothingTried;
+  // With the page's route it outlives the lock.
+  const tried = navigation.getParam('tried') ?? nothingTried;
   const [value, setValue] = useState<number>();
   const [age, setAge] = useState<number>();
   const { data } = useVelorFutureQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
@@ -94,7 +93,7 @@ export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
                 <VelorFutureChecklist
                   velorFutureData={future}
                   tried={tried}
-                  setTried={(next) => dispatch(setProjection({ visit, ...next }))}
+                  setTried={(next) => navigation.setParams({ tried: next })}
                 />
               </VelorPadded>
             </View>

@@ -7,14 +7,14 @@ import { Lever } from './levers/Lever';
 import { RecurringDeposit } from './levers/RecurringDeposit';
 import { TargetPortfolio } from './levers/TargetPortfolio';
 import { VelorCashDrawer } from './levers/VelorCashDrawer';
-import type { ProjectionInputs, ProjectionState } from './projectionState';
+import type { ProjectionInputs, Tried } from './tried';
 
 type FutureData = NonNullable<VelorFutureQuery['velorFuture']>;
 
 interface ChecklistProps {
   velorFutureData: FutureData;
-  tried: Omit<ProjectionState, 'visit'>;
-  setTried: (tried: Omit<ProjectionState, 'visit'>) => void;
+  tried: Tried;
+  setTried: (tried: Tried) => void;
 }
 
 /** What a lever changes in the current projection as soon as it is opened. */

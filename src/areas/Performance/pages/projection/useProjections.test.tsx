@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { createBackend } from '../../../../../service/backend';
 import { createTestClient } from '../../../../core/graphql/testing';
 import { SduiSurroundings } from '../../../../sdui/testing/SduiSurroundings';
-import type { ProjectionInputs } from './projectionState';
+import type { ProjectionInputs } from './tried';
 import { useProjections } from './useProjections';
 
 test('while a slider moves one request runs at a time, the last value wins, and a reset waits for nothing', async () => {

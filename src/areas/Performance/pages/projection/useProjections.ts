@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import { useVelorFutureChartQuery, type VelorFutureChartQuery } from '../../../../graphql/generated/operations';
-import type { ProjectionInputs } from './projectionState';
+import type { ProjectionInputs } from './tried';
 
 type Answer = NonNullable<VelorFutureChartQuery['velorFutureChart']>;
 

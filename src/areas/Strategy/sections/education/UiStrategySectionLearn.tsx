@@ -1,12 +1,12 @@
 import { SectionSeparatorContainer } from '../../../../design/foundations/layout/SectionSeparator';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
-import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import {
   type UiStrategySectionLearnFieldsFragment,
   useEducationCollectionQuery,
 } from '../../../../graphql/generated/operations';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
+import { SectionLink } from '../../shared/SectionLink';
 import SectionTitleRow from '../../shared/SectionTitleRow';
 import { useStrategyScreenContext } from '../../shared/StrategyScreenContext';
 import { EducationCardSwiper } from './EducationCardSwiper';
@@ -26,15 +26,15 @@ export const UiStrategySectionLearn = ({ section: { title, viewAllCta }, isLast,
   if (loading) return <Spinner height={USUAL_HEIGHT} />;
   const { content, meta } = data?.educationCollection ?? {};
   if (error || !content?.length) return null;
-  const viewAll = () => viewAllCta?.uiAction && void handle(viewAllCta.uiAction);
   return (
     <SectionSeparatorContainer isLast={isLast}>
-      <SectionTitleRow
-        title={title}
-        cta={viewAllCta?.show ? <Buttons.Link text={viewAllCta.text ?? ''} onPress={viewAll} /> : undefined}
-      />
+      <SectionTitleRow title={title} cta={viewAllCta?.show ? <SectionLink {...viewAllCta} /> : undefined} />
       <Spacer.V spacing={4} />
-      <EducationCardSwiper content={content} meta={meta} terminalCardOnPress={viewAll} />
+      <EducationCardSwiper
+        content={content}
+        meta={meta}
+        terminalCardOnPress={() => void handle(viewAllCta?.uiAction)}
+      />
     </SectionSeparatorContainer>
   );
 };

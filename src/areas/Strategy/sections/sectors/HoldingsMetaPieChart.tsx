@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { numberFormat } from '../../../../core/format/numberFormat';
+import { stringUtils } from '../../../../core/format/stringUtils';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
@@ -33,8 +34,7 @@ const SubtitleRow = ({ text, infoText }: NonNullable<Dimension['subtitleRow']>) 
   );
 };
 
-const labelOf = ({ label, category }: Sector) =>
-  label || `${category?.charAt(0).toUpperCase() ?? ''}${category?.slice(1) ?? ''}`;
+const labelOf = ({ label, category }: Sector) => label || stringUtils.capitalizeFirstLetter(category ?? '');
 
 type HoldingsMetaPieChartProps = {
   holdingCount?: number | null;

@@ -6,12 +6,12 @@ import { useDispatch } from '../../../../core/store/hooks';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
-import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import type { UiStrategySectionHoldingsListFieldsFragment } from '../../../../graphql/generated/operations';
 import { NestedList } from '../../../../platform/NestedList';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 import { type Holding, holdingHasData } from '../../../Holdings/shared/holding';
 import { HoldingItem } from '../../../Holdings/shared/HoldingItem';
+import { SectionLink } from '../SectionLink';
 import SectionTitleRow from '../SectionTitleRow';
 import { CashReserveForFeesInfoDrawer } from './CashReserveForFeesInfoDrawer';
 import { HoldingSortSelector } from './HoldingSortSelector';
@@ -30,7 +30,7 @@ type HoldingListProps = {
   sortKeys?: readonly HoldingSortKey[] | null;
   infoDisclaimer?: ReactElement;
   /** Takes the place of the choice of an order. */
-  cta?: ReactElement;
+  cta?: ReactElement | null;
 };
 
 /** All rows of a list are equally high, so that it knows its length before it has drawn them. */
@@ -116,7 +116,6 @@ export const HoldingList = ({
     />
   );
   const { details } = subListDetails ?? {};
-  const subCta = details?.cta;
   return (
     <>
       <SectionTitleRow
@@ -138,14 +137,7 @@ export const HoldingList = ({
           <SectionTitleRow
             title={details.title}
             subtitle={details.subtitle}
-            cta={
-              subCta ? (
-                <Buttons.Link
-                  text={subCta.text ?? ''}
-                  onPress={() => subCta.uiAction && void handleUiAction(subCta.uiAction)}
-                />
-              ) : undefined
-            }
+            cta={details.cta && <SectionLink {...details.cta} />}
           />
           {belowTitle}
           {rows(orderedBelow)}
