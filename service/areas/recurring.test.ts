@@ -40,6 +40,21 @@ test('a repeated request id makes one recurring deposit, which pays in on its da
   expect(paid()).toMatchObject([{ status: 'Completed' }, { status: 'Pending' }]);
 });
 
+test('a recurring deposit has a receipt before it pays in for the first time', async () => {
+  const { summary } = await create({});
+  const receipt = `{ transactionHistory(accountId: "B1", movementId: "${summary.id}") { isRecurring isCancellable header } }`;
+  const reply = await fetch(`${service.url}/graphql`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${service.tokenFor('ben@example.com')}`, 'content-type': 'application/json' },
+    body: JSON.stringify({ query: receipt }),
+  });
+  expect((await reply.json()).data.transactionHistory).toEqual({
+    isRecurring: true,
+    isCancellable: false,
+    header: '$250 recurring deposit',
+  });
+});
+
 test('a request id that is used for something else gets the first answer', async () => {
   const first = await create({ requestId: 'one' });
   const reply = await fetch(`${service.url}/cash/cancel/nothing?requestId=one`, {

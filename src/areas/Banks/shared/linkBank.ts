@@ -132,8 +132,8 @@ export const linkBank =
       const isLeft = getPageKey(getState().nav) !== pageKey;
       const page = isLeft ? null : getPage();
       try {
-        if (page) await inSession(Promise.resolve(page.onSuccess(bank)));
         if (page) {
+          await inSession(Promise.resolve(page.onSuccess(bank)));
           setRun(false);
           return;
         }

@@ -23,8 +23,6 @@ export const BankToVerify = () => {
       Body={
         banks.length ? (
           <BankPicker
-            type="deposit"
-            cash={0}
             showAdd={false}
             bankAccounts={banks}
             onSelect={(bank) => typeof bank === 'object' && dispatch(microVerify.selectBank(bank))}

@@ -6,7 +6,7 @@ import { getOptimizedImageURI } from './optimizedImage';
 
 type Address = { uri?: string | null };
 
-const AVATAR_SIZE = 26;
+export const AVATAR_SIZE = 26;
 
 /** The small round picture of somebody who writes or answers. */
 export const VelorTakeAvatar = ({ imageUri, style }: { imageUri?: string | null; style?: StyleProp<ViewStyle> }) => (

@@ -43,4 +43,4 @@ export const FaqQuestion = ({ question, answer, initiallyExpanded = false }: Faq
   );
 };
 
-const styles = StyleSheet.create({ question: { flexShrink: 1 }, answer: { paddingBottom: 16 } });
+const styles = StyleSheet.create({ question: { flex: 1 }, answer: { paddingBottom: 16 } });

@@ -6,7 +6,7 @@ import { ListItem } from '../../../design/widgets/list/ListItem';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { OnboardAppBar } from '../shared/OnboardAppBar';
 import { addressFlow } from './address';
-import { useAddressButton } from './AddressConfirm';
+import { useAddressErrors } from './AddressConfirm';
 
 /** Offers the version of the address that the service knows. */
 export const AddressReConfirm = () => {
@@ -14,7 +14,7 @@ export const AddressReConfirm = () => {
   const offered = useSelector((state) => addressFlow.getAddress(state));
   const isNew = useSelector((state) => addressFlow.getMode(state) === 'create');
   const { errors } = useAddress(offered);
-  const { status, refuse } = useAddressButton(errors);
+  const { status, show } = useAddressErrors(errors);
   const { line1, line2, city, state, zipCode } = offered;
   return (
     <SimplePage
@@ -38,7 +38,7 @@ export const AddressReConfirm = () => {
       button={{
         text: isNew ? 'Confirm' : 'Save',
         status,
-        onPress: () => (errors.length ? refuse() : void dispatch(addressFlow.resubmit(offered))),
+        onPress: () => (errors.length ? show() : void dispatch(addressFlow.resubmit(offered))),
       }}
     />
   );

@@ -32,12 +32,10 @@ const findExpiryProblem = (typed: string) => {
 };
 
 const findDOBProblem = (typed: string) => {
-  const { isValidDate, isBelowMaxAge, oldEnough, age } = validateBirthday(typed);
-  if (!isValidDate) return NOT_A_DATE;
-  if (!isBelowMaxAge) {
-    return `You entered a birthday that would make you ${age} years old.\n        Are you sure this is correct?`;
-  }
-  return oldEnough ? undefined : 'Sorry, you must be 18 years old to invest in Velor.';
+  const { isValidDate, isBelowMaxAge, age, error } = validateBirthday(typed);
+  return isValidDate && !isBelowMaxAge
+    ? `You entered a birthday that would make you ${age} years old.\n        Are you sure this is correct?`
+    : error;
 };
 
 type DateForm = { field: EditField; label: string; name: string; findProblem: (typed: string) => string | undefined };
@@ -80,9 +78,9 @@ const VerifySSN = ({ onValidChange, autoFocus }: FormProps) => {
         autoFocus={autoFocus}
         value={typed}
         inputProps={{ accessibilityLabel: 'Social Security Number' }}
-        onChange={({ rawValue, formatted }) => {
+        onChange={({ rawValue, formatted, valid }) => {
           setTyped(rawValue);
-          onValidChange(/^\d{3}-\d{2}-\d{4}$/.test(formatted), 'SSN', { ssn: formatted });
+          onValidChange(valid, 'SSN', { ssn: formatted });
         }}
       />
     </InputColumn>

@@ -1,10 +1,6 @@
 import type { ReactNode } from 'react';
 
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
-import { Spacer } from '../../../design/foundations/layout/Spacer';
-import { VelorText } from '../../../design/foundations/text/Text';
-import type { ColorToken } from '../../../design/foundations/theme/palettes';
-import { Announced } from '../../../design/widgets/feedback/Announced';
 import { TextInputGroup } from '../../../design/widgets/inputs/TextInputGroup';
 import { getButtonStatus } from '../../../design/widgets/simple-page/PageButton';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
@@ -34,15 +30,3 @@ export const DetailPage = ({ name, title, canSubmit, isSending, submit, children
     </FullStoryView>
   );
 };
-
-/** What is wrong with the answer, below its field. */
-export const Problem = ({ text = '', color }: { text?: string; color: ColorToken }) => (
-  <Announced text={text}>
-    {text ? (
-      <>
-        <Spacer.V spacing={2} />
-        <VelorText.Caption color={color}>{text}</VelorText.Caption>
-      </>
-    ) : null}
-  </Announced>
-);

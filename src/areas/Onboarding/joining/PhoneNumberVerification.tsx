@@ -15,7 +15,8 @@ import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/Tex
 import { SetOnboardingDataDocument } from '../../../graphql/generated/operations';
 import { ErrorType } from '../../../graphql/generated/schema';
 import type { ScreenProps } from '../../../navigation/router/navigator';
-import { DetailPage, Problem } from './DetailPage';
+import { Problem } from '../shared/Problem';
+import { DetailPage } from './DetailPage';
 import { DuplicateModal } from './DuplicateModal';
 import { mutate } from './mutate';
 import { onboardV2, tellFailure } from './onboardV2';

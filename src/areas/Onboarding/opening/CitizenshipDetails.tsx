@@ -50,13 +50,14 @@ const judgeExpiry = (expiry: string): Partial<Form> => {
   return isValid ? { error: '', accepted: formatDateYearFirst(expiry) } : { error: NOT_A_DATE };
 };
 
+const isForeign = (status: CitizenshipStatus) => status === 'visa' || status === 'greencard';
+
 const recordOf = ({ status, citizenshipCountry, birthCountry, visaType, accepted }: Form): Citizenship => {
   const isVisa = status === 'visa';
-  const isForeign = isVisa || status === 'greencard';
   return {
     citizenship: status,
-    citizenshipCountry: isForeign ? citizenshipCountry : null,
-    birthCountry: isForeign ? birthCountry : null,
+    citizenshipCountry: isForeign(status) ? citizenshipCountry : null,
+    birthCountry: isForeign(status) ? birthCountry : null,
     visaType: isVisa ? visaType : null,
     visaExpiry: isVisa ? accepted : null,
   };
@@ -127,14 +128,14 @@ export const CitizenshipDetails = () => {
           />
         </>
       )}
-      {(isVisa || form.status === 'greencard') && (
+      {isForeign(form.status) && (
         <CountrySelect
           label="Citizenship Country"
           selected={form.citizenshipCountry}
           onSelect={(citizenshipCountry) => change({ citizenshipCountry })}
         />
       )}
-      {(isVisa || form.status === 'greencard') && (
+      {isForeign(form.status) && (
         <CountrySelect
           label="Birth Country"
           selected={form.birthCountry}

@@ -6,6 +6,7 @@ import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/Mask
 import { Select } from '../../../design/widgets/select/Select';
 import { AnswerForm } from '../shared/AnswerForm';
 import { AccessNote, EmployerNote, TaxNote } from '../shared/notes';
+import { useLateErrors } from '../shared/useLateErrors';
 import { openAccount } from './openAccount';
 import type { EmployerInfo, EmploymentStatus } from './openAccountState';
 import { employmentStatuses, findOption } from './options';
@@ -76,18 +77,18 @@ export const EmploymentDetails = () => {
 export const EmploymentDetail = () => {
   const dispatch = useDispatch();
   const [employer, setEmployer] = useState<EmployerInfo>({ jobTitle: '', employerName: '' });
-  const [showsErrors, setShowsErrors] = useState(false);
   const employerField = useRef<TextInputInstance>(null);
   const errors = findMissing(employer, ['jobTitle', 'employerName']);
+  const { isShown, show, page } = useLateErrors(errors);
   const submit = () => {
-    if (errors.length) setShowsErrors(true);
+    if (errors.length) show();
     else dispatch(openAccount.setEmployerInfo(employer));
   };
   return (
     <AnswerForm
+      {...page}
       title="What's your job?"
-      errors={showsErrors ? errors : []}
-      button={{ text: 'Continue', status: showsErrors && errors.length ? 'disabled' : 'active', onPress: submit }}
+      button={{ text: 'Continue', status: isShown && errors.length ? 'disabled' : 'active', onPress: submit }}
     >
       <VelorInput_DEPRECATED
         {...wordsField}

@@ -5,10 +5,8 @@ import * as links from '../../../core/links';
 import { useSelector } from '../../../core/store/hooks';
 import { VelorParagraph, VelorText } from '../../../design/foundations/text/Text';
 import { VelorLink } from '../../../design/widgets/basics/VelorLink';
-import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
-import { PageContainer } from '../../../design/widgets/page/PageContainer';
-import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { OnboardAppBar } from '../shared/OnboardAppBar';
+import { type AgreementProps, AgreementsPage } from './AgreementsPage';
 
 export const isIRAType = (type: string) => ['ira_roth', 'ira_traditional', 'ira'].includes(type);
 
@@ -69,26 +67,18 @@ const NewUserAgreements = ({ accountType }: { accountType: string }) => {
   );
 };
 
-type NewLegalAgreementsProps = { isBusy: boolean; onAgree: () => void };
-
-export const NewLegalAgreements = ({ isBusy, onAgree }: NewLegalAgreementsProps) => (
-  <PageContainer name="Legal Agreements">
-    <Templates.Basic>
-      <TemplateElements.Header appBarType="none">
-        <OnboardAppBar.MultiRowBack title="Legal Agreements" />
-      </TemplateElements.Header>
-      <TemplateElements.Body horizontalOnly={false}>
-        <VelorParagraph spacing={2}>
-          <VelorText.BodyTwo color="text.secondary">
-            Before we collect the information necessary to open your Velor account you&apos;ll need to agree to the
-            terms specified in the documents below.
-          </VelorText.BodyTwo>
-          <NewUserAgreements accountType={useSelector((state) => state.openAccount.accountType)} />
-        </VelorParagraph>
-      </TemplateElements.Body>
-      <TemplateElements.Footer>
-        <VDLButton variant="primary" text="I agree" loading={isBusy} onPress={onAgree} />
-      </TemplateElements.Footer>
-    </Templates.Basic>
-  </PageContainer>
+export const NewLegalAgreements = (agreement: AgreementProps) => (
+  <AgreementsPage
+    {...agreement}
+    name="Legal Agreements"
+    AppBar={<OnboardAppBar.MultiRowBack title="Legal Agreements" />}
+  >
+    <VelorParagraph spacing={2}>
+      <VelorText.BodyTwo color="text.secondary">
+        Before we collect the information necessary to open your Velor account you&apos;ll need to agree to the terms
+        specified in the documents below.
+      </VelorText.BodyTwo>
+      <NewUserAgreements accountType={useSelector((state) => state.openAccount.accountType)} />
+    </VelorParagraph>
+  </AgreementsPage>
 );

@@ -9,23 +9,17 @@ import { SecurityNotes } from '../shared/notes';
 import { OnboardAppBar } from '../shared/OnboardAppBar';
 import { openAccount } from './openAccount';
 
-const isSSN = (formatted: string) => /^\d{3}-\d{2}-\d{4}$/.test(formatted);
-
 export const SSN = () => {
   const dispatch = useDispatch();
   const stored = useSelector((state) => state.openAccount.ssn);
-  const [ssn, setSSN] = useState(() => {
-    const formatted = stored.length === 11 ? stored : '';
-    return { rawValue: formatted.replaceAll('-', ''), formatted };
-  });
-  const isValid = isSSN(ssn.formatted);
+  const [ssn, setSSN] = useState({ rawValue: stored.replaceAll('-', ''), formatted: stored, valid: stored !== '' });
   const submit = () => {
-    if (isValid) dispatch(openAccount.setSSN(ssn.formatted));
+    if (ssn.valid) dispatch(openAccount.setSSN(ssn.formatted));
   };
   return (
     <AnswerForm
       title="Your Social Security Number"
-      button={{ text: 'Next', status: isValid ? 'active' : 'disabled', onPress: submit }}
+      button={{ text: 'Next', status: ssn.valid ? 'active' : 'disabled', onPress: submit }}
     >
       <VelorInput_DEPRECATED.MaskedSSN
         autoFocus

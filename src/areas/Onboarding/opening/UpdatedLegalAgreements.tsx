@@ -8,10 +8,8 @@ import type { Legal } from '../../../core/user/userState';
 import { VelorParagraph, VelorText } from '../../../design/foundations/text/Text';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { VelorLink } from '../../../design/widgets/basics/VelorLink';
-import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
-import { PageContainer } from '../../../design/widgets/page/PageContainer';
-import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { showAlert } from '../../../platform/alert';
+import { type AgreementProps, AgreementsPage } from './AgreementsPage';
 
 const documents = [
   ['Form CRS', links.BD_FORM_CRS],
@@ -24,9 +22,7 @@ const documents = [
 const WHATS_NEW =
   'We have made updates to our terms of service so we can continue creating the best investment products for clients. Please read and review the updates below.';
 
-type UpdatedLegalAgreementsProps = { legal: Legal; isBusy: boolean; onAgree: () => void };
-
-export const UpdatedLegalAgreements = ({ legal, isBusy, onAgree }: UpdatedLegalAgreementsProps) => {
+export const UpdatedLegalAgreements = ({ legal, ...agreement }: AgreementProps & { legal: Legal }) => {
   const dispatch = useDispatch();
   const track = useTrackEvent();
   const decline = () => {
@@ -40,31 +36,27 @@ export const UpdatedLegalAgreements = ({ legal, isBusy, onAgree }: UpdatedLegalA
       [{ text: "I'm sure", onPress: decline }, { text: 'Go back' }],
     );
   return (
-    <PageContainer name="Updated Legal Agreements">
-      <Templates.Basic>
-        <TemplateElements.Header appBarType="none">
-          <AppBar.CloseMultiRow
-            title="Updates to our Legal Agreements and Terms of Service"
-            onClosePress={askWhetherSure}
-          />
-        </TemplateElements.Header>
-        <TemplateElements.Body horizontalOnly={false}>
-          <VelorParagraph spacing={4}>
-            <VelorText.BodyTwo color="text.secondary">{legal.whatsNew || WHATS_NEW}</VelorText.BodyTwo>
-            <VelorText.BodyOne color="text.secondary">
-              {documents.map(([title, href], place) => (
-                <Fragment key={title}>
-                  {place > 0 && '\n\n'}
-                  <VelorLink title={title} href={href} />
-                </Fragment>
-              ))}
-            </VelorText.BodyOne>
-          </VelorParagraph>
-        </TemplateElements.Body>
-        <TemplateElements.Footer>
-          <VDLButton variant="primary" text="I agree" loading={isBusy} onPress={onAgree} />
-        </TemplateElements.Footer>
-      </Templates.Basic>
-    </PageContainer>
+    <AgreementsPage
+      {...agreement}
+      name="Updated Legal Agreements"
+      AppBar={
+        <AppBar.CloseMultiRow
+          title="Updates to our Legal Agreements and Terms of Service"
+          onClosePress={askWhetherSure}
+        />
+      }
+    >
+      <VelorParagraph spacing={4}>
+        <VelorText.BodyTwo color="text.secondary">{legal.whatsNew || WHATS_NEW}</VelorText.BodyTwo>
+        <VelorText.BodyOne color="text.secondary">
+          {documents.map(([title, href], place) => (
+            <Fragment key={title}>
+              {place > 0 && '\n\n'}
+              <VelorLink title={title} href={href} />
+            </Fragment>
+          ))}
+        </VelorText.BodyOne>
+      </VelorParagraph>
+    </AgreementsPage>
   );
 };

@@ -43,7 +43,6 @@ export const submitProfile =
     }
 
     const isCurrent = openAccount.trackApplication();
-    const endSubmission = () => isCurrent() && dispatch(openAccount.setState('isProfileSubmitInFlight', false));
     dispatch(openAccount.setState('isProfileSubmitInFlight', true));
     try {
       const outcome = (await dispatch(findOpened(profile))) ?? (await dispatch(send(profile, skipSSNCheck)));
@@ -54,7 +53,7 @@ export const submitProfile =
       generalLogger.error('An application got no answer', failure);
       if (isCurrent()) showAlert('Account Error', NETWORK_MESSAGE);
     } finally {
-      endSubmission();
+      if (isCurrent()) dispatch(openAccount.setState('isProfileSubmitInFlight', false));
     }
   };
 

@@ -6,12 +6,12 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
-import { Announced } from '../../../design/widgets/feedback/Announced';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
 import { LockNote } from '../shared/notes';
 import { OnboardAppBar } from '../shared/OnboardAppBar';
+import { Problem } from '../shared/Problem';
 import { phoneVerification } from './phoneVerification';
 
 const title = 'Verify your phone number';
@@ -37,14 +37,7 @@ export const VerifyPhoneCode = () => {
             value={code}
             onChange={({ text }) => dispatch(phoneVerification.setCode(text))}
           />
-          <Announced text={sendCodeError ?? ''}>
-            {sendCodeError ? (
-              <>
-                <Spacer.V spacing={2} />
-                <VelorText.Caption color="states.error">{sendCodeError}</VelorText.Caption>
-              </>
-            ) : null}
-          </Announced>
+          <Problem text={sendCodeError ?? undefined} color="states.error" />
           <LockNote>We&apos;ve sent a verification code to {phone}. This helps us keep your account secure.</LockNote>
           <Spacer.V spacing={6} />
           <View style={styles.resend}>

@@ -46,10 +46,6 @@ class PhoneVerification extends FlowBase<PhoneVerificationState> {
     return this.setState('onboardProgressBar', isShown);
   }
 
-  getCode(state: StoreState) {
-    return this.getState('code', state);
-  }
-
   getCodeErrorMessage(state: StoreState) {
     return this.getState('sendCodeError', state);
   }

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { PropsWithChildren } from 'react';
+import type { ComponentProps, PropsWithChildren } from 'react';
 import { Animated, Platform, StatusBar, StyleSheet, View } from 'react-native';
 
 import { SHOW_DEBUG_BORDERS } from '../../../core/config/config';
@@ -9,10 +9,19 @@ type SimpleGradientProps = PropsWithChildren<{
   /** The colour at the bottom. */
   secondaryColor?: string;
   padAndroidStatusBar?: boolean;
+  /** Without it a colour that is animated would be drawn anew by chance only. */
+  ref?: ComponentProps<typeof View>['ref'];
 }>;
 
-const Gradient = ({ color, secondaryColor = color, padAndroidStatusBar = true, children }: SimpleGradientProps) => (
+const Gradient = ({
+  color,
+  secondaryColor = color,
+  padAndroidStatusBar = true,
+  ref,
+  children,
+}: SimpleGradientProps) => (
   <View
+    ref={ref}
     style={[
       styles.fill,
       { backgroundColor: color },

@@ -1,10 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 
 import { render } from '../../testing/render';
 import { BackgroundVideo } from '../../ports';
 import { Background } from './Background';
+import { VelorBackground } from './VelorBackground';
 
 let beginPlaying: () => void;
 
@@ -47,4 +48,25 @@ test('a video that does not begin in time gives way to a picture', async () => {
   await render(<Page />);
   await after(2000);
   expect([isShown('Welcome'), isShown('Video')]).toEqual([true, false]);
+});
+
+test('a page ends at its new colour, also when it is drawn anew on the way there', async () => {
+  let draw: (color: string, text: string) => void;
+  const Changing = () => {
+    const [{ color, text }, set] = useState({ color: '#000000', text: 'Dark' });
+    useEffect(() => {
+      draw = (newColor, newText) => set({ color: newColor, text: newText });
+    });
+    return (
+      <VelorBackground overrideColor={color}>
+        <Text>{text}</Text>
+      </VelorBackground>
+    );
+  };
+  await render(<Changing />);
+  await act(() => draw('#ffffff', 'Light'));
+  await after(50);
+  await act(() => draw('#ffffff', 'Loaded'));
+  await after(1000);
+  expect(JSON.stringify(screen.toJSON())).toContain('"backgroundColor":"rgba(255, 255, 255, 1)"');
 });

@@ -1,5 +1,11 @@
-import { type ComponentType, type PropsWithChildren, type ReactNode, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { type ComponentType, type PropsWithChildren, type ReactNode, type Ref, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+} from 'react-native';
 
 import { SHOW_DEBUG_BORDERS } from '../../../core/config/config';
 import { useIsFocused } from '../../ports';
@@ -32,6 +38,7 @@ type SimplePageProps = ChosenAppBar &
     Body?: ReactNode;
     pad?: { body?: boolean };
     scroll?: { body?: boolean };
+    scrollRef?: Ref<ScrollViewInstance>;
     showDividerLineOnScroll?: boolean;
     /** The mode of the status bar, where it is not the theme's. */
     themeMode?: ThemeMode;
@@ -52,6 +59,7 @@ export const SimplePage = ({
   Body,
   pad = wholeBody,
   scroll = wholeBody,
+  scrollRef,
   showDividerLineOnScroll = false,
   themeMode,
   ...footer
@@ -75,7 +83,11 @@ export const SimplePage = ({
         </View>
         <View style={[styles.fill, SHOW_DEBUG_BORDERS && styles.debug]}>
           {scroll.body ? (
-            <VelorScroll onScroll={showDividerLineOnScroll ? followScroll : undefined} scrollEventThrottle={16}>
+            <VelorScroll
+              ref={scrollRef}
+              onScroll={showDividerLineOnScroll ? followScroll : undefined}
+              scrollEventThrottle={16}
+            >
               {body}
               <View style={styles.end} />
             </VelorScroll>

@@ -9,7 +9,7 @@ import { VelorBold, VelorText } from '../../../../design/foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
 import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
 import { VelorCircle } from '../../../../design/widgets/basics/VelorCircle';
-import { VelorTakeAvatar } from '../ImageSize';
+import { AVATAR_SIZE, VelorTakeAvatar } from '../ImageSize';
 import type { AskVelorReply, AskVelorThread } from './askVelorThread';
 import { useAskVelorAnything } from './useAskVelorAnything';
 
@@ -21,7 +21,6 @@ const Container = ({ onPress, children }: { onPress: () => void; children: React
   </PressableOpacityV2>
 );
 
-const AVATAR_SIZE = 26;
 const MOST_AVATARS = 2;
 const OVERLAP = 13;
 

@@ -89,9 +89,12 @@ export const SignDocument = ({ navigation }: ScreenProps<'Upload/SignDocument'>)
         }}
         Footer={
           isSigned && (
-            <VelorText.BodyOne centered color="text.secondary">
-              {signedAt}
-            </VelorText.BodyOne>
+            <>
+              <Spacer.V spacing={3} />
+              <VelorText.BodyOne centered color="text.secondary">
+                {signedAt}
+              </VelorText.BodyOne>
+            </>
           )
         }
       />
