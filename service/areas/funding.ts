@@ -25,7 +25,6 @@ const classesOf: Record<string, RecEngineAssetClass[]> = {
   Cash: ['Cash'],
   Cryptocurrencies: ['Crypto'],
   RealEstate: ['RealEstate'],
-  VentureCapital: ['VentureCapital'],
 };
 
 const classOf = (key: string): RecEngineAssetClass =>

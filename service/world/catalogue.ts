@@ -19,8 +19,6 @@ export const securities: Security[] = [
   { symbol: 'CNB', name: 'Bluecoin', sector: 'Digital assets', kind: 'coin', prices: [9, 9, 0.2, 0.7] },
   { symbol: 'GRV', name: 'Grove Apartments', sector: 'Real estate', kind: 'fund', prices: [11, 34, 0.07, 0.12] },
   { symbol: 'HML', name: 'Homeland Storage', sector: 'Real estate', kind: 'fund', prices: [12, 21, 0.06, 0.14] },
-  { symbol: 'ERF', name: 'Early Rounds Fund', sector: 'Private companies', kind: 'fund', prices: [13, 27, 0.12, 0.3] },
-  { symbol: 'LRF', name: 'Late Rounds Fund', sector: 'Private companies', kind: 'fund', prices: [14, 44, 0.1, 0.22] },
   { symbol: 'IDX', name: 'Whole Market Fund', sector: 'All sectors', kind: 'fund', prices: [10, 70, 0.11, 0.15] },
 ];
 
@@ -121,21 +119,6 @@ export const strategies: Strategy[] = [
     liquid: true,
     withdrawals: 'Daily',
   },
-  {
-    key: 'ark-ventures',
-    icon: 'rocket-launch',
-    name: 'ARK Venture',
-    subtitle: 'Companies before they are listed',
-    summary: 'Shares of young companies that no exchange trades yet. Money can be taken out four times a year.',
-    organisation: 'ThirdParty',
-    organisationName: 'ARK Investment Management',
-    assetType: 'VentureCapital',
-    grouping: 'alternatives',
-    basket: { ERF: 3, LRF: 2 },
-    minimums: minimums(500),
-    liquid: false,
-    withdrawals: 'Quarterly',
-  },
 ];
 
 /** Those that have a page. */
@@ -157,7 +140,6 @@ export const assetTypes: AssetTypeEntry[] = [
   { key: 'Bonds', name: 'Bonds', colour: '#0E4677', iconBackground: '#9CC7EC', picture: 'waves' },
   { key: 'Cryptocurrencies', name: 'Crypto', colour: '#FF8B71', iconBackground: '#FFC2B3', picture: 'cells' },
   { key: 'RealEstate', name: 'Real Estate', colour: '#28D4FA', iconBackground: '#A8ECFB', picture: 'houses' },
-  { key: 'VentureCapital', name: 'Venture Capital', colour: '#9A4AFF', iconBackground: '#D6B8FF', picture: 'ridge' },
   { key: 'Cash', name: 'Cash', colour: '#4FE8C1', iconBackground: '#A6F3DF', picture: 'coins' },
 ];
 
