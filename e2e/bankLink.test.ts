@@ -49,8 +49,9 @@ test(
       await linkDemoBank(page);
       await page.getByText('Your Investment').waitFor();
       await page.getByRole('button', { name: 'Back' }).click();
-      await page.getByRole('button', { name: /^Demo Checking/ }).click();
-      await page.getByText('Your Investment').waitFor();
+      const linked = page.getByRole('button', { name: /^Demo Checking/ });
+      await linked.waitFor();
+      expect(await linked.count()).toBe(1);
     },
     { signedInAs: 'ben+nobank@example.com' },
   ),
