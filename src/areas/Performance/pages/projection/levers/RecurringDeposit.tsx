@@ -1,6 +1,7 @@
 import { numberFormat } from '../../../../../core/format/numberFormat';
 import { Spacer } from '../../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../../design/foundations/text/Text';
+import { everyMonday } from '../../../../Funding/shared/frequency';
 import { HorizontalNumericSlider } from './HorizontalNumericSlider';
 import { LeverBody, LeverView, type LeverViewProps } from './LeverView';
 
@@ -10,14 +11,6 @@ interface RecurringDepositProps extends LeverViewProps {
 }
 
 const notch = 25;
-
-const everyMonday = {
-  intervalPeriod: 'week',
-  intervalCount: 1,
-  style: 'interval',
-  dayOfWeek: 'Monday',
-  destinationType: 'custom',
-};
 
 /** Pays in the same amount each week. */
 export const RecurringDeposit = ({ body, value, setValue, ...view }: RecurringDepositProps) => {
