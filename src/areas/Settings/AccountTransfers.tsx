@@ -31,7 +31,7 @@ import { goToWithdraw } from '../Withdrawals/shared/goToWithdraw';
 const Section = ({ title, note, children }: PropsWithChildren<{ title: string; note: string }>) => (
   <View>
     <Spacer.V spacing={10} />
-    <VelorText.SubtitleTwo>{title}</VelorText.SubtitleTwo>
+    <VelorText.SubtitleTwo role="heading">{title}</VelorText.SubtitleTwo>
     <Spacer.V spacing={1} />
     <VelorText.BodyTwo color="text.secondary">{note}</VelorText.BodyTwo>
     <Spacer.V spacing={3} />
