@@ -76,7 +76,7 @@ export const WealthCalculatorChart = ({
     testID: 'wealth-chart',
   });
 
-  if (!shift) return <Spinner />;
+  if (!shift) return <Spinner height={height + AGE_SLIDER_HEIGHT} />;
 
   // A heading that wraps moves the chart, but leaves it as wide.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -110,9 +110,7 @@ export const WealthCalculatorChart = ({
               targetTimeHorizon={shift.timeHorizon}
             />
           ) : (
-            <View style={{ height }}>
-              <Spinner />
-            </View>
+            <Spinner height={height} />
           )}
           <AgeSlider
             value={age}
