@@ -2,13 +2,12 @@ import { goToPortfolioRecommendation, gotoSignedIn } from '../../core/navigation
 import { getCurrentRouteName } from '../../core/navigation/queries';
 import * as core from '../../core/ports';
 import type { StoreState, Thunk } from '../../core/store/types';
-import { lazyScreen } from '../../navigation/lazyScreen';
+import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import * as navigation from '../../navigation/ports';
 import * as uiAction from '../../sdui/uiAction/ports';
 import { customActions } from './customActions';
 import { fundingV3Screens } from './engine/routes.data';
-import { fundingV3Config } from './pages';
 import { type FundingDestination, fundingV3Reducer, getFundingState } from './shared/fundingState';
 import { openFundingFlow } from './shared/startFundingFlow';
 import { startSduiFundingFlow } from './shared/startSduiFundingFlow';
@@ -55,7 +54,7 @@ export const funding: Area = {
         () => import('./recommendationIntro/PortfolioRecFlowIntro'),
         'PortfolioRecFlowIntro',
       ),
-      ...fundingV3Config,
+      ...lazyScreens(async () => (await import('./pages')).pages, fundingV3Screens),
     },
   },
   links: { 7: tryDiversify, 22: tryInvest, 31: tryTargetPortfolio },

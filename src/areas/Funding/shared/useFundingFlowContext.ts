@@ -4,7 +4,7 @@ import { generalLogger } from '../../../core/reporting/loggers';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import { ScreenContext } from '../../../navigation/host/ScreenHost';
-import { exitFlow, navigateAfter, navigateFromPage } from '../engine/moves';
+import { exitFlow, type MoveOptions, navigateAfter, navigateFromPage } from '../engine/moves';
 import type { FundingRoute } from '../engine/routes.data';
 import { type FundingDestination, type FundingV3State, getFundingState, setFundingState } from './fundingState';
 
@@ -22,9 +22,9 @@ export const useFundingFlowContext = () => {
   const actions = useMemo(
     () => ({
       setState: (partial: Partial<FundingV3State>) => void dispatch(setFundingState(partial)),
-      navigateToNextScreen: () => dispatch(navigateFromPage(page)),
-      openNextScreen: () =>
-        logFailure(dispatch(navigateFromPage(page)), 'The next page of a funding flow could not be found'),
+      navigateToNextScreen: (options?: MoveOptions) => dispatch(navigateFromPage(page, options)),
+      openNextScreen: (options?: MoveOptions) =>
+        logFailure(dispatch(navigateFromPage(page, options)), 'The next page of a funding flow could not be found'),
       /** For what ends after the investor may have left the page that began it. */
       navigateAfter: (routeName: FundingRoute) => dispatch(navigateAfter(routeName)),
       exit: () => void dispatch(exitFlow()),
