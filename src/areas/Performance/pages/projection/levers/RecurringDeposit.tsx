@@ -13,29 +13,34 @@ interface RecurringDepositProps extends LeverViewProps {
 const notch = 25;
 
 /** Pays in the same amount each week. */
-export const RecurringDeposit = ({ body, value, setValue, ...view }: RecurringDepositProps) => (
-  <LeverView
-    {...view}
-    screenName="WealthPortfolioFutureRecurringInvestment"
-    flowType="default-funding-flow"
-    flowState={{ isRecurring: true, recurring: everyMonday, amount: value, sourceType: 'external' }}
-  >
-    <LeverBody body={body} />
-    <VelorText.MoneyTwo color="accent.core" centered>
-      {numberFormat.formatAsDollars(value, 0)}
-    </VelorText.MoneyTwo>
-    <Spacer.V spacing={4} />
-    <HorizontalNumericSlider
-      value={value}
-      // Between two notches the scale tells of amounts that nobody would choose.
-      setValue={(moved) => setValue(Math.round(moved / notch) * notch)}
-      minValueAllowed={100}
-      maxValueAllowed={1000}
-      notchValue={notch}
-      bigNotchInterval={4}
-      notchSpacing={24}
-      sightColor="accent.core"
-    />
-    <Spacer.V spacing={6} />
-  </LeverView>
-);
+export const RecurringDeposit = ({ body, value, setValue, ...view }: RecurringDepositProps) => {
+  const amount = numberFormat.formatAsDollars(value, 0);
+  return (
+    <LeverView
+      {...view}
+      screenName="WealthPortfolioFutureRecurringInvestment"
+      flowType="default-funding-flow"
+      flowState={{ isRecurring: true, recurring: everyMonday, amount: value, sourceType: 'external' }}
+    >
+      <LeverBody body={body} />
+      <VelorText.MoneyTwo color="accent.core" centered>
+        {amount}
+      </VelorText.MoneyTwo>
+      <Spacer.V spacing={4} />
+      <HorizontalNumericSlider
+        name="Weekly amount"
+        valueText={amount}
+        value={value}
+        // Between two notches the scale tells of amounts that nobody would choose.
+        setValue={(moved) => setValue(Math.round(moved / notch) * notch)}
+        minValueAllowed={100}
+        maxValueAllowed={1000}
+        notchValue={notch}
+        bigNotchInterval={4}
+        notchSpacing={24}
+        sightColor="accent.core"
+      />
+      <Spacer.V spacing={6} />
+    </LeverView>
+  );
+};
