@@ -7,9 +7,9 @@ import { VelorProgressBar } from '../../../design/widgets/loading/VelorProgress'
 /** Most pages are found sooner: they come without a flicker before them. */
 const SHOWN_AFTER = 400;
 
-type Watch = (move: Promise<unknown>) => Promise<void>;
+type Watch = (move: Promise<unknown>) => Promise<unknown>;
 
-const WatchContext = createContext<Watch>(async (move) => void (await move));
+const WatchContext = createContext<Watch>((move) => move);
 
 /** For moves that no button shows as loading. */
 export const useWatchMove = () => useContext(WatchContext);
