@@ -38,6 +38,6 @@ export default SectionTitleRow;
 
 const styles = StyleSheet.create({
   start: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  title: { flexShrink: 1, marginRight: 12 },
+  title: { flexShrink: 1, maxWidth: '75%', marginRight: 12 },
   cta: { marginLeft: 12, justifyContent: 'center' },
 });
