@@ -20,7 +20,7 @@ const SectionTitleRow = ({ title, titleColor, subtitle, infoDisclaimer, cta }: S
     <Row.SpaceBetween>
       <View style={styles.start}>
         {title ? (
-          <View style={styles.title}>
+          <View style={[styles.title, !cta && styles.alone]}>
             <VelorText.SubtitleOne role="heading" color={titleColor}>
               {title}
             </VelorText.SubtitleOne>
@@ -38,6 +38,7 @@ export default SectionTitleRow;
 
 const styles = StyleSheet.create({
   start: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  title: { flexShrink: 1, maxWidth: '75%', marginRight: 12 },
+  title: { flexShrink: 1, marginRight: 12 },
+  alone: { maxWidth: '75%' },
   cta: { marginLeft: 12, justifyContent: 'center' },
 });
