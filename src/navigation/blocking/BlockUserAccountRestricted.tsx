@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { settings } from '../../core/config/settings';
@@ -7,6 +6,7 @@ import { useDispatch } from '../../core/store/hooks';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';
 import { useLightOrDark } from '../../design/foundations/theme/colors';
+import { ContentImage } from '../../design/server/ContentImage';
 import { AppBar } from '../../design/widgets/app-bar/AppBar';
 import { CustomBackground } from '../../design/widgets/backgrounds/CustomBackground';
 import { VelorLink } from '../../design/widgets/basics/VelorLink';
@@ -18,7 +18,7 @@ import { BoundaryContent } from '../boundaries/BoundaryContent';
 const Backdrop = () => {
   const { light, dark } = settings.reviewBackgrounds;
   const source = useLightOrDark(light, dark);
-  return source ? <Image source={source} cachePolicy="disk" style={StyleSheet.absoluteFill} /> : null;
+  return source ? <ContentImage source={{ uri: source }} style={StyleSheet.absoluteFill} /> : null;
 };
 
 /** For investors whose account is under review. */

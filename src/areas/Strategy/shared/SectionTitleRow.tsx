@@ -21,7 +21,9 @@ const SectionTitleRow = ({ title, titleColor, subtitle, infoDisclaimer, cta }: S
       <View style={styles.start}>
         {title ? (
           <View style={styles.title}>
-            <VelorText.SubtitleOne color={titleColor}>{title}</VelorText.SubtitleOne>
+            <VelorText.SubtitleOne role="heading" color={titleColor}>
+              {title}
+            </VelorText.SubtitleOne>
           </View>
         ) : null}
         {infoDisclaimer}
