@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getPublicAWSUrl } from '../../../../core/rest/contentUrls';
 import { useFendoEnabled, useLightOrDark } from '../../../../design/foundations/theme/colors';
+import { illustration } from '../../../../design/server/illustration';
 import { RemoteSvg } from '../../../../design/server/RemoteSvg';
 import { Drawing } from './Drawing';
 import { DRAWING_SIZE, type DrawingName } from './drawings.data';
@@ -18,10 +18,10 @@ export const useChapterIntroIcon = (chapterId: string) => {
   return name && <Drawing name={name} />;
 };
 
-const addressOf = (name: string, mode: 'light' | 'dark') =>
-  getPublicAWSUrl(`rebrand/illustrations/${name}_${mode}.svg`);
-
-const useFendoIllustration = (name: string) => useLightOrDark(addressOf(name, 'light'), addressOf(name, 'dark'));
+const useFendoIllustration = (name: string) => {
+  const { light, dark } = illustration(name).assetUri;
+  return useLightOrDark(light, dark);
+};
 
 export const useOnboardingScreenFendoIcon = (chapterId: string) =>
   useFendoIllustration(
