@@ -1,5 +1,16 @@
+import type { Page } from 'playwright-core';
+
 import { inApp, uncovered } from './browser';
 import { followLink } from './phone';
+
+const linkWindow = (page: Page) => page.frameLocator('iframe[title="Bank linking"]');
+
+const linkDemoBank = async (page: Page) => {
+  const window = linkWindow(page);
+  await window.getByRole('button', { name: 'Demo Bank', exact: true }).click();
+  await window.getByLabel('Demo Checking').check();
+  await window.getByRole('button', { name: 'Link', exact: true }).click();
+};
 
 test(
   'a bank is linked in a window over the app, which listens to nobody else',
@@ -10,19 +21,37 @@ test(
       await page.getByRole('button', { name: 'Add Bank' }).click();
       const link = page.getByRole('button', { name: 'Link Bank' });
       await link.click();
-      const window = page.frameLocator('iframe[title="Bank linking"]');
+      const window = linkWindow(page);
       await window.getByRole('button', { name: 'Demo Bank', exact: true }).waitFor();
       await page.evaluate(() => postMessage({ type: 'exit', data: {} }, '*'));
       await window.getByRole('button', { name: 'Demo Bank', exact: true }).click();
       await window.getByRole('button', { name: 'Close' }).click();
 
       await link.click();
-      await window.getByRole('button', { name: 'Demo Bank', exact: true }).click();
-      await window.getByLabel('Demo Checking').check();
-      await window.getByRole('button', { name: 'Link', exact: true }).click();
+      await linkDemoBank(page);
       await page.getByRole('button', { name: /^Demo Checking/ }).waitFor();
       expect(await page.locator('iframe').count()).toBe(0);
       expect(service.world.banks.filter(({ accountId }) => accountId === 'B1-nobank')).toHaveLength(1);
+    },
+    { signedInAs: 'ben+nobank@example.com' },
+  ),
+);
+
+test(
+  'a deposit goes on with the bank that was linked on its way, and back leads past the linking',
+  inApp(
+    async (page) => {
+      await uncovered(page);
+      await followLink(page, '/invest');
+      await page.getByRole('button', { name: /^Choose my own/ }).click();
+      await page.getByRole('button', { name: 'Add Bank Account' }).click();
+      await page.getByRole('button', { name: 'Link Bank' }).click();
+      await linkDemoBank(page);
+      await page.getByText('Your Investment').waitFor();
+      await page.getByRole('button', { name: 'Back' }).click();
+      const linked = page.getByRole('button', { name: /^Demo Checking/ });
+      await linked.waitFor();
+      expect(await linked.count()).toBe(1);
     },
     { signedInAs: 'ben+nobank@example.com' },
   ),

@@ -10,7 +10,7 @@ import type { Movement, World } from '../world/types.ts';
 import { summaryOf } from '../world/wording.ts';
 import { requireConfirmation } from './mfa.ts';
 
-export interface DepositInput {
+interface DepositInput {
   amount: number;
   destinations: DestinationInput[];
   source: Source;

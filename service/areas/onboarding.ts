@@ -53,7 +53,7 @@ export const readAddress = (given: unknown): Address => {
   };
 };
 
-export type AddressInput = Partial<Record<'line1' | 'line2' | 'city' | 'state' | 'zip', string>>;
+type AddressInput = Partial<Record<'line1' | 'line2' | 'city' | 'state' | 'zip', string>>;
 
 interface PersonalInfo {
   email?: string;

@@ -39,7 +39,7 @@ export interface Application {
 }
 
 /** Something in an application that the investor must put right. */
-export interface ApplicationIssue {
+interface ApplicationIssue {
   code: string;
   label: string;
   message: string;

@@ -23,12 +23,24 @@ const Waiting = () => {
   return isLong && <Spinner flex={1} />;
 };
 
+type PreloadableScreen = Screen & { preload: () => Promise<Screen> };
+
+const isPreloadable = (page: Screen): page is PreloadableScreen => 'preload' in page;
+
 /**
  * A page whose code is loaded when it is first opened: `lazyScreen(() => import('./Holding'), 'Holding')`.
  * What goes wrong in it stays in it, and can be tried again.
  */
-export const lazyScreen = <Name extends string>(load: () => Promise<Record<Name, Screen>>, name: Name) => {
-  const code = laterCode(async () => (await load())[name]);
+export const lazyScreen = <Name extends string>(
+  load: () => Promise<Record<Name, Screen>>,
+  name: Name,
+): PreloadableScreen => {
+  const code = laterCode(async () => {
+    const page: Screen = (await load())[name];
+    // From a list of lazy pages: one wait for both.
+    if (isPreloadable(page)) await page.preload();
+    return page;
+  });
 
   const Content = ({ page, ...props }: ScreenProps & { page: Promise<Screen> }) => {
     const Page = useArrival(page, code.peek());
@@ -49,6 +61,9 @@ export const lazyScreen = <Name extends string>(load: () => Promise<Record<Name,
   return Object.assign(LazyScreen, { preload: code.load });
 };
 
-/** Pages that share most of their code, and are loaded together: by their names, as `load` brings them. */
+/**
+ * Pages that share most of their code, and are loaded together: by their names, as `load` brings them.
+ * Or many, each a `lazyScreen` in what `load` brings: then the start carries their names alone.
+ */
 export const lazyScreens = <Name extends string>(load: () => Promise<Record<Name, Screen>>, names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, lazyScreen(load, name)]));

@@ -1,4 +1,4 @@
-export type ReportLevel = 'debug' | 'info' | 'warning' | 'error';
+type ReportLevel = 'debug' | 'info' | 'warning' | 'error';
 
 export interface ErrorReporter {
   start: (options: { dsn: string; environment: string; release: string }) => void;

@@ -1,4 +1,4 @@
-export type InAppBrowserOptions = { toolbarColor: string; controlsColor: string; secondaryToolbarColor: string };
+type InAppBrowserOptions = { toolbarColor: string; controlsColor: string; secondaryToolbarColor: string };
 
 export interface InAppBrowser {
   /** Ends when the browser is closed again. */

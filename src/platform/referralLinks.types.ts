@@ -9,7 +9,7 @@ export type LinkObject = {
   contentMetadata?: { customMetadata?: Record<string, string> };
 };
 
-export type ShareableLink = {
+type ShareableLink = {
   showShareSheet: (
     share: { messageBody?: string },
     link: Record<string, string>,

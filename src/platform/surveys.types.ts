@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-export type SurveyInsets = { top: number; bottom: number; left: number; right: number };
+type SurveyInsets = { top: number; bottom: number; left: number; right: number };
 
 type Storage = {
   getItem: (key: string) => Promise<string | null>;

@@ -2,21 +2,18 @@ import { goToPortfolioRecommendation, gotoSignedIn } from '../../core/navigation
 import { getCurrentRouteName } from '../../core/navigation/queries';
 import * as core from '../../core/ports';
 import type { StoreState, Thunk } from '../../core/store/types';
-import { lazyScreen } from '../../navigation/lazyScreen';
+import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import * as navigation from '../../navigation/ports';
 import * as uiAction from '../../sdui/uiAction/ports';
 import { customActions } from './customActions';
-import { fundingV3Screens } from './engine/routes.data';
-import { fundingV3Config } from './pages';
+import { fundingV3Screens, isFundingRoute } from './engine/routes.data';
 import { type FundingDestination, fundingV3Reducer, getFundingState } from './shared/fundingState';
 import { openFundingFlow } from './shared/startFundingFlow';
 import { startSduiFundingFlow } from './shared/startSduiFundingFlow';
 import type { Area } from '../area';
 
 const startDefaultFlow = () => openFundingFlow('default-funding-flow');
-
-const isFundingRoute = new Set<string>(fundingV3Screens);
 
 const startInvesting: Thunk<unknown> = (dispatch) => {
   dispatch(gotoSignedIn());
@@ -35,7 +32,7 @@ const tryTargetPortfolio: LinkMatcher = ({ route }) =>
 
 /** Each page of a flow is reported with the kind of the flow. */
 const getFlowTypeForAnalytics = (state: StoreState) =>
-  isFundingRoute.has(getCurrentRouteName(state.nav) ?? '') ? getFundingState(state).flowType : undefined;
+  isFundingRoute(getCurrentRouteName(state.nav)) ? getFundingState(state).flowType : undefined;
 
 declare module '../../core/navigation/routes' {
   interface RouteParams extends WithoutParams<typeof fundingV3Screens> {
@@ -55,7 +52,7 @@ export const funding: Area = {
         () => import('./recommendationIntro/PortfolioRecFlowIntro'),
         'PortfolioRecFlowIntro',
       ),
-      ...fundingV3Config,
+      ...lazyScreens(async () => (await import('./pages')).pages, fundingV3Screens),
     },
   },
   links: { 7: tryDiversify, 22: tryInvest, 31: tryTargetPortfolio },

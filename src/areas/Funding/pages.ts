@@ -1,6 +1,6 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
-import type { RouteMap, Screen } from '../../navigation/router/navigator';
-import { notBuiltPages } from '../notBuilt';
+import type { Screen } from '../../navigation/router/navigator';
+import { NotBuiltPage } from '../notBuilt';
 import { type FundingRoute, fundingV3Screens } from './engine/routes.data';
 
 type MakePage = (route: FundingRoute) => Screen;
@@ -64,7 +64,6 @@ const built: Partial<Record<FundingRoute, MakePage>> = {
 };
 
 /** Every page that a flow can visit. */
-export const fundingV3Config: RouteMap = {
-  ...notBuiltPages(fundingV3Screens),
-  ...Object.fromEntries(Object.entries(built).map(([route, make]) => [route, make(route as FundingRoute)])),
-};
+export const pages = Object.fromEntries(
+  fundingV3Screens.map((route) => [route, built[route]?.(route) ?? NotBuiltPage]),
+) as Record<FundingRoute, Screen>;

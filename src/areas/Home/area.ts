@@ -1,11 +1,13 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
+import { HomeScreenV2 } from './HomeScreen';
 import { loadViews } from './account/loadViews';
 import { accountBalance } from './older/accountBalance';
 import { callToAction } from './older/callToAction';
 import { quotes } from './older/quotes';
 import type { Area } from '../area';
 
-export const Home = lazyScreen(() => import('./HomeScreen'), 'HomeScreenV2');
+// Nearly every start leads here: loaded apart, it would come in two dozen files that most other pages share.
+export const Home = lazyScreen(async () => ({ HomeScreenV2 }), 'HomeScreenV2');
 
 const accountPages = {
   BlendedHomeAccountView: lazyScreen(loadViews, 'BlendedHomeAccountViewScreen'),

@@ -47,7 +47,6 @@ export const ResetPassword = () => {
           label="New Password"
           placeholder="Enter New Password"
           autoComplete="new-password"
-          textContentType="newPassword"
           subText="Your password must be at least 8 characters"
           eyeColor="text.secondary"
           value={typedPassword}

@@ -24,7 +24,7 @@ const answers = {
   },
 };
 
-export type DistributionCode = keyof typeof answers;
+type DistributionCode = keyof typeof answers;
 
 /** Why money leaves an IRA, as the tax office wants to know it. */
 export const getDistributionCodeProps = (code: string | null) =>

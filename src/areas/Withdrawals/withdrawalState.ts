@@ -4,7 +4,7 @@ import { flowInitialState, type FlowState } from '../../core/store/FlowBase';
 import type { FundingMinimumInvestmentsQuery } from '../../graphql/generated/operations';
 import type { WithdrawalType } from '../../graphql/generated/schema';
 
-export type FundingRequirement = NonNullable<FundingMinimumInvestmentsQuery['fundingMinimumInvestments']>[number];
+type FundingRequirement = NonNullable<FundingMinimumInvestmentsQuery['fundingMinimumInvestments']>[number];
 
 export type WithdrawalState = FlowState & {
   amount: number;

@@ -15,10 +15,17 @@ type ContentImageProps = Omit<ImageProps, 'source' | 'contentFit' | 'resizeMode'
 };
 
 /** A picture that is kept after its first loading. */
-export const ContentImage = ({ source, resizeMode = 'cover', ...props }: ContentImageProps) => (
+export const ContentImage = ({
+  source,
+  resizeMode = 'cover',
+  // Without words it is decoration. A browser would read its address aloud.
+  accessibilityLabel = '',
+  ...props
+}: ContentImageProps) => (
   <Image
     cachePolicy="memory-disk"
     {...props}
+    accessibilityLabel={accessibilityLabel}
     source={typeof source === 'number' ? source : source.uri}
     contentFit={fits[resizeMode]}
   />

@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { settings } from '../../core/config/settings';
 import { gotoDocumentsUpload } from '../../core/navigation/places';
@@ -7,6 +6,7 @@ import { useDispatch } from '../../core/store/hooks';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';
 import { useLightOrDark } from '../../design/foundations/theme/colors';
+import { ContentImage } from '../../design/server/ContentImage';
 import { AppBar } from '../../design/widgets/app-bar/AppBar';
 import { CustomBackground } from '../../design/widgets/backgrounds/CustomBackground';
 import { VelorLink } from '../../design/widgets/basics/VelorLink';
@@ -18,7 +18,7 @@ import { BoundaryContent } from '../boundaries/BoundaryContent';
 const Backdrop = () => {
   const { light, dark } = settings.reviewBackgrounds;
   const source = useLightOrDark(light, dark);
-  return source ? <Image source={source} cachePolicy="disk" style={StyleSheet.absoluteFill} /> : null;
+  return source ? <ContentImage source={{ uri: source }} style={StyleSheet.absoluteFill} /> : null;
 };
 
 /** For investors whose account is under review. */
@@ -32,19 +32,21 @@ export const BlockUserAccountRestricted = () => {
         <VelorPadded horizontalOnly>
           {/* The rest of the app stays open to them. */}
           <AppBar.ConnectedBackRow />
-          <BoundaryContent
-            title="Hmm - it looks like we need some additional information."
-            body="Don't worry, your funds are safe. Your account is under a temporary, routine review. "
-          />
-          <Spacer.V spacing={6} />
-          <VelorText.BodyOne color="text.secondary">
-            To complete this review, we&apos;ll need to verify some information. You can see what we need as well as{' '}
-            <VelorLink title="see the required material here." onPress={() => dispatch(gotoDocumentsUpload())} />
-          </VelorText.BodyOne>
-          <Spacer.V spacing={6} />
-          <VelorText.BodyOne color="text.secondary">
-            Once the review is complete, we&apos;ll email you to provide an update!
-          </VelorText.BodyOne>
+          <ScrollView showsVerticalScrollIndicator={false}>
+            <BoundaryContent
+              title="Hmm - it looks like we need some additional information."
+              body="Don't worry, your funds are safe. Your account is under a temporary, routine review. "
+            />
+            <Spacer.V spacing={6} />
+            <VelorText.BodyOne color="text.secondary">
+              To complete this review, we&apos;ll need to verify some information. You can see what we need as well as{' '}
+              <VelorLink title="see the required material here." onPress={() => dispatch(gotoDocumentsUpload())} />
+            </VelorText.BodyOne>
+            <Spacer.V spacing={6} />
+            <VelorText.BodyOne color="text.secondary">
+              Once the review is complete, we&apos;ll email you to provide an update!
+            </VelorText.BodyOne>
+          </ScrollView>
           <View style={styles.foot}>
             <Buttons.Primary active text="Contact Support" onPress={onOpenCRM} />
           </View>
@@ -54,4 +56,4 @@ export const BlockUserAccountRestricted = () => {
   );
 };
 
-const styles = StyleSheet.create({ foot: { flex: 1, justifyContent: 'flex-end', paddingBottom: 16 } });
+const styles = StyleSheet.create({ foot: { paddingVertical: 16 } });

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import type { ReactElement, ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';
+import { ContentImage } from '../../design/server/ContentImage';
 import { Message } from './Message';
 
 const Header = VelorText.Heading3;
@@ -26,7 +26,7 @@ export const Splash = Object.assign(
 
 const Picture = ({ uri }: { uri: string }) => (
   <>
-    <Image source={uri} contentFit="contain" style={{ height: useWindowDimensions().height * 0.4 }} />
+    <ContentImage source={{ uri }} resizeMode="contain" style={{ height: useWindowDimensions().height * 0.4 }} />
     <Spacer.V spacing={16} />
   </>
 );

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTrackEvent } from '../../core/analytics/facade';
 import { logFailure } from '../../core/store/logFailure';
 import { VelorIcon } from '../../design/foundations/icons/VelorIcon';
-import { PressableOpacityV2 } from '../../design/foundations/layout/Pressable';
+import { forFingersOnly, PressableOpacityV2 } from '../../design/foundations/layout/Pressable';
 import { VelorText } from '../../design/foundations/text/Text';
 import { useColor } from '../../design/foundations/theme/colors';
 import { SduiIcon, type ServerIcon } from '../../design/server/SduiIcon';
@@ -62,11 +62,13 @@ export const SimpleContentCard = ({
   };
   const margins = { marginTop: topSpacing, marginBottom: bottomSpacing, marginHorizontal: horizontalSpacing };
   const style = [styles.card, { backgroundColor }, margins];
+  const open = action && !canBeDismissed ? () => handleUiAction(action) : undefined;
+  const hasLink = Boolean(subtitle && disclosure?.text && disclosure.url);
   const content = (
     <>
       {icon && <SduiIcon icon={icon} />}
       <View style={styles.texts}>
-        <VelorText.SubtitleTwo>{title}</VelorText.SubtitleTwo>
+        <VelorText.SubtitleTwo onPress={hasLink ? open : undefined}>{title}</VelorText.SubtitleTwo>
         {Boolean(subtitle) && (
           <VelorText.BodyTwo color="text.secondary">
             {subtitle} <DisclosureLink disclosures={disclosure} />
@@ -83,9 +85,9 @@ export const SimpleContentCard = ({
     </>
   );
   // What can be dismissed holds a button of its own: a dead button around it would make it one that can't be pressed.
-  if (canBeDismissed || !action) return <View style={style}>{content}</View>;
+  if (!open) return <View style={style}>{content}</View>;
   return (
-    <PressableOpacityV2 onPress={() => handleUiAction(action)} style={style}>
+    <PressableOpacityV2 {...(hasLink && forFingersOnly)} onPress={open} style={style}>
       {content}
     </PressableOpacityV2>
   );

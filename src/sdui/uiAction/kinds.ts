@@ -27,7 +27,7 @@ type Effect = StoreAction | void;
 
 type Run<Action> = (action: Action, context: ActionContext) => Effect;
 
-export type CustomAction = {
+type CustomAction = {
   /** Without parameters, or without these of them, the action is malformed. */
   needs?: readonly string[];
   run: (params: JsonObject | undefined, context: ActionContext) => Effect;

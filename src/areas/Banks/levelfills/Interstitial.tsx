@@ -63,7 +63,10 @@ const Introduction = ({ cards }: { cards: Card[] }) => {
             overwriteWidth={width - GUTTERS}
             showPagination
             carouselRef={carousel}
-            carouselProps={{ onSnapToItem: (index) => setText(index === last ? 'Get Started' : 'Next') }}
+            carouselProps={{
+              takesFocus: true,
+              onSnapToItem: (index) => setText(index === last ? 'Get Started' : 'Next'),
+            }}
           />
         </TemplateElements.Body>
         <TemplateElements.Footer>

@@ -9,6 +9,7 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useOnReturn } from '../../../navigation/hooks';
 import { usePermitted } from '../../Announcements/shared/usePermitted';
+import { everyMonday } from '../../Funding/shared/frequency';
 import { openFundingFlow } from '../../Funding/shared/startFundingFlow';
 import { selectRecurringAndAugment } from '../shared/automaticDepositsState';
 import { automaticDeposits } from './automaticDeposits';
@@ -16,13 +17,7 @@ import { nextRunText } from './nextRunText';
 
 const addRecurringDeposit = openFundingFlow('default-funding-flow', {
   isRecurring: true,
-  recurring: {
-    intervalPeriod: 'week',
-    intervalCount: 1,
-    style: 'interval',
-    dayOfWeek: 'Monday',
-    destinationType: 'custom',
-  },
+  recurring: everyMonday,
   flow: { forceRecurring: true },
   investingPreference: 'diy_preference',
 });

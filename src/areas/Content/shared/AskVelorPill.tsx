@@ -1,6 +1,6 @@
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
-import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { AppBarPill } from '../../../design/widgets/app-bar/AppBarPill';
 import { lazyDrawer } from '../../../design/widgets/drawer/LazyDrawer';
 import { useToggle } from '../../../design/widgets/drawer/useToggle';
 
@@ -16,14 +16,10 @@ export const AskVelorPill = ({ text = '' }: { text?: string }) => {
   };
   return (
     <>
-      <Buttons.Pill
+      <AppBarPill
         onPress={open}
         text={text}
-        height={36}
         width={text ? 130 : undefined}
-        bgColor="background"
-        borderColor="divider"
-        textColor="text.secondary"
         IconLeft={<VelorIcon.SupportChat width={24} height={24} colorSetting="text.secondary" />}
       />
       <AskVelorDrawer show={isOpen} onDismiss={toggle} />

@@ -16,7 +16,7 @@ export type BreakdownInput = { amounts: StrategyAmount[]; accountId: string };
 const byAmount = (one: { amount: number }, other: { amount: number }) => other.amount - one.amount;
 
 /** Only what gets something, the largest first. */
-export const orderGroups = (groups: StrategyGrouping[], amounts: StrategyAmount[]): AllocatedGroup[] => {
+const orderGroups = (groups: StrategyGrouping[], amounts: StrategyAmount[]): AllocatedGroup[] => {
   const known = new Map(amounts.map(({ strategyKey, amount }) => [strategyKey, amount]));
   return groups
     .map((group) => {

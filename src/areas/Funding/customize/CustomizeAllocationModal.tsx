@@ -40,7 +40,7 @@ const NAME = 'FundingV3/CustomizeAllocationModal';
 /** What a strategy without a minimum of its own starts with. */
 const FIRST_AMOUNT = 100;
 
-export type CustomizeAllocationParams = {
+type CustomizeAllocationParams = {
   /** The asset type that is scrolled to. */
   assetTypeKey?: string;
   navigateToNextScreenOnSave?: boolean;

@@ -7,7 +7,7 @@ import type { FundingDestination } from '../shared/fundingState';
 
 // How a deposit is split. Amounts are counted in whole cents and shares in hundredths of a percent, so that both add up.
 
-export type StrategyRecommendation = { strategyKey: string; value: number | null };
+type StrategyRecommendation = { strategyKey: string; value: number | null };
 
 type StrategyInfo = { strategyKey: string; assetType: string | null; displayName: string | null };
 

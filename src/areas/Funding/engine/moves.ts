@@ -1,4 +1,4 @@
-import { goto, resetTo } from '../../../core/navigation/commands';
+import { goto, replace, resetTo } from '../../../core/navigation/commands';
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { getPageName, isOnStack } from '../../../core/navigation/queries';
 import { currentSession, SessionEnded } from '../../../core/session';
@@ -36,26 +36,29 @@ export const exitFlow = (): Thunk<unknown> => (dispatch, getState) => {
 };
 
 const follow =
-  (next: NextRoute, open: (screen: ListedRoute) => Thunk = goto): Thunk<unknown> =>
+  (next: NextRoute, open: (screen: ListedRoute) => Thunk): Thunk<unknown> =>
   (dispatch) =>
     dispatch(next.isEndOfFlow ? exitFlow() : open(next.screen));
+
+export type MoveOptions = {
+  /** For when the page in front has done its work for good: the next one takes its place, and back passes it over. */
+  inPlace?: boolean;
+  findNext?: (from: string | null) => Thunk<Promise<NextRoute>>;
+};
 
 /**
  * Goes to the next page, counted from the one that asks: a second press that still reaches it leads to the same
  * place. One that is no longer open counts from the page in front.
  */
 export const navigateFromPage =
-  (
-    asking: string | null,
-    findNext: (from: string | null) => Thunk<Promise<NextRoute>> = getNextRoute,
-  ): Thunk<Promise<void>> =>
+  (asking: string | null, { inPlace = false, findNext = getNextRoute }: MoveOptions = {}): Thunk<Promise<void>> =>
   (dispatch, getState) =>
     asLatestMove(async (isLatest) => {
       const isOpen = () => asking !== null && isOnStack(getState().nav, asking);
       const wasOpen = isOpen();
       const next = await dispatch(findNext(wasOpen ? asking : getPageName(getState().nav)));
       // Who went back meanwhile is not taken forward again.
-      if (isLatest() && (!wasOpen || isOpen())) dispatch(follow(next));
+      if (isLatest() && (!wasOpen || isOpen())) dispatch(follow(next, inPlace ? replace : goto));
     });
 
 /**

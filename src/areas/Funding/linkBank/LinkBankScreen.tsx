@@ -15,7 +15,7 @@ export const LinkBankScreen = () => {
     alertOnError: true,
     onSuccess: async ({ sourceId }) => {
       dispatch(setFundingSource({ sourceType: 'external', sourceId }));
-      await navigateToNextScreen();
+      await navigateToNextScreen({ inPlace: true });
     },
   });
   return (

@@ -17,21 +17,25 @@ const ROUTE = 'FundingV3/InvestmentQuestionnaire/Intro';
 /** Offers a few questions about what the investor holds elsewhere, before a split is suggested. */
 export const InvestmentQuestionnaireIntro = () => {
   const dispatch = useDispatch();
-  const { state, setState, navigateToNextScreen } = useFundingFlowContext();
+  const { setState, navigateToNextScreen } = useFundingFlowContext();
   const { isMoving, moveOn } = useMovingOn();
   const { data, loading, refetch } = useInvestmentQuestionnaireIntroContentQuery();
   const intro = data?.investmentQuestionnaireIntroContent;
   if (loading && !intro) return <QuestionnaireLoading />;
   if (!intro) return <ErrorSimplePage screenName={ROUTE} retry={() => logFailure(refetch())} />;
 
+  // Who comes back after skipping can still answer.
+  const leave = (skipInvestmentQuestionnaire: boolean) => {
+    setState({ flow: { skipInvestmentQuestionnaire } });
+    moveOn(navigateToNextScreen);
+  };
   const skip = () => {
     void dispatch(trackEvent('tapped-skip-investment-questionnaire'));
-    setState({ flow: { ...state.flow, skipInvestmentQuestionnaire: true } });
-    moveOn(navigateToNextScreen);
+    leave(true);
   };
   const goOn = () => {
     void dispatch(trackEvent('tapped-continue', { Current_screen: ROUTE }));
-    moveOn(navigateToNextScreen);
+    leave(false);
   };
   return (
     <SduiSplashScreen

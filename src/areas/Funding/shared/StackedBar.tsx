@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { useTween } from '../../../design/widgets/animations/useTween';
 
-export type BarShare = { key: string; share: number; color?: string };
+type BarShare = { key: string; share: number; color?: string };
 
 type PartProps = { color?: string; share: number; start: number; duration: number; gap: number };
 

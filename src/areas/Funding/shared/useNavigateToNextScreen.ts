@@ -38,9 +38,11 @@ export const useNavigateToNextScreen = () => {
   return useCallback(
     () =>
       dispatch(
-        navigateFromPage(page, (from) => async () => {
-          const known = isFor(prepared.current, getState(), from) ? await prepared.current.next : null;
-          return known ?? dispatch(getNextRoute(from));
+        navigateFromPage(page, {
+          findNext: (from) => async () => {
+            const known = isFor(prepared.current, getState(), from) ? await prepared.current.next : null;
+            return known ?? dispatch(getNextRoute(from));
+          },
         }),
       ),
     [dispatch, getState, page],

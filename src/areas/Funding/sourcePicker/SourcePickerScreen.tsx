@@ -38,13 +38,13 @@ export const SourcePickerScreen = ({ afterSelect }: { afterSelect?: () => void }
   const { account, banks, cashBalance, canLinkBank } = useFundingAccount();
   const cashItem = useCashItem();
   const accountId = account?.accountId ?? '';
-  const goOn = () => (afterSelect ? afterSelect() : void openNextScreen());
+  const goOn = (options?: { inPlace: boolean }) => (afterSelect ? afterSelect() : void openNextScreen(options));
 
   const select = (choice: BankRecord | 'cash' | 'new') => {
     if (choice === 'new') {
       const useNewBank: Thunk = () => {
         dispatch(chooseNewBank(accountId, banks));
-        goOn();
+        goOn({ inPlace: true });
       };
       dispatch(gotoAddBank(accountId, useNewBank));
       return;

@@ -1,6 +1,5 @@
-import { View } from 'react-native';
-
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
+import { Spoken } from '../../../design/widgets/basics/Spoken';
 import type { Direction } from './shownChange';
 
 const arrows = { up: VelorIcon.ArrowUp, down: VelorIcon.ArrowDown };
@@ -10,8 +9,8 @@ export const ChangeArrow = ({ direction, size }: { direction?: Direction; size: 
   if (!direction) return null;
   const Arrow = arrows[direction];
   return (
-    <View accessible role="img" accessibilityLabel={direction}>
+    <Spoken text={direction}>
       <Arrow width={size} height={size} colorSetting="text.secondary" />
-    </View>
+    </Spoken>
   );
 };

@@ -17,8 +17,7 @@ export const PasswordField = ({ eyeColor = 'text.tertiary', ...props }: Password
         label="Password"
         autoCapitalize="none"
         autoCorrect={false}
-        autoComplete="password"
-        textContentType="password"
+        autoComplete="current-password"
         secureTextEntry={isHidden}
         {...props}
         RightItem={

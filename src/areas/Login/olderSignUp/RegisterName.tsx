@@ -35,9 +35,8 @@ export const Register = () => {
             placeholder="Legal First Name"
             accessibilityLabel="Legal First Name"
             autoCapitalize="words"
-            autoComplete="name"
+            autoComplete="given-name"
             autoFocus
-            textContentType="name"
             returnKeyType="next"
             nextRef={lastNameField}
             value={typed.firstName}
@@ -49,8 +48,7 @@ export const Register = () => {
             placeholder="Legal Last Name"
             accessibilityLabel="Legal Last Name"
             autoCapitalize="words"
-            autoComplete="name"
-            textContentType="familyName"
+            autoComplete="family-name"
             returnKeyType="done"
             value={typed.lastName}
             onChange={({ text }) => setTyped({ ...typed, lastName: text })}

@@ -62,9 +62,8 @@ export const Register = () => {
                   label="Password"
                   placeholder="Create a password"
                   autoCapitalize="none"
-                  autoComplete="password"
+                  autoComplete="new-password"
                   secureTextEntry
-                  textContentType="newPassword"
                   returnKeyType="done"
                   value={password}
                   onChange={({ text }) => setPassword(text)}

@@ -27,6 +27,7 @@ export const EmailPasswordForm = ({ setEmail, setPassword, isFocused, onSubmit }
       <Spacer.V spacing={5} />
       <PasswordField
         placeholder="Password"
+        autoComplete="new-password"
         subText="Your password must be at least 8 characters."
         value={typed.password}
         onChangeText={change('password', setPassword)}

@@ -73,8 +73,7 @@ export const PhoneNumberVerification = ({ navigation }: ScreenProps<'PhoneNumber
           <TextInputV2_DEPRECATED
             label="Verification Code"
             placeholder="******"
-            textContentType="oneTimeCode"
-            autoComplete="sms-otp"
+            autoComplete="one-time-code"
             value={code}
             onChangeText={(answer) => change({ answer })}
           />

@@ -3,7 +3,7 @@ import { jsonStorage } from '../../../core/storage/jsonStorage';
 /** Outlives log-outs: an onboarding that was tailored to a strategy is gone through once on a device. */
 const ONBOARD_COMPLETIONS = 'ONBOARD_COMPLETIONS';
 
-export type TailoredFlow = { type: 'Strategy'; strategyKey: string };
+type TailoredFlow = { type: 'Strategy'; strategyKey: string };
 
 type Completions = Record<string, boolean>;
 

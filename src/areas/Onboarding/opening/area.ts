@@ -2,14 +2,13 @@ import * as core from '../../../core/ports';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { selectAccountFromAccountList } from '../../../core/store/accountSelectors';
 import { type LinkMatcher, segments } from '../../../navigation/links/matcher';
-import { lazyScreen } from '../../../navigation/lazyScreen';
-import type { RouteMap } from '../../../navigation/router/navigator';
-import { reducer as address } from '../address/addressState';
-import { type accountRequestScreens, reducer as accountRequest } from '../corrections/accountRequestState';
+import { lazyScreens } from '../../../navigation/lazyScreen';
+import { addressScreens, reducer as address } from '../address/addressState';
+import { accountRequestScreens, reducer as accountRequest } from '../corrections/accountRequestState';
 import { onboardScreens, reducer as onboard, setOnboardState } from '../onboard/onboardState';
-import { reducer as phoneVerification } from '../phone/phoneVerificationState';
+import { reducer as phoneVerification, verifyPhoneScreens } from '../phone/phoneVerificationState';
 import { withOnboard } from '../shared/onboard';
-import { reducer as openAccount } from './openAccountState';
+import { openAccountScreens, reducer as openAccount } from './openAccountState';
 
 declare module '../../../core/navigation/routes' {
   interface RouteParams
@@ -20,57 +19,7 @@ declare module '../../../core/navigation/routes' {
   }
 }
 
-const LegalAgreements = lazyScreen(() => import('./LegalAgreements'), 'LegalAgreements');
-
-const addressPages: RouteMap = {
-  Address: lazyScreen(() => import('../address/Address'), 'Address'),
-  AddressConfirm: lazyScreen(() => import('../address/AddressConfirm'), 'AddressConfirm'),
-  AddressReConfirm: lazyScreen(() => import('../address/AddressReConfirm'), 'AddressReConfirm'),
-};
-
-const phonePages: RouteMap = {
-  VerifyPhone: lazyScreen(() => import('../phone/VerifyPhone'), 'VerifyPhone'),
-  VerifyPhoneCode: lazyScreen(() => import('../phone/VerifyPhoneCode'), 'VerifyPhoneCode'),
-};
-
-const singleQuestions = () => import('./SingleQuestions');
-const disclosures = () => import('./Disclosures');
-const disclosureDetails = () => import('./DisclosureDetails');
-
-const openAccountPages: RouteMap = {
-  OnboardAccountType: lazyScreen(() => import('./AccountTypeScreen'), 'AccountTypeScreen'),
-  OnboardIRAType: lazyScreen(() => import('./AccountTypeIRA'), 'AccountTypeIRA'),
-  OnboardLegalAgreements: LegalAgreements,
-  OnboardAutopopulate: lazyScreen(() => import('./OnboardAutopopulate'), 'OnboardAutopopulate'),
-  OnboardCitizenship: lazyScreen(singleQuestions, 'CitizenshipQuestion'),
-  OnboardVisaType: lazyScreen(singleQuestions, 'VisaType'),
-  OnboardVisaExpiry: lazyScreen(() => import('./VisaExpiry'), 'VisaExpiry'),
-  OnboardCitizenshipCountry: lazyScreen(() => import('./CitizenshipCountry'), 'CitizenshipCountry'),
-  OnboardCitizenshipFailure: lazyScreen(() => import('./CitizenshipFailure'), 'CitizenshipFailure'),
-  OnboardEmployment: lazyScreen(singleQuestions, 'EmploymentStatusQuestion'),
-  OnboardEmploymentDetail: lazyScreen(() => import('./EmploymentDetails'), 'EmploymentDetail'),
-  ...addressPages,
-  OnboardDisclosures: lazyScreen(disclosures, 'CombinedDisclosures'),
-  OnboardControl: lazyScreen(disclosures, 'ControlPersonQuestion'),
-  OnboardControlDetail: lazyScreen(disclosureDetails, 'ControlPersonDetail'),
-  OnboardFirm: lazyScreen(disclosures, 'FirmAffiliationQuestion'),
-  OnboardFirmDetail: lazyScreen(disclosureDetails, 'FirmDetail'),
-  OnboardPolitical: lazyScreen(disclosures, 'PoliticalQuestion'),
-  OnboardPoliticalDetail: lazyScreen(disclosureDetails, 'PoliticalExposureDetail'),
-  OnboardSSNDetail: lazyScreen(() => import('./SSN'), 'SSNDetail'),
-  OnboardSSN: lazyScreen(() => import('./SSN'), 'SSN'),
-  OnboardDOB: lazyScreen(() => import('./DOB'), 'DOB'),
-  OnboardConfirmPII: lazyScreen(() => import('./ConfirmPII'), 'ConfirmPII'),
-  OnboardEmploymentDetails: lazyScreen(() => import('./EmploymentDetails'), 'EmploymentDetails'),
-  OnboardCitizenshipDetails: lazyScreen(() => import('./CitizenshipDetails'), 'CitizenshipDetails'),
-  OnboardIdentityDetails: lazyScreen(() => import('./IdentityDetails'), 'IdentityDetails'),
-  OnboardGoalRetirementAge: lazyScreen(singleQuestions, 'GoalRetirementAge'),
-};
-
-const correctionPages: RouteMap = {
-  AccountRequestSummary: lazyScreen(() => import('../corrections/AccountRequestSummary'), 'AccountRequestSummary'),
-  AccountRequestIssue: lazyScreen(() => import('../corrections/AccountRequestIssue'), 'AccountRequestIssue'),
-};
+const loadPages = async () => (await import('./pages')).pages;
 
 export const tryCreateAccount: LinkMatcher = ({ route }) => {
   const [area, type] = segments(route);
@@ -108,9 +57,9 @@ export const opening = {
     openAccount: { at: 22, reducer: openAccount },
   },
   routes: {
-    main: { LegalAgreements },
-    account: { ...addressPages, ...phonePages },
-    signedIn: { ...openAccountPages, ...correctionPages },
+    main: lazyScreens(loadPages, ['LegalAgreements']),
+    account: lazyScreens(loadPages, [...addressScreens, ...verifyPhoneScreens]),
+    signedIn: lazyScreens(loadPages, [...openAccountScreens, ...accountRequestScreens]),
   },
   formerRoutes: onboardScreens,
   links: { 6: tryCreateAccount, 12: tryVerifiedEmail },

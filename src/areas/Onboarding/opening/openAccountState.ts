@@ -98,7 +98,7 @@ declare module '../../../core/store/types' {
   }
 }
 
-export const noCitizenship: Citizenship = {
+const noCitizenship: Citizenship = {
   citizenship: '',
   birthCountry: null,
   citizenshipCountry: null,

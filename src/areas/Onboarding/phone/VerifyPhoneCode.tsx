@@ -32,8 +32,7 @@ export const VerifyPhoneCode = () => {
             autoFocus
             label="Verification code"
             placeholder="Enter verification code"
-            textContentType="oneTimeCode"
-            autoComplete="sms-otp"
+            autoComplete="one-time-code"
             value={code}
             onChange={({ text }) => dispatch(phoneVerification.setCode(text))}
           />

@@ -4,7 +4,6 @@ import { laterActions } from '../../../core/store/laterActions';
 const withOnboardV2 = laterActions(() => import('../joining/onboardV2'));
 
 /** Opens the next step. It never fails: what went wrong has been told. */
-export const continueOnboardV2 = () => withOnboardV2(({ onboardV2 }) => onboardV2.continue());
 
 export const verifyEmail = (email: string, token: string) =>
   withOnboardV2(({ onboardV2 }) => onboardV2.verifyEmail(email, token));

@@ -28,7 +28,7 @@ export const names: SliceNames = [
 ];
 
 const SET_INPUT = 'SET_RISK_PROFILE_INPUT';
-export const setRiskProfileInput = (input: Answers) => ({ type: SET_INPUT, input });
+const setRiskProfileInput = (input: Answers) => ({ type: SET_INPUT, input });
 
 class RiskProfileStateOnly extends Base<RiskProfileState> {
   readonly defaultState = riskProfileInitialState;

@@ -1,4 +1,4 @@
-export type Span = readonly [start: number, end: number];
+type Span = readonly [start: number, end: number];
 
 /** Which place on the screen a value has. A plain record, so that gestures can use it on the drawing thread. */
 export interface LinearScale {

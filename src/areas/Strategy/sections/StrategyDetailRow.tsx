@@ -33,10 +33,11 @@ export const StrategyDetailRow = ({
     void trackEvent('key-detail-row-disclosure-pressed');
     if (disclosureAction?.uiAction) void handle(disclosureAction.uiAction);
   };
+  const opens = Boolean(moreInfoCta ?? uiAction);
   const Value = uiAction ? VelorText.Button : VelorText.BodyOne;
   return (
     <>
-      <PressableOpacityV2 active={Boolean(moreInfoCta ?? uiAction)} onPress={open} style={styles.row}>
+      <PressableOpacityV2 active={opens} onPress={opens ? open : undefined} style={styles.row}>
         <View style={styles.name}>
           <VelorText.BodyOne color="text.secondary">{name}</VelorText.BodyOne>
         </View>

@@ -92,7 +92,7 @@ export const UiStrategySectionKeyPoints = ({ section }: Given<UiStrategySectionK
           <PressableOpacityV2
             key={attribute}
             active={Boolean(uiAction)}
-            onPress={() => uiAction && void handle(uiAction)}
+            onPress={uiAction ? () => void handle(uiAction) : undefined}
             style={[styles.place, { maxWidth: maxWidth + 8 }]}
           >
             <BorderedBox style={styles.tile}>

@@ -1,6 +1,6 @@
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
-import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { AppBarPill } from '../../../design/widgets/app-bar/AppBarPill';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
 
 export const ContactUsPill = () => {
@@ -12,11 +12,8 @@ export const ContactUsPill = () => {
   };
   return (
     <>
-      <Buttons.Pill
+      <AppBarPill
         onPress={open}
-        height={36}
-        bgColor="background"
-        borderColor="divider"
         accessibilityLabel="Contact us"
         IconLeft={<VelorIcon.SupportChat width={24} height={24} colorSetting="text.secondary" />}
       />

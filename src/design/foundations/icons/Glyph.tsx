@@ -36,7 +36,7 @@ export const Drawing = ({
   fill = 'none',
   ...props
 }: IconProps) => {
-  if (!onPress) return <Svg {...props} fill={fill} testID={testID} style={[inOrder, style]} />;
+  if (!onPress) return <Svg aria-hidden {...props} fill={fill} testID={testID} style={[inOrder, style]} />;
   return (
     <PressableOpacityV2
       onPress={onPress}
@@ -45,7 +45,7 @@ export const Drawing = ({
       testID={testID}
       accessibilityLabel={accessibilityLabel}
     >
-      <Svg {...props} fill={fill} />
+      <Svg aria-hidden {...props} fill={fill} />
     </PressableOpacityV2>
   );
 };

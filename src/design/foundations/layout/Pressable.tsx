@@ -99,6 +99,12 @@ export const PressableOpacityV2 = ({
   );
 };
 
+/**
+ * For a press target around something else to press or type in, which keyboard and readers find by itself: they reach
+ * nothing inside a button.
+ */
+export const forFingersOnly = { role: 'none', accessible: false, tabIndex: -1 } as const;
+
 /** What names and describes a press target rather than what it holds. */
 const describing = [
   'testID',

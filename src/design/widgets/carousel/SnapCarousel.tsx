@@ -27,6 +27,8 @@ export type SnapCarouselProps<Item> = {
   inactiveSlideScale?: number;
   inactiveSlideOpacity?: number;
   scrollEnabled?: boolean;
+  /** For cards that nobody can press. */
+  takesFocus?: boolean;
   onSnapToItem?: (index: number) => void;
   ref?: Ref<SnapCarouselHandle>;
 };
@@ -60,6 +62,7 @@ export const SnapCarousel = <Item,>({
   inactiveSlideScale = 1,
   inactiveSlideOpacity = 1,
   scrollEnabled,
+  takesFocus,
   onSnapToItem,
   ref,
 }: SnapCarouselProps<Item>) => {
@@ -105,6 +108,7 @@ export const SnapCarousel = <Item,>({
         onSettle={settle}
         onTouched={() => setTouches((times) => times + 1)}
         scrollEnabled={scrollEnabled}
+        takesFocus={takesFocus}
         contentContainerStyle={[padding, contentContainerCustomStyle]}
       >
         {Array.from({ length: total + 2 * copies }, (_, place) => (

@@ -21,6 +21,8 @@ type SnapScrollProps = {
   onSettle: (place: number) => void;
   onTouched?: () => void;
   scrollEnabled?: boolean;
+  /** For children that nobody can press: in the browser the arrow keys then turn to the next. */
+  takesFocus?: boolean;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Each styled with `snapsHere`. */
@@ -45,6 +47,7 @@ export const SnapScroll = ({
   onSettle,
   onTouched,
   scrollEnabled = true,
+  takesFocus = false,
   style,
   contentContainerStyle,
   children,
@@ -78,6 +81,7 @@ export const SnapScroll = ({
     <Animated.ScrollView
       ref={scroll}
       horizontal
+      {...(isBrowser && takesFocus && { tabIndex: 0 })}
       scrollEnabled={scrollEnabled}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}

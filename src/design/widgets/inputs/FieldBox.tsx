@@ -72,9 +72,12 @@ export const FieldBox = ({ invalid, focused, focusedColor, backgroundColor, fiel
   );
 };
 
-/** Sits in the top border of the box, which it interrupts. Above the border it has the page behind it. */
+/**
+ * Sits in the top border of the box, which it interrupts. Above the border it has the page behind it. Readers hear it as
+ * the name of the field.
+ */
 export const FieldLabel = ({ backgroundColor, children }: { backgroundColor: string; children?: ReactNode }) => (
-  <View style={styles.label}>
+  <View aria-hidden style={styles.label}>
     <View style={[styles.interruption, { backgroundColor }]} />
     {children}
   </View>

@@ -4,16 +4,19 @@ import { SectionSeparator, SectionSeparatorSpacer } from '../../foundations/layo
 import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorPadded } from '../basics/VelorPadded';
 import { LoaderBox } from './LoaderBox';
+import { LoadingPart } from './LoadingPart';
 
 /** In the place of a list of sections that the service describes. */
 export const SectionListLoader = () => (
-  <ScrollView aria-busy aria-label="Loading">
-    <SectionSeparatorSpacer />
-    <SectionGroup />
-    <SectionSeparator />
-    <SectionGroup />
-    <SectionSeparator />
-    <SectionGroup />
+  <ScrollView>
+    <LoadingPart>
+      <SectionSeparatorSpacer />
+      <SectionGroup />
+      <SectionSeparator />
+      <SectionGroup />
+      <SectionSeparator />
+      <SectionGroup />
+    </LoadingPart>
   </ScrollView>
 );
 

@@ -25,7 +25,10 @@ export type SelectV2Props = {
   children?: ReactNode;
   icon?: LightDarkIcon | null;
   disabled?: boolean;
+  /** Of the frame. */
   overrideStyles?: StyleProp<ViewStyle>;
+  /** Of what lies in it: the row and the further content. */
+  paddingStyle?: StyleProp<ViewStyle>;
   overrideBorderColor?: ColorToken;
   multiSelectIndicatorIconProps?: MultiSelectIndicatorIconProps;
 };
@@ -47,6 +50,7 @@ export const SelectV2 = ({
   icon,
   disabled = false,
   overrideStyles,
+  paddingStyle = noBorders ? styles.bare : styles.padded,
   overrideBorderColor,
   multiSelectIndicatorIconProps,
 }: SelectV2Props) => {
@@ -57,14 +61,14 @@ export const SelectV2 = ({
   );
   const subtitleNode = Subtitle ?? (subtitle ? <VelorText.Caption>{subtitle}</VelorText.Caption> : null);
   return (
-    <PressableOpacityV2
-      role={multi ? 'checkbox' : 'radio'}
-      aria-checked={selected}
-      active={!disabled}
-      onPress={onPress}
-      style={[styles.card, noBorders ? styles.bare : [styles.bordered, border, { borderColor }], overrideStyles]}
-    >
-      <View style={styles.row}>
+    <View style={[!noBorders && [styles.bordered, border, { borderColor }], overrideStyles]}>
+      <PressableOpacityV2
+        role={multi ? 'checkbox' : 'radio'}
+        aria-checked={selected}
+        active={!disabled}
+        onPress={onPress}
+        style={[styles.row, paddingStyle, Boolean(children) && styles.asHighAsItsTexts]}
+      >
         <View style={styles.texts}>
           {icon ? (
             <View style={styles.iconAndTitle}>
@@ -83,21 +87,23 @@ export const SelectV2 = ({
             <RadioSelectedIcon selected={selected} />
           </View>
         )}
-      </View>
-      {children ? <Spacer.V spacing={5} /> : null}
-      {children}
-    </PressableOpacityV2>
+      </PressableOpacityV2>
+      {/* Outside of the choice: readers reach nothing inside a press target. */}
+      {children ? <View style={[paddingStyle, styles.further]}>{children}</View> : null}
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  card: { minHeight: 72, paddingVertical: 20, justifyContent: 'center', alignSelf: 'stretch' },
-  bare: { paddingHorizontal: 0 },
-  bordered: { paddingHorizontal: 16, borderRadius: 4 },
+  bare: { minHeight: 72, paddingVertical: 20 },
+  padded: { minHeight: 70, paddingVertical: 20, paddingHorizontal: 16 },
+  bordered: { borderRadius: 4 },
   // The card keeps its outer size when its border grows.
   thickBorder: { borderWidth: 1.5, margin: 0 },
   thinBorder: { borderWidth: 1, margin: 0.5 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  asHighAsItsTexts: { minHeight: 0 },
+  further: { minHeight: 0, paddingTop: 0 },
   texts: { flexShrink: 1 },
   iconAndTitle: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 13 },

@@ -27,6 +27,7 @@ type SelectableOptionListProps<T> = {
 const lowEmphasis = (title: string): SelectV2Props => ({
   Title: <VelorText.BodyOne color="text.primary">{title}</VelorText.BodyOne>,
   overrideStyles: styles.lowEmphasis,
+  paddingStyle: styles.tight,
   overrideBorderColor: 'surface.divider',
   multiSelectIndicatorIconProps: { variant: 'circle-checkmark', showUnselected: true },
 });
@@ -72,8 +73,6 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     borderBottomWidth: 1,
     borderRadius: 0,
-    minHeight: 70,
-    paddingVertical: 16,
-    paddingHorizontal: 0,
   },
+  tight: { minHeight: 69, paddingVertical: 16 },
 });

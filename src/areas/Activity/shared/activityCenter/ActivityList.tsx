@@ -15,6 +15,7 @@ import { FadingContainer } from '../../../../design/widgets/animations/FadingCon
 import { TranslatingContainer } from '../../../../design/widgets/animations/TranslatingContainer';
 import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
 import { LoaderBox } from '../../../../design/widgets/loading/LoaderBox';
+import { LoadingPart } from '../../../../design/widgets/loading/LoadingPart';
 import { RolloverCta } from '../../../../graphql/generated/schema';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import type { ActivityList_FragmentFragment } from '../../../../graphql/generated/typed/graphql';
@@ -140,11 +141,11 @@ const SkeletonActivityListItem = () => {
 };
 
 export const SkeletonActivityList = () => (
-  <View aria-busy accessibilityLabel="Loading">
+  <LoadingPart>
     {Array.from({ length: 8 }, (_, place) => (
       <SkeletonActivityListItem key={place} />
     ))}
-  </View>
+  </LoadingPart>
 );
 
 export const EmptyActivityList = () => (

@@ -1,5 +1,5 @@
 /** What an activity can be. Those that the service adds later have no page yet and are left out. */
-export const activityTypes = [
+const activityTypes = [
   'RolloverUserActivity',
   'TransactionUserActivity',
   'AccountActionUserActivity',
@@ -10,7 +10,7 @@ export const activityTypes = [
   'YieldboxTransactionUserActivity',
 ] as const;
 
-export type SupportedActivityType = (typeof activityTypes)[number];
+type SupportedActivityType = (typeof activityTypes)[number];
 
 export const isSupportedActivityType = (typeName?: string | null): typeName is SupportedActivityType =>
   (activityTypes as readonly unknown[]).includes(typeName);

@@ -11,7 +11,7 @@ import { ListItem } from '../../../../design/widgets/list/ListItem';
 
 type Text = string | null;
 
-export type OrderDetail = {
+type OrderDetail = {
   label: Text;
   value: Text;
   /** Explains the value in a drawer. */

@@ -4,7 +4,7 @@ import { getAssetTypeLabel, hasAssetClassPage } from '../../../Offerings/shared/
 import { AllocationItem, type AssetStatus } from './AllocationItem';
 import { formatStat, type StatAttribute, useRowColors } from './rows';
 
-export type AssetClassRecommendation = {
+type AssetClassRecommendation = {
   assetType: string;
   color: ByMode<string>;
   /** A fraction of the whole. */

@@ -35,7 +35,7 @@ export const AllocationAssetItem = ({ text, icon, iconBackgroundColor, onPress }
   />
 );
 
-export type AssetTypeRecord = NonNullable<AssetTypesQuery['assetTypes']>[number];
+type AssetTypeRecord = NonNullable<AssetTypesQuery['assetTypes']>[number];
 
 /** The asset types that an allocation leaves out. */
 export const AssetListNotIncluded = ({ assetList }: { assetList: AssetTypeRecord[] }) => {

@@ -8,7 +8,7 @@ import { ListItem } from '../../../../design/widgets/list/ListItem';
 
 type Text = string | null;
 
-export type AllocationQuestion = {
+type AllocationQuestion = {
   header: Text;
   sheet: { title: Text; copy: Text; dismissLabel?: Text } | null;
 };

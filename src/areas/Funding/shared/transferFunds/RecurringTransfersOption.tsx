@@ -10,6 +10,7 @@ import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import { List } from '../../../../design/widgets/list/List';
 import { ListItem } from '../../../../design/widgets/list/ListItem';
 import { gotoAutomaticDeposit, gotoAutomaticDeposits } from '../../../Banks/shared/automaticDeposits';
+import { everyMonday } from '../frequency';
 import { openFundingFlow } from '../startFundingFlow';
 import { NumberPill } from './NumberPill';
 import { isSameRecurring, type RecurringOfAccount, selectRecurringByAccount } from './selectRecurringByAccount';
@@ -18,13 +19,7 @@ const createRecurringTransfer = (accountId?: string): StoreAction =>
   openFundingFlow('default-funding-flow', {
     accountId,
     isRecurring: true,
-    recurring: {
-      style: 'interval',
-      intervalPeriod: 'week',
-      intervalCount: 1,
-      dayOfWeek: 'Monday',
-      destinationType: 'custom',
-    },
+    recurring: everyMonday,
     flow: { forceRecurring: true },
   });
 

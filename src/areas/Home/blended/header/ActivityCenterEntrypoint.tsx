@@ -5,7 +5,7 @@ import { goto } from '../../../../core/navigation/commands';
 import { useDispatch } from '../../../../core/store/hooks';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { useColor } from '../../../../design/foundations/theme/colors';
-import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
+import { AppBarPill } from '../../../../design/widgets/app-bar/AppBarPill';
 import { graphql } from '../../../../graphql/generated/typed';
 import { useQuery } from '../../../../graphql/hooks';
 import { useOnReturn } from '../../../../navigation/hooks';
@@ -32,11 +32,8 @@ const ActivityCenterEntrypoint = () => {
     dispatch(goto('ActivityCenter', {}));
   };
   return (
-    <Buttons.Pill
+    <AppBarPill
       onPress={open}
-      height={36}
-      bgColor="background"
-      borderColor="divider"
       accessibilityLabel={hasNews ? 'Activity, with news' : 'Activity'}
       IconLeft={hasNews ? <UnreadDot /> : undefined}
       IconRight={<VelorIcon.ActivityBell width={24} height={24} colorSetting="text.secondary" />}

@@ -4,6 +4,7 @@ import { numberFormat } from '../../../../core/format/numberFormat';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { Row } from '../../../../design/foundations/layout/Layout';
 import { VelorText } from '../../../../design/foundations/text/Text';
+import { Spoken } from '../../../../design/widgets/basics/Spoken';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { useRecentTransferActivity } from '../../../Activity/shared/recentActivity/useRecentTransferActivity';
 import { AccountPerformance } from '../../performance/AccountPerformance';
@@ -60,9 +61,9 @@ export const AccountBalancePerformanceColumn = ({ account, accountPerformance, a
     <View style={styles.column}>
       <Row>
         {isMoneyMoving && (
-          <View accessible role="img" accessibilityLabel="Money on its way" style={styles.clock}>
+          <Spoken text="Money on its way" style={styles.clock}>
             <VelorIcon.PendingTransaction width={16} height={16} colorSetting="text.tertiary" />
-          </View>
+          </Spoken>
         )}
         <VelorText.BodyOne>{numberFormat.formatAsDollars(total, 2)}</VelorText.BodyOne>
       </Row>

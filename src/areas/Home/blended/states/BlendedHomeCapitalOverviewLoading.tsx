@@ -4,6 +4,7 @@ import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { LoaderBox } from '../../../../design/widgets/loading/LoaderBox';
 import { List } from '../../../../design/widgets/list/List';
+import { LoadingPart } from '../../../../design/widgets/loading/LoadingPart';
 import { AccountCapitalUnavailable } from '../../account/AccountCapitalUnavailable';
 
 const FakeAccountItem = () => (
@@ -18,7 +19,7 @@ const FakeAccountItem = () => (
 
 /** Where the total and the accounts of the blended home will be. */
 export const BlendedHomeCapitalOverviewLoading = () => (
-  <View accessible accessibilityLabel="Loading" aria-busy>
+  <LoadingPart>
     <Spacer.V spacing={5} />
     <AccountCapitalUnavailable />
     <List useTopLine>
@@ -26,7 +27,7 @@ export const BlendedHomeCapitalOverviewLoading = () => (
       <FakeAccountItem />
       <FakeAccountItem />
     </List>
-  </View>
+  </LoadingPart>
 );
 
 const styles = StyleSheet.create({

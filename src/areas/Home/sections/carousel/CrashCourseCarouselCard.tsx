@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTrackEvent } from '../../../../core/analytics/facade';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { VelorText } from '../../../../design/foundations/text/Text';
+import { Spoken } from '../../../../design/widgets/basics/Spoken';
 import { useGoToMagicMomentChapter, useMagicMomentChapter } from '../../../VideoTour/shared/chapters';
 import { BaseCarouselCard, type BaseCarouselCardProps } from './BaseCarouselCard';
 
@@ -30,9 +31,9 @@ export const CrashCourseCarouselCard = ({
   return (
     <BaseCarouselCard {...card} onPress={open}>
       {chapter.progress.status === 'completed' && (
-        <View style={styles.check}>
-          <VelorIcon.CheckmarkCircle colorSetting="text.onMedia" accessibilityLabel="Completed" />
-        </View>
+        <Spoken text="Completed" style={styles.check}>
+          <VelorIcon.CheckmarkCircle colorSetting="text.onMedia" />
+        </Spoken>
       )}
       <VelorText.SubtitleOne color="text.onMedia">{title}</VelorText.SubtitleOne>
     </BaseCarouselCard>

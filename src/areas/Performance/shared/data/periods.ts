@@ -1,5 +1,5 @@
 /** In the order in which they are offered. */
-export const offeredPeriods = ['d1', 'w1', 'm1', 'm3', 'YTD', 'y1', 'y3', 'y5', 'all'] as const;
+const offeredPeriods = ['d1', 'w1', 'm1', 'm3', 'YTD', 'y1', 'y3', 'y5', 'all'] as const;
 
 /** The last calendar year may stand in a report, but is never offered. */
 export type PeriodKey = (typeof offeredPeriods)[number] | 'lastYear';

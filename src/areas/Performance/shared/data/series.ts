@@ -25,7 +25,7 @@ export interface UniChartSeries {
   style: LineStyle;
 }
 
-export interface SeriesColors {
+interface SeriesColors {
   balance: string;
   netTransfers: string;
   previousClose: string;

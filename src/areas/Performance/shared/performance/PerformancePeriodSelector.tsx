@@ -28,8 +28,9 @@ const PeriodOption = ({ label, selected, onPress }: PeriodOptionProps) => {
   const other = useColor(useLightOrDark('surface.divider', 'surface.Z1'));
   return (
     <PressableOpacityV2
+      role="radio"
+      aria-checked={selected}
       onPress={onPress}
-      aria-selected={selected}
       style={[styles.option, { backgroundColor: selected ? chosen : other }, selected && styles.raised]}
     >
       <VelorText.Button color={selected ? 'text.primary' : 'text.tertiary'}>{label}</VelorText.Button>
@@ -43,7 +44,7 @@ export const PerformancePeriodSelector = memo(
     const isFendo = useFendoEnabled();
     return (
       <VelorPadded horizontalOnly useFlex={false}>
-        <Row.SpaceBetween>
+        <Row.SpaceBetween role="radiogroup">
           {periods.map((period) => {
             const option = {
               label: labelMap[period],
@@ -68,5 +69,6 @@ export const PerformancePeriodSelector = memo(
 const styles = StyleSheet.create({
   option: { flex: 1, height: 32, alignItems: 'center', justifyContent: 'center' },
   raised: { borderRadius: 4, boxShadow: '0 0 4px rgba(18, 18, 18, 0.08)' },
-  pill: { borderRadius: 100 },
+  // Narrow enough for seven of them on a small phone.
+  pill: { borderRadius: 100, paddingHorizontal: 6 },
 });

@@ -14,8 +14,9 @@ interface SelectorOptionProps {
 /** One of several choices in a row. */
 export const SelectorOption = ({ label, onPress, selected, style }: SelectorOptionProps) => (
   <PressableOpacityV2
+    role="radio"
+    aria-checked={selected}
     onPress={onPress}
-    aria-selected={selected}
     style={[styles.box, { backgroundColor: useColor(selected ? 'states.selected' : 'surface.Z0') }, style]}
   >
     <VelorText.BodyOne color={selected ? 'text.onPrimary' : 'text.primary'}>{label}</VelorText.BodyOne>

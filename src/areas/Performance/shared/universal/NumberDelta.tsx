@@ -1,12 +1,11 @@
 import type { ComponentType } from 'react';
-import { View } from 'react-native';
 
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
-
 import { useColor } from '../../../../design/foundations/theme/colors';
+import { Spoken } from '../../../../design/widgets/basics/Spoken';
 
 export type ChartText = ComponentType<
   Pick<React.ComponentProps<typeof VelorText.BodyTwo>, 'children' | 'color' | 'style'>
@@ -37,9 +36,9 @@ export const NumberDelta = ({ value, displayText, TextComponent = VelorText.Body
   const color = useColor(arrowColor);
   return (
     <Row>
-      <View accessible role="img" accessibilityLabel={name} style={{ marginBottom: value >= 0 ? 0.5 : 0 }}>
+      <Spoken text={name} style={{ marginBottom: value >= 0 ? 0.5 : 0 }}>
         <Arrow width={10} height={10} fill={color} stroke={color} strokeWidth={0.4} />
-      </View>
+      </Spoken>
       <Spacer.H spacing={1} />
       <TextComponent color={textColor} style={{ lineHeight: 16 }}>
         {displayText}

@@ -79,7 +79,9 @@ export const HoldingsMetaPieChart = ({
         data={slices}
         style={styles.centre}
       >
-        <VelorText.Heading2 centered>{figure}</VelorText.Heading2>
+        <VelorText.Heading2 role="none" centered>
+          {figure}
+        </VelorText.Heading2>
         <VelorText.BodyTwo centered color="text.secondary" numberOfLines={3}>
           {caption}
         </VelorText.BodyTwo>

@@ -46,7 +46,7 @@ const Trade = ({ trade: { holdingInfo, timeSinceTrade, actionLabel }, trackOnPre
   };
   return (
     <BorderedBox style={styles.card}>
-      <PressableOpacityV2 active={Boolean(action)} onPress={press} style={styles.content}>
+      <PressableOpacityV2 active={Boolean(action)} onPress={action ? press : undefined} style={styles.content}>
         <HoldingLogoAsset imageAsset={displayDetails?.imageAsset} containerStyle={styles.logo} />
         <Spacer.V spacing={3} />
         <VelorText.SubtitleTwo centered numberOfLines={1}>

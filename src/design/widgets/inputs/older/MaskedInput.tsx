@@ -2,7 +2,7 @@ import { memo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInputInstance, View, type ViewStyle } from 'react-native';
 
 import { Row } from '../../../foundations/layout/Layout';
-import { PressableOpacityV2 } from '../../../foundations/layout/Pressable';
+import { forFingersOnly, PressableOpacityV2 } from '../../../foundations/layout/Pressable';
 import { Spacer } from '../../../foundations/layout/Spacer';
 import { VelorText } from '../../../foundations/text/Text';
 import { placeholderToken } from '../fieldColors';
@@ -19,7 +19,7 @@ import {
 } from './masks';
 import { useAutoFocusOnMount } from './useAutoFocusOnMount';
 import { useInputStyle } from './useInputStyle';
-import { aroundField, PlainVelorInput, type VelorInputProps } from './VelorInput';
+import { PlainVelorInput, type VelorInputProps } from './VelorInput';
 
 type MaskedChange = { rawValue: string; formatted: string; valid: boolean; error: string };
 
@@ -85,7 +85,7 @@ export const MaskedInput = memo(
             {...inputProps}
           />
         </View>
-        <PressableOpacityV2 {...aroundField} onPress={openKeyboard}>
+        <PressableOpacityV2 {...forFingersOnly} onPress={openKeyboard}>
           {label ? (
             <VelorText.BodyOne aria-hidden color="text.primary">
               {label}

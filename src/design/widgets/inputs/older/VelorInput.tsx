@@ -11,10 +11,9 @@ import {
 
 import { generalLogger } from '../../../../core/reporting/loggers';
 import { Row } from '../../../foundations/layout/Layout';
-import { PressableOpacityV2 } from '../../../foundations/layout/Pressable';
+import { forFingersOnly, PressableOpacityV2 } from '../../../foundations/layout/Pressable';
 import { Spacer } from '../../../foundations/layout/Spacer';
-import { touches } from '../../../foundations/layout/touches';
-import { VelorText } from '../../../foundations/text/Text';
+import { InlineText, VelorText } from '../../../foundations/text/Text';
 import { useColor } from '../../../foundations/theme/colors';
 import { useTheme } from '../../../foundations/theme/useTheme';
 import { placeholderToken } from '../fieldColors';
@@ -44,17 +43,15 @@ export type VelorInputProps = Omit<TextInputProps, 'onChange' | 'onFocus' | 'onB
     ref?: Ref<TextInputInstance>;
   };
 
+/** Readers hear it as the name of the field. */
 export const Label = ({ label }: { label: string }) => (
   <>
-    <Row>
+    <Row aria-hidden>
       <VelorText.Caption color="text.primary">{label}</VelorText.Caption>
     </Row>
     <Spacer.V spacing={1} />
   </>
 );
-
-/** For a press target that only helps fingers to the field inside it: keyboard and readers find the field itself. */
-export const aroundField = { role: 'none', accessible: false, tabIndex: -1 } as const;
 
 /** An underlined row to type in. */
 export const PlainVelorInput = ({
@@ -91,7 +88,7 @@ export const PlainVelorInput = ({
   const placeholderTextColor = useColor(placeholderToken);
   const { mode } = useTheme();
   const canTakeFocus = editable && !focused;
-  // A row that only leads elsewhere is one button: its field is not there for the keyboard and readers.
+  // A row that only leads elsewhere is one button with a text in it.
   const isButton = Boolean(onRowPress) && !editable;
 
   const pressRow = () => {
@@ -104,7 +101,7 @@ export const PlainVelorInput = ({
     <>
       {label ? <Label label={label} /> : null}
       <PressableOpacityV2
-        {...(isButton ? { accessibilityLabel: [label, value].filter(Boolean).join(', ') } : aroundField)}
+        {...(isButton ? { accessibilityLabel: [label, value].filter(Boolean).join(', ') } : forFingersOnly)}
         pressedOpacity={canTakeFocus || onRowPress ? 0.5 : 1}
         onPress={pressRow}
       >
@@ -114,45 +111,54 @@ export const PlainVelorInput = ({
               {preInputText}
             </VelorText.BodyOne>
           ) : null}
-          <TextInput
-            key={label}
-            allowFontScaling={false}
-            accessibilityLabel={label || props.placeholder}
-            placeholderTextColor={placeholderTextColor}
-            keyboardAppearance={mode}
-            submitBehavior={nextRef ? 'submit' : undefined}
-            blurOnSubmit={nextRef ? false : undefined}
-            {...(isButton && { tabIndex: -1, 'aria-hidden': true })}
-            {...props}
-            ref={field}
-            style={[fieldStyle, inputStyle, isButton && touches.none]}
-            value={value}
-            editable={editable}
-            maxLength={maxLength}
-            onFocus={() => {
-              setFocused(true);
-              onFocus?.();
-            }}
-            onBlur={() => {
-              setFocused(false);
-              onBlur?.();
-            }}
-            onChangeText={(text) => {
-              onChange?.({ text, name, type });
-              onChangeText?.(text);
-            }}
-            onSubmitEditing={(event) => {
-              onSubmitEditing?.(event);
-              nextRef?.current?.focus();
-            }}
-          />
+          {isButton ? (
+            <InlineText
+              testID={props.testID}
+              numberOfLines={1}
+              style={[fieldStyle, !value && { color: placeholderTextColor }, inputStyle]}
+            >
+              {value || props.placeholder}
+            </InlineText>
+          ) : (
+            <TextInput
+              key={label}
+              allowFontScaling={false}
+              accessibilityLabel={label || props.placeholder}
+              placeholderTextColor={placeholderTextColor}
+              keyboardAppearance={mode}
+              submitBehavior={nextRef ? 'submit' : undefined}
+              blurOnSubmit={nextRef ? false : undefined}
+              {...props}
+              ref={field}
+              style={[fieldStyle, inputStyle]}
+              value={value}
+              editable={editable}
+              maxLength={maxLength}
+              onFocus={() => {
+                setFocused(true);
+                onFocus?.();
+              }}
+              onBlur={() => {
+                setFocused(false);
+                onBlur?.();
+              }}
+              onChangeText={(text) => {
+                onChange?.({ text, name, type });
+                onChangeText?.(text);
+              }}
+              onSubmitEditing={(event) => {
+                onSubmitEditing?.(event);
+                nextRef?.current?.focus();
+              }}
+            />
+          )}
           <FieldIcons showEditIcon={showEditIcon} showLockIcon={showLockIcon} onIconPress={onIconPress} />
         </Row>
       </PressableOpacityV2>
       {maxLength !== undefined && showChars ? (
         <Row.JustifyEnd>
           <Spacer.V spacing={2} />
-          <Label label={`${maxLength - value.length} characters left`} />
+          <VelorText.Caption color="text.primary">{`${maxLength - value.length} characters left`}</VelorText.Caption>
         </Row.JustifyEnd>
       ) : null}
     </>

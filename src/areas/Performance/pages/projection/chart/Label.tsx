@@ -11,13 +11,15 @@ interface LabelProps {
   values: readonly { value: number; label: string; color: ColorToken }[];
 }
 
+export const formatProjected = (value: number) => numberFormat.formatDollarsWithScale(value, 1, true);
+
 /** The projected values of the chosen year. */
 export const Label = ({ setWidth, leftShift, values }: LabelProps) => (
   <View style={[styles.label, { left: leftShift }]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
     <VelorCard.Container containerStyle={styles.card}>
       {values.map(({ value, label, color }) => (
         <View key={color} style={styles.value}>
-          <VelorText.BodyOne color={color}>{numberFormat.formatDollarsWithScale(value, 1, true)}</VelorText.BodyOne>
+          <VelorText.BodyOne color={color}>{formatProjected(value)}</VelorText.BodyOne>
           <VelorText.BodyTwo color={color}>{label}</VelorText.BodyTwo>
         </View>
       ))}
@@ -26,7 +28,8 @@ export const Label = ({ setWidth, leftShift, values }: LabelProps) => (
 );
 
 const styles = StyleSheet.create({
-  label: { position: 'absolute', top: -44, zIndex: 1 },
+  // In the gap above the chart: lower it would hide where the upper line ends.
+  label: { position: 'absolute', top: -56, zIndex: 1 },
   card: { flexDirection: 'row', gap: 12, padding: 12 },
   value: { alignItems: 'center' },
 });

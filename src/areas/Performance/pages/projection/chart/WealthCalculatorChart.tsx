@@ -5,11 +5,12 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { useTrackEvent } from '../../../../../core/analytics/facade';
 import type { ColorToken } from '../../../../../design/foundations/theme/palettes';
 import { Spinner } from '../../../../../design/widgets/basics/VelorSpinner';
+import { Adjustable } from '../../../kit/Adjustable';
 import { useScrub } from '../../../kit/useScrub';
 import type { Projection } from '../useProjections';
 import { AgeSlider } from './AgeSlider';
 import { Chart } from './Chart';
-import { Label } from './Label';
+import { formatProjected, Label } from './Label';
 import { calculateRangeOfShifts, getAgeIndex } from './placement';
 
 interface WealthCalculatorChartProps {
@@ -76,7 +77,7 @@ export const WealthCalculatorChart = ({
     testID: 'wealth-chart',
   });
 
-  if (!shift) return <Spinner />;
+  if (!shift) return <Spinner height={height + AGE_SLIDER_HEIGHT} />;
 
   // A heading that wraps moves the chart, but leaves it as wide.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -93,37 +94,44 @@ export const WealthCalculatorChart = ({
       : []),
   ];
   return (
-    <GestureDetector gesture={gesture}>
-      <View onLayout={measure}>
-        <View style={styles.untouchable}>
-          <Label setWidth={setLabelWidth} leftShift={shift.labelShift} values={values} />
-          {width ? (
-            <Chart
-              width={width}
-              height={height}
-              minX={0}
-              maxX={count}
-              minY={0}
-              maxY={ideal && current ? Math.max(lastValue(ideal), lastValue(current)) : usualTop}
-              idealPortfolio={ideal}
-              currentPortfolio={current}
-              targetTimeHorizon={shift.timeHorizon}
+    <Adjustable
+      name={timeSliderPrefix.trim()}
+      value={shiftIndex}
+      text={[age, ...values.map((each) => `${each.label} ${formatProjected(each.value)}`)].join(', ')}
+      min={0}
+      max={count - 1}
+      onChange={setChosen}
+    >
+      <GestureDetector gesture={gesture}>
+        <View onLayout={measure}>
+          <View style={styles.untouchable}>
+            <Label setWidth={setLabelWidth} leftShift={shift.labelShift} values={values} />
+            {width ? (
+              <Chart
+                width={width}
+                height={height}
+                minX={0}
+                maxX={count}
+                minY={0}
+                maxY={ideal && current ? Math.max(lastValue(ideal), lastValue(current)) : usualTop}
+                idealPortfolio={ideal}
+                currentPortfolio={current}
+                targetTimeHorizon={shift.timeHorizon}
+              />
+            ) : (
+              <Spinner height={height} />
+            )}
+            <AgeSlider
+              value={age}
+              prefix={timeSliderPrefix}
+              leftShift={shift.ageButtonShift}
+              buttonWidth={AGE_BUTTON_WIDTH}
+              sliderHeight={AGE_SLIDER_HEIGHT}
             />
-          ) : (
-            <View style={{ height }}>
-              <Spinner />
-            </View>
-          )}
-          <AgeSlider
-            value={age}
-            prefix={timeSliderPrefix}
-            leftShift={shift.ageButtonShift}
-            buttonWidth={AGE_BUTTON_WIDTH}
-            sliderHeight={AGE_SLIDER_HEIGHT}
-          />
+          </View>
         </View>
-      </View>
-    </GestureDetector>
+      </GestureDetector>
+    </Adjustable>
   );
 };
 

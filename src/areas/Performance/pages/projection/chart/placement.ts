@@ -34,7 +34,7 @@ const smallStep = 500_000;
 const bigStep = 2_000_000;
 
 /** Round amounts for the scale: at most five steps reach the top. */
-export const getTickStep = (top: number) => {
+const getTickStep = (top: number) => {
   let step = smallStep;
   while (top / step > 5) step += step < bigStep ? smallStep : bigStep;
   return step;

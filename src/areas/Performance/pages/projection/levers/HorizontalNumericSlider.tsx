@@ -1,14 +1,18 @@
 import { memo, useId, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import Svg, { Defs, Line, LinearGradient, Polygon, Rect, Stop } from 'react-native-svg';
 
 import { useColor } from '../../../../../design/foundations/theme/colors';
 import type { ColorToken } from '../../../../../design/foundations/theme/palettes';
 import { Haptics } from '../../../../../platform/haptics';
+import { Adjustable } from '../../../kit/Adjustable';
 import { convertScrollOffsetToValue, convertValueToScrollOffset, findFeltNotch, type SliderScale } from './sliderScale';
 import { useScaleScroll } from './useScaleScroll';
 
 interface HorizontalNumericSliderProps extends Omit<SliderScale, 'minValueShown' | 'notchSpacing'> {
+  /** What readers call the amount, and what they say for it. */
+  name: string;
+  valueText: string;
   value: number;
   setValue: (value: number) => void;
   minValueShown?: number;
@@ -80,6 +84,8 @@ const Sight = memo(({ width, color }: { width: number; color: string }) => {
 
 /** An amount chosen by moving a scale under a sight. */
 export const HorizontalNumericSlider = ({
+  name,
+  valueText,
   value,
   setValue,
   minValueShown = 0,
@@ -116,8 +122,21 @@ export const HorizontalNumericSlider = ({
       return convertValueToScrollOffset(notch, scale);
     },
   });
+  const choose = (chosen: number) => {
+    setValue(chosen);
+    scroll.current?.scrollTo({ x: convertValueToScrollOffset(chosen, scale), animated: true });
+  };
   return (
-    <View style={{ width, height }}>
+    <Adjustable
+      name={name}
+      value={value}
+      text={valueText}
+      min={minValueAllowed}
+      max={maxValueAllowed}
+      step={notchValue}
+      onChange={choose}
+      style={{ width, height }}
+    >
       <ScrollView
         ref={scroll}
         horizontal
@@ -135,7 +154,7 @@ export const HorizontalNumericSlider = ({
         <Notches {...scale} bigNotchInterval={bigNotchInterval} width={width} />
       </ScrollView>
       <Sight width={width} color={useColor(sightColor)} />
-    </View>
+    </Adjustable>
   );
 };
 

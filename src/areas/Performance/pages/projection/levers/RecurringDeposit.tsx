@@ -1,6 +1,7 @@
 import { numberFormat } from '../../../../../core/format/numberFormat';
 import { Spacer } from '../../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../../design/foundations/text/Text';
+import { everyMonday } from '../../../../Funding/shared/frequency';
 import { HorizontalNumericSlider } from './HorizontalNumericSlider';
 import { LeverBody, LeverView, type LeverViewProps } from './LeverView';
 
@@ -11,38 +12,35 @@ interface RecurringDepositProps extends LeverViewProps {
 
 const notch = 25;
 
-const everyMonday = {
-  intervalPeriod: 'week',
-  intervalCount: 1,
-  style: 'interval',
-  dayOfWeek: 'Monday',
-  destinationType: 'custom',
-};
-
 /** Pays in the same amount each week. */
-export const RecurringDeposit = ({ body, value, setValue, ...view }: RecurringDepositProps) => (
-  <LeverView
-    {...view}
-    screenName="WealthPortfolioFutureRecurringInvestment"
-    flowType="default-funding-flow"
-    flowState={{ isRecurring: true, recurring: everyMonday, amount: value, sourceType: 'external' }}
-  >
-    <LeverBody body={body} />
-    <VelorText.MoneyTwo color="accent.core" centered>
-      {numberFormat.formatAsDollars(value, 0)}
-    </VelorText.MoneyTwo>
-    <Spacer.V spacing={4} />
-    <HorizontalNumericSlider
-      value={value}
-      // Between two notches the scale tells of amounts that nobody would choose.
-      setValue={(moved) => setValue(Math.round(moved / notch) * notch)}
-      minValueAllowed={100}
-      maxValueAllowed={1000}
-      notchValue={notch}
-      bigNotchInterval={4}
-      notchSpacing={24}
-      sightColor="accent.core"
-    />
-    <Spacer.V spacing={6} />
-  </LeverView>
-);
+export const RecurringDeposit = ({ body, value, setValue, ...view }: RecurringDepositProps) => {
+  const amount = numberFormat.formatAsDollars(value, 0);
+  return (
+    <LeverView
+      {...view}
+      screenName="WealthPortfolioFutureRecurringInvestment"
+      flowType="default-funding-flow"
+      flowState={{ isRecurring: true, recurring: everyMonday, amount: value, sourceType: 'external' }}
+    >
+      <LeverBody body={body} />
+      <VelorText.MoneyTwo color="accent.core" centered>
+        {amount}
+      </VelorText.MoneyTwo>
+      <Spacer.V spacing={4} />
+      <HorizontalNumericSlider
+        name="Weekly amount"
+        valueText={amount}
+        value={value}
+        // Between two notches the scale tells of amounts that nobody would choose.
+        setValue={(moved) => setValue(Math.round(moved / notch) * notch)}
+        minValueAllowed={100}
+        maxValueAllowed={1000}
+        notchValue={notch}
+        bigNotchInterval={4}
+        notchSpacing={24}
+        sightColor="accent.core"
+      />
+      <Spacer.V spacing={6} />
+    </LeverView>
+  );
+};

@@ -1,0 +1,49 @@
+import { type AccessibilityActionEvent, type KeyDownEvent, Platform, View, type ViewProps } from 'react-native';
+
+interface AdjustableProps extends Pick<ViewProps, 'children' | 'style'> {
+  name: string;
+  value: number;
+  /** What readers say for the value. */
+  text: string;
+  min: number;
+  max: number;
+  step?: number;
+  onChange: (value: number) => void;
+}
+
+const directions: Record<string, number> = {
+  increment: 1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+  decrement: -1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+};
+
+/** Around what a finger chooses a value on: readers and the arrow keys choose it step by step. */
+export const Adjustable = ({ name, value, text, min, max, step = 1, onChange, ...view }: AdjustableProps) => {
+  const move = (way: string) => {
+    const next = value + (directions[way] ?? 0) * step;
+    if (next !== value && next >= min && next <= max) onChange(next);
+  };
+  const pressKey = (event: KeyDownEvent) => {
+    if (!(event.nativeEvent.key in directions)) return;
+    event.preventDefault();
+    move(event.nativeEvent.key);
+  };
+  return (
+    <View
+      accessible
+      role="slider"
+      aria-label={name}
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={value}
+      aria-valuetext={text}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) => move(nativeEvent.actionName)}
+      {...(Platform.OS === 'web' && { tabIndex: 0, onKeyDown: pressKey })}
+      {...view}
+    />
+  );
+};
