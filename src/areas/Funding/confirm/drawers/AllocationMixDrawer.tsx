@@ -10,11 +10,8 @@ import { AllocationPieChart } from '../../../Offerings/shared/AllocationPieChart
 import { AllocationListItemWithPercentage } from '../../../Strategy/shared/AllocationListItem';
 import { useAllocation } from '../../customize/useAllocation';
 
-type AllocatedMix = ReturnType<typeof useAllocation>['allocatedMix'];
-type MixBreakdownProps = {
-  mix: Pick<AllocatedMix[number], 'assetTypeKey' | 'displayName' | 'color' | 'amount'>[];
-  total: number;
-};
+type MixPart = { assetTypeKey: string | null; displayName: string | null; color: string | null; amount: number };
+type MixBreakdownProps = { mix: MixPart[]; total: number };
 
 export const MixBreakdown = ({ mix, total }: MixBreakdownProps) => (
   <>
