@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { useFendoEnabled, useLightOrDark } from '../../../../design/foundations/theme/colors';
 import { illustration } from '../../../../design/server/illustration';
 import { RemoteSvg } from '../../../../design/server/RemoteSvg';
@@ -36,9 +38,12 @@ const SMALL = 108;
 
 export const ConfirmEmailPicture = () => {
   const uri = useFendoIllustration('small-108/confirm-email_108');
-  return useFendoEnabled() ? (
-    <RemoteSvg uri={uri} width={SMALL} height={SMALL} />
-  ) : (
-    <Drawing name="mail" size={SMALL} />
+  return (
+    <View style={styles.flush}>
+      {useFendoEnabled() ? <RemoteSvg uri={uri} width={SMALL} height={SMALL} /> : <Drawing name="mail" size={SMALL} />}
+    </View>
   );
 };
+
+// A drawing keeps a margin around its circle, which would stand beside the line on which the texts below begin.
+const styles = StyleSheet.create({ flush: { marginLeft: -6 } });
