@@ -1,15 +1,19 @@
 import type { ByMode } from '../../design/server/uiColor';
+import type { LeverId, PerformanceChartDomain } from '../../graphql/generated/schema';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { Area } from '../area';
-import type { Tried } from './pages/projection/tried';
 import type { PeriodKey } from './shared/data/periods';
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
-    VelorFuture: { tried?: Tried };
+    /** The lever that is open, and what it changes. */
+    VelorFuture: { lever?: LeverId; M?: number; P?: number; r?: number };
     'Strategy/ExpandedChart': {
       strategyKey: string;
       accountId: string;
+      /** Of the chart that was expanded. This one shows all that its report has. */
+      periodsToShow?: readonly (string | null)[];
+      domain?: PerformanceChartDomain;
       navigationTitle?: string;
       /** Both colours: the theme can change while the chart is open. */
       accentColor?: ByMode<string>;

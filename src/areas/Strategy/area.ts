@@ -45,13 +45,17 @@ declare module '../../core/navigation/routes' {
   }
 }
 
+const strategyConfig = {
+  ...notBuiltPages(['Strategy/CashV2', 'Strategy/Cash']),
+  Strategy: lazyScreen(() => import('./screen/Strategy'), 'Strategy'),
+};
+
 export const strategy: Area = {
   name: 'Strategy',
   slices: { strategy: { at: 33, reducer: strategySlice.reducer } },
   routes: {
     signedIn: {
-      ...notBuiltPages(['Strategy/CashV2', 'Strategy/Cash']),
-      Strategy: lazyScreen(() => import('./screen/Strategy'), 'Strategy'),
+      ...strategyConfig,
       Uplands: lazyScreen(() => import('./screen/Uplands'), 'UplandsPage'),
     },
   },

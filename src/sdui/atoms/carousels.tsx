@@ -7,7 +7,7 @@ import { VelorText } from '../../design/foundations/text/Text';
 import { useColor } from '../../design/foundations/theme/colors';
 import { SduiImageBackground, useSduiImageAssetUri } from '../../design/server/SduiImage';
 import { Carousel } from '../../design/widgets/carousel/Carousel';
-import { CARD_WIDTH, CardCarousel, getCarouselOffset } from '../cards/CardCarousel';
+import { CONTENT_NOTIFICATION_CARD_WIDTH_PERCENTAGE, CardCarousel, getCarouselOffset } from '../cards/CardCarousel';
 import { BaseNotificationCard } from '../cards/NotificationCard';
 import { useHandleUiAction } from '../uiAction/uiAction';
 import { AtomImage } from './AtomImage';
@@ -58,7 +58,7 @@ export const AtomContentCards = ({ section }: AtomProps<'AtomCarousel__ContentCa
       <CardCarousel
         cards={(section.carouselItems ?? []).filter(BooleanFilter)}
         renderCard={({ item }) => <ContentCard {...item} />}
-        offset={getCarouselOffset(width, CARD_WIDTH)}
+        offset={getCarouselOffset(width, CONTENT_NOTIFICATION_CARD_WIDTH_PERCENTAGE)}
         activeSlideAlignment="start"
         hidePaginationDots
       />

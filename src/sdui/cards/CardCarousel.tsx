@@ -6,7 +6,7 @@ import { useOnLayoutMeasurements } from '../../core/hooks/useOnLayoutMeasurement
 import { Carousel } from '../../design/widgets/carousel/Carousel';
 
 /** Of a strip: a little over two and a half cards are seen. */
-export const CARD_WIDTH = 0.38;
+export const CONTENT_NOTIFICATION_CARD_WIDTH_PERCENTAGE = 0.38;
 
 /** What is left of a strip besides a card that takes a part of its width. */
 export const getCarouselOffset = (width: number, fraction: number) => Math.round(width * (1 - fraction));

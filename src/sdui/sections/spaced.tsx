@@ -1,12 +1,17 @@
 import type { ComponentType } from 'react';
 
-import { SectionSeparatorContainer } from '../../design/foundations/layout/SectionSeparator';
+import {
+  type SectionContainerProps,
+  SectionSeparatorContainer,
+} from '../../design/foundations/layout/SectionSeparator';
+
+type SpacedSectionProps<Section> = { section: Section; sectionContainerProps: SectionContainerProps };
 
 /** A section with a gap beneath it, unless it is the last. */
 export const spaced = <Section extends object>(Content: ComponentType<{ section: Section }>, spacing?: number) =>
-  function SpacedSection({ section, isLast }: { section: Section; isLast: boolean }) {
+  function SpacedSection({ section, sectionContainerProps }: SpacedSectionProps<Section>) {
     return (
-      <SectionSeparatorContainer isLast={isLast} spacing={spacing}>
+      <SectionSeparatorContainer spacing={spacing} {...sectionContainerProps}>
         <Content section={section} />
       </SectionSeparatorContainer>
     );

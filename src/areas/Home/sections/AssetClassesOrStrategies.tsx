@@ -1,6 +1,9 @@
 import { VELOR_MENU } from '../../../core/flags/keys';
 import { useFeatureFlag } from '../../../core/flags/reads';
-import { SectionSeparatorContainer } from '../../../design/foundations/layout/SectionSeparator';
+import {
+  type SectionContainerProps,
+  SectionSeparatorContainer,
+} from '../../../design/foundations/layout/SectionSeparator';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { BlendedHomeAccountViewAssetsList } from '../account/assets/BlendedHomeAccountViewAssetsList';
@@ -8,10 +11,13 @@ import { useAccountView } from '../account/useAccountView';
 import type { SectionProps } from './types';
 import { UiHomeScreenAssetClasses } from './UiHomeScreenAssetClasses';
 
-type AssetClassesProps = SectionProps<'UiHomeScreenAssetClasses'> & { isLast: boolean; accountId: string };
+type AssetClassesProps = SectionProps<'UiHomeScreenAssetClasses'> & {
+  sectionContainerProps: SectionContainerProps;
+  accountId: string;
+};
 
 /** The asset classes, or the strategies themselves for those who choose from the menu of offerings. */
-export const AssetClassesOrStrategies = ({ section, isLast, accountId }: AssetClassesProps) => {
+export const AssetClassesOrStrategies = ({ section, sectionContainerProps, accountId }: AssetClassesProps) => {
   const hasMenu = useFeatureFlag(VELOR_MENU, false);
   const { core, performance } = useAccountView(hasMenu ? accountId : '');
   if (core?.account) {
@@ -28,7 +34,7 @@ export const AssetClassesOrStrategies = ({ section, isLast, accountId }: AssetCl
     );
   }
   return (
-    <SectionSeparatorContainer isLast={isLast} spacing={12}>
+    <SectionSeparatorContainer {...sectionContainerProps} spacing={12}>
       <UiHomeScreenAssetClasses section={section} />
     </SectionSeparatorContainer>
   );

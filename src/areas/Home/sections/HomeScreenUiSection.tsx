@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import type { SectionContainerProps } from '../../../design/foundations/layout/SectionSeparator';
 import { type SectionRegistry, ServerSection } from '../../../sdui/sections/ServerSection';
 import { spaced } from '../../../sdui/sections/spaced';
 import { AssetClassesOrStrategies } from './AssetClassesOrStrategies';
@@ -8,7 +9,7 @@ import type { HomeSection } from './types';
 import { UiHomeScreenFAQ } from './UiHomeScreenFAQ';
 import { UiHomeScreenPartners } from './UiHomeScreenPartners';
 
-type Shared = { isLast: boolean; accountId: string };
+type Shared = { sectionContainerProps: SectionContainerProps; accountId: string };
 
 const GAP = 12;
 
@@ -22,11 +23,13 @@ const homeSections: SectionRegistry<HomeSection, Shared> = {
   UiHomeScreenGenericAnnouncementBanner: null,
 };
 
-export const HomeScreenUiSection = memo(({ section, ...shared }: Shared & { section: HomeSection }) => (
+type HomeScreenUiSectionProps = { section: HomeSection; isLast: boolean; accountId: string };
+
+export const HomeScreenUiSection = memo(({ section, isLast, accountId }: HomeScreenUiSectionProps) => (
   <ServerSection
     section={section}
     registry={homeSections}
-    shared={shared}
+    shared={{ sectionContainerProps: { isLast }, accountId }}
     unknownMessage={`Received unsupported section type: __typename:${section.__typename} id:${section.sectionId}`}
   />
 ));

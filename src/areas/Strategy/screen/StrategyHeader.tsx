@@ -17,25 +17,26 @@ const TAB_BAR_HEIGHT = 50;
 export const HEADER_MAX_HEIGHT = NAVBAR_HEIGHT + TITLE_HEIGHT + TAB_BAR_HEIGHT;
 
 type StrategyHeaderProps = {
-  header: StrategyScreenData['header'];
-  scroll: SharedScroll;
+  strategyScreenHeader: StrategyScreenData['header'];
+  /** How far the list that shows has been scrolled. */
+  scrollY: SharedScroll['value'];
   /** Without tabs there is no bar. */
-  tabBar?: TabBarSlot;
+  tabBarProps?: TabBarSlot;
 };
 
-const Tabs = (tabBar: TabBarSlot) => (
-  <TabBar {...tabBar} variant="scrollable" indicatorStyle={{ backgroundColor: useColor('accent.core') }} />
+const Tabs = (tabBarProps: TabBarSlot) => (
+  <TabBar {...tabBarProps} variant="scrollable" indicatorStyle={{ backgroundColor: useColor('accent.core') }} />
 );
 
-export const StrategyHeader = ({ header, scroll, tabBar }: StrategyHeaderProps) => (
+export const StrategyHeader = ({ strategyScreenHeader: header, scrollY, tabBarProps }: StrategyHeaderProps) => (
   <CollapsingHeader
     title={header?.strategyDisplayName}
     organisation={header?.organizationDisplayName}
     gradient={header?.gradient}
     image={header?.headerBackgroundImage}
-    scrollY={scroll.value}
+    scrollY={scrollY}
   >
-    {tabBar && <Tabs {...tabBar} />}
+    {tabBarProps && <Tabs {...tabBarProps} />}
   </CollapsingHeader>
 );
 

@@ -15,7 +15,7 @@ import { createSharedScroll } from '../shared/collapsing/sharedScroll';
 import { HEADER_MAX_HEIGHT, StrategyHeader } from './StrategyHeader';
 import { ClippyEntrypointClearance } from './ClippyEntrypoint';
 import { GUIDANCE_SPACING, StrategyScreenFooter } from './StrategyScreenFooter';
-import { StrategyScreenSectionList } from './StrategyScreenSectionList';
+import { StrategyScreenSectionListMemo } from './StrategyScreenSectionList';
 import type { StrategyScreenData } from './types';
 import { useTabState } from './useTabState';
 
@@ -86,6 +86,7 @@ export const StrategyScreenBody = ({
     [handleOutside, tabState.routes, chooseTab],
   );
 
+  const headerProps = { strategyScreenHeader: header, scrollY: scroll.value };
   const shown = tabState.routes[tabState.index]?.key;
   return (
     <SduiUiActionProvider handleUiAction={handleUiAction}>
@@ -96,12 +97,12 @@ export const StrategyScreenBody = ({
               navigationState={tabState}
               onIndexChange={chooseTab}
               swipeEnabled={!isScrubbing}
-              renderTabBar={(tabBar) => <StrategyHeader header={header} scroll={scroll} tabBar={tabBar} />}
+              renderTabBar={(tabBar) => <StrategyHeader {...headerProps} tabBarProps={tabBar} />}
               renderScene={({ route: { key } }) => {
                 const isActive = key === shown;
                 return (
                   <Later isNeeded={isActive}>
-                    <StrategyScreenSectionList
+                    <StrategyScreenSectionListMemo
                       sections={sectionGroups?.find(({ sectionGroupId }) => sectionGroupId === key)?.sections ?? none}
                       sectionGroupAlertCallout={alertCallout}
                       sectionGroupId={key}
@@ -115,7 +116,7 @@ export const StrategyScreenBody = ({
               }}
             />
           ) : (
-            <StrategyHeader header={header} scroll={scroll} />
+            <StrategyHeader {...headerProps} />
           )}
           {footerCTA?.clippy && <ClippyEntrypointClearance vSpacing={GUIDANCE_SPACING} />}
           {footerCTA && !previewOnly && (

@@ -12,12 +12,12 @@ import type { StrategyScreenData } from './types';
 
 type SectionProps = { section: StrategySection; isLast: boolean; sectionGroupId: string };
 
-const StrategyScreenSection = memo(({ section, ...shared }: SectionProps) => (
+const StrategyScreenSection = memo(({ section, isLast, sectionGroupId }: SectionProps) => (
   <ServerSection
     section={section}
     registry={strategySections}
     service="StrategiesAndHoldings"
-    shared={shared}
+    shared={{ sectionContainerProps: { isLast }, sectionGroupId }}
     unknownMessage={`Received unsupported section type: __typename:${section.__typename} id:${section.sectionId}`}
   />
 ));
@@ -33,7 +33,7 @@ type StrategyScreenSectionListProps = {
 };
 
 /** One tab of a strategy's page. */
-export const StrategyScreenSectionList = memo(
+export const StrategyScreenSectionListMemo = memo(
   ({
     sections,
     sectionGroupAlertCallout,

@@ -7,25 +7,28 @@ import SectionTitleRow from '../shared/SectionTitleRow';
 
 type Section = UiStrategySectionPerformanceStatsFieldsFragment;
 
+type StatProps = { label: string | null; value: string | null; isRight: boolean };
+
+const Stat = ({ label, value, isRight }: StatProps) => (
+  <View style={[styles.place, isRight ? styles.right : styles.left]}>
+    <View style={[styles.stat, { borderColor: useColorSetting_DEPRECATED('border') }]}>
+      <VelorText.Caption color="text.primary">{label}</VelorText.Caption>
+      <VelorText.Caption style={styles.value}>{value}</VelorText.Caption>
+    </View>
+  </View>
+);
+
 /** Figures in two columns, as the service writes them. */
-export const UiStrategySectionPerformanceStats = ({ section: { title, stats } }: { section: Section }) => {
-  const borderColor = useColorSetting_DEPRECATED('border');
-  return (
-    <>
-      <SectionTitleRow title={title} />
-      <View style={styles.stats}>
-        {(stats ?? []).map(({ label, value }, place) => (
-          <View key={label} style={[styles.place, place % 2 ? styles.right : styles.left]}>
-            <View style={[styles.stat, { borderColor }]}>
-              <VelorText.Caption color="text.primary">{label}</VelorText.Caption>
-              <VelorText.Caption style={styles.value}>{value}</VelorText.Caption>
-            </View>
-          </View>
-        ))}
-      </View>
-    </>
-  );
-};
+export const UiStrategySectionPerformanceStats = ({ section: { title, stats } }: { section: Section }) => (
+  <>
+    <SectionTitleRow title={title} />
+    <View style={styles.stats}>
+      {(stats ?? []).map(({ label, value }, place) => (
+        <Stat key={label} label={label} value={value} isRight={place % 2 === 1} />
+      ))}
+    </View>
+  </>
+);
 
 const styles = StyleSheet.create({
   stats: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 20, paddingVertical: 24 },

@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 
 import { generalLogger } from '../../../core/reporting/loggers';
-import { SectionSeparatorContainer } from '../../../design/foundations/layout/SectionSeparator';
+import {
+  type SectionContainerProps,
+  SectionSeparatorContainer,
+} from '../../../design/foundations/layout/SectionSeparator';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { type UiStrategySectionRecentContentFieldsFragment, useFeedQuery } from '../../../graphql/generated/operations';
 import { FeedList } from '../../Content/shared/feed/FeedList';
@@ -12,10 +15,10 @@ import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
 
 const CARD_HEIGHT = 170;
 
-type Props = { section: UiStrategySectionRecentContentFieldsFragment; isLast: boolean };
+type Props = { section: UiStrategySectionRecentContentFieldsFragment; sectionContainerProps: SectionContainerProps };
 
 /** The latest that was written about a strategy. */
-export const UiStrategySectionRecentContent = ({ section, isLast }: Props) => {
+export const UiStrategySectionRecentContent = ({ section, sectionContainerProps }: Props) => {
   const { title, headerCta, contentItemLimit } = section;
   const { strategyKey } = useStrategyScreenContext();
   const { data, loading, error } = useFeedQuery({ variables: { limit: contentItemLimit, strategyKey } });
@@ -30,7 +33,7 @@ export const UiStrategySectionRecentContent = ({ section, isLast }: Props) => {
   if (hasFailed || !content?.length) return null;
   const cta = headerCta && <SectionLink text={headerCta.text} uiAction={headerCta.action} />;
   return (
-    <SectionSeparatorContainer isLast={isLast}>
+    <SectionSeparatorContainer {...sectionContainerProps}>
       {(title || cta) && <SectionTitleRow title={title} cta={cta} />}
       <FeedList content={convertFeedQueryItemToFeedListItem(content)} entryPoint="strategy_screen" />
     </SectionSeparatorContainer>

@@ -5,7 +5,8 @@ import { useDispatch } from '../../../core/store/hooks';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
 import { useTheme } from '../../../design/foundations/theme/useTheme';
-import { type ByMode, getColorProps } from '../../../design/server/uiColor';
+import { getColorProps } from '../../../design/server/uiColor';
+import type { UiStrategySectionPerformanceFieldsFragment } from '../../../graphql/generated/operations';
 import { useChartScrubbing } from '../../Performance/shared/performance/ChartScrubbingContext';
 import { PerformanceChartProvider } from '../../Performance/shared/performance/PerformanceChartProvider';
 import { CurrentBalanceHeader } from '../../Performance/shared/universal/currentRowParts';
@@ -14,16 +15,16 @@ import { UniChart } from '../../Performance/shared/universal/UniChart';
 import { type ChartedPeriod, useBalanceChart } from '../../Performance/shared/universal/useBalanceChart';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
 
-interface UniChartSectionProps {
-  chartColor?: ByMode<string> | null;
-  meta?: { asOfDateString?: string | null; netTransfersDescription?: string | null } | null;
-}
+type UniChartSectionProps = Pick<
+  UiStrategySectionPerformanceFieldsFragment,
+  'chartColor' | 'domain' | 'periodsToShow' | 'meta'
+>;
 
 const periods: ChartedPeriod[] = ['d1', 'm1', 'm3', 'YTD', 'all'];
 const seriesToInclude = ['balance'] as const;
 const geometryOverrides = { containerPaddingHorizontal: 20 };
 
-const Section = ({ chartColor, meta }: UniChartSectionProps) => {
+const Section = ({ chartColor, domain, periodsToShow, meta }: UniChartSectionProps) => {
   const dispatch = useDispatch();
   const { strategyKey, accountId, displayName } = useStrategyScreenContext();
   const { mode } = useTheme();
@@ -45,6 +46,8 @@ const Section = ({ chartColor, meta }: UniChartSectionProps) => {
       goto('Strategy/ExpandedChart', {
         strategyKey,
         accountId,
+        periodsToShow: periodsToShow ?? undefined,
+        domain: domain ?? undefined,
         navigationTitle: displayName,
         accentColor: chartColor ?? undefined,
         initialPeriod: chart.currentPeriod,

@@ -8,7 +8,10 @@ import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
-import { SectionSeparatorContainer } from '../../../design/foundations/layout/SectionSeparator';
+import {
+  type SectionContainerProps,
+  SectionSeparatorContainer,
+} from '../../../design/foundations/layout/SectionSeparator';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
@@ -85,10 +88,13 @@ const Failure = ({ retry }: { retry: () => void }) => (
   </>
 );
 
-type ActivityCenterProps = { section: UiStrategySectionActivityCenterFieldsFragment; isLast: boolean };
+type ActivityCenterProps = {
+  section: UiStrategySectionActivityCenterFieldsFragment;
+  sectionContainerProps: SectionContainerProps;
+};
 
 /** What happened in the strategy, and the way to all of it. */
-export const UiStrategySectionActivityCenter = ({ section, isLast }: ActivityCenterProps) => {
+export const UiStrategySectionActivityCenter = ({ section, sectionContainerProps }: ActivityCenterProps) => {
   const { title, accountType, externalActivityCategories, limit } = section;
   const { strategyKey } = useStrategyScreenContext();
   const dispatch = useDispatch();
@@ -111,7 +117,7 @@ export const UiStrategySectionActivityCenter = ({ section, isLast }: ActivityCen
   const isEmpty = activityCenterData === null || activityCenterData?.activities?.length === 0;
   if (!activityCenterLoading && isEmpty) return null;
   return (
-    <SectionSeparatorContainer isLast={isLast}>
+    <SectionSeparatorContainer {...sectionContainerProps}>
       <VelorPadded horizontalOnly useFlex={false}>
         {activityCenterLoading ? (
           <SkeletonActivityList />

@@ -60,7 +60,13 @@ test('who has a story opens it, even without a portrait; only its cross closes i
 });
 
 test('lessons end with the way to all of them, which needs no action', async () => {
-  await draw(<UiStrategySectionLearn section={{ title: 'Learn' } as never} isLast sectionGroupId="OVERVIEW" />);
+  await draw(
+    <UiStrategySectionLearn
+      section={{ title: 'Learn' } as never}
+      sectionContainerProps={{ isLast: true }}
+      sectionGroupId="OVERVIEW"
+    />,
+  );
   expect(await screen.findByText('Learn')).toBeOnTheScreen();
   expect(backend.controls.callsOf('EducationCollection').at(-1)!.input).toEqual({
     strategyKey: 'corestone',
@@ -70,12 +76,15 @@ test('lessons end with the way to all of them, which needs no action', async () 
 
 test('articles about the strategy, or nothing at all', async () => {
   const section = { title: 'From the team', contentItemLimit: 2 } as never;
-  await draw(<UiStrategySectionRecentContent section={section} isLast />);
+  await draw(<UiStrategySectionRecentContent section={section} sectionContainerProps={{ isLast: true }} />);
   expect(await screen.findByText('The week in the markets')).toBeOnTheScreen();
   expect(screen.getByText('Why we hold fewer companies')).toBeOnTheScreen();
   expect(screen.queryByText('The art of selling late')).toBeNull();
 
-  await draw(<UiStrategySectionRecentContent section={section} isLast />, 'coinvault');
+  await draw(
+    <UiStrategySectionRecentContent section={section} sectionContainerProps={{ isLast: true }} />,
+    'coinvault',
+  );
   await waitFor(() => expect(backend.controls.callsOf('Feed')).toHaveLength(2));
   expect(screen.queryByText('From the team')).toBeNull();
 });
@@ -125,7 +134,9 @@ test('a withdrawal’s deadline is the same day everywhere, and left out when it
 test('the activity of a strategy leads to all of it, with the same filters but the limit', async () => {
   const categories = ['DEPOSIT_INVESTMENT'];
   const section = { title: 'Your activity', externalActivityCategories: categories, limit: 1 } as never;
-  const { opened, openedWith } = await draw(<UiStrategySectionActivityCenter section={section} isLast />);
+  const { opened, openedWith } = await draw(
+    <UiStrategySectionActivityCenter section={section} sectionContainerProps={{ isLast: true }} />,
+  );
   const title = await screen.findByText('Your activity');
   expect(within(title.parent!.parent!).getAllByText(/^[A-Z][a-z]{2} \d+, \d{4}$/)).toHaveLength(1);
   await userEvent.press(screen.getByText('View All'));
@@ -144,7 +155,12 @@ test('the activity of a strategy leads to all of it, with the same filters but t
 
 test('activity that could not be loaded can be asked for again', async () => {
   backend.controls.setFault('Activities', { errors: [{ message: 'no' }] });
-  await draw(<UiStrategySectionActivityCenter section={{ title: 'Your activity', limit: 1 } as never} isLast />);
+  await draw(
+    <UiStrategySectionActivityCenter
+      section={{ title: 'Your activity', limit: 1 } as never}
+      sectionContainerProps={{ isLast: true }}
+    />,
+  );
   const retry = await screen.findByText('Try Again');
   backend.controls.release('Activities');
   await userEvent.press(retry);

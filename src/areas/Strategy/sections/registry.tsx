@@ -1,3 +1,4 @@
+import type { SectionContainerProps } from '../../../design/foundations/layout/SectionSeparator';
 import type { StrategyScreenQuery } from '../../../graphql/generated/operations';
 import type { SectionRegistry } from '../../../sdui/sections/ServerSection';
 import { spaced } from '../../../sdui/sections/spaced';
@@ -44,8 +45,8 @@ export type StrategySection = NonNullable<NonNullable<NonNullable<Groups[number]
 
 /** What a section learns of its place. */
 type SectionPlace = {
-  /** Of its tab: nothing follows it there. */
-  isLast: boolean;
+  /** Whether it is the last of its tab: then no gap follows. */
+  sectionContainerProps: SectionContainerProps;
   sectionGroupId: string;
 };
 

@@ -1,5 +1,5 @@
-import { Fragment } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Fragment, type PropsWithChildren } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '../../../design/foundations/icons/Icon';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
@@ -35,40 +35,47 @@ export const UiStrategySectionTextBlock = ({ section }: Given<UiStrategySectionT
   </>
 );
 
-export const UiStrategySectionLinkList = ({ section }: Given<UiStrategySectionLinkListFieldsFragment>) => {
+type LinkListEntryProps = NonNullable<NonNullable<UiStrategySectionLinkListFieldsFragment['links']>[number]> & {
+  sectionId: string | null;
+};
+
+const LinkListEntry = ({ title, trackingId, action, sectionId }: LinkListEntryProps) => {
   const dispatch = useDispatch();
   const handle = useHandleUiAction();
+  const open = () => {
+    void dispatch(trackStrategyTapLinkListItem({ componentId: trackingId ?? '', parentComponentId: sectionId ?? '' }));
+    if (action) void handle(action);
+  };
+  return (
+    <PressableOpacityV2 role="link" onPress={open} style={styles.link}>
+      <View style={styles.fill}>
+        <VelorText.BodyOne>{title}</VelorText.BodyOne>
+      </View>
+      <VelorIcon.ChevronRight width={20} height={20} colorSetting="text.secondary" />
+    </PressableOpacityV2>
+  );
+};
+
+export const UiStrategySectionLinkList = ({ section }: Given<UiStrategySectionLinkListFieldsFragment>) => {
   const links = (section.links ?? []).filter((link) => link !== null);
   return (
     <>
       {section.heading ? <SectionTitleRow title={section.heading} /> : null}
       <VelorPadded horizontalOnly useFlex={false}>
-        {links.map(({ title, trackingId, action }, place) => {
-          const open = () => {
-            void dispatch(
-              trackStrategyTapLinkListItem({
-                componentId: trackingId ?? '',
-                parentComponentId: section.sectionId ?? '',
-              }),
-            );
-            if (action) void handle(action);
-          };
-          return (
-            <Fragment key={trackingId ?? title}>
-              {place > 0 && <Divider />}
-              <PressableOpacityV2 role="link" onPress={open} style={styles.link}>
-                <View style={styles.fill}>
-                  <VelorText.BodyOne>{title}</VelorText.BodyOne>
-                </View>
-                <VelorIcon.ChevronRight width={20} height={20} colorSetting="text.secondary" />
-              </PressableOpacityV2>
-            </Fragment>
-          );
-        })}
+        {links.map((link, place) => (
+          <Fragment key={link.trackingId ?? link.title}>
+            {place > 0 && <Divider />}
+            <LinkListEntry {...link} sectionId={section.sectionId} />
+          </Fragment>
+        ))}
       </VelorPadded>
     </>
   );
 };
+
+const StrategyKeyPointTile = ({ children, style }: PropsWithChildren<{ style?: ViewStyle }>) => (
+  <BorderedBox style={[styles.tile, style]}>{children}</BorderedBox>
+);
 
 export const UiStrategySectionKeyPoints = ({ section }: Given<UiStrategySectionKeyPointsFieldsFragment>) => {
   const handle = useHandleUiAction();
@@ -95,7 +102,7 @@ export const UiStrategySectionKeyPoints = ({ section }: Given<UiStrategySectionK
             onPress={uiAction ? () => void handle(uiAction) : undefined}
             style={[styles.place, { maxWidth: maxWidth + 8 }]}
           >
-            <BorderedBox style={styles.tile}>
+            <StrategyKeyPointTile>
               <Row.SpaceBetween>
                 <VelorText.Caption>{attribute}</VelorText.Caption>
                 {uiAction && <VelorIcon.ChevronRight width={14} height={14} colorSetting="text.secondary" />}
@@ -104,7 +111,7 @@ export const UiStrategySectionKeyPoints = ({ section }: Given<UiStrategySectionK
                 <VelorText.MoneyFour>{value}</VelorText.MoneyFour>
                 {subtext ? <VelorText.BodyTwo color="text.secondary">{` ${subtext}`}</VelorText.BodyTwo> : null}
               </Row>
-            </BorderedBox>
+            </StrategyKeyPointTile>
           </PressableOpacityV2>
         ))}
       </View>

@@ -14,11 +14,9 @@ export const SectionSeparator = ({ spacing }: Spacing) => (
   </>
 );
 
-export const SectionSeparatorContainer = ({
-  isLast,
-  spacing,
-  children,
-}: PropsWithChildren<Spacing & { isLast?: boolean }>) => (
+export type SectionContainerProps = Spacing & { isLast?: boolean };
+
+export const SectionSeparatorContainer = ({ isLast, spacing, children }: PropsWithChildren<SectionContainerProps>) => (
   <>
     {children}
     {!isLast && <SectionSeparatorSpacer spacing={spacing} />}

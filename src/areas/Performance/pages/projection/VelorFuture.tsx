@@ -18,11 +18,8 @@ import { useVelorFutureQuery } from '../../../../graphql/generated/operations';
 import type { ScreenProps } from '../../../../navigation/router/navigator';
 import { WealthCalculatorChart } from './chart/WealthCalculatorChart';
 import { FadingScrollView } from './FadingScrollView';
-import type { Tried } from './tried';
 import { useProjections } from './useProjections';
 import { VelorFutureChecklist } from './VelorFutureChecklist';
-
-const nothingTried: Tried = { lever: null, inputs: {} };
 
 const Heading = ({ value, age }: { value?: number; age?: number }) => (
   <>
@@ -44,12 +41,13 @@ const Heading = ({ value, age }: { value?: number; age?: number }) => (
 export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
   const dispatch = useDispatch();
   const accountId = useSelector(generalAccountIdSelector) ?? '';
-  // With the page's route it outlives the lock.
-  const tried = navigation.getParam('tried') ?? nothingTried;
-  const [value, setValue] = useState<number>();
+  // In the page's route they outlive the lock.
+  const { getParam, setParams } = navigation;
+  const inputs = { M: getParam('M'), P: getParam('P'), r: getParam('r') };
+  const [idealPortfolioValue, setIdealPortfolioValue] = useState<number>();
   const [age, setAge] = useState<number>();
   const { data } = useVelorFutureQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
-  const { ideal, current } = useProjections(accountId, tried.inputs);
+  const { ideal, current } = useProjections(accountId, inputs);
   const panelColor = useColor('surface.background');
   const future = data?.velorFuture;
 
@@ -73,7 +71,7 @@ export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
         {future && (
           <FadingScrollView>
             <View style={styles.projection}>
-              <Heading value={value} age={age} />
+              <Heading value={idealPortfolioValue} age={age} />
               <Spacer.V spacing={14} />
               <WealthCalculatorChart
                 height={320}
@@ -83,7 +81,7 @@ export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
                 currentAge={future.chart?.currentAge ?? 0}
                 timeSliderPrefix={future.chart?.timeSliderPrefix ?? 'Age '}
                 setAge={setAge}
-                setIdealPortfolioValue={setValue}
+                setIdealPortfolioValue={setIdealPortfolioValue}
               />
               <Spacer.V spacing={8} />
             </View>
@@ -92,8 +90,12 @@ export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
               <VelorPadded useFlex={false}>
                 <VelorFutureChecklist
                   velorFutureData={future}
-                  tried={tried}
-                  setTried={(next) => navigation.setParams({ tried: next })}
+                  selectedLever={getParam('lever')}
+                  setSelectedLever={(lever) => setParams({ lever })}
+                  M={inputs.M}
+                  setM={(M) => setParams({ M })}
+                  setP={(P) => setParams({ P })}
+                  setR={(r) => setParams({ r })}
                 />
               </VelorPadded>
             </View>

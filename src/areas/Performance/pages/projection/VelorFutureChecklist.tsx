@@ -7,44 +7,65 @@ import { Lever } from './levers/Lever';
 import { RecurringDeposit } from './levers/RecurringDeposit';
 import { TargetPortfolio } from './levers/TargetPortfolio';
 import { VelorCashDrawer } from './levers/VelorCashDrawer';
-import type { ProjectionInputs, Tried } from './tried';
 
 type FutureData = NonNullable<VelorFutureQuery['velorFuture']>;
 
 interface ChecklistProps {
   velorFutureData: FutureData;
-  tried: Tried;
-  setTried: (tried: Tried) => void;
+  selectedLever?: LeverId;
+  setSelectedLever: (lever?: LeverId) => void;
+  /** What is paid in each week. */
+  M?: number;
+  setM: (amount?: number) => void;
+  /** What the projection begins with. */
+  setP: (balance?: number) => void;
+  /** The yearly rate. */
+  setR: (rate?: number) => void;
 }
 
-/** What a lever changes in the current projection as soon as it is opened. */
-const inputsOf = (id: LeverId | null, meta: FutureData['portfolioMeta']): ProjectionInputs => {
-  if (id === 'DIVERSIFY' && meta?.idealRate && meta.idealBalance) return { P: meta.idealBalance, r: meta.idealRate };
-  if (id === 'VELORCASH' && meta?.currentBalance && meta.velorCashValue)
-    return { P: meta.currentBalance + meta.velorCashValue };
-  return {};
-};
-
 /** What the investor can do for a better projection, or one of these things opened. */
-export const VelorFutureChecklist = ({ velorFutureData, tried, setTried }: ChecklistProps) => {
+export const VelorFutureChecklist = ({
+  velorFutureData,
+  selectedLever,
+  setSelectedLever,
+  M,
+  setM,
+  setP,
+  setR,
+}: ChecklistProps) => {
   const handleUiAction = useHandleUiAction();
-  const { lever: selected, inputs } = tried;
   const { checklist, diversify, recurring, velorCash, portfolioMeta } = velorFutureData;
   const sections = { DIVERSIFY: diversify, RECURRING: recurring, VELORCASH: velorCash };
-  const reset = () => setTried({ lever: null, inputs: {} });
+  const resetChartParameters = () => {
+    setSelectedLever(undefined);
+    setM(undefined);
+    setP(undefined);
+    setR(undefined);
+  };
+  const handleOpenTargetPortfolioDrawer = () => {
+    if (!portfolioMeta?.idealRate || !portfolioMeta.idealBalance) return;
+    setP(portfolioMeta.idealBalance);
+    setR(portfolioMeta.idealRate);
+  };
+  const handleOpenVelorCashDrawer = () => {
+    if (!portfolioMeta?.currentBalance || !portfolioMeta.velorCashValue) return;
+    setP(portfolioMeta.currentBalance + portfolioMeta.velorCashValue);
+  };
+  // What a lever would do shows in the projection as soon as it is opened.
+  const onLeverPress = (id: LeverId | null) => {
+    setSelectedLever(id ?? undefined);
+    if (id === 'DIVERSIFY') handleOpenTargetPortfolioDrawer();
+    if (id === 'VELORCASH') handleOpenVelorCashDrawer();
+  };
 
-  if (selected === 'DIVERSIFY' && diversify) return <TargetPortfolio {...diversify} onDismiss={reset} />;
-  if (selected === 'RECURRING' && recurring)
+  if (selectedLever === 'DIVERSIFY' && diversify)
+    return <TargetPortfolio {...diversify} onDismiss={resetChartParameters} />;
+  if (selectedLever === 'RECURRING' && recurring)
+    return <RecurringDeposit {...recurring} onDismiss={resetChartParameters} value={M ?? 0} setValue={setM} />;
+  if (selectedLever === 'VELORCASH' && velorCash)
     return (
-      <RecurringDeposit
-        {...recurring}
-        onDismiss={reset}
-        value={inputs.M ?? 0}
-        setValue={(M) => setTried({ lever: selected, inputs: { ...inputs, M } })}
-      />
+      <VelorCashDrawer {...velorCash} onDismiss={resetChartParameters} velorCashValue={portfolioMeta?.velorCashValue} />
     );
-  if (selected === 'VELORCASH' && velorCash)
-    return <VelorCashDrawer {...velorCash} onDismiss={reset} velorCashValue={portfolioMeta?.velorCashValue} />;
 
   // One whose view the service didn't send could not be opened.
   const levers = checklist?.items?.filter(({ id }) => !id || !(id in sections) || sections[id]) ?? [];
@@ -55,12 +76,7 @@ export const VelorFutureChecklist = ({ velorFutureData, tried, setTried }: Check
       <Spacer.V spacing={2} />
       <VelorText.BodyTwo centered>{checklist?.body}</VelorText.BodyTwo>
       {levers.map((item, i) => (
-        <Lever
-          key={item.id}
-          {...item}
-          i={i}
-          onPress={() => setTried({ lever: item.id, inputs: { ...inputs, ...inputsOf(item.id, portfolioMeta) } })}
-        />
+        <Lever key={item.id} {...item} i={i} onPress={() => onLeverPress(item.id)} />
       ))}
       {link && (
         <>

@@ -4,8 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { createBackend } from '../../../../../service/backend';
 import { createTestClient } from '../../../../core/graphql/testing';
 import { SduiSurroundings } from '../../../../sdui/testing/SduiSurroundings';
-import type { ProjectionInputs } from './tried';
-import { useProjections } from './useProjections';
+import { type ProjectionInputs, useProjections } from './useProjections';
 
 test('while a slider moves one request runs at a time, the last value wins, and a reset waits for nothing', async () => {
   const backend = createBackend();

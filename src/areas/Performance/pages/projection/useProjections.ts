@@ -1,7 +1,16 @@
 import { useMemo, useState } from 'react';
 
 import { useVelorFutureChartQuery, type VelorFutureChartQuery } from '../../../../graphql/generated/operations';
-import type { ProjectionInputs } from './tried';
+
+/** What is tried out in place of the service's own figures. */
+export interface ProjectionInputs {
+  /** Paid in each week. */
+  M?: number;
+  /** What it begins with. */
+  P?: number;
+  /** The yearly rate. */
+  r?: number;
+}
 
 type Answer = NonNullable<VelorFutureChartQuery['velorFutureChart']>;
 

@@ -10,7 +10,7 @@ import { Divider } from '../../../../design/widgets/basics/Divider';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { AsOfDateComponent } from '../../../Holdings/shared/AsOfDateComponent';
 import { BenchmarkInfoDrawer, type HelpInfo } from './BenchmarkInfoDrawer';
-import { ComparisonRow, SkeletonComparisonRow } from './ComparisonRow';
+import { ComparisonRow } from './ComparisonRow';
 
 export const BenchmarkComparison_StrategyBenchmark = graphql(`
   fragment BenchmarkComparison_StrategyBenchmark on StrategyBenchmark {
@@ -33,7 +33,7 @@ interface BenchmarkComparisonProps {
   asOfDate?: string | null;
 }
 
-const skeletons = [0, 1, 2].map((place) => ({ id: `skeleton:${place}`, row: <SkeletonComparisonRow /> }));
+const skeletons = [0, 1, 2].map((place) => ({ id: `skeleton:${place}`, row: <ComparisonRow skeleton /> }));
 
 const makeRow = (comparison: StrategyBenchmark | null) => {
   const { id, strategy, benchmark } = getFragmentData(BenchmarkComparison_StrategyBenchmark, comparison) ?? {};
@@ -41,7 +41,7 @@ const makeRow = (comparison: StrategyBenchmark | null) => {
   return [{ id, row: <ComparisonRow strategy={strategy} benchmark={benchmark} /> }];
 };
 
-export const BenchmarkComparisonBase = ({ comparisons, helpInfo, asOfDate }: BenchmarkComparisonProps) => {
+const BenchmarkComparisonBase = ({ comparisons, helpInfo, asOfDate }: BenchmarkComparisonProps) => {
   useAnimatedArrival(comparisons.length > 0);
   const rows = comparisons.length > 0 ? comparisons.flatMap(makeRow) : skeletons;
   return (
@@ -72,6 +72,8 @@ export const BenchmarkComparisonBase = ({ comparisons, helpInfo, asOfDate }: Ben
     </>
   );
 };
+
+export default BenchmarkComparisonBase;
 
 const styles = StyleSheet.create({
   box: { paddingHorizontal: 16, paddingTop: 16, borderWidth: 1, borderRadius: 8 },

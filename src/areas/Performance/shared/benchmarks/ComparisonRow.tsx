@@ -24,59 +24,57 @@ export const ComparisonCell_BenchmarkData = graphql(`
 
 type BenchmarkData = FragmentType<typeof ComparisonCell_BenchmarkData>;
 
-/** In a mirrored cell everything stands the other way round, so that the lines of a row face each other. */
-const cellStyles = (mirror?: boolean) =>
-  mirror
-    ? { cell: [styles.cell, styles.atEnd], line: [styles.line, styles.mirrored] }
-    : { cell: styles.cell, line: styles.line };
+interface ComparisonCellProps {
+  benchmarkData?: BenchmarkData;
+  /** Everything stands the other way round, so that the lines of a row face each other. */
+  mirror?: boolean;
+  skeleton?: boolean;
+}
 
-const ComparisonCell = ({ benchmarkData, mirror }: { benchmarkData: BenchmarkData; mirror?: boolean }) => {
-  const { name, percentChange, sparkline } = getFragmentData(ComparisonCell_BenchmarkData, benchmarkData);
-  const { cell, line } = cellStyles(mirror);
-  return (
-    <View style={cell}>
-      <VelorText.BodyTwo color={mirror ? 'text.secondary' : 'text.primary'} numberOfLines={1}>
-        {name}
-      </VelorText.BodyTwo>
-      <Spacer.V spacing={2} />
-      <View style={line}>
-        <PercentChangePill percent={percentChange ?? 0} />
-        <Sparkline sparkline={{ points: sparkline?.points ?? [] }} />
-      </View>
-    </View>
-  );
-};
-
-const SkeletonCell = ({ mirror }: { mirror?: boolean }) => {
+const ComparisonCell = ({ benchmarkData, mirror = false, skeleton = false }: ComparisonCellProps) => {
+  const { name, percentChange, sparkline } = getFragmentData(ComparisonCell_BenchmarkData, benchmarkData) ?? {};
   // Names differ in length.
   const [width] = useState(() => 56 + Math.floor(Math.random() * 27));
-  const { cell, line } = cellStyles(mirror);
   return (
-    <View style={cell}>
-      <LoaderBox animated style={{ width, height: 21 }} />
+    <View style={[styles.cell, mirror && styles.atEnd]}>
+      {skeleton ? (
+        <LoaderBox animated style={{ width, height: 21 }} />
+      ) : (
+        <VelorText.BodyTwo color={mirror ? 'text.secondary' : 'text.primary'} numberOfLines={1}>
+          {name}
+        </VelorText.BodyTwo>
+      )}
       <Spacer.V spacing={2} />
-      <View style={line}>
-        <LoaderBox animated style={styles.skeletonPill} />
-        <LoaderBox animated style={styles.skeletonLine} />
+      <View style={[styles.line, mirror && styles.mirrored]}>
+        {skeleton ? (
+          <>
+            <LoaderBox animated style={styles.skeletonPill} />
+            <LoaderBox animated style={styles.skeletonLine} />
+          </>
+        ) : (
+          <>
+            <PercentChangePill percent={percentChange ?? 0} />
+            <Sparkline sparkline={{ points: sparkline?.points ?? [] }} />
+          </>
+        )}
       </View>
     </View>
   );
 };
 
-/** A strategy at the left, what it is measured by at the right. */
-export const ComparisonRow = ({ strategy, benchmark }: { strategy: BenchmarkData; benchmark: BenchmarkData }) => (
-  <Row style={styles.row}>
-    <ComparisonCell benchmarkData={strategy} />
-    <Spacer.H spacing={4} />
-    <ComparisonCell benchmarkData={benchmark} mirror />
-  </Row>
-);
+interface ComparisonRowProps {
+  strategy?: BenchmarkData;
+  benchmark?: BenchmarkData;
+  /** Keeps the place of a row that is still loading. */
+  skeleton?: boolean;
+}
 
-export const SkeletonComparisonRow = () => (
+/** A strategy at the left, what it is measured by at the right. */
+export const ComparisonRow = ({ strategy, benchmark, skeleton }: ComparisonRowProps) => (
   <Row style={styles.row}>
-    <SkeletonCell />
+    <ComparisonCell benchmarkData={strategy} skeleton={skeleton} />
     <Spacer.H spacing={4} />
-    <SkeletonCell mirror />
+    <ComparisonCell benchmarkData={benchmark} mirror skeleton={skeleton} />
   </Row>
 );
 

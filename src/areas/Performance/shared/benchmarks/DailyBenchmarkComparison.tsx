@@ -5,7 +5,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { useRegisterRefreshableComponent } from '../../../../design/widgets/page/refreshContext';
 import { graphql } from '../../../../graphql/generated/typed';
 import { useQuery } from '../../../../graphql/hooks';
-import { BenchmarkComparisonBase } from './BenchmarkComparisonBase';
+import BenchmarkComparisonBase from './BenchmarkComparisonBase';
 
 export const DailyBenchmarkComparisonQuery = graphql(`
   query DailyBenchmarkComparisonQuery {

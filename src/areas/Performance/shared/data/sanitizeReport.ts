@@ -1,13 +1,16 @@
 import { format } from 'date-fns/format';
 
-import { numberFormat } from '../../../../core/format/numberFormat';
 import { readDate } from '../../../../core/format/readDate';
 import type { PerformanceChartDomain } from '../../../../graphql/generated/schema';
+import { formatByPattern } from './formatByPattern';
 import type { PerformanceRow } from './performanceRow';
 import type { PeriodKey } from './periods';
 
 /** A long period keeps one row more than this. */
 const PERFORMANCE_CHART_SAMPLE_SIZE = 100;
+
+const DOLLAR_PERFORMANCE_FORMAT = '$0,00.00';
+const PERCENT_PERFORMANCE_FORMAT = '%0,00.00';
 
 /** A row as the service sends it: what the chart draws and the texts are added here. */
 export type RawPerformanceRow = Pick<PerformanceRow, 'timestamp'> &
@@ -59,7 +62,7 @@ export const sanitizeAccountStrategyPerformanceRows = (
       y,
       y0,
       dateValue: format(readDate(row.timestamp), 'MMMM, d yyyy'),
-      primaryValue: showsDollars ? numberFormat.formatAsDollars(y) : numberFormat.formatAsPercent(y, 2, false),
+      primaryValue: formatByPattern(y, showsDollars ? DOLLAR_PERFORMANCE_FORMAT : PERCENT_PERFORMANCE_FORMAT),
     };
   });
 };

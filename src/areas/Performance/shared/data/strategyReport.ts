@@ -28,6 +28,8 @@ const row = z.object({
 
 const period = z.object({ rows: z.array(row), meta: periodMeta });
 
+const meta = z.object({ legalAssumptions: infoText.optional() });
+
 const strategyReport = z.object({
   all: period,
   lastYear: period,
@@ -37,12 +39,14 @@ const strategyReport = z.object({
   oneYear: period,
   threeMonths: period,
   yearToDate: period,
-  meta: z.object({ legalAssumptions: infoText.optional() }),
+  meta,
 });
 
 export type StrategyReportInfoText = z.infer<typeof infoText>;
 export type StrategyReportPeriodMetaInfo = z.infer<typeof periodMetaInfo>;
 export type StrategyReportPeriodMeta = z.infer<typeof periodMeta>;
+export type StrategyReportPeriod = z.infer<typeof period>;
+export type StrategyReportMeta = z.infer<typeof meta>;
 export type StrategyReport = z.infer<typeof strategyReport>;
 
 const parse = (value: unknown) => {

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { BlendedHomeAccountViewPerformanceDocument } from '../../../../graphql/generated/typed/graphql';
 import { useQuery } from '../../../../graphql/hooks';
-import { parseStrategyReport } from './strategyReport';
+import { parseStrategyReport, type StrategyReport } from './strategyReport';
 
 export const StrategyReports_QueryFragment = graphql(`
   fragment StrategyReports_QueryFragment on Query {
@@ -32,14 +32,23 @@ export const getReportFromStrategyReportFragment = ({ fragment, strategyKey }: F
   return (strategy && parseStrategyReport(strategy.reportsJSON)) ?? null;
 };
 
+interface StrategyReportOptions {
+  accountId: string;
+  strategyKey: string;
+  /** After each answer. Don't wait for it to draw: it comes after what is cached, and not when the service fails. */
+  onCompleted?: (report: StrategyReport | null) => void;
+}
+
 /**
  * The chart report of one strategy in an account. What is cached shows at once, but a close may have passed since:
  * the service is always asked too, and when that fails the older report stays.
  */
-export const useStrategyReport = ({ accountId, strategyKey }: { accountId: string; strategyKey: string }) => {
+export const useStrategyReport = ({ accountId, strategyKey, onCompleted }: StrategyReportOptions) => {
   const { data, loading, error } = useQuery(BlendedHomeAccountViewPerformanceDocument, {
     variables: { accountId },
     fetchPolicy: 'cache-and-network',
+    onCompleted:
+      onCompleted && ((fragment) => onCompleted(getReportFromStrategyReportFragment({ fragment, strategyKey }))),
   });
   return useMemo(
     () => ({ loading, error, report: getReportFromStrategyReportFragment({ fragment: data, strategyKey }) }),

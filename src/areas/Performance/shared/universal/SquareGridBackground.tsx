@@ -8,7 +8,7 @@ import { useColor } from '../../../../design/foundations/theme/colors';
 interface GridProps {
   expanded: boolean;
   gridSize: number;
-  square: number;
+  gridSquareSize: number;
   width: number;
   /** Of the window: the grid reaches to its foot. */
   height: number;
@@ -17,30 +17,32 @@ interface GridProps {
 }
 
 /** A faint net of squares that fades at the top and at the foot. */
-export const SquareGridBackground = memo(({ expanded, gridSize, square, width, height, abovePlot }: GridProps) => {
-  const line = useColor('surface.divider', 0.8);
-  const solid = useColor('surface.background');
-  const clear = useColor('surface.background', 0);
-  const fade = expanded ? ([solid, clear] as const) : ([solid, solid, clear] as const);
-  const rows = Math.floor(height / (width / gridSize));
+export const SquareGridBackground = memo(
+  ({ expanded, gridSize, gridSquareSize, width, height, abovePlot }: GridProps) => {
+    const line = useColor('surface.divider', 0.8);
+    const solid = useColor('surface.background');
+    const clear = useColor('surface.background', 0);
+    const fade = expanded ? ([solid, clear] as const) : ([solid, solid, clear] as const);
+    const rows = Math.floor(height / (width / gridSize));
 
-  // One of the lines lies on the plot's upper edge.
-  const top = abovePlot % square;
-  const across = Array.from({ length: rows - 1 }, (_, row) => `M0,${(row + 1) * square + 0.5}H${width}`);
-  const down = Array.from(
-    { length: gridSize - 1 },
-    (_, column) => `M${width - (column + 1) * square - 0.5},0V${height}`,
-  );
-  return (
-    <View style={styles.fill}>
-      <Svg width={width} height={height} style={{ position: 'absolute', top, right: 0 }}>
-        <Path d={[...across, ...down].join('')} stroke={line} strokeWidth={1} />
-      </Svg>
-      <LinearGradient colors={fade} style={[styles.fade, { top: 0 }]} />
-      <LinearGradient colors={fade.toReversed() as [string, string]} style={[styles.fade, { bottom: 0 }]} />
-    </View>
-  );
-});
+    // One of the lines lies on the plot's upper edge.
+    const top = abovePlot % gridSquareSize;
+    const across = Array.from({ length: rows - 1 }, (_, row) => `M0,${(row + 1) * gridSquareSize + 0.5}H${width}`);
+    const down = Array.from(
+      { length: gridSize - 1 },
+      (_, column) => `M${width - (column + 1) * gridSquareSize - 0.5},0V${height}`,
+    );
+    return (
+      <View style={styles.fill}>
+        <Svg width={width} height={height} style={{ position: 'absolute', top, right: 0 }}>
+          <Path d={[...across, ...down].join('')} stroke={line} strokeWidth={1} />
+        </Svg>
+        <LinearGradient colors={fade} style={[styles.fade, { top: 0 }]} />
+        <LinearGradient colors={fade.toReversed() as [string, string]} style={[styles.fade, { bottom: 0 }]} />
+      </View>
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   fill: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },

@@ -12,7 +12,6 @@ import { useToggle } from '../../../../design/widgets/drawer/useToggle';
 import type { PerformanceRow } from '../data/performanceRow';
 import type { PeriodKey } from '../data/periods';
 import type { UniChartSeries } from '../data/series';
-import type { LabelFormat } from './axisLabels';
 import { measureChart, type UniChartGeometry } from './geometry';
 import { SquareGridBackground } from './SquareGridBackground';
 import { UniChartNavigation } from './UniChartNavigation';
@@ -47,7 +46,8 @@ export interface UniChartProps {
   endDateText?: string;
   viewOptions?: readonly UniChartView[];
   onSelectView?: (type: string) => void;
-  gridLegendFormat?: LabelFormat;
+  /** Of the amounts at the grid, such as "$0,00.00". */
+  gridLegendFormat?: string;
 }
 
 const DateEnd = ({ children }: { children: string }) => (
@@ -121,7 +121,7 @@ export const UniChart = ({
     () => measureChart({ width: window.width, height: window.height, top, bottom }, expanded, geometryOverrides),
     [window.width, window.height, top, bottom, expanded, geometryOverrides],
   );
-  const { chartHeaderHeight, tooltipHeight, collapsedWidth, square } = sizes;
+  const { chartHeaderHeight, tooltipHeight, finalChartWidthCollapsed, gridSquareSize } = sizes;
 
   const themeAccent = useColor('accent.core');
   const accent = accentColor ?? themeAccent;
@@ -145,13 +145,13 @@ export const UniChart = ({
     height: [chartHeaderHeight.collapsed, chartHeaderHeight.expanded],
   });
   const plotStyle = useExpandingStyle(expandedCurve, {
-    width: [collapsedWidth, window.width],
-    height: [sizes.chartHeight.collapsed + tooltipHeight, sizes.expandedPlotHeight + tooltipHeight],
+    width: [finalChartWidthCollapsed, window.width],
+    height: [sizes.chartHeight.collapsed + tooltipHeight, sizes.finalChartHeightExpanded + tooltipHeight],
   });
-  const dateStyle = useExpandingStyle(expandedCurve, { opacity: [0, 1], height: [0, square - 1] });
+  const dateStyle = useExpandingStyle(expandedCurve, { opacity: [0, 1], height: [0, gridSquareSize - 1] });
   const barStyle = useExpandingStyle(expandedCurve, {
     top: [0, sizes.barShift],
-    width: [collapsedWidth, sizes.expandedBarWidth],
+    width: [finalChartWidthCollapsed, sizes.expandedBarWidth],
     borderRadius: [8, 100],
     backgroundColor: [notRaised, raised],
   });
@@ -185,8 +185,8 @@ export const UniChart = ({
         <SquareGridBackground
           expanded={expanded}
           gridSize={sizes.gridSize}
-          square={square}
-          width={sizes.width}
+          gridSquareSize={gridSquareSize}
+          width={sizes.finalChartWidth}
           height={window.height}
           abovePlot={sizes.abovePlot}
         />
@@ -209,7 +209,7 @@ export const UniChart = ({
         <Animated.View style={[styles.dates, dateStyle]}>
           <DateRow start={startDateText} end={endDateText} />
         </Animated.View>
-        {expanded && <View style={[styles.legend, { height: square - 1 }]}>{legend}</View>}
+        {expanded && <View style={[styles.legend, { height: gridSquareSize - 1 }]}>{legend}</View>}
         <Animated.View style={[styles.bar, { height: sizes.actionBarHeight }, barStyle]}>
           <Animated.View style={[styles.barShadow, shadowStyle]} />
           {expanded && viewOptions.length > 0 && (

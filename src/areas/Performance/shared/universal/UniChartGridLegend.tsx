@@ -4,27 +4,27 @@ import { StyleSheet, View } from 'react-native';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import type { LinearScale } from '../../kit/linearScale';
-import { type LabelFormat, makeAxisLabels } from './axisLabels';
+import { makeAxisLabels } from './axisLabels';
 
 interface GridLegendProps {
   y: LinearScale;
-  square: number;
+  gridSquareSize: number;
   count: number;
-  format?: LabelFormat;
+  customFormat?: string;
 }
 
 /** How wide an amount like "23.66K" is. */
 const amountWidth = 36;
 
 /** The amounts that belong to the lines of the grid, at the right edge of the plot. */
-export const UniChartGridLegend = memo(({ y, square, count, format }: GridLegendProps) => {
+export const UniChartGridLegend = memo(({ y, gridSquareSize, count, customFormat }: GridLegendProps) => {
   const backgroundColor = useColor('surface.background');
   // On the smallest phones the amounts need nearly the whole column: else they cover the end of the line.
-  const paddingHorizontal = Math.min(6, (square - amountWidth) / 2);
+  const paddingHorizontal = Math.min(6, (gridSquareSize - amountWidth) / 2);
   return (
-    <View style={[styles.column, { width: square }]}>
-      {makeAxisLabels(y, square, count, format).map((label, row) => (
-        <View key={row} style={[styles.box, { top: row * square - 4, backgroundColor, paddingHorizontal }]}>
+    <View style={[styles.column, { width: gridSquareSize }]}>
+      {makeAxisLabels(y, gridSquareSize, count, customFormat).map((label, row) => (
+        <View key={row} style={[styles.box, { top: row * gridSquareSize - 4, backgroundColor, paddingHorizontal }]}>
           <VelorText.Caption numberOfLines={1} style={styles.label}>
             {label}
           </VelorText.Caption>

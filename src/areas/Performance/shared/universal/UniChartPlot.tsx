@@ -10,10 +10,11 @@ import { Line } from '../../kit/Line';
 import { useScrub } from '../../kit/useScrub';
 import type { PerformanceRow } from '../data/performanceRow';
 import { getPrimarySeries, type UniChartSeries } from '../data/series';
-import type { LabelFormat } from './axisLabels';
 import type { ChartSizes } from './geometry';
 import { heightAt, indexAt, makeScales, type Scales, seriesPath } from './scales';
 import { UniChartGridLegend } from './UniChartGridLegend';
+
+const ScrubbingLineWidth = 0.5;
 
 interface PlotProps {
   series: readonly UniChartSeries[];
@@ -22,11 +23,15 @@ interface PlotProps {
   tooltipText?: ReactNode;
   onScrub?: (row: PerformanceRow) => void;
   onFinishScrub?: () => void;
-  gridLegendFormat?: LabelFormat;
+  gridLegendFormat?: string;
 }
 
 const Lines = memo(({ series, scales, sizes, accentColor }: PlotProps & { scales: Scales }) => (
-  <Svg width={sizes.width} height={sizes.plotHeight} viewBox={`0 0 ${sizes.width} ${sizes.plotHeight}`}>
+  <Svg
+    width={sizes.finalChartWidth}
+    height={sizes.plotHeight}
+    viewBox={`0 0 ${sizes.finalChartWidth} ${sizes.plotHeight}`}
+  >
     {series.map((line) => (
       <Line key={line.type} path={seriesPath(line, scales)} stroke={accentColor} {...line.style} />
     ))}
@@ -36,7 +41,7 @@ const Lines = memo(({ series, scales, sizes, accentColor }: PlotProps & { scales
 /** The lines, and what follows the finger over them. None of it is drawn anew while the finger moves. */
 export const UniChartPlot = memo((props: PlotProps) => {
   const { series, sizes, accentColor, tooltipText, onScrub, onFinishScrub, gridLegendFormat } = props;
-  const { width, tooltipWidth, tooltipHeight, plotHeight, square } = sizes;
+  const { finalChartWidth, tooltipWidth, tooltipHeight, plotHeight, gridSquareSize } = sizes;
   const scales = useMemo(() => makeScales(series, sizes), [series, sizes]);
   const points = getPrimarySeries(series)?.data;
   const values = useMemo(() => points?.map(({ y }) => y) ?? [], [points]);
@@ -44,8 +49,13 @@ export const UniChartPlot = memo((props: PlotProps) => {
   const background = useColor('surface.background');
 
   // Over the amounts at the right the finger stays on the last point.
-  const furthest = sizes.labelColumn ? width - square : Infinity;
-  const scrub = useScrub({
+  const furthest = sizes.labelColumn ? finalChartWidth - gridSquareSize : Infinity;
+  const {
+    gesture,
+    x: scrubbingXPosition,
+    y: scrubbingYPosition,
+    isActive,
+  } = useScrub({
     testID: 'uni-chart',
     isEnabled: values.length > 0,
     indexAt: (x) => {
@@ -65,29 +75,40 @@ export const UniChartPlot = memo((props: PlotProps) => {
 
   const opacity = () => {
     'worklet';
-    const x = Math.min(scrub.x.value, furthest);
-    return scrub.isActive.value && x >= 0 && x <= width ? 1 : 0;
+    const x = Math.min(scrubbingXPosition.value, furthest);
+    return isActive.value && x >= 0 && x <= finalChartWidth ? 1 : 0;
   };
   const lineStyle = useAnimatedStyle(() => ({
     opacity: opacity(),
-    transform: [{ translateX: Math.min(scrub.x.value, furthest) - 1 }],
+    transform: [{ translateX: Math.min(scrubbingXPosition.value, furthest) - 1 }],
   }));
   const dotStyle = useAnimatedStyle(() => ({
     opacity: opacity(),
-    transform: [{ translateX: Math.min(scrub.x.value, furthest) - 5.5 }, { translateY: scrub.y.value - 5 }],
+    transform: [
+      { translateX: Math.min(scrubbingXPosition.value, furthest) - 5.5 },
+      { translateY: scrubbingYPosition.value - 5 },
+    ],
   }));
   const tooltipStyle = useAnimatedStyle(() => {
-    const left = Math.min(scrub.x.value, furthest) - tooltipWidth / 2;
-    return { opacity: opacity(), transform: [{ translateX: Math.max(0, Math.min(left, width - tooltipWidth)) }] };
+    const left = Math.min(scrubbingXPosition.value, furthest) - tooltipWidth / 2;
+    return {
+      opacity: opacity(),
+      transform: [{ translateX: Math.max(0, Math.min(left, finalChartWidth - tooltipWidth)) }],
+    };
   });
 
   return (
-    <GestureDetector gesture={scrub.gesture}>
-      <View style={{ width, paddingTop: tooltipHeight }}>
+    <GestureDetector gesture={gesture}>
+      <View style={{ width: finalChartWidth, paddingTop: tooltipHeight }}>
         <View style={[styles.overlay, { height: plotHeight }]}>
           {scales && <Lines {...props} scales={scales} />}
           {scales && sizes.labelColumn > 0 && (
-            <UniChartGridLegend y={scales.y} square={square} count={sizes.gridRows} format={gridLegendFormat} />
+            <UniChartGridLegend
+              y={scales.y}
+              gridSquareSize={gridSquareSize}
+              count={sizes.gridRows}
+              customFormat={gridLegendFormat}
+            />
           )}
           <Animated.View style={[styles.line, { backgroundColor: lineColor }, lineStyle]} />
           <Animated.View
@@ -115,7 +136,7 @@ export const UniChartPlot = memo((props: PlotProps) => {
 
 const styles = StyleSheet.create({
   overlay: { pointerEvents: 'none' },
-  line: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 0.5 },
+  line: { position: 'absolute', top: 0, bottom: 0, left: 0, width: ScrubbingLineWidth },
   dot: {
     position: 'absolute',
     top: 0,

@@ -37,32 +37,32 @@ const bar = { width: 320, margin: 12 };
 export const measureChart = (screen: Screen, expanded: boolean, overrides?: Partial<UniChartGeometry>) => {
   const geometry = { ...defaultGeometry, ...overrides };
   const { gridSize, tooltipHeight, actionBarHeight, chartHeaderHeight, expandedNavigationHeight } = geometry;
-  const collapsedWidth = screen.width - 2 * geometry.containerPaddingHorizontal - frameBorders;
-  const width = expanded ? screen.width : collapsedWidth;
-  const square = Math.floor((width + frameBorders) / gridSize);
+  const finalChartWidthCollapsed = screen.width - 2 * geometry.containerPaddingHorizontal - frameBorders;
+  const finalChartWidth = expanded ? screen.width : finalChartWidthCollapsed;
+  const gridSquareSize = Math.floor((finalChartWidth + frameBorders) / gridSize);
 
   const abovePlot = expandedNavigationHeight + chartHeaderHeight.expanded + tooltipHeight;
   // The period bar hangs half a square below the legend.
-  const barShift = width / gridSize / 2;
-  const belowPlot = 2 * square + barShift + actionBarHeight;
+  const barShift = finalChartWidth / gridSize / 2;
+  const belowPlot = 2 * gridSquareSize + barShift + actionBarHeight;
   const room = screen.height - screen.top - screen.bottom - abovePlot - belowPlot - bar.margin - 1;
   // On a small phone the plot gives up whole rows of the grid, so that the period bar stays on the screen.
-  const gridRows = Math.max(1, Math.min(gridSize - 1, Math.floor(room / square)));
-  const expandedPlotHeight = square * gridRows + 1;
+  const gridRows = Math.max(1, Math.min(gridSize - 1, Math.floor(room / gridSquareSize)));
+  const finalChartHeightExpanded = gridSquareSize * gridRows + 1;
 
   return {
     ...geometry,
-    collapsedWidth,
-    width,
-    square,
+    finalChartWidthCollapsed,
+    finalChartWidth,
+    gridSquareSize,
     gridRows,
     abovePlot,
     barShift,
     expandedBarWidth: Math.min(bar.width, screen.width - 2 * bar.margin),
-    expandedPlotHeight,
-    plotHeight: expanded ? expandedPlotHeight : geometry.chartHeight.collapsed,
+    finalChartHeightExpanded,
+    plotHeight: expanded ? finalChartHeightExpanded : geometry.chartHeight.collapsed,
     /** Where the amounts of the axis stand. */
-    labelColumn: expanded ? square : 0,
+    labelColumn: expanded ? gridSquareSize : 0,
     collapsedHeight:
       chartHeaderHeight.collapsed + tooltipHeight + geometry.chartHeight.collapsed + actionBarHeight + frameBorders,
   };

@@ -13,8 +13,8 @@ test('the period bar of the expanded chart stays on every screen', () => {
     const foot =
       screen.top +
       sizes.abovePlot +
-      sizes.expandedPlotHeight +
-      2 * sizes.square +
+      sizes.finalChartHeightExpanded +
+      2 * sizes.gridSquareSize +
       sizes.barShift +
       sizes.actionBarHeight;
     expect(foot).toBeLessThanOrEqual(screen.height - screen.bottom);
@@ -25,11 +25,13 @@ test('the period bar of the expanded chart stays on every screen', () => {
 });
 
 test.each([
-  [[944, 1216], '1.24K 1.19K 1.15K 1.10K 1.06K 1.01K 967.51'],
-  [[0, 7000], '8K 6K 5K 4K 3K 2K 605'],
-])('the axis from %j reads %s', ([low = 0, high = 0], labels) => {
+  [[944, 1216], '1.24K 1.19K 1.15K 1.10K 1.06K 1.01K 967.51', undefined],
+  [[0, 7000], '8K 6K 5K 4K 3K 2K 605', undefined],
+  [[0, 7000], '$7,581 $6,419 $5,256 $4,093 $2,931 $1,768 $605', '$0,00'],
+  [[0, 0.07], '7.6% 6.4% 5.3% 4.1% 2.9% 1.8% 0.6%', '%0,00.0'],
+])('the axis from %j reads %s', ([low = 0, high = 0], labels, format) => {
   const y = { domain: [low, high], range: [319.5, 24.5] } as const;
-  expect(makeAxisLabels(y, 49, 7).join(' ')).toBe(labels);
+  expect(makeAxisLabels(y, 49, 7, format).join(' ')).toBe(labels);
 });
 
 test.each([
@@ -51,7 +53,7 @@ test('the dot is on the line, also past its ends and where all values are the sa
   const colors = { balance: '', netTransfers: '', previousClose: '' };
   const sizes = measureChart(phone, false);
   const scales = makeScales(makeSeries({ report: { all: rows } }, colors).series, sizes)!;
-  const [foot, top] = [sizes.plotHeight - sizes.square / 2, sizes.square / 2];
+  const [foot, top] = [sizes.plotHeight - sizes.gridSquareSize / 2, sizes.gridSquareSize / 2];
   expect([0, 150, 387, 400].map((x) => indexAt(x, scales.x))).toEqual([0, 1, 4, 4]);
   expect(heightAt(0, values, scales)).toBe(foot);
   expect(heightAt(96.75 / 2, values, scales)).toBe(foot + (top - foot) / 4);

@@ -11,6 +11,9 @@ import {
 /** As quick as a spring can be that doesn't swing past its end. */
 const withTransition = (target: number) => withSpring(target, { damping: 20, stiffness: 100, mass: 1 });
 
+/** How far a chart is on its way from its place in the page to the whole screen. */
+const Curve = { min: 0, max: 1 };
+
 interface ExpansionOptions {
   initialExpanded: boolean;
   customExpand?: () => void;
@@ -21,7 +24,7 @@ interface ExpansionOptions {
 /** Whether a chart fills the screen, and the way there and back from its place in the page. */
 export const useExpansion = ({ initialExpanded, customExpand, onExpand, onCollapse }: ExpansionOptions) => {
   const [expanded, setExpanded] = useState(initialExpanded);
-  const expandedCurve = useSharedValue(initialExpanded ? 1 : 0);
+  const expandedCurve = useSharedValue(initialExpanded ? Curve.max : Curve.min);
   const widgetPositionX = useSharedValue(0);
   const widgetPositionY = useSharedValue(0);
   const place = useRef<{ x: number; y: number }>(undefined);
@@ -37,12 +40,12 @@ export const useExpansion = ({ initialExpanded, customExpand, onExpand, onCollap
     if (customExpand) return customExpand();
     onExpand?.();
     moveFrom(1);
-    expandedCurve.value = withTransition(1);
+    expandedCurve.value = withTransition(Curve.max);
     setExpanded(true);
   };
   const collapse = () => {
     moveFrom(-1);
-    expandedCurve.value = withTransition(0);
+    expandedCurve.value = withTransition(Curve.min);
     setExpanded(false);
     onCollapse?.();
   };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useOnLayoutMeasurements } from '../../../../core/hooks/useOnLayoutMeasurements';
 import { SnapCarousel } from '../../../../design/widgets/carousel/SnapCarousel';
 import type { EducationCollectionQuery } from '../../../../graphql/generated/operations';
-import { CARD_WIDTH } from '../../../../sdui/cards/CardCarousel';
+import { CONTENT_NOTIFICATION_CARD_WIDTH_PERCENTAGE } from '../../../../sdui/cards/CardCarousel';
 import { extractToArticleCollection } from '../../../Content/shared/guards';
 import { EducationCard } from './EducationCard';
 import { EducationTerminalCard } from './EducationTerminalCard';
@@ -31,7 +31,7 @@ export const EducationCardSwiper = ({ content, meta, terminalCardOnPress }: Educ
         <SnapCarousel
           data={[...articles, ...end]}
           sliderWidth={width}
-          itemWidth={width * CARD_WIDTH}
+          itemWidth={width * CONTENT_NOTIFICATION_CARD_WIDTH_PERCENTAGE}
           activeSlideAlignment="start"
           renderItem={({ item }) =>
             item.contentId === TERMINAL ? (

@@ -8,7 +8,7 @@ import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressa
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useLightOrDark } from '../../../../design/foundations/theme/colors';
 import { NotificationCardContainerBase } from '../../../../sdui/cards/NotificationCard';
-import { grounds } from './grounds.data';
+import { educationLearnMoreBlack, educationLearnMorePurple } from './grounds.data';
 
 type EducationTerminalCardProps = { title?: string | null; onPress?: () => void; strategyKey: string };
 
@@ -29,7 +29,10 @@ export const EducationTerminalCard = ({ title, onPress, strategyKey }: Education
   return (
     <PressableOpacityV2 onPress={open} style={styles.fill}>
       <NotificationCardContainerBase>
-        <LinearGradient colors={useLightOrDark(grounds.light, grounds.dark)} style={styles.ground}>
+        <LinearGradient
+          colors={useLightOrDark(educationLearnMoreBlack, educationLearnMorePurple)}
+          style={styles.ground}
+        >
           <VelorText.SubtitleTwo color="text.onMedia" numberOfLines={1} style={styles.title}>
             {title}
           </VelorText.SubtitleTwo>

@@ -1,4 +1,7 @@
-import { SectionSeparatorContainer } from '../../../../design/foundations/layout/SectionSeparator';
+import {
+  type SectionContainerProps,
+  SectionSeparatorContainer,
+} from '../../../../design/foundations/layout/SectionSeparator';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
 import {
@@ -14,10 +17,18 @@ import { EducationCardSwiper } from './EducationCardSwiper';
 /** What comes then moves nothing below it. */
 const USUAL_HEIGHT = 268;
 
-type Props = { section: UiStrategySectionLearnFieldsFragment; isLast: boolean; sectionGroupId: string };
+type Props = {
+  section: UiStrategySectionLearnFieldsFragment;
+  sectionContainerProps: SectionContainerProps;
+  sectionGroupId: string;
+};
 
 /** Lessons that go with a strategy, others in each tab. */
-export const UiStrategySectionLearn = ({ section: { title, viewAllCta }, isLast, sectionGroupId }: Props) => {
+export const UiStrategySectionLearn = ({
+  section: { title, viewAllCta },
+  sectionContainerProps,
+  sectionGroupId,
+}: Props) => {
   const { strategyKey } = useStrategyScreenContext();
   const handle = useHandleUiAction();
   const { data, loading, error } = useEducationCollectionQuery({
@@ -27,7 +38,7 @@ export const UiStrategySectionLearn = ({ section: { title, viewAllCta }, isLast,
   const { content, meta } = data?.educationCollection ?? {};
   if (error || !content?.length) return null;
   return (
-    <SectionSeparatorContainer isLast={isLast}>
+    <SectionSeparatorContainer {...sectionContainerProps}>
       <SectionTitleRow title={title} cta={viewAllCta?.show ? <SectionLink {...viewAllCta} /> : undefined} />
       <Spacer.V spacing={4} />
       <EducationCardSwiper

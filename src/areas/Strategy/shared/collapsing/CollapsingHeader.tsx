@@ -11,7 +11,7 @@ import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { NAVBAR_HEIGHT, SCROLLABLE_HEIGHT, TITLE_HEIGHT } from './measures';
 
-type HeaderBodyProps = {
+type StrategyHeaderBodyProps = {
   title?: string | null;
   organisation?: string | null;
   gradient?: ComponentProps<typeof AssetClassHeaderBackground>['gradient'] | null;
@@ -45,7 +45,7 @@ const useTitleMoves = ({
   titleStyle,
   collapsedTitleStyle,
   scrollY,
-}: Required<Pick<HeaderBodyProps, 'titleStyle' | 'collapsedTitleStyle' | 'scrollY'>>) => {
+}: Required<Pick<StrategyHeaderBodyProps, 'titleStyle' | 'collapsedTitleStyle' | 'scrollY'>>) => {
   const style = useMakeTextStyles({ baseStyle: titleStyle });
   const collapsed = useMakeTextStyles({ baseStyle: collapsedTitleStyle });
   const { width: screen } = useWindowDimensions();
@@ -64,7 +64,7 @@ const useTitleMoves = ({
   return { style, transform, height, measure };
 };
 
-const HeaderBody = memo(
+const StrategyHeaderBody = memo(
   ({
     title,
     organisation,
@@ -74,7 +74,7 @@ const HeaderBody = memo(
     titleStyle = 'heading-2',
     collapsedTitleStyle = 'heading-3',
     CTA,
-  }: HeaderBodyProps) => {
+  }: StrategyHeaderBodyProps) => {
     const { top } = useSafeAreaInsets();
     const height = top + NAVBAR_HEIGHT + TITLE_HEIGHT;
     const collapse = useCollapse(scrollY);
@@ -133,12 +133,12 @@ const HeaderBody = memo(
 );
 
 /** Lies over the top of a list and gives way as the list is scrolled. What it holds, such as tabs, stays in sight. */
-export const CollapsingHeader = ({ children, ...body }: PropsWithChildren<HeaderBodyProps>) => {
+export const CollapsingHeader = ({ children, ...body }: PropsWithChildren<StrategyHeaderBodyProps>) => {
   const backgroundColor = useColor('surface.background');
   const translateY = useCollapse(body.scrollY)(0, -SCROLLABLE_HEIGHT);
   return (
     <Animated.View style={[styles.layer, styles.header, { backgroundColor, transform: [{ translateY }] }]}>
-      <HeaderBody {...body} />
+      <StrategyHeaderBody {...body} />
       {children}
     </Animated.View>
   );

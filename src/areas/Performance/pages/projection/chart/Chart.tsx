@@ -41,6 +41,10 @@ const Dot = ({ x, y, color }: { x: number; y: number; color: string }) => (
   </>
 );
 
+const CustomTickLine = ({ y, width }: { y: number; width: number }) => (
+  <Segment x1={gridStart} x2={width} y1={y} y2={y} stroke={useColor('text.tertiary')} strokeOpacity={0.3} />
+);
+
 type LinesProps = Omit<ChartProps, 'targetTimeHorizon'>;
 
 const scalesOf = ({ width, height, minX, maxX, minY, maxY }: LinesProps) => {
@@ -56,24 +60,16 @@ const Lines = memo((props: LinesProps) => {
   const { x, y, ticks } = scalesOf(props);
   const accent = useColor('accent.core');
   const other = useColor('text.secondary');
-  const grid = useColor('text.tertiary');
+  const axis = useColor('text.tertiary');
   const background = useColor('surface.background');
   const foot = height - inset.bottom;
   return (
     <>
       <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
         {ticks.map((tick) => (
-          <Segment
-            key={tick}
-            x1={gridStart}
-            x2={width}
-            y1={toPixels(y, tick)}
-            y2={toPixels(y, tick)}
-            stroke={grid}
-            strokeOpacity={0.3}
-          />
+          <CustomTickLine key={tick} y={toPixels(y, tick)} width={width} />
         ))}
-        <Segment x1={0} x2={width} y1={foot} y2={foot} stroke={grid} />
+        <Segment x1={0} x2={width} y1={foot} y2={foot} stroke={axis} />
       </Svg>
       {ticks.map((tick) => (
         <VelorText.Caption

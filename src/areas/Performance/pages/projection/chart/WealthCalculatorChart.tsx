@@ -8,10 +8,10 @@ import { Spinner } from '../../../../../design/widgets/basics/VelorSpinner';
 import { Adjustable } from '../../../kit/Adjustable';
 import { useScrub } from '../../../kit/useScrub';
 import type { Projection } from '../useProjections';
-import { AgeSlider } from './AgeSlider';
 import { Chart } from './Chart';
 import { formatProjected, Label } from './Label';
 import { calculateRangeOfShifts, getAgeIndex } from './placement';
+import { Slider } from './Slider';
 
 interface WealthCalculatorChartProps {
   height: number;
@@ -121,7 +121,7 @@ export const WealthCalculatorChart = ({
             ) : (
               <Spinner height={height} />
             )}
-            <AgeSlider
+            <Slider
               value={age}
               prefix={timeSliderPrefix}
               leftShift={shift.ageButtonShift}

@@ -1,4 +1,4 @@
-import { memo, useId, useRef } from 'react';
+import { memo, useEffect, useId, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import Svg, { Defs, Line, LinearGradient, Polygon, Rect, Stop } from 'react-native-svg';
 
@@ -15,10 +15,14 @@ interface HorizontalNumericSliderProps extends Omit<SliderScale, 'minValueShown'
   valueText: string;
   value: number;
   setValue: (value: number) => void;
+  /** Whether the value was typed: the scale then moves to it, and leaves it as it is. */
+  lastValueWasEnteredManually?: boolean;
+  setLastValueWasEnteredManually?: (wasEntered: boolean) => void;
   minValueShown?: number;
   bigNotchInterval?: number;
   notchSpacing?: number;
   width?: number;
+  highlightedValuesAndColors?: Record<number, string>;
   sightColor?: ColorToken;
 }
 
@@ -29,9 +33,12 @@ const lengthOf = (isBig: boolean, isAllowed: boolean) => {
   return isAllowed ? 16 : 4;
 };
 
-type NotchesProps = SliderScale & { bigNotchInterval: number; width: number };
+type NotchesProps = SliderScale & { bigNotchInterval: number; width: number } & Pick<
+    HorizontalNumericSliderProps,
+    'highlightedValuesAndColors'
+  >;
 
-const Notches = memo(({ bigNotchInterval, width, ...scale }: NotchesProps) => {
+const Notches = memo(({ bigNotchInterval, width, highlightedValuesAndColors, ...scale }: NotchesProps) => {
   const { minValueShown, minValueAllowed, maxValueAllowed, notchValue, notchSpacing } = scale;
   const allowed = useColor('text.tertiary');
   const notAllowed = useColor('states.placeholder');
@@ -39,7 +46,8 @@ const Notches = memo(({ bigNotchInterval, width, ...scale }: NotchesProps) => {
   return (
     <Svg width={width + (count - 1) * notchSpacing} height={height}>
       {Array.from({ length: count }, (_, place) => {
-        const isAllowed = minValueShown + place * notchValue >= minValueAllowed;
+        const value = minValueShown + place * notchValue;
+        const isAllowed = value >= minValueAllowed;
         const x = width / 2 + place * notchSpacing;
         const half = lengthOf(place % bigNotchInterval === 0, isAllowed) / 2;
         return (
@@ -50,7 +58,7 @@ const Notches = memo(({ bigNotchInterval, width, ...scale }: NotchesProps) => {
             y1={height / 2 - half}
             y2={height / 2 + half}
             strokeWidth={3}
-            stroke={isAllowed ? allowed : notAllowed}
+            stroke={highlightedValuesAndColors?.[value] ?? (isAllowed ? allowed : notAllowed)}
             strokeDasharray={isAllowed ? undefined : '4.5, 2.25'}
           />
         );
@@ -88,6 +96,8 @@ export const HorizontalNumericSlider = ({
   valueText,
   value,
   setValue,
+  lastValueWasEnteredManually = false,
+  setLastValueWasEnteredManually,
   minValueShown = 0,
   minValueAllowed,
   maxValueAllowed,
@@ -95,6 +105,7 @@ export const HorizontalNumericSlider = ({
   bigNotchInterval = 4,
   notchSpacing = 12,
   width: ownWidth,
+  highlightedValuesAndColors,
   sightColor = 'text.primary',
 }: HorizontalNumericSliderProps) => {
   const windowWidth = useWindowDimensions().width;
@@ -102,21 +113,22 @@ export const HorizontalNumericSlider = ({
   const scale = { minValueShown, minValueAllowed, maxValueAllowed, notchValue, notchSpacing };
   const lastFelt = useRef(value);
 
-  const move = (offset: number) => {
-    const moved = convertScrollOffsetToValue(offset, scale);
+  const triggerHapticIfNecessary = (moved: number) => {
     const notch = findFeltNotch(moved, lastFelt.current, notchValue);
-    if (notch !== undefined) {
-      lastFelt.current = notch;
-      if (notch % (notchValue * bigNotchInterval) === 0) Haptics.tapHeavy();
-      else Haptics.tapLight();
-    }
-    setValue(moved);
+    if (notch === undefined) return;
+    lastFelt.current = notch;
+    if (notch % (notchValue * bigNotchInterval) === 0) Haptics.tapHeavy();
+    else Haptics.tapLight();
   };
-  const { scroll, ...follow } = useScaleScroll({
+  const { scroll, moveTo, ...follow } = useScaleScroll({
     firstOffset: convertValueToScrollOffset(value, scale),
-    onMove: move,
-    onRest: (offset) => {
-      const notch = Math.round(convertScrollOffsetToValue(offset, scale) / notchValue) * notchValue;
+    onMove: (reached) => {
+      const moved = convertScrollOffsetToValue(reached, scale);
+      triggerHapticIfNecessary(moved);
+      setValue(moved);
+    },
+    onRest: (reached) => {
+      const notch = Math.round(convertScrollOffsetToValue(reached, scale) / notchValue) * notchValue;
       lastFelt.current = notch;
       setValue(notch);
       return convertValueToScrollOffset(notch, scale);
@@ -124,8 +136,17 @@ export const HorizontalNumericSlider = ({
   });
   const choose = (chosen: number) => {
     setValue(chosen);
-    scroll.current?.scrollTo({ x: convertValueToScrollOffset(chosen, scale), animated: true });
+    moveTo(convertValueToScrollOffset(chosen, scale));
   };
+  const offset = convertValueToScrollOffset(value, scale);
+  useEffect(() => {
+    if (lastValueWasEnteredManually) moveTo(offset);
+  }, [lastValueWasEnteredManually, offset, moveTo]);
+  const handleScroll = (reached: number) => {
+    if (lastValueWasEnteredManually) setLastValueWasEnteredManually?.(false);
+    follow.move(reached);
+  };
+  const ownColor = useColor(sightColor);
   return (
     <Adjustable
       name={name}
@@ -149,11 +170,11 @@ export const HorizontalNumericSlider = ({
         onTouchCancel={follow.letGo}
         onScrollBeginDrag={follow.hold}
         onScrollEndDrag={follow.letGo}
-        onScroll={({ nativeEvent }) => follow.move(nativeEvent.contentOffset.x)}
+        onScroll={({ nativeEvent }) => handleScroll(nativeEvent.contentOffset.x)}
       >
-        <Notches {...scale} bigNotchInterval={bigNotchInterval} width={width} />
+        <Notches {...scale} {...{ bigNotchInterval, width, highlightedValuesAndColors }} />
       </ScrollView>
-      <Sight width={width} color={useColor(sightColor)} />
+      <Sight width={width} color={highlightedValuesAndColors?.[value] ?? ownColor} />
     </Adjustable>
   );
 };

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { Platform, type ScrollViewInstance } from 'react-native';
 
 interface ScaleScrollOptions {
@@ -21,12 +21,18 @@ export const useScaleScroll = ({ firstOffset, onMove, onRest }: ScaleScrollOptio
     latest.current = { onMove, onRest };
   });
 
+  /** Takes the scale out of the user's hands. */
+  const moveTo = useCallback((x: number) => {
+    state.current.isUsers = false;
+    scroll.current?.scrollTo({ x, animated: true });
+  }, []);
+
   const rest = () => {
     const { isHeld, isUsers, offset } = state.current;
     if (isHeld || !isUsers) return;
     state.current.isUsers = false;
     const place = latest.current.onRest(offset);
-    if (place !== offset) scroll.current?.scrollTo({ x: place, animated: true });
+    if (place !== offset) moveTo(place);
   };
   // A phone doesn't tell of the end of each movement, and the browser of none.
   const restSoon = () => {
@@ -88,5 +94,5 @@ export const useScaleScroll = ({ firstOffset, onMove, onRest }: ScaleScrollOptio
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  return { scroll, hold, letGo, move };
+  return { scroll, moveTo, hold, letGo, move };
 };

@@ -4,7 +4,7 @@ import { VelorIcon } from '../../../../../design/foundations/icons/VelorIcon';
 import { useColor } from '../../../../../design/foundations/theme/colors';
 import { Buttons } from '../../../../../design/widgets/buttons/older/Buttons';
 
-interface AgeSliderProps {
+interface SliderProps {
   value: number;
   prefix?: string;
   postfix?: string;
@@ -14,14 +14,14 @@ interface AgeSliderProps {
 }
 
 /** Shows the age of the chosen year below it. The chart itself takes the finger. */
-export const AgeSlider = ({
+export const Slider = ({
   value,
   prefix = '',
   postfix = '',
   leftShift,
   buttonWidth,
   sliderHeight = 40,
-}: AgeSliderProps) => {
+}: SliderProps) => {
   const color = useColor('text.secondary');
   return (
     <View style={{ height: sliderHeight }}>
