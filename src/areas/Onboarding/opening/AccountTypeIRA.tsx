@@ -4,19 +4,23 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { VelorLink } from '../../../design/widgets/basics/VelorLink';
 import { OnboardAppBar } from '../shared/OnboardAppBar';
-import { QuestionPage } from '../shared/QuestionPage';
+import { VelorQuestion } from '../shared/QuestionPage';
 import { openAccount } from './openAccount';
-import { iraKinds, toAnswers } from './options';
+import { iraKinds, labelOf, toAnswers } from './options';
 
-const question = 'What type of retirement account?';
+export const question = 'What type of retirement account?';
+
+export const answers = toAnswers(iraKinds);
+
+export const toText = (kind: unknown) => labelOf(iraKinds, kind) || 'UNKNOWN';
 
 export const AccountTypeIRA = () => {
   const dispatch = useDispatch();
   return (
-    <QuestionPage
+    <VelorQuestion.Text
       question={question}
       AppBar={<OnboardAppBar.MultiRowBack title={question} />}
-      answers={toAnswers(iraKinds)}
+      answers={answers}
       onAnswered={(kind) => dispatch(openAccount.setCreateAccountType(kind))}
     >
       <Spacer.V spacing={3} />
@@ -25,6 +29,6 @@ export const AccountTypeIRA = () => {
         some pointers. Be sure to check whether you qualify based on your income, age, etc. If you want to roll over an
         existing IRA, 401(k), or 403(b), please select the equivalent IRA type below.
       </VelorText.Caption>
-    </QuestionPage>
+    </VelorQuestion.Text>
   );
 };

@@ -7,11 +7,11 @@ import { PencilRow } from '../../../design/widgets/inputs/older/InputRows';
 import { getButtonStatus } from '../../../design/widgets/simple-page/PageButton';
 import { useNavigationFocus } from '../../../navigation/hooks';
 import { AnswerForm } from '../shared/AnswerForm';
+import { getAnswer } from './Citizenship';
 import { findCountry } from './countries';
 import { showDate } from './dates';
 import { LockedPhone } from './LockedPhone';
 import { openAccount } from './openAccount';
-import { citizenshipStatuses, labelOf } from './options';
 import { getProfileOf, type Profile } from './profile';
 import { submitProfile } from './submit';
 
@@ -39,7 +39,7 @@ const otherRows = (profile: Profile): (Row | false | undefined)[] => {
   return [
     {
       label: 'Citizenship',
-      value: labelOf(citizenshipStatuses, citizenship),
+      value: getAnswer(citizenship),
       fieldName: 'citizenship',
       edit: () => openAccount.editField('citizenship'),
     },

@@ -31,6 +31,13 @@ const agreementsFor = (type: string): [title: string, href: string][] => [
 
 const addressOf = (url: string) => new URL(url).host;
 
+const Witholding = () => (
+  <VelorText.BodyTwo color="text.secondary">
+    By tapping &quot;I agree&quot; you elect to not have federal and state withholding taken from your IRA distributions
+    when you withdraw or convert.
+  </VelorText.BodyTwo>
+);
+
 const NewUserAgreements = ({ accountType }: { accountType: string }) => {
   const agreements = agreementsFor(accountType);
   const separators = new Map([
@@ -50,12 +57,7 @@ const NewUserAgreements = ({ accountType }: { accountType: string }) => {
         ))}
         and that you are signing the consent for SSA to disclose your SSN Verification to {companyName} and Socure Inc.
       </VelorText.BodyTwo>
-      {isIRAType(accountType) && (
-        <VelorText.BodyTwo color="text.secondary">
-          By tapping &quot;I agree&quot; you elect to not have federal and state withholding taken from your IRA
-          distributions when you withdraw or convert.
-        </VelorText.BodyTwo>
-      )}
+      {isIRAType(accountType) && <Witholding />}
       <VelorText.BodyTwo color="text.secondary">
         Please head to our website <VelorLink title={addressOf(links.SITE_URL)} href={links.SITE_URL} /> for further
         details and our full list of disclosures. Contact{' '}

@@ -1,0 +1,7 @@
+import { lazyScreen } from '../../../navigation/lazyScreen';
+
+export const addressScreenComponents = {
+  Address: lazyScreen(() => import('./Address'), 'Address'),
+  AddressConfirm: lazyScreen(() => import('./AddressConfirm'), 'AddressConfirm'),
+  AddressReConfirm: lazyScreen(() => import('./AddressReConfirm'), 'AddressReConfirm'),
+};

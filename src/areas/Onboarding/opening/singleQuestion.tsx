@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+
+import { useDispatch } from '../../../core/store/hooks';
+import type { StoreAction } from '../../../core/store/types';
+import { OnboardAppBar } from '../shared/OnboardAppBar';
+import { VelorQuestion } from '../shared/QuestionPage';
+import { type Option, toAnswers } from './options';
+
+type SingleQuestion<Value> = {
+  title: string;
+  options: Option<Value>[];
+  answer: (value: Value) => StoreAction;
+  notes?: ReactNode;
+};
+
+/** A question that is asked again for itself, from the page that shows all answers. */
+export const singleQuestion = <Value,>({ title, options, answer, notes }: SingleQuestion<Value>) =>
+  function Question() {
+    const dispatch = useDispatch();
+    return (
+      <VelorQuestion.Text
+        question={title}
+        AppBar={<OnboardAppBar.MultiRowBack title={title} />}
+        answers={toAnswers(options)}
+        onAnswered={(value) => dispatch(answer(value))}
+      >
+        {notes}
+      </VelorQuestion.Text>
+    );
+  };
