@@ -139,6 +139,8 @@ export const HorizontalNumericSlider = ({
     >
       <ScrollView
         ref={scroll}
+        aria-hidden
+        tabIndex={-1}
         horizontal
         showsHorizontalScrollIndicator={false}
         snapToInterval={notchSpacing}
