@@ -17,7 +17,7 @@ export const readBody = async (request: IncomingMessage) => {
 };
 
 /** Undefined for an address that cannot be read, such as "/%E0". */
-export const readAddress = ({ url }: IncomingMessage) => {
+export const readUrl = ({ url }: IncomingMessage) => {
   try {
     const { pathname, searchParams } = new URL(`http://localhost${url}`);
     return { pathname, path: decodeURI(pathname), query: searchParams };

@@ -2,7 +2,7 @@ import { area } from '../area.ts';
 import { asRecord, asText } from '../body.ts';
 import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
 import { findSuggested, suggestAddresses } from '../world/addresses.ts';
-import { calendarDay } from '../world/calendar.ts';
+import { ageOf } from '../world/investors.ts';
 import { openAccount } from '../world/openAccount.ts';
 import { acceptCryptoTerms } from '../world/orders.ts';
 import { accountRecord } from '../world/records.ts';
@@ -14,15 +14,11 @@ const openable = ['individual', 'ira_roth', 'ira_traditional'] as const;
 
 const isSsn = (text: string) => /^\d{3}-\d\d-\d{4}$/.test(text);
 
-/** In whole years. */
-const ageOf = ({ world }: Context, birthday: string) => {
-  const born = new Date(birthday);
-  if (!/^\d{4}-\d\d-\d\d$/.test(birthday) || Number.isNaN(born.getTime())) {
+const readAge = ({ world }: Context, birthday: string) => {
+  if (!/^\d{4}-\d\d-\d\d$/.test(birthday) || Number.isNaN(Date.parse(birthday))) {
     throw new Refusal('Please enter a valid date of birth.');
   }
-  const today = new Date(calendarDay(world.now));
-  const hadBirthday = today.getUTCMonth() * 100 + today.getUTCDate() >= born.getUTCMonth() * 100 + born.getUTCDate();
-  return today.getUTCFullYear() - born.getUTCFullYear() - (hadBirthday ? 0 : 1);
+  return ageOf(world, birthday);
 };
 
 const readApplication = (given: unknown): Application & { accountType: (typeof openable)[number] } => {
@@ -51,7 +47,7 @@ const checkApplication = (
     throw new Refusal('You already have an account of that type.');
   }
   if (!isSsn(ssn)) throw new Refusal('Please enter your Social Security Number.');
-  const age = ageOf(context, birthday);
+  const age = readAge(context, birthday);
   if (age < 18) throw new Refusal('You must be at least 18 years old.');
   if (accountType !== 'individual' && Number(goalRetirementAge) <= age) {
     throw new Refusal('Goal retirement age less than current age');
@@ -73,7 +69,7 @@ const corrections: Record<string, (data: Record<string, unknown>, context: Conte
     const address = readAddress(data);
     return address.line1.trim() !== '' && { address };
   },
-  DOB: ({ dob }, context) => ageOf(context, asText(dob)) >= 18 && { birthday: asText(dob) },
+  DOB: ({ dob }, context) => readAge(context, asText(dob)) >= 18 && { birthday: asText(dob) },
   SSN: ({ ssn }) => isSsn(asText(ssn)) && { ssn: asText(ssn) },
   VISA_EXPIRATION: ({ visaExpiry }) =>
     /^\d{4}-\d\d-\d\d$/.test(asText(visaExpiry)) && { visaExpiry: asText(visaExpiry) },

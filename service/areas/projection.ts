@@ -3,6 +3,7 @@ import { area } from '../area.ts';
 import { type Context, ownAccount, signedIn } from '../context.ts';
 import { custom, glyphIcon, openText } from '../ui.ts';
 import { assetTypes, findStrategy } from '../world/catalogue.ts';
+import { ageOf, isoBirthdayOf } from '../world/investors.ts';
 import { accountTotal, cents, strategyKeys, valueOf } from '../world/portfolio.ts';
 import { recommendedShares } from '../world/recommendation.ts';
 import type { Account, RecurringTransfer } from '../world/types.ts';
@@ -13,13 +14,6 @@ const CURRENT_RATE = 0.05;
 const YEARS = 40;
 /** Less cash than this is nothing that waits to be invested. */
 const IDLE_CASH = 100;
-
-const ageOf = (birthday: string, now: number) => {
-  const [month = 1, day = 1, year = 1980] = birthday.split('/').map(Number);
-  const today = new Date(now);
-  const isBefore = today.getUTCMonth() + 1 < month || (today.getUTCMonth() + 1 === month && today.getUTCDate() < day);
-  return today.getUTCFullYear() - year - (isBefore ? 1 : 0);
-};
 
 const transfersOf = (context: Context, { accountId }: Account) =>
   context.world.recurring.filter((transfer) => transfer.accountId === accountId && transfer.status === 'active');
@@ -74,7 +68,7 @@ const future = (context: Context, account: Account) => {
     chart: {
       label: { idealLabel: 'Target', currentLabel: 'Current' },
       timeSliderPrefix: 'Age ',
-      currentAge: ageOf(signedIn(context).birthday, context.world.now),
+      currentAge: ageOf(context.world, isoBirthdayOf(signedIn(context))),
     },
     checklist: {
       title: 'Three ways to get there',

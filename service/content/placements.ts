@@ -61,7 +61,7 @@ const homeBanners = [
   {
     // Stays: it is the way to the projection.
     id: 'future-home-banner',
-    fits: ({ userId }: Investor) => userId === 'ben',
+    fits: ({ userId }: Investor) => ['ben', 'max'].includes(userId),
     native: {
       id: 'future-home-banner:native',
       title: 'See your future',

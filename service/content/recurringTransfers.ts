@@ -51,6 +51,8 @@ export const listedRecurring = ({ world, investor }: Context, transfer: Recurrin
     ...commonFields(transfer),
     recurringTransferId: id,
     createdAt: iso(transfer.created),
+    // The account keeps the date for when it goes on.
+    nextRun: isPaused ? null : iso(transfer.nextRun),
     isUpcoming: !isPaused,
     bank: { label: bankLabel },
     uiSummary: summary.join(' · '),

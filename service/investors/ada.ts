@@ -26,7 +26,7 @@ export const investor: DemoInvestor = {
   banks: [
     { id: 'bank-A1', accountId: 'A1', label: 'Everyday Checking', lastDigits: '4821' },
     { id: 'bank-A2', accountId: 'A2', label: 'Everyday Checking', lastDigits: '4821' },
-    { id: 'bank-A3', accountId: 'A3', label: 'Rainy Day Savings', lastDigits: '0937' },
+    { id: 'bank-A3', accountId: 'A3', label: 'Rainy Day Savings', lastDigits: '0937', kind: 'savings' },
   ],
   deposits: [
     ['A1', '2024-05-06', { corestone: 9000, steadyline: 4000, cash: 600 }],

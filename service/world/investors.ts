@@ -1,5 +1,6 @@
 import type { MfaFormat } from '../../src/graphql/generated/schema.ts';
-import type { Investor } from './types.ts';
+import { calendarDay } from './calendar.ts';
+import type { Investor, World } from './types.ts';
 
 /** The log-ins of the demonstration, printed by `npm start`. */
 export const demo = {
@@ -23,6 +24,14 @@ export const LEGAL_VERSION = '1';
 export const isoBirthdayOf = ({ birthday }: Investor) => {
   const [month, day, year] = birthday.split('/');
   return `${year}-${month}-${day}`;
+};
+
+/** In whole years, of someone born on a YYYY-MM-DD. */
+export const ageOf = ({ now }: World, birthday: string) => {
+  const born = new Date(birthday);
+  const today = new Date(calendarDay(now));
+  const hadBirthday = today.getUTCMonth() * 100 + today.getUTCDate() >= born.getUTCMonth() * 100 + born.getUTCDate();
+  return today.getUTCFullYear() - born.getUTCFullYear() - (hadBirthday ? 0 : 1);
 };
 
 export const newInvestor = (

@@ -4,6 +4,9 @@ export type JsonObject = Record<string, unknown>;
 export const isJsonObject = (value: unknown): value is JsonObject =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** A text of the service; an empty one counts as none. */
+export const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
 /** The value under a key that the service has chosen. What every object inherits is not its own. */
 export const ownValue = <Value>(object: Record<string, Value> | null | undefined, key: string): Value | undefined =>
   object && Object.hasOwn(object, key) ? object[key] : undefined;

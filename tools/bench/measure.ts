@@ -37,7 +37,11 @@ const start = async (browser: Browser, service: RunningService, isReady: () => n
   const page = await openPage(browser, service, SLOWED);
   const scripts = new Map<string, Promise<Buffer>>();
   page.on('response', (response) => {
-    if (response.url().endsWith('.js')) scripts.set(response.url(), response.body());
+    if (!response.url().endsWith('.js')) return;
+    const body = response.body();
+    // What still loads when the page closes was not wanted.
+    body.catch(() => {});
+    scripts.set(response.url(), body);
   });
   await page.goto(service.url, { waitUntil: 'commit' });
   // The page itself notes the time: the way to here takes long on a slow processor.

@@ -8,6 +8,7 @@ import type { HandleUiAction } from '../../sdui/uiAction/types';
 import { isCustomUiAction } from '../../sdui/uiAction/validators';
 import type { FundingRoute } from './engine/routes.data';
 import { ErrorBoundaryFallback } from './shared/ErrorBoundaryFallback';
+import { SlowMoves } from './shared/SlowMoves';
 import { useFundingFlowContext } from './shared/useFundingFlowContext';
 
 /** Lets what the service draws on a page of a flow lead to the next one. */
@@ -27,9 +28,11 @@ export const FundingUiActionProvider = ({ children }: PropsWithChildren) => {
 /** What every page of a funding flow lies in. */
 export const asFundingPage = (route: FundingRoute, Page: ComponentType<ScreenProps>) => {
   const WithUiActions = (props: ScreenProps) => (
-    <FundingUiActionProvider>
-      <Page {...props} />
-    </FundingUiActionProvider>
+    <SlowMoves>
+      <FundingUiActionProvider>
+        <Page {...props} />
+      </FundingUiActionProvider>
+    </SlowMoves>
   );
   return withErrorBoundary(WithUiActions, {
     fallback: <ErrorBoundaryFallback />,

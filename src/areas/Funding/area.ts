@@ -7,15 +7,13 @@ import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import * as navigation from '../../navigation/ports';
 import * as uiAction from '../../sdui/uiAction/ports';
 import { customActions } from './customActions';
-import { fundingV3Screens } from './engine/routes.data';
+import { fundingV3Screens, isFundingRoute } from './engine/routes.data';
 import { type FundingDestination, fundingV3Reducer, getFundingState } from './shared/fundingState';
 import { openFundingFlow } from './shared/startFundingFlow';
 import { startSduiFundingFlow } from './shared/startSduiFundingFlow';
 import type { Area } from '../area';
 
 const startDefaultFlow = () => openFundingFlow('default-funding-flow');
-
-const isFundingRoute = new Set<string>(fundingV3Screens);
 
 const startInvesting: Thunk<unknown> = (dispatch) => {
   dispatch(gotoSignedIn());
@@ -34,7 +32,7 @@ const tryTargetPortfolio: LinkMatcher = ({ route }) =>
 
 /** Each page of a flow is reported with the kind of the flow. */
 const getFlowTypeForAnalytics = (state: StoreState) =>
-  isFundingRoute.has(getCurrentRouteName(state.nav) ?? '') ? getFundingState(state).flowType : undefined;
+  isFundingRoute(getCurrentRouteName(state.nav)) ? getFundingState(state).flowType : undefined;
 
 declare module '../../core/navigation/routes' {
   interface RouteParams extends WithoutParams<typeof fundingV3Screens> {

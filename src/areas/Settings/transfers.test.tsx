@@ -7,7 +7,7 @@ import { answer, makeAccount } from '../../core/testing';
 import { VelorText } from '../../design/foundations/text/Text';
 import { getGlobalDrawers } from '../../sdui/globalDrawer/registry';
 import { renderPage } from '../../sdui/testing/renderPage';
-import { reducer as automaticDeposits } from '../Banks/shared/automaticDepositsState';
+import { getRecurring, reducer as automaticDeposits } from '../Banks/shared/automaticDepositsState';
 import { AccountTransfers } from './AccountTransfers';
 
 const onHold = { ...makeAccount().permissions, canLinkBank: false };
@@ -47,6 +47,15 @@ test('banks that could not be loaded are asked for again; an account that is not
 
   await act(async () => store.dispatch(admin.selectAccountId('A1')));
   expect(screen.getAllByText('Checking')).toHaveLength(1);
+});
+
+test('who comes back sees the recurring transfers that hold', async () => {
+  const { store, setFocused } = await openTransfers();
+  const recurring = [{ recurringTransferId: 'r1', accountId: 'A1', amountType: 'levelfill' }];
+  answer({ RecurringTransferUI: { data: { recurringTransfer: { success: true, recurring } } } });
+  await setFocused(false);
+  await setFocused(true);
+  await waitFor(() => expect(getRecurring(store.getState())).toMatchObject(recurring));
 });
 
 test('what an account on hold does not allow is explained', async () => {

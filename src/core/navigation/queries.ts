@@ -53,6 +53,12 @@ export const findPage = (state: NavState, routeName: string) =>
 
 export const isOnStack = (state: NavState, routeName: string) => findPage(state, routeName) !== undefined;
 
+/** Of the pages of a kind that lie in front, one on the other, the lowest. */
+export const findLowestInFront = (state: NavState, isOfKind: (routeName: string) => boolean) => {
+  const stack = activeRoutes(beneathLock(getNavState() ?? state)).at(-2)?.routes ?? [];
+  return stack[stack.findLastIndex(({ routeName }) => !isOfKind(routeName)) + 1];
+};
+
 /** Whether the page of that key is still open, be it beneath others or the lock. */
 export const isPageOpen = (state: NavState, key: string) =>
   findIn(getNavState() ?? state, (route) => route.key === key) !== undefined;

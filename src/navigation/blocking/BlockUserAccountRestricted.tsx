@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { settings } from '../../core/config/settings';
 import { gotoDocumentsUpload } from '../../core/navigation/places';
@@ -32,19 +32,21 @@ export const BlockUserAccountRestricted = () => {
         <VelorPadded horizontalOnly>
           {/* The rest of the app stays open to them. */}
           <AppBar.ConnectedBackRow />
-          <BoundaryContent
-            title="Hmm - it looks like we need some additional information."
-            body="Don't worry, your funds are safe. Your account is under a temporary, routine review. "
-          />
-          <Spacer.V spacing={6} />
-          <VelorText.BodyOne color="text.secondary">
-            To complete this review, we&apos;ll need to verify some information. You can see what we need as well as{' '}
-            <VelorLink title="see the required material here." onPress={() => dispatch(gotoDocumentsUpload())} />
-          </VelorText.BodyOne>
-          <Spacer.V spacing={6} />
-          <VelorText.BodyOne color="text.secondary">
-            Once the review is complete, we&apos;ll email you to provide an update!
-          </VelorText.BodyOne>
+          <ScrollView showsVerticalScrollIndicator={false}>
+            <BoundaryContent
+              title="Hmm - it looks like we need some additional information."
+              body="Don't worry, your funds are safe. Your account is under a temporary, routine review. "
+            />
+            <Spacer.V spacing={6} />
+            <VelorText.BodyOne color="text.secondary">
+              To complete this review, we&apos;ll need to verify some information. You can see what we need as well as{' '}
+              <VelorLink title="see the required material here." onPress={() => dispatch(gotoDocumentsUpload())} />
+            </VelorText.BodyOne>
+            <Spacer.V spacing={6} />
+            <VelorText.BodyOne color="text.secondary">
+              Once the review is complete, we&apos;ll email you to provide an update!
+            </VelorText.BodyOne>
+          </ScrollView>
           <View style={styles.foot}>
             <Buttons.Primary active text="Contact Support" onPress={onOpenCRM} />
           </View>
@@ -54,4 +56,4 @@ export const BlockUserAccountRestricted = () => {
   );
 };
 
-const styles = StyleSheet.create({ foot: { flex: 1, justifyContent: 'flex-end', paddingBottom: 16 } });
+const styles = StyleSheet.create({ foot: { paddingVertical: 16 } });

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { VelorText } from '../../design/foundations/text/Text';
 import { useColor, useColorSetting_DEPRECATED } from '../../design/foundations/theme/colors';
@@ -22,7 +21,7 @@ export const ProgressBar = ({ progress }: { progress: number }) => {
 };
 
 const FooterFrame = ({ progress, children }: { progress: number; children: ReactNode }) => (
-  <View style={{ paddingBottom: useSafeAreaInsets().bottom }}>
+  <View>
     <ProgressBar progress={progress} />
     <View style={styles.row}>{children}</View>
   </View>

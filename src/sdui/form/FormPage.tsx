@@ -3,7 +3,9 @@ import { StyleSheet, type View } from 'react-native';
 
 import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
 import { tapsWithKeyboard } from '../../design/widgets/simple-page/VelorScroll';
+import { useFocusInSight } from '../../platform/focusInSight';
 import { focusForReaders } from '../../platform/readersFocus';
+import { useReducedMotion } from '../../platform/reducedMotion';
 import { shouldRenderElement } from './core/rules';
 import { FormElementList } from './elements/FormElementList';
 import { useJsonForm } from './FormContext';
@@ -61,7 +63,9 @@ export const FormPage = ({ step }: { step: FormStep }) => {
         ListHeaderComponent={<FormPageHeader step={step} titleRef={titleRef} />}
         stickyHeaderIndices={stickyHeader}
         ListFooterComponent={<>{renderStepContent(step)}</>}
-        automaticallyAdjustKeyboardInsets
+        {...useFocusInSight(isCurrent)}
+        // The page then keeps its height, whatever the keyboard covers.
+        automaticallyAdjustKeyboardInsets={useReducedMotion()}
         keyboardShouldPersistTaps={tapsWithKeyboard}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}

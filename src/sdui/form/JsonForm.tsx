@@ -1,11 +1,13 @@
 import { type ReactNode, useEffect, useMemo } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { screen } from '../../core/analytics/facade';
 import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { useDispatch } from '../../core/store/hooks';
 import { useTween } from '../../design/widgets/animations/useTween';
 import { VelorBackground } from '../../design/widgets/backgrounds/VelorBackground';
+import { VelorAvoiding } from '../../design/widgets/modals/VelorAvoiding';
 import { useBackPressOnMount } from '../../navigation/hooks';
 import { useOutOfReach } from '../../platform/outOfReach';
 import { useJsonForm } from './FormContext';
@@ -65,15 +67,16 @@ const FormScreen = ({ title }: { title?: string }) => {
     <FullStoryView fillParent trackRendered name={stepCurrent?.stepId ?? 'JsonFormStep'}>
       <VelorBackground.StatusBarSpacer />
       {stepCurrent ? (
-        <>
+        <VelorAvoiding.Keyboard>
           <Pager />
           <Footer title={title} />
-        </>
+        </VelorAvoiding.Keyboard>
       ) : (
         <View style={styles.empty}>
           <FormPageHeader />
         </View>
       )}
+      <View style={{ height: useSafeAreaInsets().bottom }} />
     </FullStoryView>
   );
 };

@@ -5,7 +5,7 @@ import { admin } from '../../../core/accounts/admin';
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
-import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
+import { VelorParagraph, VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
 import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
@@ -59,10 +59,12 @@ const Explanation = ({ title, titleReplaceKey, bodyArray, show, onDismiss }: Exp
   return (
     <Drawer show={show} onDismiss={onDismiss}>
       <Drawer.Header title={titleReplaceKey ? title?.replace(titleReplaceKey, () => bankLabel) : title} />
-      {bodyArray?.map((paragraph) => (
-        <Drawer.Text key={paragraph}>{paragraph}</Drawer.Text>
-      ))}
-      <Spacer.V spacing={4} />
+      <VelorParagraph>
+        {bodyArray?.map((paragraph) => (
+          <Drawer.Text key={paragraph}>{paragraph}</Drawer.Text>
+        ))}
+      </VelorParagraph>
+      <Spacer.V spacing={7} />
       <Buttons.Alternate text="Close" onPress={onDismiss} />
     </Drawer>
   );

@@ -1,3 +1,4 @@
+import { accountAdmin } from '../../../core/accounts/accountAdmin';
 import { admin } from '../../../core/accounts/admin';
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
@@ -34,8 +35,13 @@ export const SourceSelection = () => {
   });
   const press = () => {
     void trackEvent('levelfills-instant-link-tap');
-    if (cta) dispatch(admin.gotoBank(bankOf(cta)));
-    else initiate();
+    if (!cta) {
+      initiate();
+      return;
+    }
+    // Not back to this page, which would still ask for it: from the transfers a new flow begins.
+    dispatch(accountAdmin.gotoTransfers());
+    dispatch(admin.gotoBank(bankOf(cta)));
   };
   return (
     <PageContainer name="Levelfills/LinkBank">

@@ -1,3 +1,4 @@
+import { refreshMovements } from '../../../core/graphql/refreshMovements';
 import type { NavAction, NavState } from '../../../core/navigation/types';
 import type { RecordAction } from '../../../core/store/types';
 import { answer, startCore } from '../../../core/testing';
@@ -7,6 +8,7 @@ import { levelfills } from './levelfills';
 import { reducer } from './levelfillsState';
 
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('../../../core/graphql/refreshMovements', () => ({ refreshMovements: jest.fn(async () => undefined) }));
 beforeEach(() => jest.clearAllMocks());
 
 const at = (routeName: string, params?: object): NavState => ({
@@ -131,7 +133,7 @@ test.each([
   expect(core.route()).toBe('Home');
 });
 
-test('a failed call can be sent again, and the list tells whether it was needed', async () => {
+test('a failed call can be sent again, and what is shown tells whether it was needed', async () => {
   const core = start();
   const calls = answer({
     LevelfillFlow: flow({ screenStack: ['confirmation'] }),
@@ -149,4 +151,5 @@ test('a failed call can be sent again, and the list tells whether it was needed'
   expect(alerts()).toEqual(['Unable to create Levelfill', 'Failed to create Levelfill']);
   expect(core.getState().levelfills.submission).toBe('none');
   expect(calls.map(({ call }) => call)).toContain('RecurringTransferUI');
+  expect(refreshMovements).toHaveBeenCalledTimes(1);
 });

@@ -158,6 +158,13 @@ class Levelfills extends FlowBase<LevelfillsState> {
     };
   }
 
+  private refreshTransfers(): Thunk {
+    return (dispatch) => {
+      void logFailure(refreshMovements());
+      void logFailure(dispatch(fetchRecurringTransfers()));
+    };
+  }
+
   submitLevelfill(transferToReplace?: string): Thunk<Promise<void>> {
     return async (dispatch, getState) => {
       const { accountId, bankAccount, idealCashBalance, destinations, frequency, submission } = getState().levelfills;
@@ -200,12 +207,11 @@ class Levelfills extends FlowBase<LevelfillsState> {
           { text: 'Ok', onPress: () => dispatch(this.go('Home')) },
         ]);
         // Perhaps only the answer was lost.
-        void logFailure(dispatch(fetchRecurringTransfers()));
+        dispatch(this.refreshTransfers());
         return;
       }
       void logFailure(refetchActive('YieldboxScreen_Query'));
-      void logFailure(refreshMovements());
-      void logFailure(dispatch(fetchRecurringTransfers()));
+      dispatch(this.refreshTransfers());
       if (run !== this.run) return;
       dispatch(this.setState('submission', 'done'));
       dispatch(accountAdmin.gotoTransfers());

@@ -21,7 +21,7 @@ import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useNavigation } from '../../../navigation/hooks';
 import { type Result, ResultToast } from '../shared/ResultToast';
 import { bank as bankSlice } from './bank';
-import { PendingTransferDrawer, UnlinkDrawer } from './UnlinkDrawers';
+import { PendingTransferDrawer, UnlinkDrawer, UNLINKED } from './UnlinkDrawers';
 
 const VerifyButton = ({ bankId }: { bankId: string }) => {
   const dispatch = useDispatch();
@@ -66,9 +66,10 @@ const BankPage = ({ record }: { record: BankRecord }) => {
   const pageKey = useNavigation().state.key;
   const [drawer, setDrawer] = useState<'none' | 'unlink' | 'pending'>('none');
   const [isAsking, setIsAsking] = useState(false);
-  const [result, setResult] = useState<Result>();
   const banks = useSelector((state) => admin.getBanks(state));
   const newest = banks.find(({ id }) => id === record.id);
+  // It can have been unlinked while a lock covered the page.
+  const [result, setResult] = useState(newest ? undefined : UNLINKED);
 
   const askToUnlink = async () => {
     setIsAsking(true);

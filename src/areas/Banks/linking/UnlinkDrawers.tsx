@@ -16,6 +16,8 @@ import type { Result } from '../shared/ResultToast';
 
 type DrawerProps = { show: boolean; onDismiss: () => void };
 
+export const UNLINKED: Result = { isDone: true, message: 'Bank account unlinked' };
+
 const FAILED = 'There was a problem unlinking this account. Please try again.';
 
 type UnlinkDrawerProps = DrawerProps & { bank: BankRecord; onEnd: (result: Result) => void };
@@ -27,7 +29,10 @@ export const UnlinkDrawer = ({ bank, onEnd, ...drawer }: UnlinkDrawerProps) => {
     try {
       await removeBank({ variables: { bankId: bank.id } });
     } catch (error) {
-      if (!(error instanceof SessionEnded)) onEnd({ isDone: false, message: messageToShow(error, FAILED) || FAILED });
+      if (error instanceof SessionEnded) return;
+      // Perhaps only the answer was lost.
+      void logFailure(dispatch(admin.fetchBanks()));
+      onEnd({ isDone: false, message: messageToShow(error, FAILED) || FAILED });
       return;
     }
     dispatch(admin.onDeleteBank());
@@ -35,7 +40,7 @@ export const UnlinkDrawer = ({ bank, onEnd, ...drawer }: UnlinkDrawerProps) => {
     void logFailure(dispatch(fetchRecurringTransfers()));
     void logFailure(refreshMovements());
     void logFailure(refetchActive('RecurringTransfers'));
-    onEnd({ isDone: true, message: 'Bank account unlinked' });
+    onEnd(UNLINKED);
   };
   return (
     <Drawer {...drawer}>

@@ -61,6 +61,18 @@ test.each([
   expect(screen.getByRole('button', { name: 'Unlink' })).toBeDisabled();
 });
 
+test('a bank that is gone though the answer was lost cannot be unlinked again', async () => {
+  const { backend } = await openBank({
+    'GET /account/A2': account([]),
+    'GET /user/v2/banks': { success: true, banks: [] },
+  });
+  backend.controls.setFault('removeBankAccount', { carriedOut: true, html: 502 });
+  await pressUnlink();
+  await userEvent.setup().press(await screen.findByText('Unlink bank'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Unlink' })).toBeDisabled());
+  expect(screen.queryByText('Bank account unlinked')).toBeNull();
+});
+
 const token = { __typename: 'PlaidMicroDepositTokenResponse', microdepositLinkToken: 'link-1' };
 const tokens = { createPlaidMicroDepositToken: { data: { createPlaidMicroDepositToken: token } } };
 

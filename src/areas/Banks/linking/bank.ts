@@ -117,6 +117,8 @@ class Bank extends FlowBase<BankState> {
       if (error instanceof SessionEnded) return;
       dispatch(this.setState('verifying', null));
       this.alert('Error Verifying Bank', VERIFYING_FAILED);
+      // Perhaps only the answer was lost.
+      void logFailure(dispatch(admin.fetchBanks()));
     };
   }
 }

@@ -1,9 +1,11 @@
+import { refreshMovements } from '../../../core/graphql/refreshMovements';
 import { answer, startCore } from '../../../core/testing';
 import { showAlert } from '../../../platform/alert';
 import { reducer } from '../shared/automaticDepositsState';
 import { automaticDeposits } from './automaticDeposits';
 
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('../../../core/graphql/refreshMovements', () => ({ refreshMovements: jest.fn(async () => undefined) }));
 let mockIds = 0;
 jest.mock('../../../platform/randomId', () => ({ randomId: () => `id-${++mockIds}` }));
 beforeEach(() => jest.clearAllMocks());
@@ -46,6 +48,8 @@ test('a deletion that is tried again is known to the service, one of another tra
   expect(other).not.toBe(first);
   expect(otherAgain).toBe(other);
   expect(alerts()).toEqual(Array(4).fill('Cancel Error'));
+  // Each may have been done all the same, and is no longer upcoming then.
+  expect(refreshMovements).toHaveBeenCalledTimes(4);
   expect(core.route()).toBe('Splash');
 });
 

@@ -93,6 +93,8 @@ class AutomaticDeposits extends FlowBase<AutomaticDepositsState> {
         if (isLevelfill) return dispatch(this.go('AccountTransfer'));
         return dispatch(this.go(goHome ? 'Home' : 'AutomaticDeposits'));
       } catch (error) {
+        // Perhaps only the answer was lost. The list stays: fetched again, it would forget the request's id.
+        void logFailure(refreshMovements());
         return this.alertCatcher('Cancel Error', NOT_DELETED)(error);
       }
     };

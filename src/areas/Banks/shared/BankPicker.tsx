@@ -2,6 +2,7 @@ import type { BankRecord } from '../../../core/accounts/records';
 import { numberFormat } from '../../../core/format/numberFormat';
 import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
+import { textOf } from '../../../sdui/json';
 import { useCashStrategyName } from '../../Strategy/shared/cashName';
 
 type BankPickerProps<Bank> = {
@@ -17,8 +18,6 @@ type BankPickerProps<Bank> = {
 };
 
 type Named = Pick<BankRecord, 'id'> & { label?: unknown; subtitle?: unknown };
-
-const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 /** Where money comes from or goes to. */
 export const BankPicker = <Bank extends Named>({

@@ -1,4 +1,5 @@
 import { admin } from '../../../core/accounts/admin';
+import type { BankRecord } from '../../../core/accounts/records';
 import { trackEvent } from '../../../core/analytics/facade';
 import { SUPPORT_EMAIL } from '../../../core/links';
 import { graphQLClient } from '../../../core/graphql/client';
@@ -159,9 +160,13 @@ export const linkBank =
         return;
       }
       // Perhaps only the answer was lost: a second try would link the bank twice.
-      const added = known && banksOf(accountId, getState())?.find(({ id }) => !known.some((bank) => bank.id === id));
-      if (isUpdateMode || !added?.sourceId) throw answer.reason;
-      await goOn({ sourceId: added.sourceId, bankLabel: added.label ?? '' });
+      const isDone = (bank: BankRecord) =>
+        isUpdateMode
+          ? bank.sourceId === sourceId && bank.linkStatus !== 'authInvalid'
+          : known && !known.some(({ id }) => id === bank.id);
+      const done = banksOf(accountId, getState())?.find(isDone);
+      if (!done?.sourceId) throw answer.reason;
+      await goOn({ sourceId: done.sourceId, bankLabel: done.label ?? '' });
     };
 
     const handleExit = ({ error }: BankLinkExit) => {

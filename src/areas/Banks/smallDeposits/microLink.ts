@@ -1,5 +1,7 @@
+import { admin } from '../../../core/accounts/admin';
 import type { BankRecord } from '../../../core/accounts/records';
 import type { PlainRouteName } from '../../../core/navigation/routes';
+import { SessionEnded } from '../../../core/session';
 import { eventBus } from '../../../core/store/eventBus';
 import { FlowBase } from '../../../core/store/FlowBase';
 import { logFailure } from '../../../core/store/logFailure';
@@ -75,7 +77,10 @@ class MicroLink extends FlowBase<MicroLinkState> {
         void logFailure(dispatch(eventBus.trigger('bank/linked', bank)));
         dispatch(this.showSuccess());
       } catch (error) {
+        if (error instanceof SessionEnded) return;
         this.alertCatcher('Error Linking', FAILED)(error);
+        // Perhaps only the answer was lost.
+        void logFailure(dispatch(admin.fetchBanks()));
       }
     };
   }

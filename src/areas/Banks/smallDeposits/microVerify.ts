@@ -1,7 +1,9 @@
+import { admin } from '../../../core/accounts/admin';
 import type { BankRecord } from '../../../core/accounts/records';
 import type { PlainRouteName } from '../../../core/navigation/routes';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { pathSegment } from '../../../core/rest/pathSegment';
+import { SessionEnded } from '../../../core/session';
 import { eventBus } from '../../../core/store/eventBus';
 import { FlowBase } from '../../../core/store/FlowBase';
 import { logFailure } from '../../../core/store/logFailure';
@@ -76,7 +78,10 @@ class MicroVerify extends FlowBase<MicroVerifyState> {
         const isStillThere = this.getCurrentScreen(getState()) === 'BankingMicroDepositConfirmOne';
         if (isStillThere) dispatch(this.go('BankingMicroDepositConfirmSuccess'));
       } catch (error) {
+        if (error instanceof SessionEnded) return;
         this.alertCatcher('Error Verifying Bank', VERIFYING_FAILED)(error);
+        // Perhaps only the answer was lost.
+        void logFailure(dispatch(admin.fetchBanks()));
       }
     };
   }

@@ -26,6 +26,12 @@ const start = (answers: object) => {
   return { ...core, calls };
 };
 
+/** Perhaps only the answer was lost: the banks tell. */
+const asksForBanks = async ({ calls }: ReturnType<typeof start>) => {
+  await new Promise((resolve) => setTimeout(resolve));
+  return calls.some(({ call }) => call === 'GET /user/v2/banks');
+};
+
 const POST_LINK = 'POST /bank-account/link-micro';
 
 const typeNumbers = async ({ dispatch }: ReturnType<typeof start>) => {
@@ -59,6 +65,7 @@ test.each([
   expect(showAlert).toHaveBeenCalledWith('Error Linking', message, undefined);
   expect(core.route()).toBe('BankingMicroDepositAccountNumber');
   expect(core.getState().microLink.micro.accountNumber).toBe('00042');
+  expect(await asksForBanks(core)).toBe(reply instanceof Error);
 });
 
 const POST_VERIFY = 'POST /bank-account/b1/verify-micro';
@@ -87,6 +94,7 @@ test.each([
   expect(showAlert).toHaveBeenCalledWith('Error Verifying Bank', message, undefined);
   expect(core.route()).toBe('BankingMicroDepositConfirmOne');
   expect(onLinked).not.toHaveBeenCalled();
+  expect(await asksForBanks(core)).toBe(reply instanceof Error);
 });
 
 test.each([

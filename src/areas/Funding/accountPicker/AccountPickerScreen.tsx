@@ -28,7 +28,7 @@ const withOwnTitles = (options: AccountOption[], accounts: AccountRecord[]) =>
 
 export const AccountPickerScreen = () => {
   const dispatch = useDispatch();
-  const { state, setState, navigateToNextScreen } = useFundingFlowContext();
+  const { state, setState, openNextScreen } = useFundingFlowContext();
   const getAccountForFunding = useGetAccountForFunding();
   const options = useSelector(admin.selectOpenAccountOptions);
   const accounts = useSelector(admin.accountsSelector);
@@ -44,7 +44,7 @@ export const AccountPickerScreen = () => {
     if (redirectToAccountCreation) redirectToAccountCreation();
     else if (nextState) {
       setState(nextState);
-      await navigateToNextScreen();
+      await openNextScreen();
     }
   };
 

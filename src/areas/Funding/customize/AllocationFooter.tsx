@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
+import { useColor } from '../../../design/foundations/theme/colors';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
@@ -49,6 +50,7 @@ export const AllocationFooter = ({ assetTypes, isMoving, onSave }: AllocationFoo
   const toast = useShownForAWhile();
 
   const error = validate(rows, minimums);
+  const emptyRing = [{ x: 0, y: 1, label: '', fill: useColor('surface.divider') }];
   const slices = useMemo(
     () =>
       assetTypes.map(({ displayName, color, strategies }, index) => ({
@@ -76,7 +78,13 @@ export const AllocationFooter = ({ assetTypes, isMoving, onSave }: AllocationFoo
       <VelorPadded horizontalOnly useFlex={false}>
         <Row.SpaceBetween style={styles.total}>
           <Row>
-            <AllocationPieChart radius={16} innerRadius={8} padAngle={2} showBorder={false} data={slices} />
+            <AllocationPieChart
+              radius={16}
+              innerRadius={8}
+              padAngle={2}
+              showBorder={false}
+              data={total ? slices : emptyRing}
+            />
             <Spacer.H spacing={3} />
             <VelorText.SubtitleOne>Total</VelorText.SubtitleOne>
           </Row>

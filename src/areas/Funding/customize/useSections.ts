@@ -42,7 +42,7 @@ export const useSections = (keys: string[], { firstKey, startsWithNone = false }
     setIsTitleGone(offset >= titleEnd.current);
     if (Date.now() < scrollsUntil.current) return;
     if (offset <= 0) {
-      if (startsWithNone) setActiveKey(undefined);
+      setActiveKey(undefined);
       return;
     }
     const sections = keys.flatMap((key) => layouts.current.get(key) ?? []);

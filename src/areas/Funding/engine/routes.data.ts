@@ -70,3 +70,7 @@ export const fundingV3Screens = [
 ] as const;
 
 export type FundingRoute = (typeof fundingV3Screens)[number];
+
+const names = new Set<string>(fundingV3Screens);
+
+export const isFundingRoute = (routeName: string | null) => routeName !== null && names.has(routeName);

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { back } from '../../../core/navigation/commands';
-import { getPublicAWSUrl } from '../../../core/rest/contentUrls';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
@@ -11,6 +10,7 @@ import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useFendoEnabled } from '../../../design/foundations/theme/colors';
+import { illustration } from '../../../design/server/illustration';
 import { SduiImage, type ServerImage } from '../../../design/server/SduiImage';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
@@ -28,11 +28,7 @@ import { useFlowKind } from './useFlowKind';
 
 const Current_screen = 'fundingv3/WithdrawalRestrictions';
 
-const illustration = (mode: 'light' | 'dark') =>
-  getPublicAWSUrl(`rebrand/illustrations/small-108/delay-withdrawal_108_${mode}.svg`);
-const delay: ServerImage = {
-  assetUri: { __typename: 'ImageAssetUriLightDark', light: illustration('light'), dark: illustration('dark') },
-};
+const delay = illustration('small-108/delay-withdrawal_108');
 
 const Illustration = ({ asset }: { asset: ServerImage | null }) => {
   const image = useFendoEnabled() ? delay : asset;

@@ -6,6 +6,7 @@ import { useFeatureFlag } from '../../../core/flags/reads';
 import { VELOR_2_FEATURES } from '../../../core/flags/keys';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
@@ -84,7 +85,13 @@ export const RiskProfile = () => {
       <Templates.Basic>
         <TemplateElements.Header
           appBarTitle={profile && 'Confirm your Profile'}
-          appBarSubtitle={profile && 'We use this information to personalize your portfolio recommendation'}
+          appBarSubtitle={
+            profile && (
+              <VelorText.BodyTwo color="text.secondary">
+                We use this information to personalize your portfolio recommendation
+              </VelorText.BodyTwo>
+            )
+          }
         />
         {profile ? (
           <TemplateElements.Body>

@@ -1,11 +1,9 @@
 import { admin } from '../../../core/accounts/admin';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import type { Thunk } from '../../../core/store/types';
-import type { JsonObject } from '../../../sdui/json';
+import { type JsonObject, textOf } from '../../../sdui/json';
 import type { FundingStart } from './startFundingFlow';
 import { openFundingFlow } from './startFundingFlow';
-
-const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 /** Cash that a finished rollover has brought. */
 const investRollover =

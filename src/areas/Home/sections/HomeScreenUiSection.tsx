@@ -1,7 +1,7 @@
-import { type ComponentType, memo } from 'react';
+import { memo } from 'react';
 
-import { SectionSeparatorContainer } from '../../../design/foundations/layout/SectionSeparator';
 import { type SectionRegistry, ServerSection } from '../../../sdui/sections/ServerSection';
+import { spaced } from '../../../sdui/sections/spaced';
 import { AssetClassesOrStrategies } from './AssetClassesOrStrategies';
 import { UiHomeScreenHeader } from './header/UiHomeScreenHeader';
 import type { HomeSection } from './types';
@@ -10,20 +10,13 @@ import { UiHomeScreenPartners } from './UiHomeScreenPartners';
 
 type Shared = { isLast: boolean; accountId: string };
 
-const spaced = <Section extends object>(Content: ComponentType<{ section: Section }>) =>
-  function SpacedSection({ section, isLast }: Shared & { section: Section }) {
-    return (
-      <SectionSeparatorContainer isLast={isLast} spacing={12}>
-        <Content section={section} />
-      </SectionSeparatorContainer>
-    );
-  };
+const GAP = 12;
 
 const homeSections: SectionRegistry<HomeSection, Shared> = {
-  UiHomeScreenHeader: spaced(UiHomeScreenHeader),
-  UiHomeScreenFAQ: spaced(UiHomeScreenFAQ),
+  UiHomeScreenHeader: spaced(UiHomeScreenHeader, GAP),
+  UiHomeScreenFAQ: spaced(UiHomeScreenFAQ, GAP),
   UiHomeScreenAssetClasses: AssetClassesOrStrategies,
-  UiHomeScreenPartners: spaced(UiHomeScreenPartners),
+  UiHomeScreenPartners: spaced(UiHomeScreenPartners, GAP),
   UiHomeScreenWealthCalculator: null,
   UiHomeScreenPortfolioPreview: null,
   UiHomeScreenGenericAnnouncementBanner: null,

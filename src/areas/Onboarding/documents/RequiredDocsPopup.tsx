@@ -1,6 +1,5 @@
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { goto } from '../../../core/navigation/commands';
-import { getPublicAWSUrl } from '../../../core/rest/contentUrls';
 import { settings } from '../../../core/config/settings';
 import { useDispatch } from '../../../core/store/hooks';
 import { useUserName } from '../../../core/user/selectors';
@@ -8,6 +7,7 @@ import { byDesign } from '../../../design/foundations/byDesign';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
+import { illustration } from '../../../design/server/illustration';
 import { SduiImage } from '../../../design/server/SduiImage';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
@@ -18,16 +18,7 @@ import { useShouldShowAccountRestrictedCTA } from '../shared/identity/useShouldS
 import { DocumentSvg } from './list/DocumentSvg';
 import { useRequiredDocumentList } from './requirements';
 
-const illustration = (mode: string) =>
-  getPublicAWSUrl(`rebrand/illustrations/small-108/upload-documents_108_${mode}.svg`);
-
-const picture = {
-  assetUri: {
-    __typename: 'ImageAssetUriLightDark' as const,
-    light: illustration('light'),
-    dark: illustration('dark'),
-  },
-};
+const picture = illustration('small-108/upload-documents_108');
 
 const Illustration = byDesign(
   () => <DocumentSvg width={100} />,

@@ -1,5 +1,6 @@
 import { admin } from '../../../core/accounts/admin';
 import { graphQLClient } from '../../../core/graphql/client';
+import { refreshMoney } from '../../../core/graphql/refreshMoney';
 import { back, goto } from '../../../core/navigation/commands';
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { findPage, getPageName } from '../../../core/navigation/queries';
@@ -93,7 +94,10 @@ const prepare =
         await logFailure(dispatch(handleAccountCreated(accountId)), 'A new account could not be announced');
         dispatch(reloadUser);
         const isKnown = admin.getAccounts(getState()).some((account) => account.accountId === accountId);
-        return endChapters(isKnown ? goto(step.page, step.params) : gotoHomeTab());
+        if (isKnown) return endChapters(goto(step.page, step.params));
+        // The home may still offer to open the account.
+        void refreshMoney();
+        return endChapters(gotoHomeTab());
       }
       case 'home':
         dispatch(reloadUser);

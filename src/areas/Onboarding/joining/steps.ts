@@ -1,5 +1,5 @@
 import type { FormSchemaFragment } from '../../../graphql/generated/operations';
-import { isJsonObject } from '../../../sdui/json';
+import { isJsonObject, textOf } from '../../../sdui/json';
 
 /** A group of questions, as the service describes them. */
 export type ChapterContent = {
@@ -18,8 +18,6 @@ export type ChapterParams = ChapterContent & {
 
 /** What a page says that asks for the first deposit. */
 export type FundingSplash = Partial<Record<'title' | 'subtitle' | 'continueButtonLabel', string>>;
-
-const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 export const readSplash = (splash: unknown): FundingSplash | undefined =>
   isJsonObject(splash)

@@ -73,7 +73,7 @@ test('the page can be left also while the service is away, and shows no amount t
   expect(goneBack).toHaveBeenCalled();
 });
 
-test('what was bought at the last close has a balance, though no line yet', async () => {
+test('what was bought at the last close has a balance, though neither line nor axis yet', async () => {
   const uplands: Record<string, unknown> = { strategyKey: 'uplands', accountId: 'M1', navigationTitle: 'Uplands' };
   await renderPage(
     <GestureHandlerRootView>
@@ -83,4 +83,7 @@ test('what was bought at the last close has a balance, though no line yet', asyn
   );
   await screen.findByText(/^\$.* Net Deposits$/);
   expect(balance()).toBe('$250,000');
+  await userEvent.press(screen.getByRole('radio', { name: '1D' }));
+  expect(balance()).toBe('$250,000');
+  expect(screen.queryByText(/^[\d.]+K$/)).toBeNull();
 });

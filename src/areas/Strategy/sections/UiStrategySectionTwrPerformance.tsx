@@ -27,7 +27,7 @@ const TwrPerformance = ({ title, subtitle, showPercent, chartColor, footerLink }
       <SectionTitleRow title={title} subtitle={subtitle} />
       <Spacer.V spacing={4} />
       <PerformanceHeader tooltipAction={meta?.tooltipAction} />
-      <PerformanceChart strategyKey={strategyKey} color={chartColor} report={rows} privacy={privacy} />
+      <PerformanceChart color={chartColor} report={rows} privacy={privacy} />
       {!privacy && (
         <PerformanceFooter
           asOfDateString={meta?.asOfDateString}

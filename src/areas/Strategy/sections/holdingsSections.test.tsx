@@ -1,11 +1,14 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { analyticsClient } from '../../../core/analytics/testServices';
 import { renderPage } from '../../../sdui/testing/renderPage';
+import { ChartScrubbingContext } from '../../Performance/shared/performance/ChartScrubbingContext';
 import { StrategyScreenContext } from '../shared/StrategyScreenContext';
 import { UiStrategySectionHoldingsMetadata } from './sectors/UiStrategySectionHoldingsMetadata';
 import { UiStrategySectionHoldingsList } from './UiStrategySectionHoldingsList';
 import { UiStrategySectionIncome } from './UiStrategySectionIncome';
+import { UiStrategySectionTwrPerformance } from './UiStrategySectionTwrPerformance';
 
 const inStrategy = { strategyKey: 'corestone', accountId: 'A1' };
 
@@ -80,4 +83,23 @@ test('income shows the next payment by its day, past ones by their amounts', asy
   await renderPage(<UiStrategySectionIncome section={section as never} />);
   expect(screen.getByText('Expected Mar. 05')).toBeOnTheScreen();
   expect(screen.getAllByText(/[$%]/).map(({ children }) => children[0])).toEqual(['$12.30', '+2.10%', '$5.00']);
+});
+
+test('the return of a strategy is not counted as a look at a position in it', async () => {
+  await renderPage(
+    <GestureHandlerRootView>
+      <StrategyScreenContext value={inStrategy}>
+        <ChartScrubbingContext value={() => {}}>
+          <UiStrategySectionTwrPerformance section={{ title: 'Return', showPercent: true } as never} />
+        </ChartScrubbingContext>
+      </StrategyScreenContext>
+    </GestureHandlerRootView>,
+  );
+  await userEvent.press(await screen.findByText('1Y'));
+  expect(screen.getByText(/^-?\d+\.\d\d%$/)).toBeOnTheScreen();
+  const events = analyticsClient.track.mock.calls.filter(([name]) => name.endsWith('-report-period-select'));
+  expect(events.map(([name, { period, strategyKey }]) => [name, period, strategyKey])).toEqual([
+    ['holding-report-period-select', 'all', undefined],
+    ['holding-report-period-select', 'y1', undefined],
+  ]);
 });

@@ -1,8 +1,6 @@
-import type { ComponentType } from 'react';
-
-import { SectionSeparatorContainer } from '../../../design/foundations/layout/SectionSeparator';
 import type { StrategyScreenQuery } from '../../../graphql/generated/operations';
 import type { SectionRegistry } from '../../../sdui/sections/ServerSection';
+import { spaced } from '../../../sdui/sections/spaced';
 import { UiStrategySectionActivityInfo } from '../shared/summaries/UiStrategySectionActivityInfo';
 import {
   UiStrategySectionActivityCenter,
@@ -50,15 +48,6 @@ type SectionPlace = {
   isLast: boolean;
   sectionGroupId: string;
 };
-
-const spaced = <Section extends object>(Content: ComponentType<{ section: Section }>) =>
-  function SpacedSection({ section, isLast }: SectionPlace & { section: Section }) {
-    return (
-      <SectionSeparatorContainer isLast={isLast}>
-        <Content section={section} />
-      </SectionSeparatorContainer>
-    );
-  };
 
 /** What draws each kind of section of a strategy's page. */
 export const strategySections: SectionRegistry<StrategySection, SectionPlace> = {

@@ -20,7 +20,7 @@ const SectionTitleRow = ({ title, titleColor, subtitle, infoDisclaimer, cta }: S
     <Row.SpaceBetween>
       <View style={styles.start}>
         {title ? (
-          <View style={styles.title}>
+          <View style={[styles.title, !cta && styles.alone]}>
             <VelorText.SubtitleOne role="heading" color={titleColor}>
               {title}
             </VelorText.SubtitleOne>
@@ -39,5 +39,6 @@ export default SectionTitleRow;
 const styles = StyleSheet.create({
   start: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, marginRight: 12 },
+  alone: { maxWidth: '75%' },
   cta: { marginLeft: 12, justifyContent: 'center' },
 });

@@ -3,13 +3,12 @@ import { goto } from '../../../core/navigation/commands';
 import type { Params } from '../../../core/navigation/types';
 import { laterActions } from '../../../core/store/laterActions';
 import type { Thunk } from '../../../core/store/types';
+import { textOf } from '../../../sdui/json';
 
 export const withWithdrawal = laterActions(() => import('../withdrawal'));
 
 /** What a withdrawal begins with: the pages that ask for it are left out. */
 export type WithdrawStart = { accountId?: string; strategyKey?: string };
-
-const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 /** The parameters can come from the service. */
 export const goToWithdraw =

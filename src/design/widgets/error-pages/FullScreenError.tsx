@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { generalLogger } from '../../../core/reporting/loggers';
-import { getPublicAWSUrl } from '../../../core/rest/contentUrls';
 import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorText } from '../../foundations/text/Text';
 import { useCanGoBack } from '../../ports';
+import { illustration } from '../../server/illustration';
 import { SduiImage } from '../../server/SduiImage';
 import { VDLButton } from '../buttons/older/VDLButton';
 import { TemplateElements, Templates } from '../page/templates';
@@ -15,14 +15,7 @@ type ErrorProps = {
   refetch: () => unknown;
 };
 
-const illustration = (mode: string) => getPublicAWSUrl(`rebrand/illustrations/large-216/error-lost_216_${mode}.svg`);
-const lost = {
-  assetUri: {
-    __typename: 'ImageAssetUriLightDark' as const,
-    light: illustration('light'),
-    dark: illustration('dark'),
-  },
-};
+const lost = illustration('large-216/error-lost_216');
 
 /** For pages that draw their own frame. */
 export const ErrorBody = ({ error, refetch }: ErrorProps) => {

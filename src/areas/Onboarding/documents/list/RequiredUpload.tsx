@@ -73,25 +73,25 @@ export const RequiredUpload = ({ navigation }: ScreenProps<'Upload/RequiredUploa
               )}
               <Spacer.V spacing={4} />
             </View>
-            <View>
-              {file ? (
-                <Buttons.Primary
-                  text="Submit"
-                  active={!isSending}
-                  loading={isSending}
-                  onPress={() => void logFailure(send(file, upload))}
-                />
-              ) : (
-                <>
-                  <UploadHelperBullets documentType={type} />
-                  <Spacer.V spacing={5} />
-                  <Buttons.Primary active text="Upload" onPress={drawer.toggle} />
-                </>
-              )}
-              <Spacer.V spacing={3} />
-              <Buttons.Alternate text="Cancel" onPress={() => dispatch(back())} />
-              <Spacer.V spacing={2} />
-            </View>
+            {!file && <UploadHelperBullets documentType={type} />}
+          </VelorPadded>
+        }
+        Footer={
+          <VelorPadded flex={0} horizontalOnly>
+            <Spacer.V spacing={5} />
+            {file ? (
+              <Buttons.Primary
+                text="Submit"
+                active={!isSending}
+                loading={isSending}
+                onPress={() => void logFailure(send(file, upload))}
+              />
+            ) : (
+              <Buttons.Primary active text="Upload" onPress={drawer.toggle} />
+            )}
+            <Spacer.V spacing={3} />
+            <Buttons.Alternate text="Cancel" onPress={() => dispatch(back())} />
+            <Spacer.V spacing={2} />
           </VelorPadded>
         }
       />

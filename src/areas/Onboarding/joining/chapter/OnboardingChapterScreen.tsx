@@ -1,6 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FullStoryView } from '../../../../core/analytics/FullStoryView';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
@@ -63,7 +61,6 @@ const Chapter = (params: ChapterParams) => {
         handleNext={useGoToNextStep(opening)}
         renderStepContent={renderStepContent}
       />
-      <View style={{ height: useSafeAreaInsets().bottom }} />
       <DuplicateModal
         isOpen={submission === 'duplicate'}
         setIsOpen={(isOpen) => !isOpen && dispatch(changeChapter({ opening, submission: undefined }))}

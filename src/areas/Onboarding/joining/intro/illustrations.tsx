@@ -1,5 +1,7 @@
-import { getPublicAWSUrl } from '../../../../core/rest/contentUrls';
+import { StyleSheet, View } from 'react-native';
+
 import { useFendoEnabled, useLightOrDark } from '../../../../design/foundations/theme/colors';
+import { illustration } from '../../../../design/server/illustration';
 import { RemoteSvg } from '../../../../design/server/RemoteSvg';
 import { Drawing } from './Drawing';
 import { DRAWING_SIZE, type DrawingName } from './drawings.data';
@@ -16,10 +18,10 @@ export const useChapterIntroIcon = (chapterId: string) => {
   return name && <Drawing name={name} />;
 };
 
-const addressOf = (name: string, mode: 'light' | 'dark') =>
-  getPublicAWSUrl(`rebrand/illustrations/${name}_${mode}.svg`);
-
-const useFendoIllustration = (name: string) => useLightOrDark(addressOf(name, 'light'), addressOf(name, 'dark'));
+const useFendoIllustration = (name: string) => {
+  const { light, dark } = illustration(name).assetUri;
+  return useLightOrDark(light, dark);
+};
 
 export const useOnboardingScreenFendoIcon = (chapterId: string) =>
   useFendoIllustration(
@@ -36,9 +38,12 @@ const SMALL = 108;
 
 export const ConfirmEmailPicture = () => {
   const uri = useFendoIllustration('small-108/confirm-email_108');
-  return useFendoEnabled() ? (
-    <RemoteSvg uri={uri} width={SMALL} height={SMALL} />
-  ) : (
-    <Drawing name="mail" size={SMALL} />
+  return (
+    <View style={styles.flush}>
+      {useFendoEnabled() ? <RemoteSvg uri={uri} width={SMALL} height={SMALL} /> : <Drawing name="mail" size={SMALL} />}
+    </View>
   );
 };
+
+// A drawing keeps a margin around its circle, which would stand beside the line on which the texts below begin.
+const styles = StyleSheet.create({ flush: { marginLeft: -6 } });

@@ -74,7 +74,7 @@ export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
           <FadingScrollView>
             <View style={styles.projection}>
               <Heading value={value} age={age} />
-              <Spacer.V spacing={11} />
+              <Spacer.V spacing={14} />
               <WealthCalculatorChart
                 height={320}
                 ideal={ideal}

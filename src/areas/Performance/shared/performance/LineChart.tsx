@@ -125,7 +125,7 @@ export const LineChart = ({
   }));
   return (
     <GestureDetector gesture={gesture}>
-      <View style={{ width, height }}>
+      <View style={[styles.chart, { width, height }]}>
         <View style={styles.untouchable}>
           <Drawing {...{ series, width, height, primaryColor, disableGradient }} />
         </View>
@@ -142,6 +142,8 @@ export const LineChart = ({
 };
 
 const styles = StyleSheet.create({
+  // The finger can leave the chart at its side, the line under it can't.
+  chart: { overflow: 'hidden' },
   untouchable: { pointerEvents: 'none' },
   scrubLine: { position: 'absolute', left: 0, width: 1, pointerEvents: 'none' },
 });

@@ -69,5 +69,6 @@ export const PerformancePeriodSelector = memo(
 const styles = StyleSheet.create({
   option: { flex: 1, height: 32, alignItems: 'center', justifyContent: 'center' },
   raised: { borderRadius: 4, boxShadow: '0 0 4px rgba(18, 18, 18, 0.08)' },
-  pill: { borderRadius: 100 },
+  // Narrow enough for seven of them on a small phone.
+  pill: { borderRadius: 100, paddingHorizontal: 6 },
 });

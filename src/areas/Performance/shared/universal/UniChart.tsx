@@ -191,7 +191,9 @@ export const UniChart = ({
           abovePlot={sizes.abovePlot}
         />
         <Animated.View style={[styles.header, headerStyle]}>
-          {typeof header === 'function' ? header({ expanded }) : header}
+          <View style={[styles.clearing, { backgroundColor: background, boxShadow: `0 0 30px 10px ${background}` }]}>
+            {typeof header === 'function' ? header({ expanded }) : header}
+          </View>
         </Animated.View>
         <Animated.View style={plotStyle}>
           <UniChartPlot
@@ -243,6 +245,8 @@ const styles = StyleSheet.create({
   widget: { overflow: 'hidden' },
   frame: { flex: 1, borderRadius: 4, overflow: 'hidden' },
   header: { justifyContent: 'center' },
+  // The lines of the grid end softly around the figures.
+  clearing: { alignSelf: 'flex-start' },
   dates: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', overflow: 'hidden' },
   date: { opacity: 0.6 },
   dash: { width: 12, height: 1, opacity: 0.6 },

@@ -13,13 +13,18 @@ interface GridLegendProps {
   format?: LabelFormat;
 }
 
+/** How wide an amount like "23.66K" is. */
+const amountWidth = 36;
+
 /** The amounts that belong to the lines of the grid, at the right edge of the plot. */
 export const UniChartGridLegend = memo(({ y, square, count, format }: GridLegendProps) => {
   const backgroundColor = useColor('surface.background');
+  // On the smallest phones the amounts need nearly the whole column: else they cover the end of the line.
+  const paddingHorizontal = Math.min(6, (square - amountWidth) / 2);
   return (
     <View style={[styles.column, { width: square }]}>
       {makeAxisLabels(y, square, count, format).map((label, row) => (
-        <View key={row} style={[styles.box, { top: row * square - 4, backgroundColor }]}>
+        <View key={row} style={[styles.box, { top: row * square - 4, backgroundColor, paddingHorizontal }]}>
           <VelorText.Caption numberOfLines={1} style={styles.label}>
             {label}
           </VelorText.Caption>
@@ -31,6 +36,6 @@ export const UniChartGridLegend = memo(({ y, square, count, format }: GridLegend
 
 const styles = StyleSheet.create({
   column: { position: 'absolute', top: 0, bottom: 0, right: 0, pointerEvents: 'none' },
-  box: { position: 'absolute', right: 0, minWidth: '100%', paddingHorizontal: 6, alignItems: 'flex-end' },
+  box: { position: 'absolute', right: 0, minWidth: '100%', alignItems: 'flex-end' },
   label: { fontSize: 10, lineHeight: 10, opacity: 0.6, fontVariant: ['tabular-nums'] },
 });

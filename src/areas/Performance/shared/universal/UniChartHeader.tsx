@@ -31,12 +31,12 @@ export const UniChartLoadingHeader = ({ expanded = false }: { expanded?: boolean
   </View>
 );
 
-const cents = { fontSize: 28, width: 46 };
+const cents = { fontSize: 28, width: 50 };
 
 const sizes = {
-  expanded: { fontSize: 45, lineHeight: 50, aboveOnAndroid: 20, figureWidth: 25, margins: 40 },
+  expanded: { fontSize: 45, lineHeight: 50, aboveOnAndroid: 20, figureWidth: 27, margins: 40 },
   // The button that expands the chart stands beside it.
-  collapsed: { fontSize: 36, lineHeight: 40, aboveOnAndroid: 10, figureWidth: 20, margins: 136 },
+  collapsed: { fontSize: 36, lineHeight: 40, aboveOnAndroid: 10, figureWidth: 22, margins: 136 },
 };
 
 const Balance = ({ primaryValue, expanded }: { primaryValue: string; expanded: boolean }) => {

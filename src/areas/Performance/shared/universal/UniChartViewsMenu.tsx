@@ -30,7 +30,7 @@ export const UniChartViewsMenu = ({ viewOptions, onSelectView, isOpen, toggle }:
     </PressableOpacityV2>
     <Divider.H height={30} />
     <DrawerModal show={isOpen} onDismiss={toggle} title="Views">
-      <List>
+      <List useDivider={-1}>
         {viewOptions.map(({ type, title, description, Icon }) => (
           <ListItem.Text
             key={type}

@@ -6,11 +6,11 @@ import type { ChartSizes } from './geometry';
 
 type Sizes = Pick<ChartSizes, 'width' | 'labelColumn' | 'plotHeight' | 'square' | 'gridSize'>;
 
-/** Where the points of a chart stand; without any there is nothing to measure. */
+/** Where the points of a chart stand; without a line to follow there is nothing to measure. */
 export const makeScales = (series: readonly UniChartSeries[], sizes: Sizes) => {
   const primary = getPrimarySeries(series);
+  if (!primary?.data.length) return undefined;
   const points = series.flatMap(({ data }) => data);
-  if (!primary || points.length === 0) return undefined;
   const low = primary.min ?? Math.min(...points.map(({ y0 }) => y0));
   const high = primary.max ?? Math.max(...points.map(({ y }) => y));
   const { gridSize, square, plotHeight } = sizes;

@@ -8,7 +8,8 @@ import {
   withSpring,
 } from 'react-native-reanimated';
 
-const withTransition = (target: number) => withSpring(target, { damping: 20 });
+/** As quick as a spring can be that doesn't swing past its end. */
+const withTransition = (target: number) => withSpring(target, { damping: 20, stiffness: 100, mass: 1 });
 
 interface ExpansionOptions {
   initialExpanded: boolean;

@@ -42,5 +42,6 @@ export const AgeSlider = ({
 
 const styles = StyleSheet.create({
   track: { borderRadius: 20, opacity: 0.2 },
-  pill: { position: 'absolute', top: 0, margin: 2, boxShadow: '0 0 10px rgba(0, 0, 0, 0.12)' },
+  // An age over 100 stays on one line.
+  pill: { position: 'absolute', top: 0, margin: 2, paddingHorizontal: 4, boxShadow: '0 0 10px rgba(0, 0, 0, 0.12)' },
 });

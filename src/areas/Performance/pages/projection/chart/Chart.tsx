@@ -26,6 +26,7 @@ interface ChartProps {
 const inset = { top: 15, bottom: 25 };
 const lineHeight = 17;
 const gridStart = 36;
+const dotRadius = 6;
 
 const pathOf = (points: Projection, x: LinearScale, y: LinearScale) =>
   line<Projection[number]>(
@@ -35,8 +36,8 @@ const pathOf = (points: Projection, x: LinearScale, y: LinearScale) =>
 
 const Dot = ({ x, y, color }: { x: number; y: number; color: string }) => (
   <>
-    <Circle cx={x} cy={y} r={6} fill={color} />
-    <Circle cx={x} cy={y} r={3} fill="white" />
+    <Circle cx={x} cy={y} r={dotRadius} fill={color} />
+    <Circle cx={x} cy={y} r={dotRadius / 2} fill="white" />
   </>
 );
 
@@ -106,7 +107,12 @@ export const Chart = ({ targetTimeHorizon, ...lines }: ChartProps) => {
   return (
     <View style={{ width, height }}>
       <Lines {...lines} />
-      <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+      <Svg
+        width={width + 2 * dotRadius}
+        height={height}
+        viewBox={`${-dotRadius} 0 ${width + 2 * dotRadius} ${height}`}
+        style={styles.marker}
+      >
         <Segment
           x1={place}
           x2={place}
@@ -121,4 +127,8 @@ export const Chart = ({ targetTimeHorizon, ...lines }: ChartProps) => {
   );
 };
 
-const styles = StyleSheet.create({ amount: { position: 'absolute', left: 12, paddingRight: 4 } });
+const styles = StyleSheet.create({
+  amount: { position: 'absolute', left: 12, paddingRight: 4 },
+  // Today's dots stand on the edge.
+  marker: { position: 'absolute', top: 0, left: -dotRadius },
+});

@@ -28,7 +28,8 @@ export const Label = ({ setWidth, leftShift, values }: LabelProps) => (
 );
 
 const styles = StyleSheet.create({
-  label: { position: 'absolute', top: -44, zIndex: 1 },
+  // In the gap above the chart: lower it would hide where the upper line ends.
+  label: { position: 'absolute', top: -56, zIndex: 1 },
   card: { flexDirection: 'row', gap: 12, padding: 12 },
   value: { alignItems: 'center' },
 });

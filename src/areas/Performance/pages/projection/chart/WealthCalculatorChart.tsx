@@ -77,7 +77,7 @@ export const WealthCalculatorChart = ({
     testID: 'wealth-chart',
   });
 
-  if (!shift) return <Spinner />;
+  if (!shift) return <Spinner height={height + AGE_SLIDER_HEIGHT} />;
 
   // A heading that wraps moves the chart, but leaves it as wide.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -119,9 +119,7 @@ export const WealthCalculatorChart = ({
                 targetTimeHorizon={shift.timeHorizon}
               />
             ) : (
-              <View style={{ height }}>
-                <Spinner />
-              </View>
+              <Spinner height={height} />
             )}
             <AgeSlider
               value={age}

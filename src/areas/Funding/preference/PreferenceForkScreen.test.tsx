@@ -1,0 +1,24 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { navigateFromPage } from '../engine/moves';
+import { SlowMoves } from '../shared/SlowMoves';
+import { renderInFlow } from '../testing';
+import { PreferenceForkScreen } from './PreferenceForkScreen';
+
+jest.mock('../engine/moves', () => ({ navigateFromPage: jest.fn() }));
+
+test('a choice begins with nothing allocated, and is seen to have been heard while the next page takes long', async () => {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  jest.mocked(navigateFromPage).mockReturnValue(() => promise);
+  const { funding } = await renderInFlow(
+    <SlowMoves>
+      <PreferenceForkScreen />
+    </SlowMoves>,
+    { amount: 50, destinations: [{ destination: 'corestone', amount: 50, percent: 1 }] },
+  );
+  await userEvent.press(screen.getByText('Choose my own investments'));
+  expect(funding()).toMatchObject({ investingPreference: 'diy_preference', amount: 0, destinations: [] });
+  expect(await screen.findByRole('progressbar')).toBeOnTheScreen();
+  resolve();
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+});

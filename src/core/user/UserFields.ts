@@ -1,0 +1,108 @@
+import { trackEvent } from '../analytics/facade';
+import { enablePush } from '../ports';
+import { pathSegment } from '../rest/pathSegment';
+import { Base } from '../store/Base';
+import type { Thunk } from '../store/types';
+import { getUserSelector, shouldForceLegalAgreements } from './selectors';
+import {
+  type DefaultAccount,
+  type FeatureAnnouncement,
+  type Legal,
+  type OnboardingInfo,
+  userInitialState,
+  type UserRecord,
+  type UserSettings,
+  type UserSliceState,
+} from './userState';
+
+/** What is known of the signed-in investor, and what they change about themselves. */
+export abstract class UserFields extends Base<UserSliceState> {
+  readonly defaultState = userInitialState;
+
+  // Without a loaded user the setters do nothing.
+
+  setUserField<Field extends keyof UserRecord>(field: Field, value: UserRecord[Field]): Thunk {
+    return (dispatch, getState) => {
+      const user = getUserSelector(getState());
+      if (user) dispatch(this.setState('user', { ...user, [field]: value }));
+    };
+  }
+
+  setVerified(isVerified: boolean) {
+    return this.setUserField('isVerified', isVerified);
+  }
+
+  setUserSettingsField<Field extends keyof UserSettings>(field: Field, value: UserSettings[Field]): Thunk {
+    return (dispatch, getState) => {
+      const settings = getUserSelector(getState())?.settings;
+      if (settings) dispatch(this.setUserField('settings', { ...settings, [field]: value }));
+    };
+  }
+
+  setUserOnboardingField<Field extends keyof OnboardingInfo>(field: Field, value: OnboardingInfo[Field]): Thunk {
+    return (dispatch, getState) => {
+      const info = getUserSelector(getState())?.onboardingInfo;
+      if (info) dispatch(this.setUserField('onboardingInfo', { ...info, [field]: value }));
+    };
+  }
+
+  setDefaultAccount(choice: DefaultAccount): Thunk<Promise<void>> {
+    return async (dispatch) => {
+      const reply = await dispatch(this.POST<{ defaultAccount: DefaultAccount }>('/user/default-account', choice));
+      if (reply.success && reply.defaultAccount)
+        dispatch(this.setUserSettingsField('defaultAccount', reply.defaultAccount));
+    };
+  }
+
+  acceptLegalAgreements(version: string, callback: () => void): Thunk<Promise<void>> {
+    return async (dispatch, getState) => {
+      const isForced = shouldForceLegalAgreements(getState());
+      const reply = await dispatch(this.POST<Legal>('/user/status/legal', { version }));
+      if (reply.success) {
+        const { version: accepted = version, needsApproval = false } = reply;
+        dispatch(this.setUserField('legal', { version: accepted, needsApproval, whatsNew: '' }));
+      }
+      // Who must agree before they can go on is let through; elsewhere going on would look like an agreement.
+      if (reply.success || isForced) callback();
+      else this.alert('Error', reply.errorMsg || 'Something went wrong');
+    };
+  }
+
+  /** The reply's token is the one to sign in with from now on. */
+  changePassword(password: string) {
+    return this.POST<{ token: string }>('/user/password', { password });
+  }
+
+  registerForPush(): Thunk {
+    return (dispatch) => {
+      void dispatch(trackEvent('push-registered'));
+      void enablePush();
+    };
+  }
+
+  declinePush() {
+    return trackEvent('push-declined');
+  }
+
+  setFeatureAnnouncement(announcement: FeatureAnnouncement | null) {
+    return this.setUserField('featureAnnouncement', announcement);
+  }
+
+  setPushNotificationFeatureAnnouncement(announcement: FeatureAnnouncement | null): Thunk {
+    return (dispatch) => {
+      dispatch(this.setState('pushNotificationFeatureAnnouncement', announcement));
+    };
+  }
+
+  clearFeatureAnnouncement(): Thunk {
+    return (dispatch) => {
+      dispatch(this.setPushNotificationFeatureAnnouncement(null));
+      dispatch(this.setFeatureAnnouncement(null));
+    };
+  }
+
+  postFeatureAnnouncementSeen(announcementId: string): Thunk<Promise<unknown>> {
+    // The service spells it so.
+    return async (dispatch) => dispatch(this.POST(`/user/feaure-announcement/${pathSegment(announcementId)}`, {}));
+  }
+}

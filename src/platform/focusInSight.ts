@@ -1,0 +1,27 @@
+import { type ComponentRef, useRef } from 'react';
+import { type FlatList, type NativeScrollEvent, type NativeSyntheticEvent, TextInput } from 'react-native';
+
+const GAP = 16;
+
+/**
+ * For a list that gets lower when the keyboard comes: the field that is being filled in stays in sight. Of several
+ * lists side by side only the one in front is `isActive`.
+ */
+export const useFocusInSight = (isActive: boolean) => {
+  const ref = useRef<ComponentRef<typeof FlatList>>(null);
+  const offset = useRef(0);
+  const onLayout = () => {
+    const input = isActive && TextInput.State.currentlyFocusedInput();
+    if (!input) return;
+    ref.current?.getNativeScrollRef()?.measureInWindow((_listLeft, listTop, _listWidth, listHeight) => {
+      input.measureInWindow((_left, top, _width, height) => {
+        const hidden = top + height + GAP - (listTop + listHeight);
+        if (hidden > 0) ref.current?.scrollToOffset({ offset: offset.current + hidden });
+      });
+    });
+  };
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.y;
+  };
+  return { ref, onLayout, onScroll, scrollEventThrottle: 16 };
+};

@@ -1,0 +1,2 @@
+/** Browsers see to it themselves. */
+export const useFocusInSight = (_isActive: boolean) => ({});
