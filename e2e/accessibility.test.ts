@@ -165,7 +165,7 @@ const roads: [name: string, investor: string | undefined, ...steps: Step[]][] = 
     ['Legal Agreements', press(/^Roth IRA/)],
     ['Citizenship Status', press('I agree')],
     ['Employer Name', press('Next')],
-    ['Social Security Number', type({ 'Employer Name': 'Mills', 'Job Title': 'Miller' }), press('Next')],
+    ['Your residential address', type({ 'Employer Name': 'Mills', 'Job Title': 'Miller' }), press('Next')],
   ],
   [
     'an account with earlier answers',
@@ -197,6 +197,12 @@ const roads: [name: string, investor: string | undefined, ...steps: Step[]][] = 
   ['a review of the account', 'rhea@example.com', ['we need some additional information']],
 ];
 
+/** The service draws them for longer than all the rest takes. */
+const withoutPictures = (_service: unknown, page: Page) =>
+  page.route('**/pictures/**/*.png', (route) =>
+    route.fulfill({ contentType: 'image/svg+xml', body: '<svg xmlns="http://www.w3.org/2000/svg" />' }),
+  );
+
 /** Nothing is still loading, and a drawer has become a dialog. */
 const isSettled = () => !document.querySelector('[aria-busy=true], [aria-modal=true]:not([role])');
 
@@ -225,6 +231,6 @@ test.each(roads)('nobody is kept out on the road through %s', (_name, signedInAs
       }
       expect(found).toEqual({});
     },
-    { signedInAs },
+    { signedInAs, prepare: withoutPictures },
   )(),
 );

@@ -54,7 +54,9 @@ export const NativeDrawer = ({
             <View style={styles.header}>
               {Boolean(title) && (
                 <View style={[StyleSheet.absoluteFill, styles.title, touches.none]}>
-                  <VelorText.SubtitleOne role="heading" color="text.primary">{title}</VelorText.SubtitleOne>
+                  <VelorText.SubtitleOne role="heading" color="text.primary">
+                    {title}
+                  </VelorText.SubtitleOne>
                 </View>
               )}
               <View>{HeaderLeft}</View>
