@@ -28,7 +28,7 @@ const expectSaid = (page: Page, text: string) => page.locator('[aria-live]').get
 test(
   'by keyboard alone people log in, open the lock and invest',
   inApp(
-    async (page) => {
+    async (page, service) => {
       await expectFocus(page, 'heading', 'Your Private Wealth Experience');
       await press(page, 'button', 'Log In');
       await expectFocus(page, 'textbox', 'Email');
@@ -83,6 +83,7 @@ test(
       await expectFocus(page, 'heading', 'Confirm Investment');
       await press(page, 'button', 'Confirm');
       await expectFocus(page, 'heading', '$500 deposit');
+      expect(service.controls.callsOf('deposit')).toHaveLength(1);
     },
     {
       prepare: (service) => {

@@ -21,7 +21,6 @@ export const openBankLink: OpenBankLink = async ({ tokenConfig, onSuccess, onExi
   frame.src = `${address.href}#${tokenConfig.token}`;
   Object.assign(frame.style, { position: 'fixed', inset: 0, width: '100%', height: '100%', border: 0, zIndex: 10_000 });
   const covered = [...document.body.children].filter((element) => element instanceof HTMLElement && !element.inert);
-  const opener = document.activeElement as HTMLElement;
   const setCovered = (isCovered: boolean) => {
     for (const element of covered) (element as HTMLElement).inert = isCovered;
   };
@@ -35,7 +34,6 @@ export const openBankLink: OpenBankLink = async ({ tokenConfig, onSuccess, onExi
     removeEventListener('message', receive);
     frame.remove();
     setCovered(false);
-    opener.focus();
     if (message.type === 'success') onSuccess(message.data);
     else onExit(message.data);
   };
