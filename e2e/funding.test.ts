@@ -1,5 +1,5 @@
 import { inApp, uncovered } from './browser';
-import { followLink } from './phone';
+import { followLink, leaveFor } from './phone';
 
 test(
   'a link that starts another deposit leaves the one that was begun',
@@ -16,5 +16,34 @@ test(
       expect(await page.getByRole('button', { name: 'Continue' }).count()).toBe(0);
     },
     { signedInAs: 'ben@example.com' },
+  ),
+);
+
+test(
+  'what a press leads to behind the lock is there after the PIN, which can be typed all the while',
+  inApp(
+    async (page, service) => {
+      const pin = page.getByRole('heading', { name: 'Enter PIN', exact: true });
+      const unlock = async () => {
+        await pin.waitFor();
+        await page.keyboard.type('2468');
+        await pin.waitFor({ state: 'detached' });
+      };
+      await uncovered(page);
+      await unlock();
+      await followLink(page, '/invest');
+      const question = 'ShouldShowInvestmentQuestionnaire';
+      service.controls.setFault(question, { hold: true, times: 1 });
+      await page.getByRole('button', { name: /^Choose my own/ }).click();
+      await leaveFor(page, 16);
+      await pin.waitFor();
+      const answered = page.waitForResponse((response) => response.request().postData()?.includes(question) ?? false);
+      service.controls.release(question);
+      await answered;
+      await unlock();
+      await page.getByText('Select investment source').waitFor();
+      expect(service.controls.callsOf(question)).toHaveLength(1);
+    },
+    { signedInAs: 'ben+pin@example.com' },
   ),
 );

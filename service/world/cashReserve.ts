@@ -1,4 +1,4 @@
-import { contributionLimit, isIra, openContributionYears } from './contributions.ts';
+import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
 import { accountTotal, cents, valueOf } from './portfolio.ts';
 import type { Account, Investor, Part, World } from './types.ts';
 
@@ -20,7 +20,7 @@ const missingReserve = (world: World, { accountId }: Account, parts: Part[]) => 
   return Math.max(0, cents(needed - cash - sum(all, ({ strategy }) => strategy === 'cash')));
 };
 
-/** A deposit with the cash for its fee, or the fee that a full retirement account has no room for. */
+/** A deposit with the cash for its fee, or the fee that there is no room for below the most that may be paid in. */
 export const withCashReserve = (
   world: World,
   investor: Investor,
@@ -32,8 +32,9 @@ export const withCashReserve = (
   if (!missing) return { parts, flagged: 0 };
   const amount = sum(parts, () => true);
   const year = contributionYear ?? openContributionYears(world).at(-1)!;
-  const hasRoom = !isIra(account) || amount + missing <= contributionLimit(world, investor, year).remainingContribution;
-  if (!hasRoom) return { parts, flagged: missing };
+  const { maximumDeposit } = limitsOf(world, investor);
+  const most = isIra(account) ? contributionLimit(world, investor, year).remainingContribution : maximumDeposit;
+  if (amount + missing > most) return { parts, flagged: missing };
 
   const total = cents(amount + missing);
   const others = parts.filter(({ strategy }) => strategy !== 'cash');

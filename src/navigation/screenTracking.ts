@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { screen } from '../core/analytics/facade';
 import { getAnalyticsScreenParams } from '../core/analytics/context';
 import { hideSplash } from '../core/appState/state';
+import { mayNavigate } from '../core/navigation/lock';
 import { _getCurrentRoute } from '../core/navigation/queries';
 import type { NavAction, NavState } from '../core/navigation/types';
 import { navLogger } from '../core/reporting/loggers';
@@ -44,8 +45,9 @@ export const trackScreen = <Result>(
       ? errorReporter.startTransaction(standardizePath(routeName))
       : undefined;
   const before = nameOf(getState());
-  // Not afterwards: the page that comes may have taken the focus by then.
-  Keyboard.dismiss();
+  // Not afterwards: the page that comes may have taken the focus by then. What moves on beneath the lock leaves it the
+  // keyboard on which the PIN is typed.
+  if (mayNavigate(action as NavAction)) Keyboard.dismiss();
   const result = carryOut();
   const after = nameOf(getState());
   uncover(dispatch, getState());

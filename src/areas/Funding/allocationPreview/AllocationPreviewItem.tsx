@@ -52,11 +52,16 @@ const Donut = ({ assets }: { assets: AssetShare[] }) => {
   );
 };
 
+/** Asset types are counted as soon as they are known. */
 const Counts = ({ assets, strategies }: { assets: number; strategies: number }) => (
   <VelorText.Caption color="text.secondary">
-    {`${assets} Assets `}
-    <VelorText.Caption color="states.placeholder">•</VelorText.Caption>
-    {` ${strategies} Strategies`}
+    {assets > 0 && (
+      <>
+        {`${assets} Assets `}
+        <VelorText.Caption color="states.placeholder">•</VelorText.Caption>{' '}
+      </>
+    )}
+    {`${strategies} Strategies`}
   </VelorText.Caption>
 );
 

@@ -6,13 +6,12 @@ import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { TemplateElements } from '../../../design/widgets/page/templates';
 import { openLink } from '../../../navigation/openLink';
-import { useIsSubmitting } from '../shared/submission/guard';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { ReplaceRecurringInvestmentDrawer } from './drawers/ReplaceRecurringInvestmentDrawer';
 import { VerifyEmailDrawer } from './drawers/VerifyEmailDrawer';
 import { WithdrawaHoldWarningDrawer } from './drawers/WithdrawaHoldWarningDrawer';
-import { useConfirmPress } from './useConfirmPress';
+import { useConfirmFunding } from './useConfirmFunding';
 import type { FinalDeposit } from './useFinalDeposit';
 
 const Terms = () => {
@@ -32,14 +31,14 @@ const Terms = () => {
 export const ConfirmFooter = ({ deposit }: { deposit: FinalDeposit }) => {
   const { movementId } = useFundingFlowContext().state;
   const { sourceLabel } = useFundingAccount();
-  const isSubmitting = useIsSubmitting();
-  const { asked, hold, close, confirm, submitDespiteHold, replaceSchedule } = useConfirmPress(deposit);
+  const { fundingInProgress, asked, hold, close, confirm, submitDespiteHold, replaceSchedule } =
+    useConfirmFunding(deposit);
   return (
     <TemplateElements.Footer variant="bordered">
       <VDLButton
         variant="primary"
         text="Confirm"
-        loading={isSubmitting || movementId !== undefined}
+        loading={fundingInProgress || movementId !== undefined}
         onPress={confirm}
       />
       <Spacer.V spacing={3} />
@@ -56,7 +55,7 @@ export const ConfirmFooter = ({ deposit }: { deposit: FinalDeposit }) => {
         show={asked === 'replace'}
         onDismiss={close}
         onConfirm={replaceSchedule}
-        requestInFlight={isSubmitting}
+        requestInFlight={fundingInProgress}
       />
     </TemplateElements.Footer>
   );

@@ -5,7 +5,11 @@ import { createSegmentFlagABTrackingEvent, useFeatureFlag } from '../../../core/
 import { useDispatch } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { TextButton } from '../../../design/widgets/buttons/older/TextButtons';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { CryptoTerms } from '../legal/CryptoTerms';
 
 type NyDrawerProps = { show: boolean; onDismiss: () => void };
 
@@ -35,3 +39,30 @@ export const CryptoNyDrawer = ({ show, onDismiss }: NyDrawerProps) => {
     </Drawer>
   );
 };
+
+type CryptoAgreementDrawerProps = { show: boolean; processing: boolean; onAccept: () => void; onCancel: () => void };
+
+/** Asks for the terms of those who keep the crypto. What an answer means is its owner's. */
+export const CryptoAgreementDrawer = ({ show, processing, onAccept, onCancel }: CryptoAgreementDrawerProps) => (
+  <Drawer
+    show={show}
+    onDismiss={onCancel}
+    closeButtonType="X"
+    title="Accept Crypto agreements"
+    footer={
+      <VelorPadded horizontalOnly useFlex={false}>
+        <VDLButton variant="primary" text="I agree" loading={processing} onPress={onAccept} />
+        <Spacer.V spacing={2} />
+        <TextButton text="Changed my mind" textColor="text.primary" paddingVertical={16} onPress={onCancel} />
+      </VelorPadded>
+    }
+  >
+    <VelorText.BodyOne color="text.secondary">
+      Because cryptocurrencies fall into a different asset class than stocks, we require you to agree to the additional
+      legal terms below.
+    </VelorText.BodyOne>
+    <Spacer.V spacing={4} />
+    <CryptoTerms Text={VelorText.BodyTwo} />
+    <Spacer.V spacing={4} />
+  </Drawer>
+);

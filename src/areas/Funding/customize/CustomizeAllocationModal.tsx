@@ -20,6 +20,7 @@ import { BasicModal } from '../../../design/widgets/modals/BasicModal';
 import type { PanelProps } from '../../../design/widgets/modals/useStandaloneModal';
 import { useCashApyConfigQuery, useFundingFlowQuery } from '../../../graphql/generated/operations';
 import { useAskOnBack } from '../../../navigation/hooks';
+import { Separator } from '../shared/listUtilities';
 import { HowCashWorksDrawer } from '../shared/HowCashWorks';
 import type { FundingAssetType } from '../shared/StrategyCard';
 import { useFundingAccount } from '../shared/useFundingAccount';
@@ -52,7 +53,7 @@ type DiscardDrawerProps = { show: boolean; onDismiss: () => void; onDiscard: () 
 
 const DiscardDrawer = ({ show, onDismiss, onDiscard }: DiscardDrawerProps) => (
   <Drawer show={show} onDismiss={onDismiss} title="Discard Changes?">
-    <Spacer.V spacing={4} />
+    <Separator />
     <VelorText.BodyOne color="text.secondary">
       Any adjustments made to your investment will not be saved.
     </VelorText.BodyOne>
@@ -72,7 +73,7 @@ const Section = ({ assetType, actions }: { assetType: FundingAssetType; actions:
   }, [isExplained, displayName, track]);
   return (
     <VelorPadded horizontalOnly useFlex={false}>
-      <Spacer.V spacing={4} />
+      <Separator />
       <VelorText.SubtitleOne role="heading">{displayName}</VelorText.SubtitleOne>
       {strategies?.map((strategy) => (
         <View key={strategy.strategyKey} style={styles.card}>

@@ -1,5 +1,5 @@
 import type { FundingDestination } from '../shared/fundingState';
-import { getAllocatedMix } from './useAllocation';
+import { getAllocatedMix, getAllocationMix } from './useAllocation';
 
 const assetTypes = [
   { assetTypeKey: 'Stocks', strategies: [{ strategyKey: 'corestone' }, { strategyKey: 'uplands' }] },
@@ -20,4 +20,12 @@ test('what is allocated lists only what gets something', () => {
   const destinations = rows({ corestone: 300, uplands: 200, steadyline: 0, gone: 50 });
   expect(read(getAllocatedMix(assetTypes, destinations))).toEqual([['Stocks', 500, 'corestone 300,uplands 200']]);
   expect(getAllocatedMix(null, destinations)).toEqual([]);
+});
+
+test('what is offered lists every strategy, with amounts only where one is recommended', () => {
+  const mix = getAllocationMix(assetTypes, [{ strategyKey: 'corestone' }], rows({ corestone: 300, uplands: 200 }));
+  expect(read(mix)).toEqual([
+    ['Stocks', 300, 'corestone 300,uplands 0'],
+    ['Bonds', 0, 'steadyline 0'],
+  ]);
 });

@@ -3,32 +3,76 @@ import { useCallback, useMemo } from 'react';
 import { useSelector } from '../../../core/store/hooks';
 import { useFundingFlowQuery } from '../../../graphql/generated/operations';
 import { CASH_STRATEGY, getStrategyInfoSlim } from '../../Strategy/shared/strategyInfo';
+import { getMinimumLimit, isAmountUnderLimit } from '../engine/limits';
 import type { FundingDestination } from '../shared/fundingState';
 import type { FundingAssetType } from '../shared/StrategyCard';
+import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+
+const getAmount = (strategyKey: string, destinations: FundingDestination[] | undefined) =>
+  destinations?.find(({ destination }) => destination === strategyKey)?.amount ?? 0;
+
+const sumOf = (strategies: { amount: number }[]) => strategies.reduce((sum, { amount }) => sum + amount, 0);
 
 /** Asset types with what their strategies get; only what gets something. */
 export const getAllocatedMix = (assetTypes: FundingAssetType[] | null, destinations?: FundingDestination[]) =>
   (assetTypes ?? [])
     .map((assetType) => {
       const strategies = (assetType.strategies ?? [])
-        .map((strategy) => ({
-          ...strategy,
-          amount: destinations?.find(({ destination }) => destination === strategy.strategyKey)?.amount ?? 0,
-        }))
+        .map((strategy) => ({ ...strategy, amount: getAmount(strategy.strategyKey, destinations) }))
         .filter(({ amount }) => amount !== 0);
-      return { ...assetType, amount: strategies.reduce((sum, { amount }) => sum + amount, 0), strategies };
+      return { ...assetType, amount: sumOf(strategies), strategies };
     })
     .filter(({ amount }) => amount !== 0);
 
+/** Asset types with all their strategies. A strategy that isn't recommended counts as 0 here, whatever it gets. */
+export const getAllocationMix = (
+  assetTypes: FundingAssetType[] | null,
+  recommended: readonly { strategyKey: string }[],
+  destinations?: FundingDestination[],
+) =>
+  (assetTypes ?? []).map((assetType) => {
+    const strategies = (assetType.strategies ?? []).map((strategy) => ({
+      ...strategy,
+      amount: recommended.some(({ strategyKey }) => strategyKey === strategy.strategyKey)
+        ? getAmount(strategy.strategyKey, destinations)
+        : 0,
+    }));
+    return { ...assetType, amount: sumOf(strategies), strategies };
+  });
+
 /** What the service offers, joined with what the flow puts there. */
 export const useAllocation = () => {
-  const { accountId = '', amount = 0, destinations } = useFundingFlowContext().state;
+  const { state } = useFundingFlowContext();
+  const { accountId = '', amount = 0, destinations, sourceType } = state;
+  const { cashBalance } = useFundingAccount();
   const { data, previousData } = useFundingFlowQuery({ variables: { accountId, amount } });
-  const assetTypes = (data ?? previousData)?.fundingFlow?.assetTypes ?? null;
+  const { assetTypes = null, recommendedStrategyMix } = (data ?? previousData)?.fundingFlow ?? {};
+  const offered = useMemo(
+    () =>
+      (assetTypes ?? []).flatMap(({ assetTypeKey, strategies }) =>
+        (strategies ?? []).map(({ strategyKey, relevantMinimum }) => ({ strategyKey, assetTypeKey, relevantMinimum })),
+      ),
+    [assetTypes],
+  );
   return {
     allocatedAmount: amount,
+    sourceType,
     allocatedMix: useMemo(() => getAllocatedMix(assetTypes, destinations), [assetTypes, destinations]),
+    allocationMix: useMemo(
+      () => getAllocationMix(assetTypes, recommendedStrategyMix ?? [], destinations),
+      [assetTypes, recommendedStrategyMix, destinations],
+    ),
+    strategyKeyToAssetTypeMap: useMemo(
+      () => Object.fromEntries(offered.map(({ strategyKey, assetTypeKey }) => [strategyKey, assetTypeKey])),
+      [offered],
+    ),
+    getAssetTypeFromStrategyKey: (key: string) => offered.find(({ strategyKey }) => strategyKey === key)?.assetTypeKey,
+    getAssetMinimumsMap: () =>
+      Object.fromEntries(offered.map(({ strategyKey, relevantMinimum }) => [strategyKey, relevantMinimum])),
+    minimumLimit: getMinimumLimit(),
+    isLimitReached: isAmountUnderLimit(state),
+    cashLimit: cashBalance,
   };
 };
 

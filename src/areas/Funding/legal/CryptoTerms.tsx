@@ -15,10 +15,12 @@ const { name, legalName } = settings.cryptoCustodian;
 
 const hostOf = (url: string) => new URL(url).host;
 
+type CryptoTermsProps = { Text?: typeof VelorText.BodyOne };
+
 /** What people agree to before their first crypto. */
-export const CryptoTerms = () => (
+export const CryptoTerms = ({ Text = VelorText.BodyOne }: CryptoTermsProps) => (
   <VelorParagraph>
-    <VelorText.BodyOne color="text.secondary">
+    <Text color="text.secondary">
       {
         'By tapping “I agree” you acknowledge you are agreeing to our terms with an E-signature that is the legal equivalent of your manual signature: '
       }
@@ -27,17 +29,17 @@ export const CryptoTerms = () => (
       <VelorLink title={`${name} Disclosures`} href={BAKKT_CRYPTO_DISCLOSURE_URL} />
       {', and '}
       <VelorLink title={`${name} Privacy Policy`} href={BAKKT_CRYPTO_PRIVACY_POLICY} />.
-    </VelorText.BodyOne>
-    <VelorText.BodyOne color="text.secondary">
+    </Text>
+    <Text color="text.secondary">
       {'Please head to our website '}
       <VelorLink title={hostOf(SITE_URL)} href={SITE_URL} />
       {' for further details and our full list of disclosures. Contact '}
       <VelorLink title={SUPPORT_EMAIL} href={MAIL_TO_SUPPORT_EMAIL} />
       {' if you have any questions before creating your Velor account or head to our Help Center at '}
       <VelorLink title={hostOf(SUPPORT_URL)} href={SUPPORT_URL} />.
-    </VelorText.BodyOne>
-    <VelorText.BodyOne color="text.secondary">
+    </Text>
+    <Text color="text.secondary">
       {`Cryptocurrencies are offered through ${legalName} ("${name}"). ${name} is not a registered broker-dealer or FINRA member and your cryptocurrency holdings are not FDIC or SIPC insured.`}
-    </VelorText.BodyOne>
+    </Text>
   </VelorParagraph>
 );

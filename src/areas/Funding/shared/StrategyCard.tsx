@@ -14,7 +14,7 @@ type FundingFlow = NonNullable<FundingFlowQuery['fundingFlow']>;
 export type FundingAssetType = NonNullable<FundingFlow['assetTypes']>[number];
 export type FundingStrategy = NonNullable<FundingAssetType['strategies']>[number];
 
-const DEFAULT_HEIGHT = 192;
+const DEFAULT_STRATEGY_CARD_HEIGHT = 192;
 
 type StrategyCardProps = PropsWithChildren<{
   strategy: Pick<FundingStrategy, 'name' | 'gradient' | 'headerBackgroundImage' | 'overrideSubtitle' | 'strategyInfo'>;
@@ -30,7 +30,7 @@ export const StrategyCard = ({
   subtitleTooltipOnPress,
   topRightButton,
   errorMessage,
-  heightOverride: height = DEFAULT_HEIGHT,
+  heightOverride: height = DEFAULT_STRATEGY_CARD_HEIGHT,
   children,
 }: StrategyCardProps) => {
   const backgroundColor = useColorSetting_DEPRECATED('VelorCard.backgroundV2');

@@ -4,7 +4,7 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { VelorLink } from '../../../design/widgets/basics/VelorLink';
 import { OnboardAppBar } from '../shared/OnboardAppBar';
-import { QuestionPage } from '../shared/QuestionPage';
+import { VelorQuestion } from '../shared/QuestionPage';
 import { openAccount } from './openAccount';
 import { iraKinds, toAnswers } from './options';
 
@@ -13,7 +13,7 @@ const question = 'What type of retirement account?';
 export const AccountTypeIRA = () => {
   const dispatch = useDispatch();
   return (
-    <QuestionPage
+    <VelorQuestion.Text
       question={question}
       AppBar={<OnboardAppBar.MultiRowBack title={question} />}
       answers={toAnswers(iraKinds)}
@@ -25,6 +25,6 @@ export const AccountTypeIRA = () => {
         some pointers. Be sure to check whether you qualify based on your income, age, etc. If you want to roll over an
         existing IRA, 401(k), or 403(b), please select the equivalent IRA type below.
       </VelorText.Caption>
-    </QuestionPage>
+    </VelorQuestion.Text>
   );
 };

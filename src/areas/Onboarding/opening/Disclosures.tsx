@@ -1,7 +1,7 @@
 import { useDispatch } from '../../../core/store/hooks';
 import type { StoreAction } from '../../../core/store/types';
 import { OnboardAppBar } from '../shared/OnboardAppBar';
-import { QuestionPage } from '../shared/QuestionPage';
+import { VelorQuestion } from '../shared/QuestionPage';
 import { openAccount } from './openAccount';
 
 const questions = {
@@ -17,7 +17,7 @@ export const CombinedDisclosures = () => {
   const title = "These don't apply to most people but let us know if they apply to you.";
   const askEach = () => dispatch(openAccount.askDisclosures());
   return (
-    <QuestionPage
+    <VelorQuestion.Text
       question={title}
       AppBar={<OnboardAppBar.MultiRowBack title={title} />}
       answers={rows}
@@ -40,7 +40,9 @@ const noOrYes = [
 const disclosure = (question: string, answer: (applies: boolean) => StoreAction) =>
   function Disclosure() {
     const dispatch = useDispatch();
-    return <QuestionPage question={question} answers={noOrYes} onAnswered={(applies) => dispatch(answer(applies))} />;
+    return (
+      <VelorQuestion.Text question={question} answers={noOrYes} onAnswered={(applies) => dispatch(answer(applies))} />
+    );
   };
 
 export const ControlPersonQuestion = disclosure(questions.control, (applies) => openAccount.setControlPerson(applies));

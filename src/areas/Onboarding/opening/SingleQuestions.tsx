@@ -5,7 +5,7 @@ import type { StoreAction } from '../../../core/store/types';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { AccessNote, LockNote, TaxNote } from '../shared/notes';
 import { OnboardAppBar } from '../shared/OnboardAppBar';
-import { QuestionPage } from '../shared/QuestionPage';
+import { VelorQuestion } from '../shared/QuestionPage';
 import { openAccount } from './openAccount';
 import {
   citizenshipStatuses,
@@ -29,14 +29,14 @@ const singleQuestion = <Value,>({ title, options, answer, notes }: SingleQuestio
   function Question() {
     const dispatch = useDispatch();
     return (
-      <QuestionPage
+      <VelorQuestion.Text
         question={title}
         AppBar={<OnboardAppBar.MultiRowBack title={title} />}
         answers={toAnswers(options)}
         onAnswered={(value) => dispatch(answer(value))}
       >
         {notes}
-      </QuestionPage>
+      </VelorQuestion.Text>
     );
   };
 

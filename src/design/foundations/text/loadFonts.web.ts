@@ -16,6 +16,8 @@ const bold = { weight: '700', file: vdlFonts['Inter-Semibold'].file };
 /** Text can be drawn once this has ended. The browser fetches the Fendo fonts when a text first needs them. */
 export const loadFonts = async () => {
   declare(fendoFonts);
-  declare({ 'Inter-Regular': bold, 'SFProDisplay-Regular': bold });
+  const boldRuns = declare({ 'Inter-Regular': bold, 'SFProDisplay-Regular': bold });
   await Promise.all(declare(vdlFonts).map((face) => face.load()));
+  // Their file is there by now. Fetched at their first use, they would come after texts are measured.
+  void Promise.allSettled(boldRuns.map((face) => face.load()));
 };

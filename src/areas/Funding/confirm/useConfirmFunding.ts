@@ -11,7 +11,7 @@ import { AMLFromDeposit_Query } from '../../../graphql/typed/funding';
 import { useQuery } from '../../../graphql/hooks';
 import { fetchRecurringTransfers } from '../../Banks/shared/automaticDeposits';
 import { isRecurringTransferOpen } from '../shared/fundingLegacyApi';
-import { submitOnce } from '../shared/submission/guard';
+import { submitOnce, useIsSubmitting } from '../shared/submission/guard';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { confirmFunding, type DepositOrder, toRecurringOrder } from './confirmFunding';
@@ -33,11 +33,12 @@ const useHold = (total: number) => {
 type Question = { about: 'email' | 'hold' | 'replace'; order: DepositOrder };
 
 /** What stands between a press on "Confirm" and the deposit. Each question is about the order of that press. */
-export const useConfirmPress = (deposit: FinalDeposit) => {
+export const useConfirmFunding = (deposit: FinalDeposit) => {
   const { dispatch, getState } = useStore();
   const { state } = useFundingFlowContext();
   const { account, bankAccount } = useFundingAccount();
   const hold = useHold(deposit.total);
+  const fundingInProgress = useIsSubmitting();
   const [question, setQuestion] = useState<Question>();
 
   const mayAddRecurring = async (order: DepositOrder) => {
@@ -79,6 +80,7 @@ export const useConfirmPress = (deposit: FinalDeposit) => {
   };
 
   return {
+    fundingInProgress,
     hold,
     asked: question?.about,
     close,

@@ -1,0 +1,18 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+
+import { createLayoutMeasurer } from './listUtilities';
+
+test('a cell tells its list first, then who measures; one callback has one renderer', async () => {
+  const told: string[] = [];
+  const onCellLayout = (_: unknown, { item }: { item: string }) => told.push(item);
+  const Cell = createLayoutMeasurer(onCellLayout);
+  expect(createLayoutMeasurer(onCellLayout)).toBe(Cell);
+  await render(
+    <Cell item="Stocks" index={0} cellKey="0" testID="cell" onLayout={() => told.push('list')}>
+      <View />
+    </Cell>,
+  );
+  await fireEvent(screen.getByTestId('cell'), 'layout', {});
+  expect(told).toEqual(['list', 'Stocks']);
+});
