@@ -1,7 +1,17 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
+import { focusPage } from './titleFocus';
+
 type Listen = (event: 'focus', listener: () => void) => () => void;
+
+const pages = new Set<HTMLElement>();
+
+/** Whether nothing has the focus, or only a page that is about to disappear. */
+const isFocusFreeFor = (page: HTMLElement) => {
+  const focused = document.activeElement;
+  return focused === document.body || [...pages].some((other) => other !== page && other.contains(focused));
+};
 
 /** For the view that holds a page: whoever comes back to it with the keyboard goes on where they left it. */
 export const useKeptFocus = (listen: Listen) => {
@@ -12,14 +22,17 @@ export const useKeptFocus = (listen: Listen) => {
     let last: HTMLElement | undefined;
     const remember = ({ target }: FocusEvent) => void (last = target as HTMLElement);
     page.addEventListener('focusin', remember);
+    pages.add(page);
     const stop = listen('focus', () =>
       // The page is still hidden.
       requestAnimationFrame(() => {
-        if (document.activeElement === document.body) last?.focus({ preventScroll: true });
+        if (isFocusFreeFor(page)) last?.focus({ preventScroll: true });
+        if (isFocusFreeFor(page)) focusPage(page);
       }),
     );
     return () => {
       page.removeEventListener('focusin', remember);
+      pages.delete(page);
       stop();
     };
   }, [listen]);

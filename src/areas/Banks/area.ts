@@ -17,7 +17,9 @@ import { microLinkScreens, microVerifyScreens } from './smallDeposits/screens';
 
 const withPlaidLink = laterActions(() => import('./linking/plaidLink'));
 
-const linkingScreens = ['Bank', 'Banks', 'BankingPlaidStart'] as const;
+const bankScreens = ['Bank', 'Banks'] as const;
+
+const plaidLinkScreens = ['BankingPlaidStart'] as const;
 
 const levelfillsScreens = [
   'Levelfills/Loading',
@@ -41,7 +43,8 @@ const tryBankPlaidVerify: LinkMatcher = ({ route }) => {
 declare module '../../core/navigation/routes' {
   interface RouteParams
     extends
-      WithoutParams<typeof linkingScreens>,
+      WithoutParams<typeof bankScreens>,
+      WithoutParams<typeof plaidLinkScreens>,
       WithoutParams<typeof microLinkScreens>,
       WithoutParams<typeof microVerifyScreens>,
       WithoutParams<typeof levelfillsScreens> {
@@ -66,7 +69,7 @@ export const banks: Area = {
     account: {
       ...lazyScreens(
         async () => (await import('./linking/pages')).pages,
-        [...linkingScreens, 'Admin/Bank', 'Admin/Banks'],
+        [...bankScreens, ...plaidLinkScreens, 'Admin/Bank', 'Admin/Banks'],
       ),
       ...lazyScreens(
         async () => (await import('./smallDeposits/pages')).pages,

@@ -37,6 +37,7 @@ export const ResetPassword = () => {
             label="Reset Code"
             placeholder="Enter Reset Code"
             autoCapitalize="none"
+            autoComplete="one-time-code"
             autoFocus
             value={code}
             onChangeText={setCode}

@@ -5,5 +5,5 @@ const watched = (names: string[]) =>
 
 /** Fetches the queries with these names again that a screen watches. */
 export const refetchActive = async (...names: string[]) => {
-  await Promise.all(watched(names).map((query) => query.refetch()));
+  await Promise.all(watched(names).map((query) => query.refetch().retain()));
 };

@@ -1,5 +1,5 @@
 import { createBackend } from '../../../service/backend';
-import { AccountsDocument, RecentActivityDocument } from '../../graphql/generated/operations';
+import { AccountsDocument, RecentActivityDocument, type RecentActivityQuery } from '../../graphql/generated/operations';
 import { graphQLClient } from './client';
 import { refreshMoney } from './refreshMoney';
 import { createTestClient } from './testing';
@@ -24,4 +24,23 @@ test('when money has moved, pages on the screen ask again and keep what they sho
   await refreshMoney();
   expect(seen.at(-1)).toBe('data and an error');
   expect(seen).not.toContain('nothing');
+});
+
+test('a page that is closed before its new answer has come leaves no old one behind', async () => {
+  const backend = createBackend();
+  graphQLClient.setLink(createTestClient({ backend }).link);
+  const page = { query: RecentActivityDocument, variables: { accountId: 'A1' } };
+  const shown = graphQLClient.watchQuery(page).subscribe(() => {});
+  const before = await graphQLClient.query(page);
+
+  backend.world.movements.push({
+    ...backend.world.movements.find(({ status }) => status === 'Pending')!,
+    id: 'new',
+    accountId: 'A1',
+  });
+  const refreshed = refreshMoney();
+  shown.unsubscribe();
+  await refreshed;
+  const count = ({ recentActivity }: RecentActivityQuery) => recentActivity?.rows?.length;
+  expect(count(graphQLClient.readQuery(page)!)).not.toBe(count(before.data!));
 });

@@ -19,5 +19,6 @@ const forgetClosedPages = () => {
 export const refreshMoney = async () => {
   forgetClosedPages();
   const shown = [...graphQLClient.getObservableQueries('active')];
-  await Promise.all(shown.map((query) => logFailure(query.refetch(), `Refreshing ${query.queryName} failed`)));
+  // Also for a page that is closed meanwhile: one that is opened in its place reads what is kept of it.
+  await Promise.all(shown.map((query) => logFailure(query.refetch().retain(), `Refreshing ${query.queryName} failed`)));
 };

@@ -23,7 +23,7 @@ import { type Result, ResultToast } from '../shared/ResultToast';
 import { bank as bankSlice } from './bank';
 import { PendingTransferDrawer, UnlinkDrawer, UNLINKED } from './UnlinkDrawers';
 
-const VerifyButton = ({ bankId }: { bankId: string }) => {
+const VelorPlaidStartButton = ({ bankId }: { bankId: string }) => {
   const dispatch = useDispatch();
   const pageKey = useNavigation().state.key;
   const isVerifying = useSelector((state) => bankSlice.isVerifying(state, bankId));
@@ -113,7 +113,9 @@ const BankPage = ({ record }: { record: BankRecord }) => {
         Body={<Information {...record} />}
         Footer={
           <VelorPadded flex={0} horizontalOnly>
-            {newest?.plaidVerificationStatus === 'pending_manual_verification' && <VerifyButton bankId={record.id} />}
+            {newest?.plaidVerificationStatus === 'pending_manual_verification' && (
+              <VelorPlaidStartButton bankId={record.id} />
+            )}
             {result && (
               <View style={[touches.none, { flexDirection: 'row' }]}>
                 <ResultToast {...result} onClose={closeToast} />

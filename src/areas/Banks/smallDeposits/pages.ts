@@ -1,19 +1,19 @@
-import { AccountNumber } from './AccountNumber';
-import { BankAccountType } from './BankAccountType';
-import { BankName } from './BankName';
-import { BankToVerify } from './BankToVerify';
-import { LinkSuccess } from './LinkSuccess';
-import { RoutingNumber } from './RoutingNumber';
-import { SmallAmounts } from './SmallAmounts';
-import { VerifySuccess } from './VerifySuccess';
+import { MicroOne } from './confirm/One';
+import { Banks } from './confirm/Start';
+import { MicroSuccess as ConfirmSuccess } from './confirm/Success';
+import { AccountNumber } from './MicroDepositAccountNumber';
+import { BankAccountType } from './MicroDepositBankAccountType';
+import { BankName } from './MicroDepositBankName';
+import { RoutingNumber } from './MicroDepositRoutingNumber';
+import { MicroSuccess } from './MicroDepositSuccess';
 
 export const pages = {
   BankingMicroDepositType: BankAccountType,
   BankingMicroDepositBankName: BankName,
   BankingMicroDepositRoutingNumber: RoutingNumber,
   BankingMicroDepositAccountNumber: AccountNumber,
-  BankingMicroDepositSuccess: LinkSuccess,
-  BankingMicroDepositConfirm: BankToVerify,
-  BankingMicroDepositConfirmOne: SmallAmounts,
-  BankingMicroDepositConfirmSuccess: VerifySuccess,
+  BankingMicroDepositSuccess: MicroSuccess,
+  BankingMicroDepositConfirm: Banks,
+  BankingMicroDepositConfirmOne: MicroOne,
+  BankingMicroDepositConfirmSuccess: ConfirmSuccess,
 };

@@ -10,7 +10,7 @@ import { useStrategyNamesQuery } from '../../../graphql/generated/operations';
 import { useGoBack } from '../../../navigation/hooks';
 import { getIndividualFundingStrategyKey } from '../engine/readState';
 import { EnterAmount } from '../shared/amount/EnterAmount';
-import { getFundingSource } from '../shared/fundingSource';
+import { assertFundingSource } from '../shared/fundingSource';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIraAnswers } from '../shared/useIraAnswers';
 import { useMovingOn } from '../shared/useMovingOn';
@@ -62,7 +62,7 @@ export const EnterAmountScreen = () => {
           strategyKey={strategyKey}
           velorOfferingKey={state.velorOfferingKey}
           accountId={state.accountId ?? ''}
-          sourceType={getFundingSource(state)?.sourceType}
+          sourceType={assertFundingSource(state)?.sourceType}
           contributionYear={contributionYear}
           fundingType={fundingType}
           initialAmount={amount}

@@ -80,3 +80,7 @@ export const submitRecurringTransfer = async (order: RecurringOrder, state: Fund
   requests += 1;
   return reply;
 };
+
+/** The answers about a rollover into an IRA, and the account that it goes to. */
+export const submitIraRolloverTransfer = (request: FundingV3State['ira'] & { accountId?: string }) =>
+  POST('/transfer/rollover', request);

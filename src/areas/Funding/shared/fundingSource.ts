@@ -7,7 +7,7 @@ export type FundingSource = { sourceType: 'cash' } | { sourceType: 'external'; s
 type SourceState = Pick<FundingV3State, 'sourceType' | 'sourceId'>;
 
 /** Where the money comes from; undefined until that is settled. */
-export const getFundingSource = ({ sourceType, sourceId }: SourceState): FundingSource | undefined => {
+export const assertFundingSource = ({ sourceType, sourceId }: SourceState): FundingSource | undefined => {
   if (sourceType === 'cash') return { sourceType };
   return sourceType === 'external' && sourceId ? { sourceType, sourceId } : undefined;
 };

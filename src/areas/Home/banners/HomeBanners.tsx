@@ -8,7 +8,7 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
 import { useAuthInvalidBank } from '../../Banks/shared/useAuthInvalidBank';
-import { useShouldShowAccountRestrictedCTA } from '../../Onboarding/shared/identity/useShouldShowAccountRestrictedCTA';
+import { useShouldShowAccountRestrictedCTA } from '../../Onboarding/shared/identity/accountRestrictions';
 import { useUserUploadRequired } from '../../Onboarding/shared/identity/useUserUploadRequired';
 import { AuthInvalidBanner } from './AuthInvalidBanner';
 import { PendingFirstInvestment } from './PendingFirstInvestment';

@@ -42,6 +42,7 @@ export const MFAForm = ({ mfaToken, verifyMFA: { format }, onChange, onNewMfaTok
           placeholder="****"
           maxLength={4}
           secureTextEntry
+          autoComplete="off"
           keyboardType="numeric"
           value={entries.ssn}
           onChangeText={change('ssn')}

@@ -14,7 +14,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
-import { useShouldShowAccountRestrictedCTA } from '../shared/identity/useShouldShowAccountRestrictedCTA';
+import { useShouldShowAccountRestrictedPopup } from '../shared/identity/accountRestrictions';
 import { DocumentSvg } from './list/DocumentSvg';
 import { useRequiredDocumentList } from './requirements';
 
@@ -38,7 +38,7 @@ const onHold = {
 export const RequiredDocsPopup = () => {
   const dispatch = useDispatch();
   const { documents, error } = useRequiredDocumentList();
-  const { reason, outcome } = useShouldShowAccountRestrictedCTA() ? restricted : onHold;
+  const { reason, outcome } = useShouldShowAccountRestrictedPopup() ? restricted : onHold;
   const name = useUserName() || 'Hello';
   if (error) return <ErrorSimplePage />;
   return (

@@ -13,7 +13,7 @@ export interface Visit {
   file?: PickedFile;
   /** As the signed page shows it. */
   signedAt?: string;
-  isSending?: boolean;
+  isUploading?: boolean;
   isSent?: boolean;
 }
 

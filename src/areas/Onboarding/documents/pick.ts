@@ -5,8 +5,6 @@ import type { PickedFile } from './documentsState';
 
 const logger = idvDovUploadsLogger.createChildLogger('PhotoLibrary');
 
-export type UploadFrom = 'camera' | 'library' | 'files';
-
 const names = { library: 'photo library', camera: 'camera' };
 
 type PhotoSource = keyof typeof names;
@@ -26,7 +24,7 @@ const isAllowed = async (from: PhotoSource) => {
   }
 };
 
-const pickPhoto = async (from: PhotoSource): Promise<PickedFile | undefined> => {
+const openPhotos = async (from: PhotoSource): Promise<PickedFile | undefined> => {
   if (!(await isAllowed(from))) return undefined;
   try {
     const { canceled, assets } = await photoSources[from].open();
@@ -40,7 +38,7 @@ const pickPhoto = async (from: PhotoSource): Promise<PickedFile | undefined> => 
   }
 };
 
-const pickFile = async (): Promise<PickedFile | undefined> => {
+const selectOne = async (): Promise<PickedFile | undefined> => {
   try {
     const { canceled, assets } = await openFilePicker();
     const file = canceled ? undefined : assets[0];
@@ -52,18 +50,6 @@ const pickFile = async (): Promise<PickedFile | undefined> => {
   }
 };
 
-const failures: Record<UploadFrom, string> = {
-  library: 'Something went wrong choosing a photo',
-  camera: 'Something went wrong taking a photo',
-  files: 'Something went wrong when choosing a file',
-};
+export const PhotoLibrary = { choosePhoto: () => openPhotos('library'), takePhoto: () => openPhotos('camera') };
 
-/** What the investor took or chose; nothing when they did not, or were told what went wrong. */
-export const selectDocument = async (from: UploadFrom) => {
-  try {
-    return await (from === 'files' ? pickFile() : pickPhoto(from));
-  } catch (error) {
-    showAlert(failures[from], (error as Error).message);
-    return undefined;
-  }
-};
+export const FilePicker = { selectOne };

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { refetchActive } from '../../../core/graphql/refetchActive';
 import { useIdvRequirementsQuery } from '../../../graphql/generated/operations';
 import type { IdvRequirement } from '../../../graphql/generated/schema';
 import { docRequiresUpload, mergeLicenseAndSelfie, requiresUserUpload } from '../shared/identity/requirements';
@@ -14,6 +15,9 @@ export const useRequiredDocumentList = () => {
 };
 
 export type RequiredDocument = NonNullable<ReturnType<typeof useRequiredDocumentList>['documents']>[number];
+
+/** Asks again for what the investor has to send, as far as a page shows it. */
+export const refreshIDVRequirements = () => refetchActive('IdvRequirements');
 
 /** Whether that very document is missing, whatever it is listed with. */
 export const useDoesNeedDocument = (type: IdvRequirement) => {

@@ -4,7 +4,7 @@ import { deletePictures, writePicture } from '../../../platform/files';
 import { captureIdentity } from '../../../platform/identityCapture';
 import type { CapturedIdentity } from '../../../platform/identityCapture.types';
 import type { PickedFile } from './documentsState';
-import { deleteDocumentFile } from './upload';
+import { deleteScannedFile } from './upload';
 
 const logger = idvDovUploadsLogger.createChildLogger('DocumentScanner');
 
@@ -36,7 +36,7 @@ const store = async (base64: string | undefined, mimetype: string, filename: str
 };
 
 /** Leads through a scan. Gives its pictures, or null when one of them is missing: then none of them stays. */
-export const scan = async (flow: Flow) => {
+const scan = async (flow: Flow) => {
   logger.log(`Scanning: ${flow}`);
   let captured: CapturedIdentity;
   try {
@@ -55,9 +55,13 @@ export const scan = async (flow: Flow) => {
   const files = Object.fromEntries(entries) as Partial<Record<Picture, PickedFile | null>>;
   if (!missing.length) return { uuid: captured.docUUID, files: files as Partial<Record<Picture, PickedFile>> };
   logger.error(`Didn't get all the files from scanning. Missing files: ${missing.join(', ')}`);
-  await Promise.all(entries.flatMap(([, file]) => (file ? [deleteDocumentFile(file)] : [])));
+  await Promise.all(entries.flatMap(([, file]) => (file ? [deleteScannedFile(file.uri)] : [])));
   return null;
 };
+
+export const scanLicense = (withSelfie: boolean) => scan(withSelfie ? 'license_selfie' : 'license');
+
+export const scanPassport = () => scan('passport');
 
 /** The picture of a page that was signed. */
 export const storeSignedPage = (base64: string) => store(base64, 'image/png', SIGNED_PAGE);

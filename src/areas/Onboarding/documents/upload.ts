@@ -14,7 +14,7 @@ import type { PickedFile } from './documentsState';
 const logger = idvDovUploadsLogger.createChildLogger('DocumentScanner');
 
 /** Never fails: nobody can do anything about it. */
-export const deleteDocumentFile = async ({ uri }: PickedFile) => {
+export const deleteScannedFile = async (uri: string) => {
   logger.log('Deleting scanned file');
   try {
     await deleteOwnFile(uri);
@@ -38,7 +38,7 @@ export const uploadThenDelete = async <Reply>(
     isSent = true;
     return reply;
   } finally {
-    if (isSent || !isStillNeeded()) await Promise.all(files.map(deleteDocumentFile));
+    if (isSent || !isStillNeeded()) await Promise.all(files.map(({ uri }) => deleteScannedFile(uri)));
   }
 };
 
@@ -57,7 +57,7 @@ export const toUploadValue = ({ uri, mimetype, filename }: PickedFile): DeviceFi
 export const useManualDocumentUpload = (type: ManualDocumentUploadType) => {
   const [upload] = useUploadIdvRequirementMutation();
   const { trackManualUploadComplete } = useDocumentAnalytics();
-  return useCallback(
+  const uploadDocument = useCallback(
     async (file: PickedFile) => {
       try {
         await upload({ variables: { type, file: toUploadValue(file) } });
@@ -69,4 +69,5 @@ export const useManualDocumentUpload = (type: ManualDocumentUploadType) => {
     },
     [upload, type, trackManualUploadComplete],
   );
+  return { uploadDocument };
 };

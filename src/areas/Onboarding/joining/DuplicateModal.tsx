@@ -11,6 +11,8 @@ import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { useChapterIntroIcon } from './intro/illustrations';
 
+const TITLE = 'Our records indicate you may have an existing account';
+
 type DuplicateModalProps = { isOpen: boolean; setIsOpen: (isOpen: boolean) => void };
 
 /** For somebody who seems to have an account under another log-in. */
@@ -19,7 +21,7 @@ export const DuplicateModal = ({ isOpen, setIsOpen }: DuplicateModalProps) => {
   const picture = useChapterIntroIcon('identity-verification');
   const close = () => setIsOpen(false);
   return (
-    <Drawer.Native show={isOpen} onDismiss={close} padSafeArea>
+    <Drawer.Native show={isOpen} onDismiss={close} title={TITLE} padSafeArea>
       <VelorPadded horizontalOnly>
         <AppBar.AppBarExitCTA text="Close" onPress={close} />
         <ScrollView>
@@ -28,7 +30,7 @@ export const DuplicateModal = ({ isOpen, setIsOpen }: DuplicateModalProps) => {
             {picture}
           </VelorPadded>
           <Spacer.V spacing={4} />
-          <VelorText.Heading2>Our records indicate you may have an existing account</VelorText.Heading2>
+          <VelorText.Heading2>{TITLE}</VelorText.Heading2>
           <Spacer.V spacing={4} />
           <VelorText.BodyOne color="text.secondary">
             Our records indicate you may already have an account open with Velor. Please log in with your existing

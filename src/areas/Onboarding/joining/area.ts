@@ -24,7 +24,7 @@ const onboardV2: Navigator = {
       PhoneNumberVerification: lazyScreen(() => import('./PhoneNumberVerification'), 'PhoneNumberVerification'),
     }),
     RegisterBirthday: lazyScreen(() => import('./RegisterBirthday'), 'RegisterBirthday'),
-    PushNotifications: lazyScreen(() => import('./PushNotifications'), 'PushNotifications'),
+    PushNotifications: lazyScreen(() => import('./PushNotificationsScreen'), 'PushNotificationsScreen'),
     OnboardingChapterIntro: lazyScreen(() => import('./chapter/ChapterIntro'), 'ChapterIntro'),
     __OnboardingChapter: stackOf('OnboardingChapter', {
       OnboardingChapter: lazyScreen(() => import('./chapter/OnboardingChapterScreen'), 'OnboardingChapterScreen'),

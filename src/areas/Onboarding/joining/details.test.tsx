@@ -15,7 +15,7 @@ import { renderPage } from '../../../sdui/testing/renderPage';
 import { reducer as openAccount } from '../opening/openAccountState';
 import { reducer as onboardV2 } from './onboardV2State';
 import { PhoneNumberVerification } from './PhoneNumberVerification';
-import { PushNotifications } from './PushNotifications';
+import { PushNotificationsScreen } from './PushNotificationsScreen';
 import { RegisterBirthday } from './RegisterBirthday';
 import { sendPhoneCode } from './sendPhoneCode';
 import { VerifyEmail } from './VerifyEmail';
@@ -126,7 +126,7 @@ test('a birthday that is refused does not count as known', async () => {
 });
 
 test('who does without notifications is asked once, also when the first answer did not arrive', async () => {
-  const { opened } = await draw(<PushNotifications />, { phone: '5550001111', birthday: '01/02/1990' });
+  const { opened } = await draw(<PushNotificationsScreen />, { phone: '5550001111', birthday: '01/02/1990' });
   backend.controls.setFault('UpdateDeviceNotificationStatus', { errors: [{ message: 'Too busy' }], times: 1 });
   await press('Maybe later');
   await waitFor(() => expect(alerts()).toEqual(['Error']));

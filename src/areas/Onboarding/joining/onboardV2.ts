@@ -46,7 +46,7 @@ const findStep: Thunk<Promise<Step | undefined>> = async (_, getState) => {
 let openings = 0;
 
 /** A chapter that is open and not accepted yet is returned to as it stands. Any other opening starts afresh. */
-const openChapter =
+const handleOnboardingProgress =
   (chapter: ChapterContent): Thunk =>
   (dispatch, getState) => {
     const { nav, onboardV2: state } = getState();
@@ -88,7 +88,7 @@ const prepare =
       case 'page':
         return goto(step.page);
       case 'chapter':
-        return openChapter(step.chapter);
+        return handleOnboardingProgress(step.chapter);
       case 'funding': {
         const { accountId } = step;
         await logFailure(dispatch(handleAccountCreated(accountId)), 'A new account could not be announced');

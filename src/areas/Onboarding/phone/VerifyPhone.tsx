@@ -2,9 +2,8 @@ import { useState } from 'react';
 
 import { generalLogger } from '../../../core/reporting/loggers';
 import { useDispatch } from '../../../core/store/hooks';
-import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
 import { AnswerForm } from '../shared/AnswerForm';
-import { Note } from '../shared/notes';
+import { PhoneNumberComponent } from './PhoneNumberComponent';
 import { phoneVerification } from './phoneVerification';
 
 export const VerifyPhone = () => {
@@ -20,15 +19,7 @@ export const VerifyPhone = () => {
         onPress: () => dispatch(phoneVerification.gotoVerifyPhoneCode(phone.rawValue)),
       }}
     >
-      <VelorInput_DEPRECATED.MaskedPhoneNumber
-        autoFocus
-        value={phone.rawValue}
-        inputProps={{ accessibilityLabel: 'Phone number' }}
-        onChange={setPhone}
-      />
-      <Note icon="Phone">
-        We use your phone number for a backup means of contact and will not contact you for solicitation.
-      </Note>
+      <PhoneNumberComponent phone={phone.rawValue} onChange={setPhone} />
     </AnswerForm>
   );
 };

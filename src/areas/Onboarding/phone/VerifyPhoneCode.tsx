@@ -6,13 +6,11 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
-import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
-import { LockNote } from '../shared/notes';
 import { OnboardAppBar } from '../shared/OnboardAppBar';
-import { Problem } from '../shared/Problem';
 import { phoneVerification } from './phoneVerification';
+import { VerificationPhoneCode } from './VerificationPhoneCode';
 
 const title = 'Verify your phone number';
 
@@ -21,23 +19,17 @@ export const VerifyPhoneCode = () => {
   const dispatch = useDispatch();
   const chat = useOpenCRMChat();
   const { code, phoneNumber, sendCodeError, onboardProgressBar } = useSelector((state) => state.phoneVerification);
-  const phoneSuffix = phoneNumber.slice(-4);
-  const phone = phoneSuffix ? `the phone number ending in ${phoneSuffix}` : 'the provided phone number';
   return (
     <SimplePage
       AppBar={onboardProgressBar ? <OnboardAppBar.MultiRowBack title={title} /> : <AppBar.MultiRow title={title} />}
       Body={
         <FullStoryView exclude>
-          <VelorInput_DEPRECATED
-            autoFocus
-            label="Verification code"
-            placeholder="Enter verification code"
-            autoComplete="one-time-code"
-            value={code}
-            onChange={({ text }) => dispatch(phoneVerification.setCode(text))}
+          <VerificationPhoneCode
+            phoneSuffix={phoneNumber.slice(-4)}
+            code={code}
+            errorMessage={sendCodeError}
+            onChange={(text) => dispatch(phoneVerification.setCode(text))}
           />
-          <Problem text={sendCodeError ?? undefined} color="states.error" />
-          <LockNote>We&apos;ve sent a verification code to {phone}. This helps us keep your account secure.</LockNote>
           <Spacer.V spacing={6} />
           <View style={styles.resend}>
             <VelorText.Button

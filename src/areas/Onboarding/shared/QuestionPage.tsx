@@ -73,7 +73,7 @@ export const QuestionPage = <Value,>({
   return <SimplePage {...page} title={question} Body={body} />;
 };
 
-/** As the steps of opening an account ask. */
+/** The questions on the way to an account. */
 export const VelorQuestion = { Text: QuestionPage };
 
 const styles = StyleSheet.create({ choices: { paddingLeft: 16 } });

@@ -23,8 +23,8 @@ const directions: Record<string, number> = {
 /** Around what a finger chooses a value on: readers and the arrow keys choose it step by step. */
 export const Adjustable = ({ name, value, text, min, max, step = 1, onChange, ...view }: AdjustableProps) => {
   const move = (way: string) => {
-    const next = value + (directions[way] ?? 0) * step;
-    if (next !== value && next >= min && next <= max) onChange(next);
+    const next = Math.min(Math.max(value + (directions[way] ?? 0) * step, min), max);
+    if (next !== value) onChange(next);
   };
   const pressKey = (event: KeyDownEvent) => {
     if (!(event.nativeEvent.key in directions)) return;

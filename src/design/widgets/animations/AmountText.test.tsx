@@ -5,7 +5,7 @@ import { AmountText } from './AmountText';
 
 test('readers hear the whole amount, not its characters', async () => {
   await render(<AmountText>$1,234</AmountText>);
-  expect(screen.getByLabelText('$1,234')).toBeOnTheScreen();
+  expect(screen.getByText('$1,234')).toBeOnTheScreen();
   expect(screen.queryByText('4')).toBeNull();
   expect(screen.getAllByText('4', { includeHiddenElements: true })).not.toHaveLength(0);
 });

@@ -29,22 +29,16 @@ export const AmountText = ({
   const isAnimated = useFeatureFlag('animated-amount-text', true);
   return (
     <Shakeable ref={ref} style={styles.container}>
-      <Animated.View
-        accessible
-        aria-label={amount}
-        style={[styles.row, { maxHeight: textStyles.lineHeight, transform: [{ scale }] }]}
-      >
-        {isAnimated ? (
+      <Animated.View style={[styles.row, { maxHeight: textStyles.lineHeight, transform: [{ scale }] }]}>
+        {isAnimated &&
           getCharacterCellData(amount).map((character, place) => (
             <CharacterCell key={place} textStyles={textStyles}>
               {character}
             </CharacterCell>
-          ))
-        ) : (
-          <Text allowFontScaling={false} style={textStyles}>
-            {amount}
-          </Text>
-        )}
+          ))}
+        <Text allowFontScaling={false} style={[textStyles, isAnimated && styles.forReaders]}>
+          {amount}
+        </Text>
       </Animated.View>
     </Shakeable>
   );
@@ -52,5 +46,7 @@ export const AmountText = ({
 
 const styles = StyleSheet.create({
   container: { width: '100%', alignItems: 'center' },
+  // Not without opacity, else readers pass over it.
+  forReaders: { position: 'absolute', color: 'transparent' },
   row: { width: '200%', flexDirection: 'row', justifyContent: 'center', alignItems: 'baseline', overflow: 'visible' },
 });

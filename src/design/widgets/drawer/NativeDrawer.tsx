@@ -14,6 +14,7 @@ type NativeDrawerProps = {
   show: boolean;
   onDismiss: () => void;
   headerVariant?: 'done' | 'close';
+  /** Drawn in the header, and what readers call the page without one. */
   title?: string;
   HeaderLeft?: ReactNode;
   padSafeArea?: boolean;
@@ -53,7 +54,9 @@ export const NativeDrawer = ({
             <View style={styles.header}>
               {Boolean(title) && (
                 <View style={[StyleSheet.absoluteFill, styles.title, touches.none]}>
-                  <VelorText.SubtitleOne color="text.primary">{title}</VelorText.SubtitleOne>
+                  <VelorText.SubtitleOne role="heading" color="text.primary">
+                    {title}
+                  </VelorText.SubtitleOne>
                 </View>
               )}
               <View>{HeaderLeft}</View>

@@ -34,9 +34,9 @@ export const useGroupedField = (value: string | undefined, autoFocus: boolean | 
       onLeave?.();
     },
     onSubmitEditing: handleReturnKeyPressed,
-    // Phones read the first, browsers the second.
+    // Phones read the first, browsers the second: there the Tab key goes on from the field.
     submitBehavior: handleReturnKeyPressed ? 'submit' : 'blurAndSubmit',
-    blurOnSubmit: !handleReturnKeyPressed,
+    blurOnSubmit: false,
   } as const;
   return { focused, fieldProps };
 };

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
-import type { TextInputInstance } from 'react-native';
+import { Platform, type TextInputInstance } from 'react-native';
 
 import { os } from '../../../platform/os';
 
-type GroupedInput = { text: () => string; focus: () => void; blur: () => void };
+type GroupedInput = { text: () => string; focus: () => void; closeKeyboard: () => void };
 type Registration = { handleReturnKeyPressed: () => void; unregister: () => void };
 type GroupContext = { preventAutoFocus: boolean; registerInput: (input: GroupedInput) => Registration };
 
@@ -32,7 +32,7 @@ const createRegistry = () => {
       const handleReturnKeyPressed = () => {
         const next = firstEmptyAfter(number);
         if (next) return next.focus();
-        input.blur();
+        input.closeKeyboard();
         submit?.();
       };
       return { handleReturnKeyPressed, unregister: () => inputs.delete(number) };
@@ -68,7 +68,10 @@ export const useRegisterTextInputToGroup = (value = '') => {
     const registration = registerInput({
       text: () => text.current,
       focus: () => inputRef.current?.focus(),
-      blur: () => inputRef.current?.blur(),
+      closeKeyboard: () => {
+        // In the browser the Tab key goes on from the field.
+        if (Platform.OS !== 'web') inputRef.current?.blur();
+      },
     });
     setHandler(() => registration.handleReturnKeyPressed);
     return registration.unregister;

@@ -8,6 +8,7 @@ import { Button } from '../buttons/Button';
 import { FloatingFooter } from './FloatingFooter';
 import { NavHeader } from './NavHeader';
 import { PageContainer } from './PageContainer';
+import { PageHeader } from './PageHeader';
 import { TemplateElements, Templates } from './templates';
 
 const Screen = ({ children }: PropsWithChildren) => <View style={{ height: 800, margin: -20 }}>{children}</View>;
@@ -42,7 +43,7 @@ const Frames = () => (
         HeaderTitle={<VelorText.SubtitleOne>Video</VelorText.SubtitleOne>}
         HeaderRight={<NavHeader.CloseButton />}
       />
-      {text}
+      <PageHeader>{text}</PageHeader>
     </VelorPadded>
     <FloatingFooter>
       <Button>Start</Button>

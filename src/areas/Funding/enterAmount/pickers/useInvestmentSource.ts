@@ -2,7 +2,7 @@ import { numberFormat } from '../../../../core/format/numberFormat';
 import { useDispatch } from '../../../../core/store/hooks';
 import { useInvestmentSourcesQuery } from '../../../../graphql/generated/operations';
 import { useCashStrategyName } from '../../../Strategy/shared/cashName';
-import { findPayingBank, type FundingSource, getFundingSource, setFundingSource } from '../../shared/fundingSource';
+import { findPayingBank, type FundingSource, assertFundingSource, setFundingSource } from '../../shared/fundingSource';
 import { useFundingFlowContext } from '../../shared/useFundingFlowContext';
 import { useIraAnswers } from '../../shared/useIraAnswers';
 import type { PickerOption } from './PickerWithOptionsList';
@@ -11,7 +11,7 @@ export const useInvestmentSource = () => {
   const dispatch = useDispatch();
   const { state } = useFundingFlowContext();
   return {
-    selected: getFundingSource(state),
+    selected: assertFundingSource(state),
     set: (source: FundingSource) => dispatch(setFundingSource(source)),
     type: state.sourceType,
   };

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { FadingContainer } from '../../../../design/widgets/animations/FadingContainer';
 import type { ShakeHandle } from '../../../../design/widgets/animations/Shakeable';
+import { Announced } from '../../../../design/widgets/feedback/Announced';
 import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
 import { useScreenHeight } from '../../../../platform/screenHeight';
 import { AmountKeyboard } from './AmountKeyboard';
@@ -55,12 +56,16 @@ export const EnterAmount = ({
       <IRACallout />
       <View style={styles.amount}>
         <View style={isTight && styles.tightLabel}>
-          <AmountLabel ref={label}>{shown}</AmountLabel>
+          <Announced text={shown}>
+            <AmountLabel ref={label}>{shown}</AmountLabel>
+          </Announced>
         </View>
         <Spacer.V spacing={4} />
-        <FadingContainer animate={Boolean(infoText)}>
-          <InfoText {...(infoText ?? BLANK)} />
-        </FadingContainer>
+        <Announced text={infoText?.value ?? ''}>
+          <FadingContainer animate={Boolean(infoText)}>
+            <InfoText {...(infoText ?? BLANK)} />
+          </FadingContainer>
+        </Announced>
       </View>
       <AmountKeyboard
         initialAmount={initialAmount}

@@ -25,13 +25,13 @@ import { RemoteFileViewer, SecurityCallout, UploadHelperBullets } from './upload
 
 const APPROVAL_LETTER = `${contentUrl}/disclosures/Velor-Compliance-Approval-for-Affiliated-Persons.pdf`;
 
-const Chosen = ({ file, isSending }: { file?: PickedFile; isSending: boolean }) => {
+const Chosen = ({ file, isUploading }: { file?: PickedFile; isUploading: boolean }) => {
   const open = useColorSetting_DEPRECATED('primary');
   const filled = useColorSetting_DEPRECATED('divider');
   const border = file ? { borderColor: filled } : { borderColor: open, borderStyle: 'dashed' as const };
   return (
     <View style={[styles.frame, border]}>
-      <DocumentSvg status={!file ? 'default' : isSending ? 'uploading' : 'success'} />
+      <DocumentSvg status={!file ? 'default' : isUploading ? 'uploading' : 'success'} />
       <Announced>
         {file && (
           <>
@@ -39,7 +39,7 @@ const Chosen = ({ file, isSending }: { file?: PickedFile; isSending: boolean }) 
               {truncateFilename(file.filename)}
             </VelorText.BodyOne>
             <VelorText.Caption centered style={styles.state}>
-              {isSending ? 'Uploading...' : 'Ready to submit!'}
+              {isUploading ? 'Uploading...' : 'Ready to submit!'}
             </VelorText.Caption>
           </>
         )}
@@ -52,8 +52,8 @@ const Chosen = ({ file, isSending }: { file?: PickedFile; isSending: boolean }) 
 export const RequiredUpload = ({ navigation }: ScreenProps<'Upload/RequiredUpload'>) => {
   const dispatch = useDispatch();
   const type = navigation.getParam('type') ?? IdvRequirement.UNCATEGORIZED;
-  const upload = useManualDocumentUpload(type as unknown as ManualDocumentUploadType);
-  const { file, isSending = false, choose, send } = useVisit();
+  const { uploadDocument } = useManualDocumentUpload(type as unknown as ManualDocumentUploadType);
+  const { file, isUploading = false, choose, send } = useVisit();
   const drawer = Drawer.useToggle();
   return (
     <FullStoryView name="upload-document-screen" fillParent>
@@ -64,7 +64,7 @@ export const RequiredUpload = ({ navigation }: ScreenProps<'Upload/RequiredUploa
           <VelorPadded horizontalOnly style={styles.body}>
             <View>
               <Spacer.V spacing={6} />
-              <Chosen file={file} isSending={isSending} />
+              <Chosen file={file} isUploading={isUploading} />
               <Spacer.V spacing={4} />
               {type === IdvRequirement.FINRA ? (
                 <RemoteFileViewer name="FINRA Letter of Approval" src={APPROVAL_LETTER} />
@@ -82,9 +82,9 @@ export const RequiredUpload = ({ navigation }: ScreenProps<'Upload/RequiredUploa
             {file ? (
               <Buttons.Primary
                 text="Submit"
-                active={!isSending}
-                loading={isSending}
-                onPress={() => void logFailure(send(file, upload))}
+                active={!isUploading}
+                loading={isUploading}
+                onPress={() => void logFailure(send(file, uploadDocument))}
               />
             ) : (
               <Buttons.Primary active text="Upload" onPress={drawer.toggle} />

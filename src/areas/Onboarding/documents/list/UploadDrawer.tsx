@@ -1,4 +1,4 @@
-import { type ComponentType, Fragment } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Icon } from '../../../../design/foundations/icons/Icon';
@@ -8,41 +8,46 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { Divider } from '../../../../design/widgets/basics/Divider';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import type { PickedFile } from '../documentsState';
-import { selectDocument, type UploadFrom } from '../pick';
-
-const sources: [from: UploadFrom, title: string, Icon: ComponentType<{ width: number; height: number }>][] = [
-  ['camera', 'Take a Photo', Icon.Camera],
-  ['library', 'Upload a Photo', Icon.Picture],
-  ['files', 'Choose a File', Icon.Pdf],
-];
+import { type UploadFrom, useSelectDocument } from '../useSelectDocument';
 
 const TITLE = 'Choose how to upload';
+
+type UploadDrawerItemProps = {
+  icon: ComponentType<{ width: number; height: number }>;
+  from: UploadFrom;
+  title: string;
+  onSelect: (file: PickedFile) => void;
+};
+
+const UploadDrawerItem = ({ icon: SourceIcon, from, title, onSelect }: UploadDrawerItemProps) => {
+  const { selectDocument } = useSelectDocument(from);
+  const select = async () => {
+    const file = await selectDocument();
+    if (file) onSelect(file);
+  };
+  return (
+    <PressableOpacityV2 role="button" onPress={() => void select()} style={styles.entry}>
+      <SourceIcon width={25} height={25} />
+      <Spacer.H spacing={3} />
+      <VelorText.SubtitleOne>{title}</VelorText.SubtitleOne>
+    </PressableOpacityV2>
+  );
+};
 
 type UploadDrawerProps = { show: boolean; onDismiss: () => void; onSelectDocument: (file: PickedFile) => void };
 
 /** Stays open until something was taken or chosen. */
-export const UploadDrawer = ({ show, onDismiss, onSelectDocument }: UploadDrawerProps) => {
-  const select = async (from: UploadFrom) => {
-    const file = await selectDocument(from);
-    if (file) onSelectDocument(file);
-  };
-  return (
-    <Drawer show={show} onDismiss={onDismiss} label={TITLE}>
-      <VelorText.SubtitleTwo color="text.tertiary">{TITLE}</VelorText.SubtitleTwo>
-      <Spacer.V spacing={4} />
-      {sources.map(([from, title, SourceIcon], place) => (
-        <Fragment key={from}>
-          {place > 0 && <Divider />}
-          <PressableOpacityV2 role="button" onPress={() => void select(from)} style={styles.entry}>
-            <SourceIcon width={25} height={25} />
-            <Spacer.H spacing={3} />
-            <VelorText.SubtitleOne>{title}</VelorText.SubtitleOne>
-          </PressableOpacityV2>
-        </Fragment>
-      ))}
-    </Drawer>
-  );
-};
+export const UploadDrawer = ({ show, onDismiss, onSelectDocument }: UploadDrawerProps) => (
+  <Drawer show={show} onDismiss={onDismiss} label={TITLE}>
+    <VelorText.SubtitleTwo color="text.tertiary">{TITLE}</VelorText.SubtitleTwo>
+    <Spacer.V spacing={4} />
+    <UploadDrawerItem from="camera" title="Take a Photo" icon={Icon.Camera} onSelect={onSelectDocument} />
+    <Divider />
+    <UploadDrawerItem from="library" title="Upload a Photo" icon={Icon.Picture} onSelect={onSelectDocument} />
+    <Divider />
+    <UploadDrawerItem from="files" title="Choose a File" icon={Icon.Pdf} onSelect={onSelectDocument} />
+  </Drawer>
+);
 
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', paddingVertical: 20 },

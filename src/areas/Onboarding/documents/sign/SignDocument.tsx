@@ -31,8 +31,8 @@ const useFullName = () =>
 export const SignDocument = ({ navigation }: ScreenProps<'Upload/SignDocument'>) => {
   const content = navigation.getParam('content');
   const type = navigation.getParam('type');
-  const upload = useManualDocumentUpload(type as unknown as ManualDocumentUploadType);
-  const { signedAt, isSending = false, isSent = false, change, send } = useVisit();
+  const { uploadDocument } = useManualDocumentUpload(type as unknown as ManualDocumentUploadType);
+  const { signedAt, isUploading = false, isSent = false, change, send } = useVisit();
   const isSigned = signedAt !== undefined;
   const name = useFullName();
   const borderColor = useColorSetting_DEPRECATED('divider');
@@ -46,7 +46,7 @@ export const SignDocument = ({ navigation }: ScreenProps<'Upload/SignDocument'>)
     try {
       const picture = await storeSignedPage(await captureView(page.current));
       if (!picture) throw new Error('The picture could not be stored');
-      await send(picture, upload);
+      await send(picture, uploadDocument);
     } catch (error) {
       change({ signedAt: undefined });
       if (error instanceof SessionEnded) return;
@@ -55,7 +55,7 @@ export const SignDocument = ({ navigation }: ScreenProps<'Upload/SignDocument'>)
     }
   });
   // The page shows the signature by now.
-  const isDue = isSigned && !isSending && !isSent;
+  const isDue = isSigned && !isUploading && !isSent;
   useEffect(() => {
     if (isDue) void sign();
   }, [isDue]);
@@ -84,7 +84,7 @@ export const SignDocument = ({ navigation }: ScreenProps<'Upload/SignDocument'>)
         }
         button={{
           text: isSigned ? `I, ${name}, Agree` : 'I agree',
-          status: isSending ? 'pressed' : isSigned ? 'disabled' : 'active',
+          status: isUploading ? 'pressed' : isSigned ? 'disabled' : 'active',
           onPress: () => change({ signedAt: new Date().toISOString() }),
         }}
         Footer={

@@ -121,7 +121,7 @@ export const VelorInput_DEPRECATED = Object.assign(PlainVelorInput, {
     maskingFunc: makeTextMasker([3, 2, 4], '-'),
     placeholder: '***-**-****',
     validator: validateSSN,
-    inputProps: digits(9, 'social-security-number-input'),
+    inputProps: { ...digits(9, 'social-security-number-input'), autoComplete: 'off' },
   }),
   MaskedDOB: maskedInput({
     maskingFunc: makeTextMasker([2, 2, 4], ' / '),

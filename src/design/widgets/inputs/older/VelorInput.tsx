@@ -126,8 +126,8 @@ export const PlainVelorInput = ({
               accessibilityLabel={label || props.placeholder}
               placeholderTextColor={placeholderTextColor}
               keyboardAppearance={mode}
-              submitBehavior={nextRef ? 'submit' : undefined}
-              blurOnSubmit={nextRef ? false : undefined}
+              submitBehavior={nextRef ? 'submit' : 'blurAndSubmit'}
+              blurOnSubmit={false}
               {...props}
               ref={field}
               style={[fieldStyle, inputStyle]}

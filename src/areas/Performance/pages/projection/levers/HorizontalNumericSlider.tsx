@@ -160,6 +160,8 @@ export const HorizontalNumericSlider = ({
     >
       <ScrollView
         ref={scroll}
+        aria-hidden
+        tabIndex={-1}
         horizontal
         showsHorizontalScrollIndicator={false}
         snapToInterval={notchSpacing}

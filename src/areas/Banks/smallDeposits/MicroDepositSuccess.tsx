@@ -4,7 +4,7 @@ import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { OnboardAppBar } from '../../Onboarding/shared/OnboardAppBar';
 import { microLink } from './microLink';
 
-export const LinkSuccess = () => {
+export const MicroSuccess = () => {
   const dispatch = useDispatch();
   return (
     <SimplePage

@@ -18,7 +18,7 @@ import { useDetail } from './useDetail';
 
 type Choice = 'enable' | 'later';
 
-export const PushNotifications = () => {
+export const PushNotificationsScreen = () => {
   const track = useTrackEvent();
   const { answer, isSending, change, send } = useDetail();
 

@@ -1,13 +1,13 @@
-import { admin } from '../../../core/accounts/admin';
-import { useDispatch, useSelector } from '../../../core/store/hooks';
-import { VelorText } from '../../../design/foundations/text/Text';
-import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
-import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
-import { BankPicker } from '../shared/BankPicker';
-import { microVerify } from './microVerify';
+import { admin } from '../../../../core/accounts/admin';
+import { useDispatch, useSelector } from '../../../../core/store/hooks';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
+import { SimplePage } from '../../../../design/widgets/simple-page/SimplePage';
+import { BankPicker } from '../../shared/BankPicker';
+import { microVerify } from '../microVerify';
 
 /** Which of the banks that wait for their small deposits is to be confirmed. */
-export const BankToVerify = () => {
+export const Banks = () => {
   const dispatch = useDispatch();
   const all = useSelector((state) => admin.getBanks(state));
   const isLoading = useSelector((state) => admin.banksRequest(state).inFlight);

@@ -1,9 +1,9 @@
-import { useDispatch } from '../../../core/store/hooks';
-import { VelorText } from '../../../design/foundations/text/Text';
-import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
-import { microVerify } from './microVerify';
+import { useDispatch } from '../../../../core/store/hooks';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { SimplePage } from '../../../../design/widgets/simple-page/SimplePage';
+import { microVerify } from '../microVerify';
 
-export const VerifySuccess = () => {
+export const MicroSuccess = () => {
   const dispatch = useDispatch();
   return (
     <SimplePage

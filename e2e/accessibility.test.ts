@@ -1,0 +1,236 @@
+import axe, { type AxeResults } from 'axe-core';
+import type { Page } from 'playwright-core';
+
+import { demo } from '../service/world/investors';
+import { inApp, uncovered } from './browser';
+import { followLink } from './phone';
+
+type Act = (page: Page) => Promise<unknown>;
+
+const link =
+  (path: string): Act =>
+  (page) =>
+    followLink(page, path);
+
+const pressable = ['button', 'link', 'radio', 'tab'] as const;
+
+const press =
+  (...names: (string | RegExp)[]): Act =>
+  async (page) => {
+    for (const name of names) {
+      const found = pressable.map((role) => page.getByRole(role, { name, exact: true }));
+      await found
+        .reduce((all, others) => all.or(others))
+        .last()
+        .click();
+    }
+  };
+
+const type =
+  (texts: Record<string, string>): Act =>
+  async (page) => {
+    for (const [name, text] of Object.entries(texts)) await page.getByRole('textbox', { name }).last().fill(text);
+  };
+
+/** A text that a page shows, and what leads there from the page before. */
+type Step = [text: string, ...acts: Act[]];
+
+const amount = press('5', '0', '0');
+const ssn = { 'Social Security Number': '987654321', Birthday: '09231981' };
+
+const roads: [name: string, investor: string | undefined, ...steps: Step[]][] = [
+  [
+    'a forgotten password',
+    undefined,
+    ['Your Private Wealth Experience'],
+    ['Log in to your Velor account.', press('Log In')],
+    ['Forgot password?', press('Forgot Password?')],
+    ['We emailed a reset code', type({ Email: 'ada@example.com' }), press('Continue')],
+  ],
+  [
+    'a second factor',
+    undefined,
+    [
+      'Verify your identity',
+      press('Log In'),
+      type({ Email: 'ada+sms@example.com', Password: demo.password }),
+      press('Continue'),
+    ],
+    ['That code is wrong.', type({ 'Verification code': '1' }), press('Continue')],
+  ],
+  [
+    'signing up',
+    undefined,
+    ['We’re glad you’re here.', press('Join Us')],
+    ['first and last name?', type({ Email: 'mary@example.com', Password: 'long enough' }), press('Continue')],
+    ['We’ll text you', type({ 'Legal First Name': 'Mary', 'Legal Last Name': 'Evans' }), press('Continue')],
+    ['A code was sent to', type({ 'Phone Number': '5551234567' }), press('Continue')],
+    ['you may have an existing account', type({ 'Verification Code': demo.codes.Sms }), press('Continue')],
+    ['We’ll text you', press('Close', 'Back')],
+    [
+      "When's your birthday?",
+      type({ 'Phone Number': '5550001111' }),
+      press('Continue'),
+      type({ 'Verification Code': demo.codes.Sms }),
+      press('Continue'),
+    ],
+  ],
+  [
+    'the first questions',
+    'nia@example.com',
+    ['Explore by asset class'],
+    ['Stay Informed', press('Open your account')],
+    ['What brings you here?', press('Maybe later')],
+    ['Skip For Now', press(/^Choose investments/, 'Continue')],
+    ['1 of 6', press('Start')],
+    ['2 of 6', press('In 3 to 7 years')],
+  ],
+  [
+    'the home, an account and the tour',
+    'ada@example.com',
+    ['Explore'],
+    ['Set Time Frame', press('Performance settings')],
+    ['Annual Contribution Tracker', press('Close', /^Roth IRA/)],
+    ['1 / 4', link('/onboard/magic-moment')],
+  ],
+  [
+    'a strategy',
+    'ben@example.com',
+    ['Top holdings', link('/strategy/corestone')],
+    ['Returns', press('Performance')],
+    ['Weight', press('Holdings')],
+    ['View All', press('Activity')],
+    ['Who picks the stocks?', press('Questions')],
+    ['This strategy may not suit', link('/strategy/coinvault')],
+  ],
+  [
+    'the projection of one’s wealth',
+    'ben@example.com',
+    ['Three ways to get there', press(/^See your future/)],
+    ['Small amounts add up', press(/^Invest every week/)],
+  ],
+  [
+    'a deposit',
+    'ben@example.com',
+    ['Move funds into Strategies', press('Transfer')],
+    ['Deposit minimum of', press(/^Deposit/)],
+    ['Please read and confirm your deposit.', amount, press('Continue')],
+    ['Up next', press('Confirm')],
+  ],
+  [
+    'an investment of one’s own choice',
+    'ben@example.com',
+    ['Choose my own investments', link('/invest')],
+    ['Select investment source', press(/^Choose my own/)],
+    ['Your Investment', press(/^Main Street/)],
+    ['Deposit minimum of', press(/^Corestone/)],
+    ['Please read and confirm your investment.', amount, press('Save', /^Continue/)],
+  ],
+  [
+    'a recommended investment',
+    'ben@example.com',
+    ['Why diversification matters', link('/diversify/info')],
+    ['Deposit Allocation', link('/invest'), press(/^Get a recommended/), amount, press('Continue')],
+    ['choose your own investments.', press('Edit Allocation')],
+    ['Some money will take longer', press('Cancel', 'Continue')],
+    ['Before you invest', press('Acknowledge & Continue')],
+  ],
+  [
+    'transfers and banks',
+    'ben@example.com',
+    ['Linked Banks', link('/transfers')],
+    ['Unlink', press(/^Main Street/)],
+    ['Add Recurring Deposit', press('Back', 'Recurring Investments')],
+    ['Choose Investment Frequency', press('Add Recurring Deposit')],
+    ['Choose a level', link('/transfers'), press('Levelfills')],
+    ['What should stay in your bank?', press('Next', 'Get Started')],
+    ['How often should we look?', press('9', '0', '0', '0', 'Continue')],
+    ['Review your Levelfill', press('Continue')],
+  ],
+  ['a first bank', 'ben+nobank@example.com', ['Link Bank Account', link('/transfers'), press('Add Bank')]],
+  [
+    'the settings',
+    'ben@example.com',
+    ['Log Out', press('Account')],
+    ['Two-Step Verification', press(/^Security/)],
+    ['Update Pin', press(/^PIN/)],
+    ['New Password', press('Back', /^Password/)],
+    ['Help', press('Back', 'Back', /^Support/)],
+  ],
+  [
+    'the lock, and an account without earlier answers',
+    'cleo+blank@example.com',
+    ['Enter PIN'],
+    ['Deduct contributions from', type({ PIN: '7410' }), link('/create-account/ira')],
+    ['Legal Agreements', press(/^Roth IRA/)],
+    ['Citizenship Status', press('I agree')],
+    ['Employer Name', press('Next')],
+    ['Your residential address', type({ 'Employer Name': 'Mills', 'Job Title': 'Miller' }), press('Next')],
+  ],
+  [
+    'an account with earlier answers',
+    'cleo@example.com',
+    ['gather some details', link('/create-account/ira'), press(/^Roth IRA/, 'I agree')],
+    ['Verify your identity', press('Continue')],
+    ['Goal Retirement Age', type(ssn), press('Next')],
+  ],
+  [
+    'documents',
+    'omar@example.com',
+    ['you need to upload documents'],
+    ['Photo ID and Selfie', press('Verify Account')],
+    ['A Note On Security', press(/^Proof of address/)],
+    ['Choose a File', press('Upload')],
+    ['Confirming that the money is your own', link('/documents'), press(/^Source of funds/)],
+  ],
+  [
+    'corrections',
+    'hugo@example.com',
+    ['There are 3 things', press(/^Your application/)],
+    ['They did not match the records', press('Next')],
+    [
+      'We could not confirm where you live.',
+      type({ 'Date of birth': '04121988', 'Social Security Number': '123454322' }),
+      press('Next'),
+    ],
+  ],
+  ['a review of the account', 'rhea@example.com', ['we need some additional information']],
+];
+
+/** The service draws them for longer than all the rest takes. */
+const withoutPictures = (_service: unknown, page: Page) =>
+  page.route('**/pictures/**/*.png', (route) =>
+    route.fulfill({ contentType: 'image/svg+xml', body: '<svg xmlns="http://www.w3.org/2000/svg" />' }),
+  );
+
+/** Nothing is still loading, and a drawer has become a dialog. */
+const isSettled = () => !document.querySelector('[aria-busy=true], [aria-modal=true]:not([role])');
+
+const findSerious = async (page: Page) => {
+  const { violations } = await page.evaluate<AxeResults>(
+    // The colours are prescribed, also where they are faint.
+    `axe.run({ rules: { 'color-contrast': { enabled: false } } })`,
+  );
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+};
+
+test.each(roads)('nobody is kept out on the road through %s', (_name, signedInAs, ...steps) =>
+  inApp(
+    async (page) => {
+      await uncovered(page);
+      await page.evaluate(axe.source);
+      const found: Record<string, string[]> = {};
+      for (const [text, ...acts] of steps) {
+        for (const act of acts) await act(page);
+        await page.getByText(text).last().waitFor();
+        await page.waitForFunction(isSettled);
+        const serious = await findSerious(page);
+        if (serious.length) found[text] = serious;
+      }
+      expect(found).toEqual({});
+    },
+    { signedInAs, prepare: withoutPictures },
+  )(),
+);

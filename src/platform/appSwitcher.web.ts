@@ -1,2 +1,0 @@
-/** A browser takes no pictures of pages. */
-export const hideInAppSwitcher = async () => {};
