@@ -39,7 +39,13 @@ export const TransferSummaryBodyV2 = ({ accountId, movementId, data }: TransferS
         <TransferTimeline timelineSteps={data.timelineSteps ?? []} currentScreen={RECEIPT_SCREEN} />
         <Spacer.V spacing={8} />
       </Drawer>
-      <Drawer show={openDrawer === 'allocation'} onDismiss={close} closeButtonType="Done" childrenPadding={1}>
+      <Drawer
+        show={openDrawer === 'allocation'}
+        onDismiss={close}
+        label="Allocation"
+        closeButtonType="Done"
+        childrenPadding={1}
+      >
         <TransactionAllocationInfo movementId={movementId} accountId={accountId} onAssetPressCallback={close} />
       </Drawer>
     </>
