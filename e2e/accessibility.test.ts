@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { demo } from '../service/world/investors';
 import { inApp, uncovered } from './browser';
+import { field } from './elements';
 import { followLink } from './phone';
 
 type Act = (page: Page) => Promise<unknown>;
@@ -29,7 +30,7 @@ const press =
 const type =
   (texts: Record<string, string>): Act =>
   async (page) => {
-    for (const [name, text] of Object.entries(texts)) await page.getByRole('textbox', { name }).last().fill(text);
+    for (const [name, text] of Object.entries(texts)) await field(page, name).last().fill(text);
   };
 
 /** A text that a page shows, and what leads there from the page before. */

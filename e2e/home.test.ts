@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { inApp, uncovered } from './browser';
+import { focused } from './elements';
 import { leaveFor, letPass } from './phone';
 
 const asAda = { signedInAs: 'ada@example.com' };
@@ -126,7 +127,7 @@ test(
     await row.press('Enter');
     await page.getByRole('heading', { name: 'Roth IRA' }).waitFor();
     await page.getByRole('button', { name: 'Back' }).press('Enter');
-    await row.and(page.locator(':focus')).waitFor();
+    await focused(row).waitFor();
     expect(await page.getByRole('heading', { name: 'Roth IRA' }).count()).toBe(0);
   }, asAda),
 );

@@ -1,15 +1,12 @@
 import type { Page } from 'playwright-core';
 
 import type { RunningService } from '../service/testing';
-import { inApp, uncovered } from './browser';
+import { inApp } from './browser';
+import { atHome, button } from './elements';
 import { followLink } from './phone';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const atHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 
 const openTour = async (page: Page) => {
   await atHome(page);
-  await uncovered(page);
   await followLink(page, '/onboard/magic-moment');
   await page.getByText('1 / 4').waitFor();
 };

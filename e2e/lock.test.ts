@@ -2,15 +2,11 @@ import type { Page } from 'playwright-core';
 
 import type { RunningService } from '../service/testing';
 import { inApp, uncovered } from './browser';
+import { atHome, heading } from './elements';
 import { followLink, leaveFor } from './phone';
 import { findTraces } from './traces';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
-const atHome = async (page: Page) => {
-  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-  await uncovered(page);
-};
 const typePin = (page: Page, pin: string) => pinField(page).last().fill(pin);
 
 const givePin = (service: RunningService) => {

@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core';
 
 import { demo } from '../service/world/investors';
 import { inApp, uncovered } from './browser';
+import { atHome, button, field } from './elements';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const shown = (page: Page) => page.evaluate(() => document.body.innerText);
 
 const home = ['BlendedHomeOverview', 'BlendedHomePerformance'];
@@ -14,8 +14,7 @@ test.each([
 ])('when the network %s, who logs in after a log-out sees nothing of the investor before', (_, fault) =>
   inApp(
     async (page, { controls }) => {
-      await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-      await uncovered(page);
+      await atHome(page);
       const total = page.getByText(/^\$[\d,]{5,}/).first();
       await total.waitFor();
       const amount = await total.innerText();
@@ -32,11 +31,10 @@ test.each([
       controls.release('featureFlags');
 
       await button(page, 'Log In').click();
-      await page.getByRole('textbox', { name: 'Email' }).fill('ben@example.com');
-      await page.getByRole('textbox', { name: 'Password' }).fill(demo.password);
+      await field(page, 'Email').fill('ben@example.com');
+      await field(page, 'Password').fill(demo.password);
       await button(page, 'Continue').click();
-      await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-      await uncovered(page);
+      await atHome(page);
       expect(await shown(page)).not.toContain(amount);
       controls.release();
       await page.clock.runFor(2_000);

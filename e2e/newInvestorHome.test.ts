@@ -1,10 +1,7 @@
-import type { Page } from 'playwright-core';
-
 import { inApp, uncovered } from './browser';
+import { heading } from './elements';
 
 const asNia = { signedInAs: 'nia@example.com' };
-
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test(
   'the home of a new investor leads to what it shows, and its bar to the answers',

@@ -2,9 +2,9 @@ import type { Page } from 'playwright-core';
 
 import type { RunningService } from '../service/testing';
 import { inApp, uncovered } from './browser';
+import { focused, heading } from './elements';
 import { followLink, goOffline, goOnline, leaveFor, letPass, withLink } from './phone';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 /** The home of an investor with accounts. */
 const homeHeading = (page: Page) => heading(page, 'Explore');
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -143,7 +143,7 @@ test(
       const restart = drawer.getByRole('button', { name: 'Restart' });
       await restart.click({ trial: true });
       await page.keyboard.press('Tab');
-      await restart.and(page.locator(':focus')).waitFor();
+      await focused(restart).waitFor();
       await page.keyboard.press('Escape');
       await page.goBack();
       await goOnline(page);

@@ -2,14 +2,8 @@ import type { Page } from 'playwright-core';
 
 import { demo } from '../service/world/investors';
 import { inApp, uncovered } from './browser';
+import { atHome, button, field } from './elements';
 import { findTraces } from './traces';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const atHome = async (page: Page) => {
-  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-  await uncovered(page);
-};
 
 const openLogin = async (page: Page) => {
   await button(page, 'Log In').click();

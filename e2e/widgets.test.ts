@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { inApp } from './browser';
+import { focused } from './elements';
 
 const openWidget = (page: Page, path: string) => page.goto(new URL(`/gallery/${path}`, page.url()).href);
 
@@ -9,10 +10,10 @@ describe.each(['vdl', 'fendo'])('in the %s look', (look) => {
     'a form is filled in with the keyboard alone',
     inApp(async (page) => {
       await openWidget(page, `inputs?only=Form&look=${look}`);
-      await page.getByLabel('Full name').and(page.locator(':focus')).waitFor();
+      await focused(page.getByLabel('Full name')).waitFor();
       await page.keyboard.type('Ada Byron');
       await page.keyboard.press('Enter');
-      await page.getByLabel('Birthday').and(page.locator(':focus')).waitFor();
+      await focused(page.getByLabel('Birthday')).waitFor();
       await page.keyboard.type('12/10/1990');
       await page.keyboard.press('Enter');
       await page.getByText('Sent', { exact: true }).waitFor();
@@ -36,10 +37,10 @@ test(
 
     await opener.focus();
     await page.keyboard.press('Enter');
-    await drawer.getByRole('button', { name: 'Close' }).and(page.locator(':focus')).waitFor();
+    await focused(drawer.getByRole('button', { name: 'Close' })).waitFor();
     await page.keyboard.press('Enter');
     await isClosed();
-    await opener.and(page.locator(':focus')).waitFor();
+    await focused(opener).waitFor();
 
     await page.keyboard.press('Enter');
     await drawer.waitFor();

@@ -2,8 +2,7 @@ import { area } from '../area.ts';
 import { asRecord, asText } from '../body.ts';
 import { type Context, signedIn } from '../context.ts';
 import { validateAddress } from '../world/addresses.ts';
-import { calendarDay } from '../world/calendar.ts';
-import { demo } from '../world/investors.ts';
+import { ageOf, demo } from '../world/investors.ts';
 import { Refusal } from '../world/refusal.ts';
 import type { Address, Investor } from '../world/types.ts';
 import { challenge, requireConfirmation } from './mfa.ts';
@@ -38,8 +37,7 @@ const checkBirthday = ({ world }: Context, birthday: string) => {
   const [, month, day, year] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(birthday) ?? [];
   const date = new Date(Date.UTC(Number(year), Number(month) - 1, Number(day)));
   if (!month || date.getUTCMonth() !== Number(month) - 1) throw new Refusal('Please enter a valid date of birth.');
-  const grownUp = date.setUTCFullYear(date.getUTCFullYear() + 18);
-  if (grownUp > calendarDay(world.now)) throw new Refusal('You must be at least 18 years old.');
+  if (ageOf(world, `${year}-${month}-${day}`) < 18) throw new Refusal('You must be at least 18 years old.');
 };
 
 export const readAddress = (given: unknown): Address => {

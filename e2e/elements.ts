@@ -1,0 +1,15 @@
+import type { Locator, Page } from 'playwright-core';
+
+import { uncovered } from './browser';
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+
+/** The element while it has the focus. */
+export const focused = (element: Locator) => element.and(element.page().locator(':focus'));
+
+export const atHome = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  await uncovered(page);
+};
