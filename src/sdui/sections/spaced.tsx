@@ -8,10 +8,10 @@ import {
 type SpacedSectionProps<Section> = { section: Section; sectionContainerProps: SectionContainerProps };
 
 /** A section with a gap beneath it, unless it is the last. */
-export const spaced = <Section extends object>(Content: ComponentType<{ section: Section }>, spacing?: number) =>
+export const spaced = <Section extends object>(Content: ComponentType<{ section: Section }>) =>
   function SpacedSection({ section, sectionContainerProps }: SpacedSectionProps<Section>) {
     return (
-      <SectionSeparatorContainer spacing={spacing} {...sectionContainerProps}>
+      <SectionSeparatorContainer {...sectionContainerProps}>
         <Content section={section} />
       </SectionSeparatorContainer>
     );

@@ -160,6 +160,7 @@ class Levelfills extends FlowBase<LevelfillsState> {
 
   private refreshTransfers(): Thunk {
     return (dispatch) => {
+      void logFailure(refetchActive('YieldboxScreen_Query'));
       void logFailure(refreshMovements());
       void logFailure(dispatch(fetchRecurringTransfers()));
     };
@@ -210,7 +211,6 @@ class Levelfills extends FlowBase<LevelfillsState> {
         dispatch(this.refreshTransfers());
         return;
       }
-      void logFailure(refetchActive('YieldboxScreen_Query'));
       dispatch(this.refreshTransfers());
       if (run !== this.run) return;
       dispatch(this.setState('submission', 'done'));

@@ -9,7 +9,7 @@ import { Animations } from '../../../design/widgets/animations/Animations';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { strategyPickerStyles } from '../shared/strategyPicker';
 import { ALaCarteProvider, type ALaCarteProviderProps, useALaCarte } from './context';
-import { type StrategyGrouping, useALaCarteAssets, useALaCarteStrategyGroupings } from './groupings';
+import type { StrategyGrouping } from './groupings';
 import { StrategyItem } from './StrategyItem';
 import { YieldboxItem } from './YieldboxItem';
 
@@ -37,10 +37,8 @@ export const ALaCarteStrategyGroupingSection = ({ grouping: { name, key, strateg
 };
 
 export const ALaCarteStrategyGroupingList = () => {
-  const { accountId, sourceType } = useALaCarte();
-  const assets = useALaCarteAssets(accountId, sourceType);
-  const groupings = useALaCarteStrategyGroupings(accountId, sourceType);
-  return (useFeatureFlag(VELOR_MENU, false) ? groupings : assets).map((grouping, index) => (
+  const { availableAssets, availableStrategyGroupings } = useALaCarte();
+  return (useFeatureFlag(VELOR_MENU, false) ? availableStrategyGroupings : availableAssets).map((grouping, index) => (
     <ALaCarteStrategyGroupingSection key={grouping.key} grouping={grouping} index={index} />
   ));
 };

@@ -39,8 +39,8 @@ const AmountOrAdd = ({ amount, borderColor }: { amount: number; borderColor: str
 export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
   const { strategyKey, name, subtitle, eligible, currentBalance } = strategy;
   const dispatch = useDispatch();
-  const { strategyAmounts, setStrategyAmount, ...validation } = useALaCarte();
-  const { accountId } = validation;
+  const { strategyAmounts, setStrategyAmount, accountId, context, sourceType, contributionYear, fundingType } =
+    useALaCarte();
   const amount = strategyAmounts.find((entry) => entry.strategyKey === strategyKey)?.amount ?? 0;
   const { addIconBorder } = useColors(strategy);
   const { isOpen, toggle } = useToggle();
@@ -64,8 +64,7 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
         {takesAmount && <AmountOrAdd amount={amount} borderColor={addIconBorder} />}
       </PressableOpacityV2>
       <EnterStrategyAmountDrawer
-        {...validation}
-        strategyKey={strategyKey}
+        {...{ strategyKey, accountId, context, sourceType, contributionYear, fundingType }}
         show={isOpen}
         onDismiss={toggle}
         strategyName={name}

@@ -1,18 +1,25 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
 
 import type { ValidationProps } from '../shared/amount/rules';
+import { type StrategyGrouping, useALaCarteAssets, useALaCarteStrategyGroupings } from './groupings';
 import { type SetStrategyAmounts, type StrategyAmount, useSetStrategyAmount } from '../shared/strategyAmounts';
 
 type Given = Pick<ValidationProps, 'accountId' | 'context' | 'sourceType' | 'contributionYear' | 'fundingType'> & {
   strategyAmounts: StrategyAmount[];
 };
 
-type ALaCarteContextValue = Given & { setStrategyAmount: (strategyKey: string, amount: number) => void };
+type ALaCarteContextValue = Given & {
+  availableAssets: StrategyGrouping[];
+  availableStrategyGroupings: StrategyGrouping[];
+  setStrategyAmount: (strategyKey: string, amount: number) => void;
+};
 
 const ALaCarteContext = createContext<ALaCarteContextValue>({
   accountId: '',
   context: 'investment',
   strategyAmounts: [],
+  availableAssets: [],
+  availableStrategyGroupings: [],
   setStrategyAmount: () => {},
 });
 
@@ -22,6 +29,12 @@ export type ALaCarteProviderProps = PropsWithChildren<Given & { setStrategyAmoun
 
 /** What all rows of the list read, and how they change an amount. */
 export const ALaCarteProvider = ({ setStrategyAmounts, children, ...given }: ALaCarteProviderProps) => {
-  const setStrategyAmount = useSetStrategyAmount(setStrategyAmounts);
-  return <ALaCarteContext value={{ ...given, setStrategyAmount }}>{children}</ALaCarteContext>;
+  const { accountId, sourceType } = given;
+  const value = {
+    ...given,
+    availableAssets: useALaCarteAssets(accountId, sourceType),
+    availableStrategyGroupings: useALaCarteStrategyGroupings(accountId, sourceType),
+    setStrategyAmount: useSetStrategyAmount(setStrategyAmounts),
+  };
+  return <ALaCarteContext value={value}>{children}</ALaCarteContext>;
 };

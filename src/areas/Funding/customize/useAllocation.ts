@@ -9,37 +9,32 @@ import type { FundingAssetType } from '../shared/StrategyCard';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 
-const getAmount = (strategyKey: string, destinations: FundingDestination[] | undefined) =>
-  destinations?.find(({ destination }) => destination === strategyKey)?.amount ?? 0;
-
-const sumOf = (strategies: { amount: number }[]) => strategies.reduce((sum, { amount }) => sum + amount, 0);
-
-/** Asset types with what their strategies get; only what gets something. */
-export const getAllocatedMix = (assetTypes: FundingAssetType[] | null, destinations?: FundingDestination[]) =>
-  (assetTypes ?? [])
-    .map((assetType) => {
-      const strategies = (assetType.strategies ?? [])
-        .map((strategy) => ({ ...strategy, amount: getAmount(strategy.strategyKey, destinations) }))
-        .filter(({ amount }) => amount !== 0);
-      return { ...assetType, amount: sumOf(strategies), strategies };
-    })
-    .filter(({ amount }) => amount !== 0);
-
-/** Asset types with all their strategies. A strategy that isn't recommended counts as 0 here, whatever it gets. */
-export const getAllocationMix = (
-  assetTypes: FundingAssetType[] | null,
-  recommended: readonly { strategyKey: string }[],
-  destinations?: FundingDestination[],
-) =>
+/** Asset types with what their strategies get. */
+const withAmounts = (assetTypes: FundingAssetType[] | null, destinations: FundingDestination[]) =>
   (assetTypes ?? []).map((assetType) => {
     const strategies = (assetType.strategies ?? []).map((strategy) => ({
       ...strategy,
-      amount: recommended.some(({ strategyKey }) => strategyKey === strategy.strategyKey)
-        ? getAmount(strategy.strategyKey, destinations)
-        : 0,
+      amount: destinations.find(({ destination }) => destination === strategy.strategyKey)?.amount ?? 0,
     }));
-    return { ...assetType, amount: sumOf(strategies), strategies };
+    return { ...assetType, amount: strategies.reduce((sum, { amount }) => sum + amount, 0), strategies };
   });
+
+/** Only what gets something. */
+export const getAllocatedMix = (assetTypes: FundingAssetType[] | null, destinations: FundingDestination[] = []) =>
+  withAmounts(assetTypes, destinations)
+    .filter(({ amount }) => amount !== 0)
+    .map((assetType) => ({ ...assetType, strategies: assetType.strategies.filter(({ amount }) => amount !== 0) }));
+
+/** All that is offered. A strategy that isn't recommended counts as 0 here, whatever it gets. */
+export const getAllocationMix = (
+  assetTypes: FundingAssetType[] | null,
+  recommended: readonly { strategyKey: string }[],
+  destinations: FundingDestination[] = [],
+) =>
+  withAmounts(
+    assetTypes,
+    destinations.filter(({ destination }) => recommended.some(({ strategyKey }) => strategyKey === destination)),
+  );
 
 /** What the service offers, joined with what the flow puts there. */
 export const useAllocation = () => {

@@ -34,7 +34,7 @@ export const AssetClassesOrStrategies = ({ section, sectionContainerProps, accou
     );
   }
   return (
-    <SectionSeparatorContainer {...sectionContainerProps} spacing={12}>
+    <SectionSeparatorContainer {...sectionContainerProps}>
       <UiHomeScreenAssetClasses section={section} />
     </SectionSeparatorContainer>
   );

@@ -11,13 +11,11 @@ import { UiHomeScreenPartners } from './UiHomeScreenPartners';
 
 type Shared = { sectionContainerProps: SectionContainerProps; accountId: string };
 
-const GAP = 12;
-
 const homeSections: SectionRegistry<HomeSection, Shared> = {
-  UiHomeScreenHeader: spaced(UiHomeScreenHeader, GAP),
-  UiHomeScreenFAQ: spaced(UiHomeScreenFAQ, GAP),
+  UiHomeScreenHeader: spaced(UiHomeScreenHeader),
+  UiHomeScreenFAQ: spaced(UiHomeScreenFAQ),
   UiHomeScreenAssetClasses: AssetClassesOrStrategies,
-  UiHomeScreenPartners: spaced(UiHomeScreenPartners, GAP),
+  UiHomeScreenPartners: spaced(UiHomeScreenPartners),
   UiHomeScreenWealthCalculator: null,
   UiHomeScreenPortfolioPreview: null,
   UiHomeScreenGenericAnnouncementBanner: null,
@@ -29,7 +27,7 @@ export const HomeScreenUiSection = memo(({ section, isLast, accountId }: HomeScr
   <ServerSection
     section={section}
     registry={homeSections}
-    shared={{ sectionContainerProps: { isLast }, accountId }}
+    shared={{ sectionContainerProps: { isLast, spacing: 12 }, accountId }}
     unknownMessage={`Received unsupported section type: __typename:${section.__typename} id:${section.sectionId}`}
   />
 ));

@@ -1,11 +1,11 @@
 import { gotoDocumentsUpload } from '../../../core/navigation/places';
+import { laterActions } from '../../../core/store/laterActions';
 import { type LinkMatcher, segments } from '../../../navigation/links/matcher';
 import { lazyScreen } from '../../../navigation/lazyScreen';
 import type { Navigator, RouteMap } from '../../../navigation/router/navigator';
 import * as uiAction from '../../../sdui/uiAction/ports';
 import { notBuiltPages } from '../../notBuilt';
 import { documents } from '../documents/area';
-import { verifyEmail } from '../shared/onboardV2';
 import { reducer as riskProfile } from '../shared/riskProfileState';
 import { reducer as onboardV2Slice } from './onboardV2State';
 import type { onboardV2Screens } from './screens';
@@ -40,11 +40,13 @@ const onboardV2: Navigator = {
 
 const tryDocuments: LinkMatcher = ({ route }) => (segments(route)[0] === 'documents' ? gotoDocumentsUpload() : null);
 
+const withOnboardV2 = laterActions(() => import('./onboardV2'));
+
 const tryEmailVerify: LinkMatcher = ({ route, params }) => {
   const [area, page] = segments(route);
   const { email, token } = params ?? {};
   if (area !== 'user' || page !== 'verify' || typeof email !== 'string' || typeof token !== 'string') return null;
-  return email && token ? verifyEmail(email, token) : null;
+  return email && token ? withOnboardV2((code) => code.onboardV2.verifyEmail(email, token)) : null;
 };
 
 declare module '../../../core/navigation/routes' {

@@ -3,13 +3,12 @@ import { addressScreenComponents } from '../address/addressScreenComponents';
 
 const disclosures = () => import('./Disclosures');
 const disclosureDetails = () => import('./DisclosureDetails');
-const LegalAgreements = lazyScreen(() => import('./LegalAgreements'), 'LegalAgreements');
 
 /** The questions of opening an account, each loaded when it is opened. */
 const onboardScreenComponents = {
   OnboardAccountType: lazyScreen(() => import('./AccountTypeScreen'), 'AccountTypeScreen'),
   OnboardIRAType: lazyScreen(() => import('./AccountTypeIRA'), 'AccountTypeIRA'),
-  OnboardLegalAgreements: LegalAgreements,
+  OnboardLegalAgreements: lazyScreen(() => import('./LegalAgreements'), 'LegalAgreements'),
   OnboardAutopopulate: lazyScreen(() => import('./OnboardAutopopulate'), 'OnboardAutopopulate'),
   OnboardCitizenship: lazyScreen(() => import('./Citizenship'), 'Citizenship'),
   OnboardVisaType: lazyScreen(() => import('./VisaType'), 'VisaType'),

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { screen, trackEvent } from '../../../../core/analytics/facade';
-import { numberFormat } from '../../../../core/format/numberFormat';
 import { back } from '../../../../core/navigation/commands';
 import { generalAccountIdSelector } from '../../../../core/store/accountSelectors';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
@@ -16,6 +15,7 @@ import { PageContainer } from '../../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../../design/widgets/page/templates';
 import { useVelorFutureQuery } from '../../../../graphql/generated/operations';
 import type { ScreenProps } from '../../../../navigation/router/navigator';
+import { formatProjected } from './chart/Label';
 import { WealthCalculatorChart } from './chart/WealthCalculatorChart';
 import { FadingScrollView } from './FadingScrollView';
 import { useProjections } from './useProjections';
@@ -29,7 +29,7 @@ const Heading = ({ value, age }: { value?: number; age?: number }) => (
     ) : (
       <VelorText.Heading2>
         <VelorText.Heading2 role="none" color="icon.accent">
-          {numberFormat.formatDollarsWithScale(value, 1, true)}
+          {formatProjected(value)}
         </VelorText.Heading2>
         {` by age ${age}.`}
       </VelorText.Heading2>

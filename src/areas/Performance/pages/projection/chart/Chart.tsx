@@ -3,12 +3,12 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line as Segment } from 'react-native-svg';
 
-import { numberFormat } from '../../../../../core/format/numberFormat';
 import { VelorText } from '../../../../../design/foundations/text/Text';
 import { useColor } from '../../../../../design/foundations/theme/colors';
 import { Line } from '../../../kit/Line';
 import { type LinearScale, toPixels } from '../../../kit/linearScale';
 import type { Projection } from '../useProjections';
+import { formatProjected } from './Label';
 import { getAmountScale } from './placement';
 
 interface ChartProps {
@@ -81,7 +81,7 @@ const Lines = memo((props: LinesProps) => {
             { top: toPixels(y, tick) + (tick ? -lineHeight / 2 : 4), backgroundColor: background },
           ]}
         >
-          {numberFormat.formatDollarsWithScale(tick, 1, true)}
+          {formatProjected(tick)}
         </VelorText.Caption>
       ))}
       <Svg width={width} height={height} style={StyleSheet.absoluteFill}>

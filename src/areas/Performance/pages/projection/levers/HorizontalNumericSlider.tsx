@@ -111,6 +111,7 @@ export const HorizontalNumericSlider = ({
   const windowWidth = useWindowDimensions().width;
   const width = ownWidth ?? windowWidth - 40;
   const scale = { minValueShown, minValueAllowed, maxValueAllowed, notchValue, notchSpacing };
+  const offset = convertValueToScrollOffset(value, scale);
   const lastFelt = useRef(value);
 
   const triggerHapticIfNecessary = (moved: number) => {
@@ -121,7 +122,7 @@ export const HorizontalNumericSlider = ({
     else Haptics.tapLight();
   };
   const { scroll, moveTo, ...follow } = useScaleScroll({
-    firstOffset: convertValueToScrollOffset(value, scale),
+    firstOffset: offset,
     onMove: (reached) => {
       const moved = convertScrollOffsetToValue(reached, scale);
       triggerHapticIfNecessary(moved);
@@ -138,7 +139,6 @@ export const HorizontalNumericSlider = ({
     setValue(chosen);
     moveTo(convertValueToScrollOffset(chosen, scale));
   };
-  const offset = convertValueToScrollOffset(value, scale);
   useEffect(() => {
     if (lastValueWasEnteredManually) moveTo(offset);
   }, [lastValueWasEnteredManually, offset, moveTo]);
