@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { currentSession } from '../../../../core/session';
+import { currentSession } from '../session';
 
 // Money is moved by one press at a time, whichever page it was made on.
 
