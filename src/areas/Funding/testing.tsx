@@ -5,7 +5,6 @@ import { accountRecord, bankRecord } from '../../../service/world/records';
 import { admin } from '../../core/accounts/admin';
 import type { AccountRecord, BankRecord } from '../../core/accounts/records';
 import { ada } from '../../core/analytics/testing';
-import { createTestClient } from '../../core/graphql/testing';
 import { type PageOptions, renderPage } from '../../sdui/testing/renderPage';
 import {
   automaticDepositsInitialState,
@@ -16,7 +15,6 @@ import { strategySlice } from '../Strategy/shared/strategySlice';
 import { fundingV3Reducer, type FundingV3State } from './shared/fundingState';
 
 type FlowOptions = PageOptions & {
-  signedInAs?: string;
   /** What is different about the flow's account. */
   account?: Partial<AccountRecord>;
   recurring?: (Pick<RecurringTransfer, 'accountId' | 'recurringTransferId'> & { amountType: string })[];
@@ -29,11 +27,10 @@ type FlowOptions = PageOptions & {
 export const renderInFlow = async (
   page: ReactElement,
   state: FundingV3State = {},
-  { signedInAs = 'ada@example.com', account, recurring = [], ...options }: FlowOptions = {},
+  { backend = createBackend(), signedInAs = 'ada@example.com', account, recurring = [], ...options }: FlowOptions = {},
 ) => {
-  const backend = createBackend();
   const { world } = backend;
-  const investor = backend.findInvestor(signedInAs)!;
+  const investor = backend.findInvestor(signedInAs!)!;
   const own = world.accounts.filter(({ userId }) => userId === investor.userId);
   const accountId = state.accountId ?? own[0]?.accountId;
   const accounts = own.map((known) => ({
@@ -48,7 +45,8 @@ export const renderInFlow = async (
   const deposits = { ...automaticDepositsInitialState, recurring: recurring as RecurringTransfer[] };
 
   const drawn = await renderPage(page, {
-    client: createTestClient({ backend, signedInAs }),
+    backend,
+    signedInAs,
     user: { ...ada, state: investor.state },
     ...options,
     reducers: {

@@ -2,12 +2,12 @@ import { createBackend } from '../../../service/backend';
 import { AccountsDocument, RecentActivityDocument, type RecentActivityQuery } from '../../graphql/generated/operations';
 import { graphQLClient } from './client';
 import { refreshMoney } from './refreshMoney';
-import { createTestClient } from './testing';
+import { tieOwnClient } from './testing';
 
 test('when money has moved, pages on the screen ask again and keep what they show; closed ones are forgotten', async () => {
   const backend = createBackend();
   const { controls } = backend;
-  graphQLClient.setLink(createTestClient({ backend }).link);
+  await tieOwnClient({ backend });
   const page = graphQLClient.watchQuery({ query: AccountsDocument, notifyOnNetworkStatusChange: false });
   const seen: string[] = [];
   page.subscribe(({ data, error }) => seen.push(`${data ? 'data' : 'nothing'}${error ? ' and an error' : ''}`));
@@ -28,7 +28,7 @@ test('when money has moved, pages on the screen ask again and keep what they sho
 
 test('a page that is closed before its new answer has come leaves no old one behind', async () => {
   const backend = createBackend();
-  graphQLClient.setLink(createTestClient({ backend }).link);
+  await tieOwnClient({ backend });
   const page = { query: RecentActivityDocument, variables: { accountId: 'A1' } };
   const shown = graphQLClient.watchQuery(page).subscribe(() => {});
   const before = await graphQLClient.query(page);

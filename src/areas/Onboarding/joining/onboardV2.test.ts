@@ -2,7 +2,7 @@ import { type Backend, createBackend } from '../../../../service/backend';
 import { openAccount } from '../../../../service/world/openAccount';
 import { admin } from '../../../core/accounts/admin';
 import { graphQLClient } from '../../../core/graphql/client';
-import { createTestClient } from '../../../core/graphql/testing';
+import { tieOwnClient } from '../../../core/graphql/testing';
 import { gotoNamed } from '../../../core/navigation/commands';
 import { answer, makeAccount, makeUser, startCore } from '../../../core/testing';
 import { eventBus } from '../../../core/store/eventBus';
@@ -22,8 +22,7 @@ let backend: Backend;
 beforeEach(async () => {
   jest.mocked(showAlert).mockClear();
   backend = createBackend();
-  graphQLClient.setLink(createTestClient({ backend, signedInAs: 'nia@example.com' }).link);
-  await graphQLClient.clearStore();
+  await tieOwnClient({ backend, signedInAs: 'nia@example.com' });
 });
 
 const nia = () => backend.findInvestor('nia@example.com')!;

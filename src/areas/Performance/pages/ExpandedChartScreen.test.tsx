@@ -4,15 +4,13 @@ import { createGestureController } from 'react-native-gesture-handler/jest-utils
 
 import { createBackend } from '../../../../service/backend';
 import { analyticsClient } from '../../../core/analytics/testServices';
-import { createTestClient } from '../../../core/graphql/testing';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { ExpandedChartScreen } from './ExpandedChartScreen';
 
-const params: Record<string, unknown> = { strategyKey: 'corestone', accountId: 'A1', navigationTitle: 'Corestone' };
-const navigation = { getParam: (name: string) => params[name] } as ScreenProps<'Strategy/ExpandedChart'>['navigation'];
+const params = { strategyKey: 'corestone', accountId: 'A1', navigationTitle: 'Corestone' };
 
-const page = (
+const Page = ({ navigation }: ScreenProps<'Strategy/ExpandedChart'>) => (
   <GestureHandlerRootView>
     <ExpandedChartScreen navigation={navigation} />
   </GestureHandlerRootView>
@@ -29,7 +27,7 @@ const tapsOf = () =>
 const pan = (move: () => void) => act(async () => move());
 
 test('the balance is the latest again when the finger lifts, and scrubbing is told once', async () => {
-  await renderPage(page);
+  await renderPage(Page, { params });
   await screen.findByText(/^\$.* Net Deposits$/);
   const latest = balance();
   for (const x of [20, 90]) {
@@ -64,23 +62,15 @@ test('the page can be left also while the service is away, and shows no amount t
     if (type === 'Navigation/BACK') goneBack();
     return state;
   };
-  await renderPage(page, {
-    client: createTestClient({ backend }),
-    reducers: { nav } as never,
-  });
+  await renderPage(Page, { backend, params, reducers: { nav } as never });
   expect(screen.queryByText(/\$/)).toBeNull();
   await userEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(goneBack).toHaveBeenCalled();
 });
 
 test('what was bought at the last close has a balance, though neither line nor axis yet', async () => {
-  const uplands: Record<string, unknown> = { strategyKey: 'uplands', accountId: 'M1', navigationTitle: 'Uplands' };
-  await renderPage(
-    <GestureHandlerRootView>
-      <ExpandedChartScreen navigation={{ ...navigation, getParam: ((name: string) => uplands[name]) as never }} />
-    </GestureHandlerRootView>,
-    { client: createTestClient({ signedInAs: 'max@example.com' }) },
-  );
+  const uplands = { strategyKey: 'uplands', accountId: 'M1', navigationTitle: 'Uplands' };
+  await renderPage(Page, { signedInAs: 'max@example.com', params: uplands });
   await screen.findByText(/^\$.* Net Deposits$/);
   expect(balance()).toBe('$250,000');
   await userEvent.press(screen.getByRole('radio', { name: '1D' }));

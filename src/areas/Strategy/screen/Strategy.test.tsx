@@ -4,7 +4,6 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { createBackend } from '../../../../service/backend';
 import { graphQLClient } from '../../../core/graphql/client';
-import { createTestClient } from '../../../core/graphql/testing';
 import { reportError } from '../../../core/reporting/errors';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { strategySlice } from '../shared/strategySlice';
@@ -21,12 +20,13 @@ beforeEach(() => {
 
 const open = async (params: object = {}, backend = createBackend()) => {
   const values: Record<string, unknown> = { strategyKey: 'corestone', accountId: 'A1', ...params };
-  const setParams = (changed: object) => void Object.assign(values, changed);
   const page = await renderPage(
-    <GestureHandlerRootView>
-      <Strategy navigation={{ getParam: (name: string) => values[name], setParams } as never} />
-    </GestureHandlerRootView>,
-    { client: createTestClient({ backend }), reducers: { strategy: strategySlice.reducer } },
+    ({ navigation }) => (
+      <GestureHandlerRootView>
+        <Strategy navigation={navigation} />
+      </GestureHandlerRootView>
+    ),
+    { backend, params: values, reducers: { strategy: strategySlice.reducer } },
   );
   return { ...page, values };
 };
