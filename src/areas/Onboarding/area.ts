@@ -1,20 +1,147 @@
-import { continueOnboarding, startAccountOpeningForOnboarding } from '../../core/ports';
+import { graphQLClient } from '../../core/graphql/client';
+import { gotoDocumentsUpload } from '../../core/navigation/places';
+import type { NoParams } from '../../core/navigation/routes';
+import * as core from '../../core/ports';
+import { generalLogger } from '../../core/reporting/loggers';
+import { selectAccountFromAccountList } from '../../core/store/accountSelectors';
+import { laterActions } from '../../core/store/laterActions';
+import type { IdvRequirement } from '../../graphql/generated/schema';
+import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import { lazyScreens } from '../../navigation/lazyScreen';
+import type { Navigator, RouteMap } from '../../navigation/router/navigator';
+import * as uiAction from '../../sdui/uiAction/ports';
 import type { Area } from '../area';
-import { joining } from './joining/area';
-import { opening } from './opening/area';
+import { notBuiltPages } from '../notBuilt';
+import { addressScreens, reducer as address } from './address/addressState';
+import { accountRequestScreens, reducer as accountRequest } from './corrections/accountRequestState';
+import { reducer as documents } from './documents/documentsState';
+import { reducer as onboardV2 } from './joining/onboardV2State';
+import type { onboardV2Screens } from './joining/screens';
+import './joining/steps';
+import { onboardScreens, reducer as onboard, setOnboardState } from './onboard/onboardState';
+import { openAccountScreens, reducer as openAccount } from './opening/openAccountState';
+import { reducer as phoneVerification, verifyPhoneScreens } from './phone/phoneVerificationState';
+import { forgetPictures } from './shared/identity/forgetPictures';
+import { withOnboard } from './shared/onboard';
+import { reducer as riskProfile } from './shared/riskProfileState';
+
+/** What the list tells of a document. The service opens these pages, too, and may leave out any of it. */
+type DocumentParams = { name?: string | null; title?: string | null; type: IdvRequirement };
+
+declare module '../../core/navigation/routes' {
+  interface RouteParams
+    extends
+      WithoutParams<typeof accountRequestScreens>,
+      WithoutParams<readonly Exclude<(typeof onboardScreens)[number], 'RiskProfileEditField'>[]>,
+      WithoutParams<typeof onboardV2Screens> {
+    RiskProfileEditField: { field: string; accountId: string; onComplete?: () => void };
+    __OnboardV2: NoParams;
+    'Upload/RequiredList': NoParams;
+    'Upload/RequiredUpload': DocumentParams;
+    'Upload/SignDocument': DocumentParams & {
+      content: { description?: string | null; agreeStatements?: readonly string[] | null };
+    };
+    'Upload/RequiredDocsPopup': NoParams;
+  }
+}
+
+const openingPages = async () => (await import('./opening/pages')).pages;
+const joiningPages = async () => (await import('./joining/pages')).pages;
+
+const stackOf = (initial: string, routes: RouteMap): Navigator => ({ kind: 'stack', initial, routes });
+
+const newInvestors: Navigator = {
+  kind: 'switch',
+  initial: 'OnboardV2Phone',
+  routes: {
+    OnboardV2Phone: stackOf(
+      'PhoneNumberEntry',
+      lazyScreens(joiningPages, ['PhoneNumberEntry', 'PhoneNumberVerification']),
+    ),
+    ...lazyScreens(joiningPages, ['RegisterBirthday', 'PushNotifications', 'OnboardingChapterIntro']),
+    __OnboardingChapter: stackOf('OnboardingChapter', lazyScreens(joiningPages, ['OnboardingChapter'])),
+    ...lazyScreens(joiningPages, [
+      'VerifyEmail',
+      'OnboardingInitialFunding',
+      'OnboardingInitialCashFunding',
+      'OnboardingInitialMenuFunding',
+      'OnboardingInvest',
+    ]),
+    ...notBuiltPages(['ExploreStrategies']),
+  },
+};
+
+const tryCreateAccount: LinkMatcher = ({ route }) => {
+  const [area, type] = segments(route);
+  return area === 'create-account' && (type === 'individual' || type === 'ira')
+    ? core.startAccountOpeningForOnboarding(type)
+    : null;
+};
+
+const tryVerifiedEmail: LinkMatcher = ({ route }) =>
+  segments(route)[0] === 'verified-email' ? withOnboard((code) => code.onboard.checkVerificationEmail()) : null;
+
+const tryDocuments: LinkMatcher = ({ route }) => (segments(route)[0] === 'documents' ? gotoDocumentsUpload() : null);
+
+const withOnboardV2 = laterActions(() => import('./joining/onboardV2'));
+
+const tryEmailVerify: LinkMatcher = ({ route, params }) => {
+  const [area, page] = segments(route);
+  const { email, token } = params ?? {};
+  if (area !== 'user' || page !== 'verify' || typeof email !== 'string' || typeof token !== 'string') return null;
+  return email && token ? withOnboardV2((code) => code.onboardV2.verifyEmail(email, token)) : null;
+};
 
 export const onboarding: Area = {
   name: 'Onboarding',
-  slices: { ...opening.slices, ...joining.slices },
-  routes: { ...opening.routes, signedIn: { ...opening.routes.signedIn, ...joining.routes.signedIn } },
-  formerRoutes: opening.formerRoutes,
-  customActions: {
-    CONTINUE_ONBOARDING: { run: () => continueOnboarding() },
-    NAVIGATE_RETIREMENT_START: { run: () => startAccountOpeningForOnboarding('ira') },
+  slices: {
+    accountRequest: { at: 3, reducer: accountRequest },
+    address: { at: 5, reducer: address },
+    phoneVerification: { at: 15, reducer: phoneVerification },
+    onboard: { at: 21, reducer: onboard },
+    openAccount: { at: 22, reducer: openAccount },
+    riskProfile: { at: 28, reducer: riskProfile },
+    onboardV2: { at: 36, reducer: onboardV2 },
+    documents: { reducer: documents },
   },
-  links: { ...opening.links, ...joining.links },
+  routes: {
+    main: lazyScreens(openingPages, ['LegalAgreements']),
+    account: {
+      ...lazyScreens(openingPages, addressScreens),
+      ...lazyScreens(async () => (await import('./phone/pages')).pages, verifyPhoneScreens),
+    },
+    signedIn: {
+      ...lazyScreens(openingPages, openAccountScreens),
+      ...lazyScreens(async () => (await import('./corrections/pages')).pages, accountRequestScreens),
+      ...lazyScreens(
+        async () => (await import('./documents/pages')).pages,
+        ['Upload/RequiredList', 'Upload/RequiredUpload', 'Upload/SignDocument', 'Upload/RequiredDocsPopup'],
+      ),
+      __OnboardV2: newInvestors,
+    },
+  },
+  formerRoutes: onboardScreens,
+  customActions: {
+    CONTINUE_ONBOARDING: { run: () => core.continueOnboarding() },
+    NAVIGATE_RETIREMENT_START: { run: () => core.startAccountOpeningForOnboarding('ira') },
+  },
+  links: { 6: tryCreateAccount, 12: tryVerifiedEmail, 21: tryDocuments, 34: tryEmailVerify },
   fillPorts: () => {
-    opening.fillPorts();
-    joining.fillPorts();
+    core.startAccountOpeningForOnboarding.fill((type) =>
+      withOnboard((code) => code.onboard.startAccountOpeningForOnboarding(type)),
+    );
+    core.createOrContinue.fill((type) => withOnboard((code) => code.onboard.createOrContinue(type)));
+    core.continueOnboarding.fill(() => withOnboard((code) => code.onboard.continue()));
+    core.setSpecialOnboardFlow.fill((flow) => withOnboard((code) => code.onboard.setSpecialOnboardFlow(flow)));
+    core.forceOnboarding.fill((force) => (dispatch) => {
+      generalLogger.log('Setting forceOnboarding to ', force);
+      dispatch(setOnboardState('forceOnboarding', force));
+    });
+    core.shouldForceOnboarding.fill((state) => state.onboard.forceOnboarding);
+    core.selectOnboardingAccountId.fill((accountId) => setOnboardState('selectedAccountId', accountId));
+    core.getOnboardingAccount.fill((state) => selectAccountFromAccountList(state.onboard.selectedAccountId, state));
+    uiAction.isFetchingOnboardingState.fill((state) => state.onboardV2.isFetchingOnboardingState);
+    // Part of each log-out.
+    graphQLClient.onClearStore(forgetPictures);
   },
 };

@@ -1,5 +1,5 @@
 import { lazyScreen } from '../../../navigation/lazyScreen';
-import { addressScreenComponents } from '../address/addressScreenComponents';
+import { pages as addressPages } from '../address/pages';
 
 const disclosures = () => import('./Disclosures');
 const disclosureDetails = () => import('./DisclosureDetails');
@@ -17,7 +17,7 @@ const onboardScreenComponents = {
   OnboardCitizenshipFailure: lazyScreen(() => import('./CitizenshipFailure'), 'CitizenshipFailure'),
   OnboardEmployment: lazyScreen(() => import('./EmploymentStatus'), 'EmploymentStatus'),
   OnboardEmploymentDetail: lazyScreen(() => import('./EmploymentDetails'), 'EmploymentDetail'),
-  ...addressScreenComponents,
+  ...addressPages,
   OnboardDisclosures: lazyScreen(disclosures, 'CombinedDisclosures'),
   OnboardControl: lazyScreen(disclosures, 'ControlPersonQuestion'),
   OnboardControlDetail: lazyScreen(disclosureDetails, 'ControlPersonDetail'),

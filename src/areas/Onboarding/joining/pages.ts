@@ -1,0 +1,18 @@
+import { lazyScreen } from '../../../navigation/lazyScreen';
+
+const initialFunding = () => import('./funding/InitialFunding');
+
+/** The chapters that the service leads new investors through, and what is asked around them. */
+export const pages = {
+  PhoneNumberEntry: lazyScreen(() => import('./PhoneNumberEntry'), 'PhoneNumberEntry'),
+  PhoneNumberVerification: lazyScreen(() => import('./PhoneNumberVerification'), 'PhoneNumberVerification'),
+  RegisterBirthday: lazyScreen(() => import('./RegisterBirthday'), 'RegisterBirthday'),
+  PushNotifications: lazyScreen(() => import('./PushNotificationsScreen'), 'PushNotificationsScreen'),
+  OnboardingChapterIntro: lazyScreen(() => import('./chapter/ChapterIntro'), 'ChapterIntro'),
+  OnboardingChapter: lazyScreen(() => import('./chapter/OnboardingChapterScreen'), 'OnboardingChapterScreen'),
+  VerifyEmail: lazyScreen(() => import('./VerifyEmail'), 'VerifyEmail'),
+  OnboardingInitialFunding: lazyScreen(initialFunding, 'OnboardingInitialFunding'),
+  OnboardingInitialCashFunding: lazyScreen(initialFunding, 'OnboardingInitialCashFunding'),
+  OnboardingInitialMenuFunding: lazyScreen(initialFunding, 'OnboardingInitialMenuFunding'),
+  OnboardingInvest: lazyScreen(() => import('./funding/Invest'), 'Invest'),
+};
