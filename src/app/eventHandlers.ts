@@ -23,7 +23,8 @@ import { quotes } from '../areas/Home/older/quotes';
 import { fetchRecurringTransfers, resetRecurringTransfers } from '../areas/Banks/shared/automaticDeposits';
 import { clearAccountRequest } from '../areas/Onboarding/corrections/accountRequestState';
 import { fetchAccountRequestForCurrent } from '../areas/Onboarding/shared/accountRequest';
-import { fetchReferrals, loadGifts } from '../areas/Referrals/shared/loads';
+import { loadGifts } from '../areas/Referrals/shared/loads';
+import { fetchReferrals } from '../areas/Referrals/shared/referrals';
 import { getAccountInfo, prefetchAssetTypesWithAccountId } from '../areas/Strategy/shared/prefetch';
 import { fetchStrategyInfoSlim } from '../areas/Strategy/shared/strategyInfo';
 

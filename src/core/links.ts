@@ -14,6 +14,8 @@ export const APP_STORE_LINK = `${sites.appStore}/us/app/${appStoreSlug}/id${IOS_
 export const PLAY_STORE_LINK = `${sites.playStore}/store/apps/details?id=${applicationId}`;
 
 export const SITE_URL = sites.main;
+/** Where people without the app accept an invitation. */
+export const joinUrl = (referralCode: string) => `${SITE_URL}/join-now?r=${encodeURIComponent(referralCode)}`;
 export const DISCLOSURES_URL = `${sites.main}/disclosures/`;
 export const LEGAL_URL = `${sites.mainDomain}/legal`;
 export const TERMS_URL = `${sites.secondary}/terms`;

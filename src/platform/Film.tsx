@@ -13,6 +13,7 @@ type FilmProps = {
   isPlaying: boolean;
   /** Begins again when it ends. */
   isLooping?: boolean;
+  isMuted?: boolean;
   onPlayable: () => void;
   /** The part that has been played, from 0 to 1, and how many seconds the whole has. */
   onProgress: (part: number, duration: number) => void;
@@ -23,11 +24,12 @@ type FilmProps = {
 
 const ignore = () => {};
 
-/** A video with sound, with its captions if it has any, and without controls. It fills its parent. */
+/** A video with sound unless it is muted, with its captions if it has any, and without controls. It fills its parent. */
 export const Film = ({
   url,
   isPlaying,
   isLooping = false,
+  isMuted = false,
   onPlayable,
   onProgress,
   onEnd = ignore,
@@ -36,6 +38,7 @@ export const Film = ({
 }: FilmProps) => {
   const player = useVideoPlayer(url, (created) => {
     created.loop = isLooping;
+    created.muted = isMuted;
     created.timeUpdateEventInterval = 0.25;
     created.addListener('availableSubtitleTracksChange', ({ availableSubtitleTracks: [captions] }) => {
       created.subtitleTrack = captions ?? null;

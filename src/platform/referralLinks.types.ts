@@ -5,6 +5,7 @@ export type LinkParams = Record<string, unknown>;
 export type LinkObject = {
   locallyIndex?: boolean;
   title?: string;
+  contentImageUrl?: string;
   contentDescription?: string;
   contentMetadata?: { customMetadata?: Record<string, string> };
 };

@@ -3,6 +3,7 @@ import { gotoReferrals } from '../../core/navigation/places';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import type { Area } from '../area';
 import { notBuiltPages, notBuiltSlice } from '../notBuilt';
+import { reducer as referralsReducer } from './shared/referralsState';
 
 const referralScreens = [
   'ReferralCantClaim',
@@ -37,7 +38,7 @@ declare module '../../core/navigation/routes' {
 
 export const referrals: Area = {
   name: 'Referrals',
-  slices: { referrals: notBuiltSlice(26), gifts: notBuiltSlice(34) },
+  slices: { referrals: { at: 26, reducer: referralsReducer }, gifts: notBuiltSlice(34) },
   routes: {
     tabs: notBuiltPages(['Rewards']),
     account: notBuiltPages(promoCodeScreens),

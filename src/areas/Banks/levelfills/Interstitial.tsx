@@ -6,11 +6,15 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { SduiImage } from '../../../design/server/SduiImage';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Carousel } from '../../../design/widgets/carousel/Carousel';
 import type { SnapCarouselHandle } from '../../../design/widgets/carousel/SnapCarousel';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { ShareButton } from '../../Referrals/shared/ShareButton';
+import { levelfillShareMessage, useYieldboxBranchOptions } from '../../Referrals/shared/shareTexts';
+import { ShareVelorEntryPoints } from '../../Referrals/shared/sharing';
 import { levelfills } from './levelfills';
 import type { LevelfillFlow } from './levelfillsState';
 import { LoadingScreen } from './LoadingScreen';
@@ -31,6 +35,16 @@ const renderCard = ({ item: { img, title, subtitle } }: { item: Card; index: num
       {subtitle}
     </VelorText.BodyOne>
   </View>
+);
+
+const ShareLevelfills = () => (
+  <ShareButton
+    text="Share"
+    buttonType="text"
+    entryPoint={ShareVelorEntryPoints.LEVELFILL_INTERSTITIAL}
+    shareMessage={levelfillShareMessage}
+    branchOptions={useYieldboxBranchOptions()}
+  />
 );
 
 const Introduction = ({ cards }: { cards: Card[] }) => {
@@ -55,7 +69,9 @@ const Introduction = ({ cards }: { cards: Card[] }) => {
   return (
     <PageContainer name="Levelfills/Interstitial">
       <Templates.Basic>
-        <TemplateElements.Header />
+        <TemplateElements.Header appBarType="none">
+          <AppBar.ConnectedBackRow CTA={<ShareLevelfills />} />
+        </TemplateElements.Header>
         <TemplateElements.Body>
           <Carousel
             data={cards}

@@ -1,4 +1,3 @@
 import { notBuiltLoad } from '../../notBuilt';
 
-export const fetchReferrals = notBuiltLoad;
 export const loadGifts = notBuiltLoad;

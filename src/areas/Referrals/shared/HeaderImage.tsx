@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SduiImage, type ServerImage, useSduiImageAssetUri } from '../../../design/server/SduiImage';
+import { useNavigationFocus } from '../../../navigation/hooks';
+import { Film } from '../../../platform/Film';
+import { useReducedMotion } from '../../../platform/reducedMotion';
+
+type HeaderImageProps = { icon?: ServerImage | null; video?: ServerImage | null };
+
+const ignore = () => {};
+
+/** A short film that plays once while its page is in front, or a picture where there is none or it can't be played. */
+export const HeaderImage = ({ icon, video }: HeaderImageProps) => {
+  const url = useSduiImageAssetUri(video);
+  const isFocused = useNavigationFocus();
+  const isStill = useReducedMotion();
+  const [isPlayable, setIsPlayable] = useState(Boolean(url));
+  if (!url || !isPlayable || isStill) {
+    return <SduiImage imageAsset={icon} width={150} height={117.5} resizeMode="contain" style={styles.icon} />;
+  }
+  return (
+    <View style={styles.film}>
+      <Film
+        url={url}
+        isMuted
+        isPlaying={isFocused}
+        onPlayable={ignore}
+        onProgress={ignore}
+        onError={() => setIsPlayable(false)}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  icon: { width: 150, height: 117.5 },
+  film: { width: 177, height: 140, overflow: 'hidden' },
+});

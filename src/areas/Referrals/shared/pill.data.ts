@@ -1,0 +1,2 @@
+/** The same in light and dark mode. */
+export const PILL_FILL = '#E9F2FF';

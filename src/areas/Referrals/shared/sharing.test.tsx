@@ -1,0 +1,70 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Share } from 'react-native';
+
+import { analyticsClient } from '../../../core/analytics/testServices';
+import { ada } from '../../../core/analytics/testing';
+import { showAlert } from '../../../platform/alert';
+import { referralLinks } from '../../../platform/referralLinks';
+import { askForStoreReview } from '../../../platform/storeReview';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { ReferralsShareButton, type ShareButtonProps } from './ShareButton';
+import { shareContent } from './sharing';
+
+jest.mock('../../../platform/storeReview');
+jest.mock('../../../platform/alert');
+
+const showShareSheet = jest.fn(async () => {});
+const createUniversalObject = jest
+  .spyOn(referralLinks, 'createUniversalObject')
+  .mockImplementation(async () => ({ showShareSheet }));
+
+const eventsNamed = (name: string) =>
+  analyticsClient.track.mock.calls.filter(([event]) => event === name).map(([, properties]) => properties);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(askForStoreReview).mockResolvedValue(true);
+});
+
+const press = async (props: ShareButtonProps, referralCode: string | undefined) => {
+  const user = { ...ada, preferredName: 'Ann', referralCode, referrerId: 'INVITER' };
+  const page = await renderPage(<ReferralsShareButton {...props} />, { user });
+  await userEvent.press(screen.getByText('Share Link'));
+  return page;
+};
+
+test('the own code is shared, with what the caller adds over the Yieldbox texts', async () => {
+  await press({ branchOptions: { title: 'Mine' } }, 'ANN/1');
+  expect(createUniversalObject).toHaveBeenCalledWith(
+    'ANN/1',
+    expect.objectContaining({
+      title: 'Mine',
+      contentDescription: expect.stringContaining('highest yielding cash option'),
+    }),
+  );
+  expect(showShareSheet).toHaveBeenCalledWith(
+    { messageBody: expect.stringContaining('Check out Yieldbox') },
+    { channel: 'inApp', feature: 'share', referralCode: 'ANN/1' },
+    { $desktop_url: expect.stringMatching(/\/join-now\?r=ANN%2F1$/) },
+  );
+  expect(eventsNamed('share-velor')).toEqual([
+    expect.objectContaining({ entryPoint: 'unknown', contentId: 'none', completed: true }),
+  ]);
+});
+
+test('without a code nothing is shared, and the investor is told', async () => {
+  await press({}, undefined);
+  expect(showAlert).toHaveBeenCalledWith('Invite Error', expect.any(String));
+  expect(createUniversalObject).not.toHaveBeenCalled();
+  expect(eventsNamed('share-velor')).toEqual([]);
+});
+
+test('an article is shared with its whole address, which is told without what follows the path', async () => {
+  const { store } = await renderPage(<ReferralsShareButton />);
+  const sheet = jest.spyOn(Share, 'share').mockResolvedValue({ action: Share.dismissedAction });
+  const permalink = 'https://news.example/a?source=app';
+  await store.dispatch(shareContent({ title: 'Rates', permalink, symbols: ['VLR'] }));
+  expect(sheet.mock.lastCall?.[0]).toEqual({ message: 'Rates', url: permalink });
+  const told = { completed: false, permalink, url: 'https://news.example/a', symbol: 'VLR' };
+  await waitFor(() => expect(eventsNamed('share-research')).toEqual([expect.objectContaining(told)]));
+});
