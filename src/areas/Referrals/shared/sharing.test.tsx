@@ -61,7 +61,9 @@ test('without a code nothing is shared, and the investor is told', async () => {
 
 test('an article is shared with its whole address, which is told without what follows the path', async () => {
   const { store } = await renderPage(<ReferralsShareButton />);
-  const sheet = jest.spyOn(Share, 'share').mockResolvedValue({ action: Share.dismissedAction });
+  const sheet = jest
+    .spyOn(Share, 'share')
+    .mockResolvedValue({ action: Share.dismissedAction, activityType: undefined });
   const permalink = 'https://news.example/a?source=app';
   await store.dispatch(shareContent({ title: 'Rates', permalink, symbols: ['VLR'] }));
   expect(sheet.mock.lastCall?.[0]).toEqual({ message: 'Rates', url: permalink });
