@@ -1,7 +1,10 @@
 import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 
-import { createBackend } from './backend.ts';
+import { graphql } from 'graphql';
+
+import { type Backend, createBackend } from './backend.ts';
+import { createServiceSchema } from './schema.ts';
 import { createService, type ServiceOptions } from './service.ts';
 
 /** A service of one's own on a free port, with its world and controls at hand. */
@@ -25,3 +28,25 @@ export const startService = async (options: Omit<ServiceOptions, 'metro'> = {}) 
 };
 
 export type RunningService = Awaited<ReturnType<typeof startService>>;
+
+/** The data that an investor gets for a query or a mutation, without a server. Fails when there are errors. */
+export const ask = async (source: string, signedInAs = 'ada@example.com', backend: Backend = createBackend()) => {
+  const contextValue = backend.contextFor(backend.findInvestor(signedInAs));
+  const { data, errors } = await graphql({ schema: createServiceSchema({ backend }), source, contextValue });
+  if (errors) throw new AggregateError(errors, errors.map(({ message }) => message).join('\n'));
+  return data as Record<string, any>;
+};
+
+type Call = { signedInAs?: string; body?: object; method?: string };
+
+/** The reply to a REST call: a POST when there is a body. */
+export const call = async (
+  { url, tokenFor }: Pick<RunningService, 'url' | 'tokenFor'>,
+  path: string,
+  { signedInAs, body, method = body ? 'POST' : 'GET' }: Call = {},
+) => {
+  const authorization = signedInAs && `Bearer ${tokenFor(signedInAs)}`;
+  const headers = { 'content-type': 'application/json', ...(authorization && { authorization }) };
+  const reply = await fetch(url + path, { method, headers, body: body && JSON.stringify(body) });
+  return (await reply.json()) as Record<string, any>;
+};

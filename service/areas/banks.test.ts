@@ -1,4 +1,4 @@
-import { type RunningService, startService } from '../testing';
+import { call, type RunningService, startService } from '../testing';
 
 let service: RunningService;
 beforeEach(async () => {
@@ -8,22 +8,12 @@ afterEach(() => service.stop());
 
 const BEN = 'ben+nobank@example.com';
 
-const post = async (path: string, body: object, email?: string) => {
-  const reply = await fetch(service.url + path, {
-    method: 'POST',
-    headers: {
-      'content-type': 'application/json',
-      ...(email && { authorization: `Bearer ${service.tokenFor(email)}` }),
-    },
-    body: JSON.stringify(body),
-  });
-  return reply.json();
-};
+const post = (path: string, body: object, signedInAs?: string) => call(service, path, { signedInAs, body });
 
 const mutate = async (email: string, field: string, given: Record<string, string>, fields = '') => {
   const args = Object.entries(given).map(([name, value]) => `${name}: ${JSON.stringify(value)}`);
-  const call = args.length ? `${field}(${args.join(', ')})` : field;
-  const { data, errors } = await post('/graphql', { query: `mutation { ${call} ${fields} }` }, email);
+  const asked = args.length ? `${field}(${args.join(', ')})` : field;
+  const { data, errors } = await post('/graphql', { query: `mutation { ${asked} ${fields} }` }, email);
   return errors ? 'refused' : data[field];
 };
 

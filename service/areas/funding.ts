@@ -16,7 +16,7 @@ import { asOf } from '../world/records.ts';
 import { nextClose, shareOut } from '../world/settlement.ts';
 import type { Account, Strategy } from '../world/types.ts';
 import { dollars, longDate } from '../world/wording.ts';
-import { offeredStrategies, strategyInfo } from './catalogue.ts';
+import { offeredStrategies, strategyInfo } from '../content/strategyInfo.ts';
 
 /** Opted out by class in the newer answers, by type in the older ones. */
 const classesOf: Record<string, RecEngineAssetClass[]> = {

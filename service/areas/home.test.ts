@@ -1,17 +1,9 @@
-import { graphql } from 'graphql';
-
 import { createBackend } from '../backend';
-import { createServiceSchema } from '../schema';
+import { ask } from '../testing';
 
 const open = (signedInAs: string) => {
   const backend = createBackend();
-  const schema = createServiceSchema({ backend, signedInAs });
-  const run = async (source: string) => {
-    const { data, errors } = await graphql({ schema, source });
-    expect(errors).toBeUndefined();
-    return data as Record<string, any>;
-  };
-  return { ...backend, run };
+  return { ...backend, run: (source: string) => ask(source, signedInAs, backend) };
 };
 
 test('clients see the blended home, others the service’s sections', async () => {

@@ -1,4 +1,4 @@
-import { type RunningService, startService } from '../testing';
+import { call as callService, type RunningService, startService } from '../testing';
 import { accountTotal } from '../world/portfolio';
 
 let service: RunningService;
@@ -7,14 +7,7 @@ beforeEach(async () => {
 });
 afterEach(() => service.stop());
 
-const as = (email: string) => async (path: string, body?: object) => {
-  const reply = await fetch(service.url + path, {
-    method: body ? 'POST' : 'GET',
-    headers: { authorization: `Bearer ${service.tokenFor(email)}`, 'content-type': 'application/json' },
-    body: body && JSON.stringify(body),
-  });
-  return (await reply.json()) as Record<string, any>;
-};
+const as = (signedInAs: string) => (path: string, body?: object) => callService(service, path, { signedInAs, body });
 
 const cleo = 'cleo@example.com';
 const address = { line1: '1 New Street', line2: '', city: 'Ithaca', state: 'NY', zipCode: '14850' };

@@ -1,4 +1,4 @@
-import { type RunningService, startService } from '../testing';
+import { call, type RunningService, startService } from '../testing';
 import { positionsOf } from '../world/holdings';
 import { cents, holdingsOf, performanceOf } from '../world/portfolio';
 
@@ -8,14 +8,8 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-const get = async (path: string, query?: string) => {
-  const reply = await fetch(service.url + path, {
-    method: query ? 'POST' : 'GET',
-    headers: { authorization: `Bearer ${service.tokenFor('ada@example.com')}`, 'content-type': 'application/json' },
-    body: query && JSON.stringify({ query }),
-  });
-  return (await reply.json()) as Record<string, any>;
-};
+const get = (path: string, query?: string) =>
+  call(service, path, { signedInAs: 'ada@example.com', body: query ? { query } : undefined });
 const ask = async (query: string) => (await get('/graphql', query)).data;
 
 const periods = 'performance { periods { periodKey percentPerformance dollarChangePerformance } }';

@@ -9,7 +9,7 @@ import { verificationStatusOf } from '../world/records.ts';
 import { chartReport, periodsOf, strategyReport } from '../world/reports.ts';
 import { pendingWithdrawals } from '../world/settlement.ts';
 import type { Account, Bank } from '../world/types.ts';
-import { strategyInfo } from './catalogue.ts';
+import { strategyInfo } from '../content/strategyInfo.ts';
 import { wireTransferOf } from './wireTransfer.ts';
 
 interface Part {

@@ -1,12 +1,4 @@
-import { graphql } from 'graphql';
-
-import { createServiceSchema } from '../schema';
-
-const ask = async (source: string, signedInAs: string) => {
-  const { data, errors } = await graphql({ schema: createServiceSchema({ signedInAs }), source });
-  expect(errors).toBeUndefined();
-  return data as Record<string, any>;
-};
+import { ask } from '../testing';
 
 test('the projection starts at today’s balances and follows what is sent', async () => {
   const { velorFuture, ideal, current, wished } = await ask(

@@ -5,7 +5,7 @@ import { isIra, limitsOf } from '../world/contributions.ts';
 import { isEligible, minimumsOf, relevantMinimum } from '../world/orders.ts';
 import { accountTotal, cents, valueOf } from '../world/portfolio.ts';
 import { recommendedShares } from '../world/recommendation.ts';
-import { offeredStrategies } from './catalogue.ts';
+import { offeredStrategies } from '../content/strategyInfo.ts';
 
 /** What stands around a recommendation: its limits, and the texts of its pages. */
 export const recommendations = area({

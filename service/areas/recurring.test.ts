@@ -1,4 +1,4 @@
-import { type RunningService, startService } from '../testing';
+import { call, type RunningService, startService } from '../testing';
 import { contributionLimit } from '../world/contributions';
 
 let service: RunningService;
@@ -15,15 +15,11 @@ const order = {
   dayOfWeek: 'Tuesday',
 };
 
-const create = async ({ bankId = 'bank-B1', ...transfer }: { bankId?: string; [field: string]: unknown }) => {
-  const authorization = `Bearer ${service.tokenFor('ben@example.com')}`;
-  const reply = await fetch(`${service.url}/transfer/${bankId}/recurring`, {
-    method: 'POST',
-    headers: { authorization },
-    body: JSON.stringify({ transfer: { ...order, ...transfer } }),
+const create = ({ bankId = 'bank-B1', ...transfer }: { bankId?: string; [field: string]: unknown }) =>
+  call(service, `/transfer/${bankId}/recurring`, {
+    signedInAs: 'ben@example.com',
+    body: { transfer: { ...order, ...transfer } },
   });
-  return reply.json();
-};
 
 test('a repeated request id makes one recurring deposit, which pays in on its day', async () => {
   const [first, again] = await Promise.all([create({ requestId: 'one' }), create({ requestId: 'one' })]);

@@ -1,19 +1,13 @@
-import { graphql } from 'graphql';
-
 import { createBackend } from '../backend';
 import { createServiceSchema } from '../schema';
+import { ask as askService } from '../testing';
 import { strategies } from '../world/catalogue';
 import { exactDollars } from '../world/wording';
 
 const backend = createBackend();
 const schema = createServiceSchema({ backend });
 
-const ask = async (source: string, email = 'ada@example.com') => {
-  const contextValue = backend.contextFor(backend.findInvestor(email));
-  const { data, errors } = await graphql({ schema, source, contextValue });
-  expect(errors).toBeUndefined();
-  return data as Record<string, any>;
-};
+const ask = (source: string, email?: string) => askService(source, email, backend);
 
 const screen = async (strategyKey: string, accountId = '', email?: string) => {
   const of = accountId && `, accountId: "${accountId}"`;

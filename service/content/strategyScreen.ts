@@ -1,5 +1,4 @@
 import type { StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
-import { holdingInfo, holdingRows } from '../areas/holdings.ts';
 import type { Context } from '../context.ts';
 import type { MotifName } from '../pictures/photo.ts';
 import { color, custom, glyphIcon, gradient, image, logo, openText, pictureOf } from '../ui.ts';
@@ -10,6 +9,7 @@ import { accountTotal, holdingsOf, type PeriodKey, valueOf } from '../world/port
 import { asOfText, offeredReportKeys, strategyReturn } from '../world/reports.ts';
 import type { Account, Strategy } from '../world/types.ts';
 import { dollars, percent } from '../world/wording.ts';
+import { holdingInfo, holdingRows } from './holdingRows.ts';
 import { sectorTexts } from './sectors.ts';
 import { wordyPeople } from './people.ts';
 import {

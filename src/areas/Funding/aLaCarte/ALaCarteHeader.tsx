@@ -13,8 +13,8 @@ import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { useToggle } from '../../../design/widgets/drawer/useToggle';
 import { useAskOnBack, useNavigation } from '../../../navigation/hooks';
 import { useOutOfReach } from '../../../platform/outOfReach';
-import { AssetBreakdownBar, useAssetBarAssets } from '../shared/AssetBreakdownBar';
-import type { StrategyAmount } from '../shared/strategyAmounts';
+import { AssetBreakdownBar, useAssetBarAssets } from '../allocationPreview/AssetBreakdownBar';
+import type { StrategyAmount } from './strategyAmounts';
 
 type LeaveDrawerProps = { show: boolean; onStay: () => void; onLeave: () => void };
 

@@ -19,7 +19,7 @@ import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIraAnswers } from '../shared/useIraAnswers';
 import { useMovingOn } from '../shared/useMovingOn';
 import { useNavigateToNextScreen } from '../shared/useNavigateToNextScreen';
-import { useWireOffer } from '../shared/useWireOffer';
+import { useWireOffer } from '../enterAmount/useWireOffer';
 import { ALaCarte } from './ALaCarte';
 import { ALaCarteHeader } from './ALaCarteHeader';
 import { useStrategyAmounts } from './useStrategyAmounts';

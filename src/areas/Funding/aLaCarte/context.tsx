@@ -2,7 +2,7 @@ import { createContext, type PropsWithChildren, useContext } from 'react';
 
 import type { ValidationProps } from '../shared/amount/rules';
 import { type StrategyGrouping, useALaCarteAssets, useALaCarteStrategyGroupings } from './groupings';
-import { type SetStrategyAmounts, type StrategyAmount, useSetStrategyAmount } from '../shared/strategyAmounts';
+import { type SetStrategyAmounts, type StrategyAmount, useSetStrategyAmount } from './strategyAmounts';
 
 type Given = Pick<ValidationProps, 'accountId' | 'context' | 'sourceType' | 'contributionYear' | 'fundingType'> & {
   strategyAmounts: StrategyAmount[];

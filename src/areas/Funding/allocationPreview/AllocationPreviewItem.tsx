@@ -16,7 +16,7 @@ import { AllocationPieChart } from '../../Offerings/shared/AllocationPieChart';
 import { StrategyIcon } from '../../Offerings/shared/StrategyIcon';
 import { type StrategyRow, useALaCarteAssets } from '../aLaCarte/groupings';
 import { sanitizeDestinations } from '../engine/readState';
-import { type AssetShare, useAssetBarAssets } from '../shared/AssetBreakdownBar';
+import { type AssetShare, useAssetBarAssets } from './AssetBreakdownBar';
 import { strategyPickerStyles } from '../shared/strategyPicker';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import type { BreakdownInput } from './breakdown';

@@ -6,7 +6,7 @@ import {
   useALaCarteAssets,
   useALaCarteStrategyGroupings,
 } from '../aLaCarte/groupings';
-import type { StrategyAmount } from '../shared/strategyAmounts';
+import type { StrategyAmount } from '../aLaCarte/strategyAmounts';
 
 export type AllocatedStrategy = StrategyRow & { amount: number };
 export type AllocatedGroup = Omit<StrategyGrouping, 'strategies'> & { strategies: AllocatedStrategy[] };

@@ -30,9 +30,9 @@ import { CustomizeAllocationModal } from '../customize/CustomizeAllocationModal'
 import { type getAllocatedMix, useAllocation } from '../customize/useAllocation';
 import { useSections } from '../customize/useSections';
 import type { FundingV3State } from '../shared/fundingState';
-import { customMixScreenHelpContent } from '../shared/help/helpContent.data';
-import { NeedHelpDrawer } from '../shared/help/NeedHelpDrawer';
-import { HowCashWorksDrawer } from '../shared/HowCashWorks';
+import { customMixScreenHelpContent } from '../help/helpContent.data';
+import { NeedHelpDrawer } from '../help/NeedHelpDrawer';
+import { HowCashWorksDrawer } from '../customize/HowCashWorks';
 import { StrategyCard } from '../shared/StrategyCard';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useGoToStrategyScreen } from '../shared/useGoToStrategyScreen';

@@ -14,8 +14,8 @@ import { TemplateElements, Templates } from '../../../design/widgets/page/templa
 import { useNavigationFocus } from '../../../navigation/hooks';
 import { CashReserveForFeesInfoDrawer } from '../../Strategy/shared/holdings/CashReserveForFeesInfoDrawer';
 import { getPrettyFrequencyTextFromState, sanitizeDestinations } from '../engine/readState';
-import { confirmInvestmentScreenHelpContent } from '../shared/help/helpContent.data';
-import { NeedHelpDrawer } from '../shared/help/NeedHelpDrawer';
+import { confirmInvestmentScreenHelpContent } from '../help/helpContent.data';
+import { NeedHelpDrawer } from '../help/NeedHelpDrawer';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIndividualFundingStrategyKey } from '../shared/useIndividualFundingStrategyKey';
 import { ConfirmFooter } from './ConfirmFooter';

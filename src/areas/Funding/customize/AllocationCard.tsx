@@ -8,9 +8,9 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor, useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { CASH_STRATEGY } from '../../Strategy/shared/strategyInfo';
-import { AllocationMoneyDisplay } from '../shared/AllocationMoneyDisplay';
+import { AllocationMoneyDisplay } from './AllocationMoneyDisplay';
 import { type FundingStrategy, StrategyCard } from '../shared/StrategyCard';
-import { type StepIntervals, SteppedMoneyInput } from '../shared/SteppedMoneyInput';
+import { type StepIntervals, SteppedMoneyInput } from './SteppedMoneyInput';
 import { useDraft, useDraftAmount } from './draft';
 
 export const stepIntervals: StepIntervals = [

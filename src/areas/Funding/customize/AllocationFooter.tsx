@@ -14,10 +14,10 @@ import { useFundingMinimumInvestmentsQuery } from '../../../graphql/generated/op
 import { AllocationPieChart } from '../../Offerings/shared/AllocationPieChart';
 import { getTotalAllocationLimit } from '../engine/limits';
 import { sumDestinationsAmount } from '../engine/mix';
-import { AllocationMoneyDisplay } from '../shared/AllocationMoneyDisplay';
+import { AllocationMoneyDisplay } from './AllocationMoneyDisplay';
 import { ErrorToast } from '../shared/ErrorToast';
 import type { FundingAssetType } from '../shared/StrategyCard';
-import { SteppedMoneyInput } from '../shared/SteppedMoneyInput';
+import { SteppedMoneyInput } from './SteppedMoneyInput';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { stepIntervals } from './AllocationCard';
 import { useDraft, useDraftRows } from './draft';

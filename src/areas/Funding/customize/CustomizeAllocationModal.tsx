@@ -21,7 +21,7 @@ import type { PanelProps } from '../../../design/widgets/modals/useStandaloneMod
 import { useCashApyConfigQuery, useFundingFlowQuery } from '../../../graphql/generated/operations';
 import { useAskOnBack } from '../../../navigation/hooks';
 import { Separator } from '../shared/listUtilities';
-import { HowCashWorksDrawer } from '../shared/HowCashWorks';
+import { HowCashWorksDrawer } from './HowCashWorks';
 import type { FundingAssetType } from '../shared/StrategyCard';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';

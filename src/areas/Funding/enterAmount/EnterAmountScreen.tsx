@@ -14,7 +14,7 @@ import { assertFundingSource } from '../shared/fundingSource';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIraAnswers } from '../shared/useIraAnswers';
 import { useMovingOn } from '../shared/useMovingOn';
-import { useWireOffer } from '../shared/useWireOffer';
+import { useWireOffer } from './useWireOffer';
 import { type PickersHandle, SourceDestinationPickers } from './pickers/SourceDestinationPickers';
 import { useProcessTransferAmount } from './useProcessTransferAmount';
 import { useTypedAmount } from './useTypedAmount';

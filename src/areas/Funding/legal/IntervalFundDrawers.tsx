@@ -3,7 +3,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import type { IntervalFundRiskScreenQuery } from '../../../graphql/generated/operations';
-import { NeedHelpDrawer } from '../shared/help/NeedHelpDrawer';
+import { NeedHelpDrawer } from '../help/NeedHelpDrawer';
 
 type Flow = NonNullable<IntervalFundRiskScreenQuery['fundingFlow']>;
 type Content = NonNullable<Flow['intervalFundRiskScreenContent']>;

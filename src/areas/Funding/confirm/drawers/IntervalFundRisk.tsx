@@ -12,8 +12,8 @@ import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
 import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import { isInvestingInIntervalFunds } from '../../engine/readState';
-import { IntervalRiskWithdrawalTable } from '../../shared/intervalFunds/IntervalRiskWithdrawalTable';
-import { useIntervalFundRisk } from '../../shared/intervalFunds/useIntervalFundRisk';
+import { IntervalRiskWithdrawalTable } from '../../legal/intervalFunds/IntervalRiskWithdrawalTable';
+import { useIntervalFundRisk } from '../../legal/intervalFunds/useIntervalFundRisk';
 import { useFundingFlowContext } from '../../shared/useFundingFlowContext';
 
 const useNotice = () => {

@@ -3,8 +3,8 @@ import { useMemo } from 'react';
 import { useTheme } from '../../../design/foundations/theme/useTheme';
 import { getColorProps } from '../../../design/server/uiColor';
 import { useAssetBreakdownBarQuery } from '../../../graphql/generated/operations';
-import { StackedBar } from './StackedBar';
-import type { StrategyAmount } from './strategyAmounts';
+import { StackedBar } from '../shared/StackedBar';
+import type { StrategyAmount } from '../aLaCarte/strategyAmounts';
 
 /** What an asset type has of the whole. */
 export type AssetShare = { assetTypeKey?: string; percent: number; color: string };

@@ -1,5 +1,5 @@
-import { Spacer } from '../../../../design/foundations/layout/Spacer';
-import { VelorText } from '../../../../design/foundations/text/Text';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
 
 /** Stands above an allocation, or a part of it. */
 export const AllocationHeader = ({ title, copy }: { title: string; copy: string }) => (

@@ -1,10 +1,10 @@
-import { Spacer } from '../../../../design/foundations/layout/Spacer';
-import { VelorText } from '../../../../design/foundations/text/Text';
-import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
-import { Drawer } from '../../../../design/widgets/drawer/Drawer';
-import { useToggle } from '../../../../design/widgets/drawer/useToggle';
-import { List } from '../../../../design/widgets/list/List';
-import { ListItem } from '../../../../design/widgets/list/ListItem';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { useToggle } from '../../../design/widgets/drawer/useToggle';
+import { List } from '../../../design/widgets/list/List';
+import { ListItem } from '../../../design/widgets/list/ListItem';
 
 type Text = string | null;
 

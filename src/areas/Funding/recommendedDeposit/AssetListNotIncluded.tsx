@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useDispatch } from '../../../../core/store/hooks';
-import type { ServerIcon } from '../../../../design/server/SduiIcon';
-import { type ServerColor, StrategyIcon } from '../../../../design/server/StrategyIcon';
-import { List } from '../../../../design/widgets/list/List';
-import { ListItem } from '../../../../design/widgets/list/ListItem';
-import type { AssetTypesQuery } from '../../../../graphql/generated/operations';
-import { getAssetTypeLabel, hasAssetClassPage, openAssetClass } from '../../../Offerings/shared/assetClassPage';
+import { useDispatch } from '../../../core/store/hooks';
+import type { ServerIcon } from '../../../design/server/SduiIcon';
+import { type ServerColor, StrategyIcon } from '../../../design/server/StrategyIcon';
+import { List } from '../../../design/widgets/list/List';
+import { ListItem } from '../../../design/widgets/list/ListItem';
+import type { AssetTypesQuery } from '../../../graphql/generated/operations';
+import { getAssetTypeLabel, hasAssetClassPage, openAssetClass } from '../../Offerings/shared/assetClassPage';
 
 type AllocationAssetItemProps = {
   text: string;

@@ -1,6 +1,6 @@
 import { useIntervalFundRiskScreenQuery } from '../../../../graphql/generated/operations';
 import { sanitizeDestinations } from '../../engine/readState';
-import { useFundingFlowContext } from '../useFundingFlowContext';
+import { useFundingFlowContext } from '../../shared/useFundingFlowContext';
 
 /** What the service says about strategies that pay out in limited windows, and those of them that the flow funds. */
 export const useIntervalFundRisk = () => {

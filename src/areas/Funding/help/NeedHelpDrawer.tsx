@@ -1,11 +1,11 @@
 import { type ComponentProps, Fragment } from 'react';
 
-import { Spacer } from '../../../../design/foundations/layout/Spacer';
-import { Divider } from '../../../../design/widgets/basics/Divider';
-import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
-import { Drawer } from '../../../../design/widgets/drawer/Drawer';
-import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../../design/widgets/support/chat';
-import { FaqQuestion, type FaqQuestionProps } from '../../../Fees/shared/FaqQuestion';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { Divider } from '../../../design/widgets/basics/Divider';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
+import { FaqQuestion, type FaqQuestionProps } from '../../Fees/shared/FaqQuestion';
 
 export type HelpContent = { title: string; description: string; questionsAndAnswers: FaqQuestionProps[] };
 

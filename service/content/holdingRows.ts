@@ -1,0 +1,66 @@
+import { type Context, ownAccount } from '../context.ts';
+import { goTo, logo } from '../ui.ts';
+import { positionsOf, type PositionInStrategy } from '../world/holdings.ts';
+import { valueOf } from '../world/portfolio.ts';
+import type { Security } from '../world/types.ts';
+import { placeName } from '../world/wording.ts';
+
+const detailTypes = {
+  share: 'PublicHoldingDetails',
+  fund: 'MutualFundHoldingDetails',
+  bond: 'MutualFundHoldingDetails',
+  coin: 'CryptoHoldingDetails',
+} as const satisfies Record<Security['kind'], string>;
+
+/** Each security joined its strategy in a month of its own. */
+const dateAdded = ({ prices: [seed] }: Security) => new Date(Date.UTC(2022, seed % 36, 3)).toISOString().slice(0, 10);
+
+export const holdingInfo = ({ id, strategy, security, weight, day, gain, amount, year }: PositionInStrategy) => ({
+  __typename: 'HoldingInfoType' as const,
+  holdingInfoId: id,
+  strategyKey: strategy,
+  dateAdded: dateAdded(security),
+  displayDetails: { displayName: security.name, displaySubtitle: security.symbol, imageAsset: logo(security.symbol) },
+  details: { __typename: detailTypes[security.kind] },
+  performanceDetails: {
+    weighting: { percent: weight },
+    strategyPerformance: { percent: year },
+    ...(amount > 0 && {
+      growth: { percent: gain.percent, profit: gain.dollars },
+      oneDayPerformance: { value: day.dollars, percent: day.percent },
+      cashValueDetails: { value: amount },
+    }),
+  },
+  action: goTo('Holding', { holdingInfoId: id }),
+});
+
+const cashRow = (strategyKey: string, displayName: string, cash: number) => ({
+  __typename: 'HoldingInfoType' as const,
+  holdingInfoId: `${strategyKey}:cash`,
+  strategyKey,
+  displayDetails: {
+    displayName,
+    displaySubtitle: 'Not part of the strategy',
+    imageAsset: logo('cash'),
+  },
+  details: { __typename: 'CashHoldingDetails' as const, assetClass: 'cash' },
+  performanceDetails: { cashValueDetails: { value: cash } },
+});
+
+/** A holding about which nothing could be found out. */
+const failedRow = {
+  __typename: 'HoldingError' as const,
+  displayDetails: { displayName: 'Zuider Holdings', displaySubtitle: 'Not available now', imageAsset: logo('ZUI') },
+};
+
+/** All rows of a strategy's list, for an account or, without one, for everybody. Beside a held one, cash comes last. */
+export const holdingRows = (context: Context, strategyKey: string, accountId: string) => {
+  if (accountId) ownAccount(context, accountId);
+  const rows = positionsOf(context.world, accountId, strategyKey).map(holdingInfo);
+  const cash = valueOf(context.world, accountId, strategyKey) ? valueOf(context.world, accountId, 'cash') : 0;
+  return [
+    ...rows,
+    ...(strategyKey === 'farwater' ? [failedRow] : []),
+    ...(cash > 0 ? [cashRow(strategyKey, placeName(context.world, accountId, 'cash'), cash)] : []),
+  ];
+};
