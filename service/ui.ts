@@ -1,4 +1,5 @@
 import type { CustomUiActionId } from '../src/graphql/generated/schema.ts';
+import type { ModalType } from '../src/navigation/globalModal.ts';
 import type { MotifName } from './pictures/photo.ts';
 
 // The pieces of which server-driven screens are made.
@@ -97,6 +98,12 @@ export const openDrawer = (drawerId: string, props: object = {}) => ({
   __typename: 'OpenDrawerUiAction' as const,
   _actionType: 'OPEN_DRAWER',
   drawer: { drawerId, props },
+});
+/** What lies over the whole app, by the key that `src/navigation/globalModal.ts` has for it. */
+export const openModal = (modalType: ModalType) => ({
+  __typename: 'OpenGlobalModalUiAction' as const,
+  _actionType: 'OPEN_GLOBAL_MODAL',
+  modalType,
 });
 export const playVideo = (videoUrl: string) => ({
   __typename: 'PlayVideoUiAction' as const,

@@ -33,6 +33,7 @@ function mockCommands(...names: string[]) {
 }
 jest.mock('../areas/Banks/shared/levelfills', () => mockCommands('enterLevelfillFlowByAccountId'));
 jest.mock('../areas/Funding/shared/startFundingFlow', () => mockCommands('openFundingFlow'));
+jest.mock('../areas/Onboarding/shared/continueOnboardV2', () => mockCommands('continueOnboardV2'));
 jest.mock('../areas/Retirement/shared/rollovers', () =>
   mockCommands('cancelACATSTransfer', 'continueIRARollover', 'submitACATSTransfer', 'submitRolloverIntent'),
 );
@@ -67,7 +68,6 @@ beforeAll(() => {
   fillPorts();
   const names = allRouteNames(createRootNavigator(areas), areas);
   getRouteNames.fill(() => names);
-  core.continueOnboarding.fill(() => ({ type: 'continueOnboarding' }) as never);
   core.startAccountOpeningForOnboarding.fill((...given) => command('startAccountOpening', ...given) as never);
   startSduiFundingFlow.fill((...given) => command('startSduiFundingFlow', ...given));
 });
@@ -123,7 +123,7 @@ const custom: Record<CustomUiActionId, [params: JsonObject | null, effect?: obje
       command('continueIRARollover', { rolloverAccountInfo: { provider: 'A', amount: 2 } }),
     ],
   ],
-  CONTINUE_ONBOARDING: [[null, { type: 'continueOnboarding' }]],
+  CONTINUE_ONBOARDING: [[null, command('continueOnboardV2')]],
   DISMISS_ACTION: [[null]],
   ENABLE_CASH: [[null]],
   ENTER_LEVELFILL_FLOW: [[{ accountId: 'A1' }, command('enterLevelfillFlowByAccountId', 'A1')]],

@@ -26,3 +26,14 @@ export const mergeJson = (...objects: unknown[]): JsonObject => {
   }
   return merged;
 };
+
+/**
+ * The same without its fields that are null, at every depth: so the service writes what isn't there, and a schema with
+ * optional fields refuses them. Lists keep all their entries.
+ */
+export const withoutNulls = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(withoutNulls);
+  if (!isJsonObject(value)) return value;
+  const present = Object.entries(value).filter(([, field]) => field !== null);
+  return Object.fromEntries(present.map(([key, field]) => [key, withoutNulls(field)]));
+};

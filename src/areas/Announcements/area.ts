@@ -95,6 +95,7 @@ export const announcements: Area = {
     account_type_drawer: async () => (await import('./drawers/rolloverDrawers')).AccountTypeDrawer,
     previous_rollover_recommendation_warning_drawer: async () =>
       (await import('./drawers/rolloverDrawers')).PreviousRolloverRecommendationWarningDrawer,
+    cancel_drawer: async () => (await import('./drawers/CancelDrawer')).CancelDrawer,
     verifyAccount: async () => (await import('./drawers/VerifyAccountDrawer')).VerifyAccountDrawer,
   },
   links: {

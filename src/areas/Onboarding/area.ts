@@ -4,7 +4,6 @@ import type { NoParams } from '../../core/navigation/routes';
 import * as core from '../../core/ports';
 import { generalLogger } from '../../core/reporting/loggers';
 import { selectAccountFromAccountList } from '../../core/store/accountSelectors';
-import { laterActions } from '../../core/store/laterActions';
 import type { IdvRequirement } from '../../graphql/generated/schema';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyScreens } from '../../navigation/lazyScreen';
@@ -21,6 +20,7 @@ import './joining/steps';
 import { onboardScreens, reducer as onboard, setOnboardState } from './onboard/onboardState';
 import { openAccountScreens, reducer as openAccount } from './opening/openAccountState';
 import { reducer as phoneVerification, verifyPhoneScreens } from './phone/phoneVerificationState';
+import { continueOnboardV2, withOnboardV2 } from './shared/continueOnboardV2';
 import { forgetPictures } from './shared/identity/forgetPictures';
 import { withOnboard } from './shared/onboard';
 import { reducer as riskProfile } from './shared/riskProfileState';
@@ -83,8 +83,6 @@ const tryVerifiedEmail: LinkMatcher = ({ route }) =>
 
 const tryDocuments: LinkMatcher = ({ route }) => (segments(route)[0] === 'documents' ? gotoDocumentsUpload() : null);
 
-const withOnboardV2 = laterActions(() => import('./joining/onboardV2'));
-
 const tryEmailVerify: LinkMatcher = ({ route, params }) => {
   const [area, page] = segments(route);
   const { email, token } = params ?? {};
@@ -122,7 +120,7 @@ export const onboarding: Area = {
   },
   formerRoutes: onboardScreens,
   customActions: {
-    CONTINUE_ONBOARDING: { run: () => core.continueOnboarding() },
+    CONTINUE_ONBOARDING: { run: () => continueOnboardV2() },
     NAVIGATE_RETIREMENT_START: { run: () => core.startAccountOpeningForOnboarding('ira') },
   },
   links: { 6: tryCreateAccount, 12: tryVerifiedEmail, 21: tryDocuments, 34: tryEmailVerify },
