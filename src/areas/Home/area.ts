@@ -1,5 +1,5 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
-import { HomeScreenV2 } from './HomeScreen';
+import { HomeWrapper } from './HomeWrapper';
 import { loadViews } from './account/loadViews';
 import { accountBalance } from './older/accountBalance';
 import { callToAction } from './older/callToAction';
@@ -7,7 +7,7 @@ import { quotes } from './older/quotes';
 import type { Area } from '../area';
 
 // Nearly every start leads here: loaded apart, it would come in two dozen files that most other pages share.
-export const Home = lazyScreen(async () => ({ HomeScreenV2 }), 'HomeScreenV2');
+export const Home = lazyScreen(async () => ({ HomeWrapper }), 'HomeWrapper');
 
 const accountPages = {
   BlendedHomeAccountView: lazyScreen(loadViews, 'BlendedHomeAccountViewScreen'),

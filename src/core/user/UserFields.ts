@@ -3,6 +3,7 @@ import { enablePush } from '../ports';
 import { pathSegment } from '../rest/pathSegment';
 import { Base } from '../store/Base';
 import type { Thunk } from '../store/types';
+import { beginMarkingAsSeen } from './seenAnnouncements';
 import { getUserSelector, shouldForceLegalAgreements } from './selectors';
 import {
   type DefaultAccount,
@@ -102,7 +103,14 @@ export abstract class UserFields extends Base<UserSliceState> {
   }
 
   postFeatureAnnouncementSeen(announcementId: string): Thunk<Promise<unknown>> {
-    // The service spells it so.
-    return async (dispatch) => dispatch(this.POST(`/user/feaure-announcement/${pathSegment(announcementId)}`, {}));
+    return async (dispatch) => {
+      const end = beginMarkingAsSeen(announcementId);
+      try {
+        // The service spells it so.
+        return await dispatch(this.POST(`/user/feaure-announcement/${pathSegment(announcementId)}`, {}));
+      } finally {
+        end();
+      }
+    };
   }
 }

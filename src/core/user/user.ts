@@ -18,6 +18,7 @@ import type { Thunk } from '../store/types';
 import { getFirstNavigationAction } from './firstRoute';
 import { getGeneralAccountFlags } from './onboarding';
 import { getUserSelector } from './selectors';
+import { watchForSeen } from './seenAnnouncements';
 import { UserFields } from './UserFields';
 import { type SavedDeepLink, USER_SET_STATE, type UserRecord } from './userState';
 
@@ -30,6 +31,11 @@ const isRefused = (outcome: unknown) => statusOf(outcome) === 401;
 
 /** In an outage there may be an answer in JSON too, but it says nothing about the user. */
 const isOutage = (reply: Reply) => !isRefused(reply) && (reply.success === undefined || statusOf(reply) >= 500);
+
+const withoutSeenAnnouncement = (user: UserRecord, wasSeen: (announcementId: string) => boolean): UserRecord =>
+  user.featureAnnouncement && wasSeen(user.featureAnnouncement.announcementId)
+    ? { ...user, featureAnnouncement: null }
+    : user;
 
 /** Who is signed in, what is loaded for them, and where they go first. */
 export class UserClass extends UserFields {
@@ -51,7 +57,9 @@ export class UserClass extends UserFields {
   /** With `isLocked` the app is locked from the moment on which it knows the investor. */
   fetchUser({ onlyFetch = false, isLocked = false } = {}): Thunk<Promise<UserRecord | undefined>> {
     return async (dispatch) => {
-      const user = await dispatch(this.askWho());
+      const wasSeen = watchForSeen();
+      const record = await dispatch(this.askWho());
+      const user = record && withoutSeenAnnouncement(record, wasSeen);
       if (!user) {
         if (!onlyFetch) await dispatch(Logout());
         return undefined;

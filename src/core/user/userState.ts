@@ -2,12 +2,15 @@ import type { UserState as Standing } from '../../graphql/generated/schema';
 import { baseInitialState, type BaseState } from '../store/Base';
 import type { StoreAction } from '../store/types';
 
+/** What the service announces to one investor: by a link into the app, or in a drawer of the home. */
 export type FeatureAnnouncement = {
   announcementId: string;
   type: string;
   url?: string;
-  announcementDrawerId?: string;
-  announcementDrawerProps?: Record<string, unknown>;
+  announcementDrawerId?: string | null;
+  announcementDrawerProps?: Record<string, unknown> | null;
+  /** Sent as soon as it arrives. */
+  analyticsEvent?: { eventName: string; properties?: Record<string, unknown> | null } | null;
 };
 
 export type Legal = { version: string; needsApproval: boolean; whatsNew: string };

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+
+import { trackEvent } from '../../../core/analytics/facade';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import type { FeatureAnnouncement } from '../../../core/user/userState';
+import { lazyPart } from '../../../platform/lazyPart';
+import { untilLoaded } from '../../../platform/laterCode';
+import { drawerFeatureAnnouncementSelector } from './featureAnnouncement';
+
+const AnnouncedDrawer = lazyPart(
+  untilLoaded(() => import('../announced/AnnouncedDrawer')),
+  'AnnouncedDrawer',
+);
+
+// An unlock draws the home anew, but brings no new record.
+const toldArrivals = new WeakSet<object>();
+
+const useTellArrival = (announcement: FeatureAnnouncement | null) => {
+  const dispatch = useDispatch();
+  const event = announcement?.analyticsEvent;
+  useEffect(() => {
+    if (!event?.eventName || toldArrivals.has(event)) return;
+    toldArrivals.add(event);
+    void dispatch(trackEvent(event.eventName, event.properties ?? undefined));
+  }, [event, dispatch]);
+};
+
+/** Longer than a drawer takes to slide away. */
+const LEAVING_TIME = 500;
+
+/** The last announcement until its drawer has gone, so that it doesn't go blank on its way. */
+const useUntilGone = (current: FeatureAnnouncement | null) => {
+  const [held, setHeld] = useState(current);
+  if (current && current !== held) setHeld(current);
+  useEffect(() => {
+    if (current) return undefined;
+    const timer = setTimeout(setHeld, LEAVING_TIME, null);
+    return () => clearTimeout(timer);
+  }, [current]);
+  return held;
+};
+
+/** What the service announces on the home, in a drawer. */
+export const DrawerSplashAnnouncement = () => {
+  const current = useSelector(drawerFeatureAnnouncementSelector);
+  useTellArrival(current);
+  const shown = useUntilGone(current);
+  return shown && <AnnouncedDrawer key={shown.announcementId} announcement={shown} isCurrent={current !== null} />;
+};

@@ -1,0 +1,57 @@
+import { logFailure } from '../../../core/store/logFailure';
+import type { StoreState, Thunk } from '../../../core/store/types';
+import { getUserSelector } from '../../../core/user/selectors';
+import { user } from '../../../core/user/user';
+import type { FeatureAnnouncement } from '../../../core/user/userState';
+
+type MaybeAnnouncement = FeatureAnnouncement | null | undefined;
+
+const isOfType = (type: string) => (announcement: MaybeAnnouncement) => announcement?.type === type;
+
+export const isUrlFeatureAnnouncement = isOfType('Announcement/Url');
+export const isDrawerFeatureAnnouncement = isOfType('Announcement/Drawer');
+
+const leadsTo =
+  (...names: string[]) =>
+  (announcement: MaybeAnnouncement) =>
+    isUrlFeatureAnnouncement(announcement) &&
+    names.some((name) => announcement?.url === `velorinvest://velornative/announcement/${name}`);
+
+export const isCashApyModalAnnouncement = leadsTo('cash');
+export const isIncomeAnnouncementModal = leadsTo('income');
+export const isPricingModalAnnouncement = leadsTo('pricing');
+export const isGTMModalAnnouncement = leadsTo('gtm', 'ark');
+
+/** The one current announcement. That of a tapped notification comes before that of the investor's record. */
+export const featureAnnouncementSelector = (state: StoreState): FeatureAnnouncement | null =>
+  state.user.pushNotificationFeatureAnnouncement ?? getUserSelector(state)?.featureAnnouncement ?? null;
+
+export const drawerFeatureAnnouncementSelector = (state: StoreState) => {
+  const announcement = featureAnnouncementSelector(state);
+  return isDrawerFeatureAnnouncement(announcement) ? announcement : null;
+};
+
+const retire =
+  ({ announcementId }: FeatureAnnouncement): Thunk =>
+  (dispatch) => {
+    dispatch(user.clearFeatureAnnouncement());
+    void logFailure(
+      dispatch(user.postFeatureAnnouncementSeen(announcementId)),
+      'An announcement could not be marked as seen',
+    );
+  };
+
+/** Ends the current announcement. The service is told, but not waited for. */
+export const exitFeatureAnnouncement = (): Thunk => (dispatch, getState) => {
+  const announcement = featureAnnouncementSelector(getState());
+  if (announcement) dispatch(retire(announcement));
+};
+
+/** Ends the announcement of the investor's record when that drawer shows it. */
+export const exitFeatureAnnouncementByDrawerId =
+  (drawerId: string): Thunk =>
+  (dispatch, getState) => {
+    const announcement = getUserSelector(getState())?.featureAnnouncement;
+    if (!isDrawerFeatureAnnouncement(announcement) || announcement?.announcementDrawerId !== drawerId) return;
+    dispatch(retire(announcement));
+  };
