@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
+import { createMark } from './mark';
+
 // Which log-in a reply belongs to, whether the app waits to be unlocked, and whether it could start.
 
 let session = 0;
@@ -33,24 +35,6 @@ export const inSession = async <T>(call: Promise<T>): Promise<T> => {
   } finally {
     checkSession(asked);
   }
-};
-
-/** Something that holds or doesn't, and that can be followed. */
-const createMark = () => {
-  let isSet = false;
-  const listeners = new Set<() => void>();
-  return {
-    get: () => isSet,
-    set: (next: boolean) => {
-      if (next === isSet) return;
-      isSet = next;
-      for (const listener of listeners) listener();
-    },
-    follow: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-  };
 };
 
 const unlock = createMark();

@@ -1,0 +1,36 @@
+import { useCallback, useEffect } from 'react';
+
+import { logFailure } from '../../../core/store/logFailure';
+import { postContentSeen } from '../../../core/store/accountRequests';
+import { useDispatch } from '../../../core/store/hooks';
+import { useAppOpenExperienceQuery } from '../../../graphql/generated/operations';
+import { globalIsShowingTakeover, useIsShowingTakeover } from './contentOnHome';
+
+/** Whether this run of the app has shown its takeover, or found out that there is none. */
+let isHandled = false;
+
+const handle = () => {
+  isHandled = true;
+  globalIsShowingTakeover.set(false);
+};
+
+/** What the service shows in place of the home when the app opens: at most once in each run. */
+export const useHomeScreenTakeover = () => {
+  const dispatch = useDispatch();
+  const { data, loading } = useAppOpenExperienceQuery();
+  const takeoverData = data?.appOpenExperience?.homeScreenTakeover;
+  const takeoverId = takeoverData?.id;
+
+  useEffect(() => {
+    if (isHandled) return;
+    if (takeoverId) globalIsShowingTakeover.set(true);
+    else if (!loading) handle();
+  }, [takeoverId, loading]);
+
+  const closeHomeScreenTakeover = useCallback(() => {
+    if (takeoverId) void logFailure(dispatch(postContentSeen(takeoverId, 'broadcast')));
+    handle();
+  }, [dispatch, takeoverId]);
+
+  return { showHomeScreenTakeover: useIsShowingTakeover(), takeoverData, closeHomeScreenTakeover };
+};
