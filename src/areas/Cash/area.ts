@@ -30,6 +30,7 @@ declare module '../../core/navigation/routes' {
   interface RouteParams extends WithoutParams<typeof cashScreens> {
     YieldboxPromo: { accountId?: string };
     'YieldboxPromo/OptInIntro': { accountId: string };
+    YieldboxSettings: { accountId: string };
   }
 }
 

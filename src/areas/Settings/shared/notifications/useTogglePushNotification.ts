@@ -1,0 +1,23 @@
+import { useCallback } from 'react';
+
+import { logFailure } from '../../../../core/store/logFailure';
+import { MAY_REPEAT } from '../../../../core/timeLimits';
+import { useTogglePushNotificationStatusMutation } from '../../../../graphql/generated/operations';
+
+/** Switches a topic on or off. Every page that shows it moves at once, and back again if that fails. */
+export const useTogglePushNotification = () => {
+  const [toggle] = useTogglePushNotificationStatusMutation();
+  return useCallback(
+    ({ id, isToggledOn }: { id: string; isToggledOn?: boolean | null }) => {
+      const next = !isToggledOn;
+      const answer = { __typename: 'NotificationToggle', id, isToggledOn: next } as const;
+      const change = toggle({
+        variables: { toggleGroupName: id, isToggledOn: next },
+        optimisticResponse: { __typename: 'Mutation', togglePushNotificationStatus: answer },
+        context: MAY_REPEAT,
+      });
+      void logFailure(change, 'A notification could not be switched');
+    },
+    [toggle],
+  );
+};
