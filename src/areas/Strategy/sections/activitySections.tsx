@@ -16,12 +16,12 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
-import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import type {
   UiStrategySectionActivityCenterFieldsFragment,
   UiStrategySectionWithdrawalsFieldsFragment,
 } from '../../../graphql/generated/operations';
 import { Markdown } from '../../../sdui/markdown/Markdown';
+import { ActivityFailure } from '../../Activity/shared/activityCenter/ActivityFailure';
 import { ActivityList, SkeletonActivityList } from '../../Activity/shared/activityCenter/ActivityList';
 import type { ActivityArgumentFilters } from '../../Activity/shared/activityCenter/filters';
 import { useActivityCenter } from '../../Activity/shared/activityCenter/useActivityCenter';
@@ -79,15 +79,6 @@ export const UiStrategySectionRecentActivity = () => {
   );
 };
 
-const Failure = ({ retry }: { retry: () => void }) => (
-  <>
-    <Spacer.V spacing={2} />
-    <VelorText.BodyTwo color="text.secondary">Your activity can&apos;t be shown right now.</VelorText.BodyTwo>
-    <Spacer.V spacing={3} />
-    <Buttons.Link text="Try Again" onPress={retry} />
-  </>
-);
-
 type ActivityCenterProps = {
   section: UiStrategySectionActivityCenterFieldsFragment;
   sectionContainerProps: SectionContainerProps;
@@ -130,7 +121,7 @@ export const UiStrategySectionActivityCenter = ({ section, sectionContainerProps
               </PressableOpacityV2>
             </Row.SpaceBetween>
             {hasFailed ? (
-              <Failure retry={() => void logFailure(refetchActivityCenter(), 'Activity is still missing')} />
+              <ActivityFailure retry={() => void logFailure(refetchActivityCenter(), 'Activity is still missing')} />
             ) : (
               <ActivityList activitiesFragment={activityCenterData?.activities} variant="strategy" />
             )}

@@ -1,0 +1,13 @@
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
+
+/** In the place of a short list that could not be fetched. */
+export const ActivityFailure = ({ retry }: { retry: () => void }) => (
+  <>
+    <Spacer.V spacing={2} />
+    <VelorText.BodyTwo color="text.secondary">Your activity can&apos;t be shown right now.</VelorText.BodyTwo>
+    <Spacer.V spacing={3} />
+    <Buttons.Link text="Try Again" onPress={retry} />
+  </>
+);
