@@ -84,6 +84,7 @@ const categories: [ExternalActivityCategory, string][] = [
   ['DEPOSIT_INVESTMENT', 'Deposits'],
   ['WITHDRAWAL', 'Withdrawals'],
   ['INTEREST_DIVIDEND', 'Interest and dividends'],
+  ['PROMO', 'Rewards'],
   ['ROLLOVER', 'Rollovers'],
   ['REBALANCE', 'Rebalances'],
   ['ACCOUNT', 'Accounts'],

@@ -1,21 +1,26 @@
 import { area } from '../area.ts';
-import { accountsOf, type Context, ownAmong, signedIn } from '../context.ts';
+import { accountsOf, type Context, signedIn } from '../context.ts';
+import { Refusal } from '../world/refusal.ts';
+import { PROMOTION_REWARD, promotionPaymentOf } from '../world/settlement.ts';
+import { dollars } from '../world/wording.ts';
 
-const REWARD = '$50';
+const REWARD = dollars(PROMOTION_REWARD);
 
 /** The promotion that the investor's code stands for, and what is left to do for its reward. */
 const claimOf = (context: Context) => {
-  const { promoCode } = signedIn(context);
+  const investor = signedIn(context);
+  const { promoCode } = investor;
   if (!promoCode) return null;
-  const movements = ownAmong(context, context.world.movements);
-  const isPending = !movements.some(({ kind, status }) => kind === 'deposit' && status === 'Completed');
+  const isPending = !promotionPaymentOf(context.world, investor);
   const firstStep = accountsOf(context).length > 0 ? 'pending-account-funding' : 'pending-account-creation';
   return {
     promoCode,
     pendingAction: isPending ? firstStep : 'none',
     copy: {
       header: 'Your promo code',
-      pageText: `Make your first deposit, and we add ${REWARD} to your account.`,
+      pageText: isPending
+        ? `Make a deposit, and we add ${REWARD} to your account.`
+        : `Thank you for your deposit. We have added ${REWARD} to your account.`,
       statusLabel: isPending ? 'Pending' : 'Redeemed',
       formattedAmount: REWARD,
     },
@@ -34,7 +39,24 @@ const claimOf = (context: Context) => {
   };
 };
 
+const codes: Record<string, 'running' | 'expired'> = { SPRING50: 'running', WINTER25: 'expired' };
+
+const link = (context: Context, code: string) => {
+  const investor = signedIn(context);
+  if (investor.promoCode) throw new Refusal('You have a promo code already.');
+  const state = Object.hasOwn(codes, code) ? codes[code] : undefined;
+  if (!state) throw new Refusal('We do not know that promo code.');
+  if (state === 'expired') throw new Refusal('That promo code has expired.');
+  Object.assign(investor, { promoCode: code, promoLinked: context.world.now });
+};
+
 export const promoCodes = area({
   flags: { 'enable-promo-nudge-drawer': true },
-  routes: { 'GET /promo-codes/': (_, context) => ({ claim: claimOf(context) }) },
+  routes: {
+    'GET /promo-codes/': (_, context) => ({ claim: claimOf(context) }),
+    'POST /promo-codes/:code/link': ({ params }, context) => {
+      link(context, params.code!);
+      return { claim: claimOf(context) };
+    },
+  },
 });

@@ -3,6 +3,7 @@ import { listedRecurring } from '../content/recurringTransfers.ts';
 import { accountsOf, type Context, found, ownAmong } from '../context.ts';
 import { toDestinations } from '../destinations.ts';
 import { interestPayments } from '../world/activity.ts';
+import { isCancellable } from '../world/settlement.ts';
 import type { Movement, RecurringTransfer, World } from '../world/types.ts';
 import {
   exactDollars,
@@ -48,7 +49,7 @@ const whenItHappens = (movement: Movement) => ({
   value: longDate(movement.done ?? movement.due),
   extraInfo: {
     header: 'When does my money move?',
-    body: 'We buy and sell at the close of the market, at 4 p.m. in New York. What is asked for later waits for the next trading day. Until then you can cancel it.',
+    body: `We buy and sell at the close of the market, at 4 p.m. in New York. What is asked for later waits for the next trading day.${isCancellable(movement) ? ' Until then you can cancel it.' : ''}`,
   },
 });
 
@@ -81,8 +82,7 @@ const scheduleReceipt = (context: Context, transfer: RecurringTransfer) => ({
 const receipt = (context: Context, id: string) => {
   const { world } = context;
   const movement = ownMovement(context, id);
-  const { accountId, amount, from, parts, status, recurringId, created } = movement;
-  const isCancellable = status === 'Pending';
+  const { accountId, amount, from, source, parts, status, recurringId, created } = movement;
   const recurring = world.recurring.find((transfer) => transfer.id === recurringId);
   const destination =
     movement.kind === 'withdrawal'
@@ -90,7 +90,7 @@ const receipt = (context: Context, id: string) => {
       : parts.map(({ strategy }) => placeName(world, accountId, strategy)).join(', ');
   const details = [
     { label: 'Amount', value: exactDollars(amount) },
-    { label: 'From', value: from === 'outside' ? 'Another provider' : placeName(world, accountId, from) },
+    { label: 'From', value: source ?? (from === 'outside' ? 'Another provider' : placeName(world, accountId, from)) },
     { label: 'To', value: destination },
     { label: 'Requested', value: longDate(created) },
     ...(status === 'Canceled' ? [] : [whenItHappens(movement)]),
@@ -98,7 +98,7 @@ const receipt = (context: Context, id: string) => {
   return {
     header: titleOf(movement),
     subheader: status,
-    isCancellable,
+    isCancellable: isCancellable(movement),
     isRecurring: recurring !== undefined,
     timelineSteps: timelineOf(world, movement),
     orderDetails: { title: 'Details', details },

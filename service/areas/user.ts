@@ -22,7 +22,7 @@ const fullRecord = (context: Context, account: Account) => {
     wanted.map((movement) => ({ id: movement.id, summary: summaryOf(context.world, movement) }));
   return {
     ...accountRecord(context.world, signedIn(context), account),
-    pendingTransfers: withSummaries(movements.filter(({ status }) => status === 'Pending')),
+    pendingTransfers: withSummaries(movements.filter(({ kind, status }) => kind !== 'reward' && status === 'Pending')),
     deposits: withSummaries(movements.filter(({ kind, status }) => kind === 'deposit' && status !== 'Canceled')),
     batchInfo,
   };
@@ -75,14 +75,7 @@ export const user = area({
     'GET /user/actions': () => ({}),
     'POST /user/actions/:actionId/:event': () => ({}),
     'POST /user/feaure-announcement/:announcementId': () => ({}),
-    'GET /user/accept-referral': () => ({}),
-    'GET /referral-data/:code': () => ({}),
     'GET /content-v2/quote': () => ({ quote: null }),
-    'GET /gifts': () => ({ gifts: [], promoInfo: {} }),
-    'GET /user/v2/referrals': () => ({
-      referrals: { strategy: { referralStrategyKey: 'corestone' }, referral: { allRewards: [], users: [] } },
-      rewardInfo: {},
-    }),
     'GET /user/v2/kustomer-chat': (_, { backend, ...context }) => ({
       token: backend.tokens.issue({ chatFor: signedIn({ backend, ...context }).userId }),
     }),

@@ -25,6 +25,8 @@ const drawLost = ({ line, ground, needle }: (typeof inks)['light']) => `
   <path d="M74 138l24 -40l20 20z" fill="none" stroke="${line}" stroke-width="3" stroke-linejoin="round"/>
 </svg>`;
 
+const promotionInk = { line: '#26367A', ground: '#E8EAFD', needle: '#456BF2' };
+
 const newerInks: Record<'light' | 'dark', Record<Ink, string>> = {
   light: { ground: '#F4F1E6', paper: '#FFFFFF', line: '#282C32', accent: '#E2BC3E', faint: '#E4E1D6' },
   dark: { ground: '#2B2922', paper: '#222222', line: '#FFFFFF', accent: '#E2BC3E', faint: '#4A473C' },
@@ -60,11 +62,25 @@ const drawUpload = ({ line, ground, needle }: (typeof inks)['light']) => `
   <path d="M84 90v-16m-6 6l6 -6l6 6" fill="none" stroke="${ground}" stroke-width="3" stroke-linecap="round"/>
 </svg>`;
 
+/** A present that opens by itself. */
+const drawPresent = ({ line, ground, needle }: (typeof inks)['light']) => `
+<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 150 118" width="150" height="118">
+  <ellipse cx="75" cy="104" rx="56" ry="8" fill="${ground}"/>
+  <circle cx="75" cy="52" r="46" fill="${ground}"/>
+  <path d="M43 60h64v40a4 4 0 0 1 -4 4H47a4 4 0 0 1 -4 -4z" fill="${needle}"/>
+  <path d="M69 60h12v44H69z" fill="${ground}"/>
+  <path d="M36 50l76 -12l2 12l-76 12z" fill="${line}"/>
+  <path d="M72 44c-14 -4 -20 -20 -9 -22c8 -1 10 12 9 22c4 -11 12 -19 18 -14c7 6 -4 13 -18 14" fill="none" stroke="${line}" stroke-width="3" stroke-linejoin="round"/>
+  <path d="M22 34l6 4M118 16l-5 6M128 60l-8 -1M30 12l3 7M100 8l-1 7" stroke="${needle}" stroke-width="3" stroke-linecap="round"/>
+  <circle cx="14" cy="58" r="3" fill="${line}"/><circle cx="136" cy="36" r="3" fill="${line}"/><circle cx="52" cy="8" r="3" fill="${needle}"/>
+</svg>`;
+
 /** By their places on the public host. */
 const illustrations: Record<string, (ink: (typeof inks)['light'], mode: 'light' | 'dark') => string> = {
   'large-216/error-lost_216': drawLost,
   'small-108/delay-withdrawal_108': drawDelay,
   'small-108/upload-documents_108': drawUpload,
+  'small-108/reward_108': drawPresent,
   'large-216/invest-plan_216': drawIntroduction('plan'),
   'large-216/verify-identity_216': drawIntroduction('identity'),
   'large-216/start-investing_216': drawIntroduction('growth'),
@@ -94,6 +110,10 @@ export const findIllustration = (path: string) => {
   }
   if (path === '/pictures/film.ts') return { type: 'video/mp2t', body: film };
   if (path.endsWith('/chapter_complete_bg.jpg')) return findPicture('/pictures/photo/ridge.png');
+  // One drawing that is seen on light and on dark drawers.
+  if (path === '/images/promos/v1/promos_graphic.svg') {
+    return { type: 'image/svg+xml', body: Buffer.from(drawPresent(promotionInk)) };
+  }
   const [, icon = '', dark] = /^\/library\/icons\/([a-z_]+?)(_dark)?\.svg$/.exec(path) ?? [];
   if (Object.hasOwn(publicIcons, icon))
     return findPicture(`/pictures/glyph/${publicIcons[icon]}${dark ? '@dark' : ''}.svg`);

@@ -41,6 +41,7 @@ const looks: Record<Movement['kind'], [ExternalActivityCategory, string]> = {
   dividend: ['INTEREST_DIVIDEND', 'coins'],
   interest: ['INTEREST_DIVIDEND', 'coins'],
   fee: ['FEE', 'receipt'],
+  reward: ['PROMO', 'gift'],
 };
 
 const fromMovement = (world: World, movement: Movement): Activity => {
@@ -162,12 +163,16 @@ export const history = (world: World, accounts: Account[]): Activity[] => {
 
 const RECENT_DAYS = 5;
 
-/** Money on its way, and what arrived in the last days. */
+const ownDoing = ({ kind, category }: Activity) => kind !== 'interest' && kind !== 'account' && category !== 'PROMO';
+
+/**
+ * Money on its way, and what arrived in the last days. Only what the investor has done themselves: the app finds there
+ * what became of a deposit.
+ */
 export const recent = (world: World, accounts: Account[]) => {
   const since = closeTime(Math.max(0, today(world) - RECENT_DAYS));
-  const moves = (activity: Activity) => activity.kind !== 'interest' && activity.kind !== 'account';
   return [
-    ...history(world, accounts).filter((a) => moves(a) && (a.status === 'Pending' || a.updated > since)),
+    ...history(world, accounts).filter((a) => ownDoing(a) && (a.status === 'Pending' || a.updated > since)),
     ...upcoming(world, accounts),
   ];
 };

@@ -18,8 +18,10 @@ type RecurringDeposit = Pick<RecurringTransfer, 'accountId' | 'schedule'> & {
 export type DemoInvestor = {
   /** What they are for: `npm start` prints it beside the log-in. */
   purpose?: string;
+  /** A link into the app that is worth following as them, by its place in the app: `npm start` prints that, too. */
+  link?: string;
   person: Pick<Investor, 'userId' | 'email' | 'firstName' | 'lastName'> & Partial<Investor>;
-  accounts?: (Pick<Account, 'accountId' | 'type' | 'label' | 'maximumBanks'> & { opened: string })[];
+  accounts?: (Pick<Account, 'accountId' | 'type' | 'label' | 'maximumBanks' | 'isCryptoLocked'> & { opened: string })[];
   banks?: (Pick<Bank, 'id' | 'accountId' | 'label' | 'lastDigits'> & Partial<Bank>)[];
   /** What was paid in, by strategy: all balances are computed from it. */
   deposits?: Deposit[];
@@ -36,15 +38,13 @@ export type DemoInvestor = {
 
 export const makeAccount = (
   userId: string,
-  { accountId, type, label, maximumBanks, opened }: NonNullable<DemoInvestor['accounts']>[number],
+  { accountId, opened, ...account }: NonNullable<DemoInvestor['accounts']>[number],
   dayOf: DayOf,
 ): Account =>
   newAccount({
+    ...account,
     accountId,
     userId,
-    type,
-    label,
-    maximumBanks,
     number: `8VL${accountId.padStart(5, '0')}`,
     opened: closeTime(dayOf(opened)),
   });

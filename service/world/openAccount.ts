@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 
 import type { AccountType } from '../../src/graphql/generated/schema.ts';
 import { newAccount } from './accounts.ts';
+import { payGifts } from './gifts.ts';
 import { newId } from './settlement.ts';
 import type { Account, Investor, World } from './types.ts';
 
@@ -39,5 +40,6 @@ export const openAccount = (
     answers: { ...answers },
   });
   investor.state = 'client';
+  if (type === 'individual') payGifts(world, investor, account);
   return account;
 };

@@ -5,7 +5,15 @@ import { assetTypeOfKey, findStrategy } from './catalogue.ts';
 import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
 import { cents, isHeld, today, valueOf, yearOf } from './portfolio.ts';
 import { Refusal } from './refusal.ts';
-import { moveInBank, newMovement, nextClose, pendingWithdrawals, settle, startMovement } from './settlement.ts';
+import {
+  isCancellable,
+  moveInBank,
+  newMovement,
+  nextClose,
+  pendingWithdrawals,
+  settle,
+  startMovement,
+} from './settlement.ts';
 import type { Account, Bank, Investor, Movement, Part, World } from './types.ts';
 import { dollars } from './wording.ts';
 
@@ -27,7 +35,9 @@ export const available = (world: World, accountId: string, strategy: string) =>
 /** The least that an account takes from a bank: more for its first deposit. */
 export const minimumDeposit = (world: World, investor: Investor, { accountId }: Account) => {
   const limits = limitsOf(world, investor);
-  const isFunded = world.movements.some((m) => m.accountId === accountId && m.status !== 'Canceled');
+  const isFunded = world.movements.some(
+    (m) => m.accountId === accountId && m.status !== 'Canceled' && m.kind !== 'reward',
+  );
   return isFunded ? limits.minimumDeposit : limits.minimumInitialDeposit;
 };
 
@@ -203,7 +213,7 @@ export const planWithdrawal = (world: World, investor: Investor, account: Accoun
 };
 
 export const cancel = (world: World, movement: Movement) => {
-  if (movement.status !== 'Pending') throw new Refusal('It is too late to cancel this.');
+  if (!isCancellable(movement)) throw new Refusal('It is too late to cancel this.');
   movement.status = 'Canceled';
   movement.done = world.now;
   if (movement.kind === 'deposit') moveInBank(world, movement.from, movement.amount);

@@ -6,7 +6,7 @@ import { contributionLimit, isIra } from './contributions.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf, yearOf } from './portfolio.ts';
 import { nextRunAfter } from './schedules.ts';
-import type { Bank, Investor, Moment, Movement, Part, RecurringTransfer, World } from './types.ts';
+import type { Account, Bank, Investor, Moment, Movement, Part, RecurringTransfer, World } from './types.ts';
 
 export const newId = (prefix: string) => `${prefix}-${randomUUID().slice(0, 8)}`;
 
@@ -78,7 +78,7 @@ export const settle = (world: World, movement: Movement, day: number) => {
   movement.status = 'Completed';
   movement.done = Math.max(closeTime(day), movement.created);
   const investor = ownerOf(world, movement.accountId);
-  if (investor && comesFromOutside) investor.firstInvestedAt ??= movement.done;
+  if (investor && comesFromOutside && movement.kind !== 'reward') investor.firstInvestedAt ??= movement.done;
 };
 
 export const nextClose = (world: World) => closeTime(today(world) + 1);
@@ -175,6 +175,56 @@ const receiveRollovers = (world: World) =>
       return movement;
     });
 
+/** Nobody asked for a reward, so nobody can call it off. */
+export const isCancellable = ({ kind, status }: Movement) => status === 'Pending' && kind !== 'reward';
+
+type Given = { amount: number; strategy?: string; source: string; due?: Moment };
+
+/** Money that is given to an investor, and is theirs at the next close unless told otherwise. */
+export const give = (world: World, { accountId }: Account, { amount, strategy = 'cash', source, due }: Given) =>
+  startMovement(world, {
+    accountId,
+    kind: 'reward',
+    from: 'outside',
+    to: strategy === 'cash' ? 'cash' : 'strategies',
+    source,
+    amount,
+    parts: [{ strategy, amount, percent: 1 }],
+    due: due ?? nextClose(world),
+  });
+
+export const individualAccountOf = (world: World, { userId }: Investor) =>
+  world.accounts.find((account) => account.userId === userId && account.type === 'individual' && account.active);
+
+export const PROMOTION_REWARD = 50;
+
+const promotionSource = (promoCode: string | undefined) => `Promo code ${promoCode}`;
+
+export const promotionPaymentOf = (world: World, investor: Investor) =>
+  world.movements.find(
+    ({ accountId, source }) =>
+      source === promotionSource(investor.promoCode) && ownerOf(world, accountId)?.userId === investor.userId,
+  );
+
+/** The first deposit that settles after a code was linked earns its reward, in cash. */
+const payPromotions = (world: World): Movement[] =>
+  world.investors.flatMap((investor) => {
+    const { userId, promoCode, promoLinked = 0 } = investor;
+    const account = individualAccountOf(world, investor);
+    const hasDeposited = world.movements.some(
+      ({ accountId, kind, status, created }) =>
+        kind === 'deposit' &&
+        status === 'Completed' &&
+        created >= promoLinked &&
+        ownerOf(world, accountId)?.userId === userId,
+    );
+    if (!promoCode || !account || !hasDeposited || promotionPaymentOf(world, investor)) return [];
+    const source = promotionSource(promoCode);
+    const movement = give(world, account, { amount: PROMOTION_REWARD, source, due: world.now });
+    settle(world, movement, today(world));
+    return movement;
+  });
+
 const halfOfMonth = (day: number) => (new Date(dateOf(day)).getUTCDate() < 15 ? 1 : 2);
 
 const payIncome = (world: World, day: number) => {
@@ -255,7 +305,12 @@ export const advance = (world: World, tradingDays: number): Movement[] => {
       if (movement.kind === 'withdrawal') moveInBank(world, movement.to, movement.amount);
       changed.add(movement);
     }
-    for (const movement of [...payDividends(world, day), ...runRecurring(world), ...receiveRollovers(world)])
+    for (const movement of [
+      ...payDividends(world, day),
+      ...runRecurring(world),
+      ...receiveRollovers(world),
+      ...payPromotions(world),
+    ])
       changed.add(movement);
   }
   return [...changed];

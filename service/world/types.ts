@@ -58,6 +58,44 @@ export interface RequiredDocument {
   files?: { name: string; type: string; size: number; hash: string }[];
 }
 
+/** What an invitation has earned. Once claimed, a movement pays it. */
+export interface Reward {
+  id: string;
+  amount: number;
+  status: 'unclaimed' | 'awarded' | 'expired';
+  movementId?: string;
+}
+
+/** Somebody who followed an investor's link. */
+export interface Invitation {
+  id: string;
+  name: string;
+  date: Moment;
+  /** Whether they have invested. */
+  funded: boolean;
+  reward?: Reward;
+}
+
+/** A prepaid gift card, to be passed on or received. */
+export interface Gift {
+  id: string;
+  role: 'sender' | 'recipient';
+  status: 'unsent' | 'sent' | 'claimed' | 'redeemed';
+  amount: number;
+  card: {
+    fromName?: string;
+    toName?: string;
+    toEmail?: string;
+    message?: string;
+    customizations?: { backgroundColor?: string; emoji?: string };
+  };
+  expires: Moment;
+  sent?: Moment;
+  /** When a received one is paid out, and the movement that does it. */
+  payout?: Moment;
+  movementId?: string;
+}
+
 export interface Investor {
   userId: string;
   email: string;
@@ -99,6 +137,11 @@ export interface Investor {
   restrictions: { accountId?: string; type: string; reason: string }[];
   /** The one that they linked. */
   promoCode?: string;
+  /** Deposits since then earn its reward. */
+  promoLinked?: Moment;
+  invitations: Invitation[];
+  gifts: Gift[];
+  feeWaivedUntil?: Moment;
   firstInvestedAt?: Moment;
   /** Fields of the REST user record that tests want different, such as `maintenanceMode`. */
   record: Record<string, unknown>;
@@ -116,6 +159,8 @@ export interface Account {
   /** One, unless told otherwise. */
   maximumBanks?: number;
   acceptedCryptoTerms?: boolean;
+  /** Crypto that is held stays, and no more can be put into it. */
+  isCryptoLocked?: boolean;
   permissions: Record<
     'canDeposit' | 'canWithdraw' | 'canLinkBank' | 'canCloseAccount' | 'canEditPersonalProfile',
     boolean
@@ -138,7 +183,17 @@ export interface Bank {
   wrongAmounts?: number;
 }
 
-type MovementKind = 'deposit' | 'withdrawal' | 'exchange' | 'rebalance' | 'rollover' | 'dividend' | 'interest' | 'fee';
+type MovementKind =
+  | 'deposit'
+  | 'withdrawal'
+  | 'exchange'
+  | 'rebalance'
+  | 'rollover'
+  | 'dividend'
+  | 'interest'
+  | 'fee'
+  /** Money that is given: it is nobody's deposit. */
+  | 'reward';
 
 export interface Part {
   /** A strategy key, or "cash". */
@@ -156,6 +211,8 @@ export interface Movement {
   /** "cash", a strategy key, or the id of a bank. */
   from: string;
   to: string;
+  /** What a reward is for. */
+  source?: string;
   amount: number;
   parts: Part[];
   /** Sells every unit, whatever it is worth then. */

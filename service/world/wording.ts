@@ -1,6 +1,7 @@
 import { findAccount, ownerOf } from './accounts.ts';
 import { findStrategy } from './catalogue.ts';
 import { LAST_DAY } from './schedules.ts';
+import { isCancellable } from './settlement.ts';
 import type { Investor, Movement, RecurringTransfer, World } from './types.ts';
 
 const newYork = (options: Intl.DateTimeFormatOptions) => {
@@ -40,6 +41,7 @@ const verbs: Record<Movement['kind'], string> = {
   dividend: 'Dividend',
   interest: 'Interest',
   fee: 'Fee',
+  reward: 'Reward',
 };
 
 export const titleOf = (movement: Movement) => `${dollars(movement.amount)} ${verbs[movement.kind].toLowerCase()}`;
@@ -63,7 +65,8 @@ export interface Step {
 
 export const stepsOf = (world: World, movement: Movement): Step[] => {
   const { status, created, due, done, kind } = movement;
-  const requested = { title: `${verbs[kind]} requested`, details: longDate(created), isCompleted: true };
+  const verb = kind === 'reward' ? 'Reward earned' : `${verbs[kind]} requested`;
+  const requested = { title: verb, details: longDate(created), isCompleted: true };
   if (status === 'Canceled') {
     return [requested, { title: 'Canceled', details: longDate(done ?? created), isCompleted: true }];
   }
@@ -86,7 +89,7 @@ export const summaryOf = (world: World, movement: Movement) => {
     accountId: movement.accountId,
     accountLabel: findAccount(world, movement.accountId)?.label ?? '',
     amount: movement.amount,
-    cancellable: movement.status === 'Pending',
+    cancellable: isCancellable(movement),
     cancelType: 'transfer',
     title: titleOf(movement),
     shortTitle: verbs[movement.kind],

@@ -1,0 +1,21 @@
+import { Refusal } from './refusal.ts';
+import { give, nextClose } from './settlement.ts';
+import type { Account, Gift, Investor, World } from './types.ts';
+
+/** What has been received is invested once there is an individual account, on its day. */
+export const payGifts = (world: World, { gifts }: Investor, account: Account) => {
+  for (const gift of gifts) {
+    if (gift.role !== 'recipient' || gift.movementId) continue;
+    const due = Math.max(gift.payout ?? 0, nextClose(world));
+    const source = `Gift from ${gift.card.fromName}`;
+    gift.movementId = give(world, account, { amount: gift.amount, strategy: 'corestone', source, due }).id;
+    gift.status = 'claimed';
+  }
+};
+
+/** A card is sent once. Nothing changes when it is refused. */
+export const sendGift = (world: World, gift: Gift, card: Gift['card']) => {
+  if (gift.role !== 'sender' || gift.status !== 'unsent') throw new Refusal('This gift card has been sent already.');
+  if (gift.expires <= world.now) throw new Refusal('This gift card has expired.');
+  Object.assign(gift, { status: 'sent', sent: world.now, card });
+};
