@@ -6,7 +6,7 @@ import { findStrategy } from '../world/catalogue.ts';
 import { cents, isHeld } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
 import { Refusal } from '../world/refusal.ts';
-import { give, individualAccountOf, newId } from '../world/settlement.ts';
+import { give, individualAccountOf } from '../world/settlement.ts';
 import type { Account, Invitation, Reward, World } from '../world/types.ts';
 import { dollars, longDate } from '../world/wording.ts';
 
