@@ -25,6 +25,12 @@ export const readTypedDate = (text: string) => {
   return date.getMonth() === month - 1 && date.getDate() === day ? date : undefined;
 };
 
+/** Reads the birthday of a user record, which comes as MM/DD/YYYY or as YYYY-MM-DD. */
+export const readBirthday = (text?: string | null) => {
+  const [first = '', ...others] = (text ?? '').split(/[/-]/);
+  return readTypedDate((first.length === 4 ? [...others, first] : [first, ...others]).join(''));
+};
+
 const findError = ({ isValidDate, oldEnough, isBelowMaxAge }: BirthdayValidation) => {
   if (!isValidDate) return 'Please enter a valid date in MM/DD/YYYY format.';
   if (!oldEnough) return 'Sorry, you must be 18 years old to invest in Velor.';

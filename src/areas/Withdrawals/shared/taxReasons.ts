@@ -1,0 +1,74 @@
+import { addMonths, differenceInYears } from 'date-fns';
+
+import type { AccountType } from '../../../core/accounts/records';
+import { readBirthday } from '../../../core/validation/birthday';
+
+// Why money leaves an IRA, as the tax office wants to know it.
+
+const texts = {
+  PREMATURE: {
+    title: 'Premature Distribution',
+    subtitle:
+      "Select this option if you're withdrawing funds before the minimum distribution age specified by the IRS (59 1/2).",
+  },
+  NORMAL: {
+    title: 'Normal Distribution',
+    subtitle:
+      "Select this option if you're withdrawing funds after the minimum distribution age specified by the IRS (59 1/2).",
+  },
+  EXCESS_CONTRIBUTION_REMOVAL_BEFORE_TAX_DEADLINE: {
+    title: 'Removal of excess contribution',
+    subtitle:
+      "Select this option if you're removing an excess or unwanted contribution for the current or prior tax year.",
+  },
+  DEATH: {
+    title: 'Death Distribution',
+    subtitle: "Select this option if you're withdrawing funds after the death of the account owner.",
+  },
+  cash: {
+    title: 'Other/Withdraw to Cash',
+    subtitle: "Select this distribution if you're withdrawing funds from a Beneficiary (inherited) IRA.",
+  },
+};
+
+export type DistributionCode = keyof typeof texts;
+
+/** All of them, in the order in which they are offered. */
+export const distributionCodes = Object.keys(texts) as DistributionCode[];
+
+export const clientsUnder59AndAHalfDistributionCode: readonly DistributionCode[] = [
+  'PREMATURE',
+  'EXCESS_CONTRIBUTION_REMOVAL_BEFORE_TAX_DEADLINE',
+  'cash',
+];
+
+export const clientsOver59AndAHalfDistributionCode: readonly DistributionCode[] = [
+  'NORMAL',
+  'EXCESS_CONTRIBUTION_REMOVAL_BEFORE_TAX_DEADLINE',
+];
+
+export const beneficiaryDistributionCode: readonly DistributionCode[] = [
+  'DEATH',
+  'EXCESS_CONTRIBUTION_REMOVAL_BEFORE_TAX_DEADLINE',
+];
+
+export const isDistributionCode = (code: unknown): code is DistributionCode =>
+  typeof code === 'string' && Object.hasOwn(texts, code);
+
+export const getDistributionCodeProps = (code?: string | null) => (isDistributionCode(code) ? texts[code] : undefined);
+
+const MONTHS_UNTIL_NORMAL = 59 * 12 + 6;
+
+/** The codes for the account that money is taken from. Without a birthday nobody can say more than its owner. */
+export const allowedDistributionCodes = (
+  accountType?: AccountType | null,
+  birthday?: string | null,
+  today = new Date(),
+): readonly DistributionCode[] => {
+  if (accountType === 'beneficiary_ira') return beneficiaryDistributionCode;
+  const born = readBirthday(birthday);
+  if (!born || differenceInYears(today, born) < 1) return distributionCodes;
+  return today < addMonths(born, MONTHS_UNTIL_NORMAL)
+    ? clientsUnder59AndAHalfDistributionCode
+    : clientsOver59AndAHalfDistributionCode;
+};
