@@ -54,6 +54,10 @@ const schema = z.object({
       callBooking: url('https://calls.velorinvest.example'),
       cryptoCustodian: url('https://www.crypto-custodian.example'),
       taxAuthority: url('https://www.tax-authority.example'),
+      /** Who insures deposits at banks. */
+      depositInsurer: url('https://www.deposit-insurer.example'),
+      /** Who protects what brokers hold. */
+      securitiesInsurer: url('https://www.securities-insurer.example'),
       appStore: url('itms-apps://app-store.example'),
       playStore: url('http://play-store.example'),
     })

@@ -68,6 +68,9 @@ export const CASH_APY_TERMS_URL = `${disclosures}/Velor+Cash+Sweep+Program+Terms
 export const CASH_APY_ANNOUNCEMENT_VIDEO_SQUARE_URL = `${videos}/20220617_velor_cash_announcement_square.mp4`;
 export const CASH_APY_ANNOUNCEMENT_VIDEO_LANDSCAPE_URL = `${videos}/20220617_velor_cash_announcement_landscape.mp4`;
 
+export const DEPOSIT_INSURER_URL = sites.depositInsurer;
+export const SECURITIES_INSURER_URL = sites.securitiesInsurer;
+
 export const IRS_EARLY_WITHDRAWAL_URL = `${retirementPlans}/hardships-early-withdrawals-and-loans`;
 export const IRS_ELIGIBLE_ROLLOVER_URL = `${retirementPlans}/plan-participant-employee/rollovers-of-retirement-plan-and-ira-distributions`;
 export const IRS_IRA_CONTRIBUTION_LIMIT_URL = `${retirementPlans}/plan-participant-employee/retirement-topics-ira-contribution-limits`;

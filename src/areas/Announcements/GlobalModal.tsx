@@ -1,23 +1,31 @@
-import { createElement, useState } from 'react';
+import { createElement, useEffect, useEffectEvent, useState } from 'react';
 
-import { getGlobalModals, type GlobalModalComponent } from '../../navigation/globalModal';
+import { getGlobalModals, type GlobalModalComponent, isModalType } from '../../navigation/globalModal';
 import type { ScreenProps } from '../../navigation/router/navigator';
 import { useArrival } from '../../platform/laterCode';
 import { ownValue } from '../../sdui/json';
 import { NotBuiltPage } from '../notBuilt';
+import { LateLoadingModal } from './modals/LateLoadingModal';
 
 type ModalProps = { load: () => Promise<GlobalModalComponent>; onExit: () => void };
 
 const Modal = ({ load, onExit }: ModalProps) => {
   const [loading] = useState(load);
   const Content = useArrival(loading);
-  return Content ? createElement(Content, { onExit }) : null;
+  return Content ? createElement(Content, { onExit }) : <LateLoadingModal after={1000} handleExit={onExit} />;
+};
+
+/** The service can name this page without saying what it should show. */
+const Leave = ({ onExit }: { onExit: () => void }) => {
+  const leave = useEffectEvent(onExit);
+  useEffect(() => leave(), []);
+  return null;
 };
 
 /** What lies over the whole app: the areas say what each type is. */
 export const GlobalModal = ({ navigation }: ScreenProps<'GlobalModal'>) => {
   const modalType = navigation.getParam('modalType');
-  if (!modalType) return null;
+  if (!isModalType(modalType)) return <Leave onExit={navigation.goBack} />;
   const load = ownValue(getGlobalModals(), modalType);
   if (!load) return <NotBuiltPage navigation={navigation} />;
   return <Modal key={modalType} load={load} onExit={navigation.goBack} />;

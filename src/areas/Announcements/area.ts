@@ -96,7 +96,19 @@ export const announcements: Area = {
     previous_rollover_recommendation_warning_drawer: async () =>
       (await import('./drawers/rolloverDrawers')).PreviousRolloverRecommendationWarningDrawer,
     cancel_drawer: async () => (await import('./drawers/CancelDrawer')).CancelDrawer,
+    'strategy/cash/balance-split': async () =>
+      (await import('./drawers/CashBalanceSplitDrawer')).CashBalanceSplitDrawer,
+    'recommended-investment/faq': async () =>
+      (await import('./drawers/RecommendedDepositFAQDrawer')).RecommendedDepositFAQDrawer,
+    cash_fdic_insured: async () => (await import('./drawers/FDICInfoDrawer')).FDICInfoDrawer,
     verifyAccount: async () => (await import('./drawers/VerifyAccountDrawer')).VerifyAccountDrawer,
+  },
+  modals: {
+    CashAPYAnnouncement: async () => (await import('./modals/CashAPYAnnouncement')).CashAPYAnnouncementModal,
+    DistributionAnnouncement: async () =>
+      (await import('./modals/DistributionAnnouncement')).DistributionAnnouncementModal,
+    UpcomingInvestmentNotif: async () =>
+      (await import('./modals/UpcomingInvestmentNotif')).UpcomingInvestmentNotifDrawer,
   },
   links: {
     1: tryTreasuryDividendPaymentReceived,

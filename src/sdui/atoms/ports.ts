@@ -14,6 +14,8 @@ export const ControlledVideo = slot<{
   videoUrl: string;
   autoPlay?: boolean;
   clickAnywhereToPlayPause?: boolean;
+  hideSeekSlider?: boolean;
+  hideTimer?: boolean;
   /** Shown until the video is first played. */
   initialPlayButton?: PlayButton;
 }>('ControlledVideo');

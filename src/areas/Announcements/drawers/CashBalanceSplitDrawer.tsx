@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { Divider } from '../../../design/widgets/basics/Divider';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
+
+type Item = { key?: string | null; value?: string | null; rule?: boolean | null };
+
+type CashBalanceSplitDrawerProps = DrawerControls & {
+  title?: string | null;
+  eyebrow?: string | null;
+  content?: string | null;
+  items?: Item[] | null;
+  ctaLabel?: string | null;
+};
+
+const TitleWithEyebrow = ({ eyebrow, title }: { eyebrow: string; title: string }) => (
+  <View>
+    <VelorText.SubtitleTwo color="accent.core">{eyebrow}</VelorText.SubtitleTwo>
+    <Spacer.V spacing={1} />
+    <VelorText.Heading2>{title}</VelorText.Heading2>
+  </View>
+);
+
+/** Labels with their values, such as what a cash balance consists of. */
+export const CashBalanceSplitDrawer = ({
+  title,
+  eyebrow,
+  content,
+  items,
+  ctaLabel,
+  ...drawer
+}: CashBalanceSplitDrawerProps) => (
+  <Drawer
+    {...drawer}
+    title={eyebrow ? title && <TitleWithEyebrow eyebrow={eyebrow} title={title} /> : (title ?? '')}
+    label={title || eyebrow || 'Details'}
+    footer={
+      <View style={styles.footer}>
+        <Buttons.Primary active text={ctaLabel ?? 'Got It'} onPress={drawer.onDismiss} />
+      </View>
+    }
+  >
+    {Boolean(content) && (
+      <>
+        <VelorText.BodyTwo color="text.secondary">{content}</VelorText.BodyTwo>
+        <Spacer.V spacing={5} />
+      </>
+    )}
+    <View style={styles.rows}>
+      {items?.map(({ key, value, rule }, place) =>
+        rule ? (
+          <Divider key={place} />
+        ) : (
+          <View key={place} style={styles.row}>
+            <VelorText.BodyTwo color="text.secondary">{key}</VelorText.BodyTwo>
+            <VelorText.BodyTwo color="text.secondary" style={styles.value}>
+              {value}
+            </VelorText.BodyTwo>
+          </View>
+        ),
+      )}
+    </View>
+  </Drawer>
+);
+
+const styles = StyleSheet.create({
+  rows: { gap: 12 },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  value: { marginLeft: 16, textAlign: 'right', flexShrink: 0, maxWidth: '65%', fontVariant: ['tabular-nums'] },
+  footer: { paddingHorizontal: 20, paddingBottom: 20 },
+});

@@ -1,0 +1,34 @@
+import { APEX_SWEEP_PROGRAM_BANKS_URL, DEPOSIT_INSURER_URL, SECURITIES_INSURER_URL } from '../../../core/links';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorLink } from '../../../design/widgets/basics/VelorLink';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
+
+type FDICInfoDrawerProps = DrawerControls & { title?: string | null; items?: string[] | null };
+
+/** How cash is insured, and by whom. */
+export const FDICInfoDrawer = ({ title, items, ...drawer }: FDICInfoDrawerProps) => (
+  <Drawer {...drawer} title={title ?? ''} label="Insurance of your cash">
+    {items?.map((item, place) => (
+      <Paragraph key={place}>{item}</Paragraph>
+    ))}
+    <Drawer.Text>
+      {'Learn more about '}
+      <VelorLink title="FDIC" href={DEPOSIT_INSURER_URL} />
+      {' and '}
+      <VelorLink title="SIPC" href={SECURITIES_INSURER_URL} />
+      {' coverage, and view '}
+      <VelorLink title="program banks" href={APEX_SWEEP_PROGRAM_BANKS_URL} />.
+    </Drawer.Text>
+    <Spacer.V spacing={7} />
+    <Buttons.Primary active text="Close" onPress={drawer.onDismiss} />
+  </Drawer>
+);
+
+const Paragraph = ({ children }: { children: string }) => (
+  <>
+    <Drawer.Text>{children}</Drawer.Text>
+    <Spacer.V spacing={4} />
+  </>
+);

@@ -1,0 +1,137 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+
+import { trackEvent } from '../../../core/analytics/facade';
+import { logFailure } from '../../../core/store/logFailure';
+import { MISSING_DATA_PROCESSING_ERROR_MSG } from '../../../core/store/messageToShow';
+import { useDispatch } from '../../../core/store/hooks';
+import { MAY_REPEAT } from '../../../core/timeLimits';
+import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { BasicModal } from '../../../design/widgets/modals/BasicModal';
+import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
+import {
+  CashApyOptInStatusForUserDocument,
+  useCashApyConfigQuery,
+  useCashApyOptInStatusForUserQuery,
+  useSetCashApyOptInStatusForUserMutation,
+} from '../../../graphql/generated/operations';
+import { useSending } from '../../../navigation/useSending';
+import { showAlert } from '../../../platform/alert';
+import { useAddFunds } from '../../Funding/shared/useAddFunds';
+import { FullScreenLoadingModal } from '../shared/FullScreenLoadingModal';
+import { isCashApyModalAnnouncement } from '../shared/featureAnnouncement';
+import { Breakdown, Enabled, Intro } from './cashApySteps';
+import { useAnnouncementExit } from './useAnnouncementExit';
+
+type Step = 'intro' | 'breakdown' | 'optedIn';
+
+type ExitProps = { onExit: () => void };
+
+/** The step that is shown, from its top. */
+const useSteps = () => {
+  const [step, setStep] = useState<Step>('intro');
+  const scroll = useRef<ScrollViewInstance>(null);
+  const goTo = useCallback((next: Step) => {
+    setStep(next);
+    scroll.current?.scrollTo({ y: 0, animated: false });
+  }, []);
+  return { step, setStep, goTo, scroll };
+};
+
+/** Switches the interest on. What the service has accepted stays accepted, whatever is loaded after it. */
+const useOptIn = (onAccepted: () => void) => {
+  const { isSending, send } = useSending();
+  const [optIn, { client }] = useSetCashApyOptInStatusForUserMutation({ context: MAY_REPEAT });
+  const enable = () =>
+    send(
+      async () => {
+        const { data } = await optIn();
+        const status = data?.setCashApyOptInStatusForUser;
+        if (!status?.isOptedIn) throw new Error('The service did not switch the interest on');
+        client.writeQuery({
+          query: CashApyOptInStatusForUserDocument,
+          data: { __typename: 'Query', cashApyOptInStatusForUser: status },
+        });
+        void logFailure(client.refetchQueries({ include: [CashApyOptInStatusForUserDocument] }));
+        onAccepted();
+      },
+      () => showAlert('Error', MISSING_DATA_PROCESSING_ERROR_MSG),
+    );
+  return { isSending, enable };
+};
+
+export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
+  const dispatch = useDispatch();
+  const { step, setStep, goTo, scroll } = useSteps();
+  const { isSending, enable } = useOptIn(() => goTo('optedIn'));
+  const config = useCashApyConfigQuery();
+  const status = useCashApyOptInStatusForUserQuery();
+  const { onCTAPress: addFunds } = useAddFunds('cash');
+
+  const apy = config.data?.cashApyConfig;
+  const optInStatus = status.data?.cashApyOptInStatusForUser;
+  const isUnavailable = (!apy && !config.loading) || (!optInStatus && !status.loading);
+  useEffect(() => {
+    if (isUnavailable) onExit();
+  }, [isUnavailable, onExit]);
+
+  if (!apy || !optInStatus || isSending) return <FullScreenLoadingModal handleExit={onExit} />;
+
+  const track = (...event: Parameters<typeof trackEvent>) => void dispatch(trackEvent(...event));
+  const exitFrom = (pageName: string) => () => {
+    track('exited-CashAPY-modal', { pageName });
+    onExit();
+  };
+  const deposit = () => {
+    track('clicked-deposit-from-CashAPY-modal');
+    onExit();
+    addFunds();
+  };
+  const steps = {
+    intro: () => (
+      <Intro
+        maxApyOffered={apy.maxApyOffered}
+        onExit={exitFrom('Cash APY Modal Intro Video')}
+        onContinue={() => {
+          track('continued-past-cash-apy-intro', { pageName: 'Cash APY Intro' });
+          goTo('breakdown');
+        }}
+      />
+    ),
+    breakdown: () => (
+      <Breakdown
+        {...apy}
+        isOptedIn={optInStatus.isOptedIn === true}
+        onBack={() => setStep('intro')}
+        onExit={exitFrom('How Velor Cash Works Screen')}
+        onDeposit={deposit}
+        onEnable={() => {
+          track('clicked-enable-cash-apy-from-modal');
+          void enable();
+        }}
+      />
+    ),
+    optedIn: () => (
+      <Enabled onBack={() => goTo('breakdown')} onExit={exitFrom('Deposit Cash Screen')} onDeposit={deposit} />
+    ),
+  };
+  return (
+    <BasicModal
+      ViewBody={
+        <VelorBackground>
+          <VelorScroll ref={scroll}>
+            <VelorPadded horizontalOnly style={{ justifyContent: 'space-between' }}>
+              {steps[step]()}
+            </VelorPadded>
+          </VelorScroll>
+        </VelorBackground>
+      }
+    />
+  );
+};
+
+/** Announces interest on idle cash, and lets people switch it on. */
+export const CashAPYAnnouncementModal = ({ onExit }: ExitProps) => (
+  <CashAPYAnnouncementModalBase onExit={useAnnouncementExit(isCashApyModalAnnouncement, { onExit, leadsHome: true })} />
+);

@@ -1,0 +1,212 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Circle, Path } from 'react-native-svg';
+
+import { numberFormat } from '../../../core/format/numberFormat';
+import {
+  CASH_APY_ANNOUNCEMENT_VIDEO_SQUARE_URL,
+  CASH_APY_DISCLOSURES_URL,
+  CASH_APY_TERMS_URL,
+} from '../../../core/links';
+import { DynamicIcons } from '../../../design/foundations/icons/DynamicIcons';
+import { Drawing } from '../../../design/foundations/icons/Glyph';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { useColor } from '../../../design/foundations/theme/colors';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { Divider } from '../../../design/widgets/basics/Divider';
+import { VelorLink } from '../../../design/widgets/basics/VelorLink';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { ControlledVideo } from '../../../sdui/atoms/ports';
+
+type Maybe<Value> = Value | null | undefined;
+
+/** Without rounding, as the service sends it. */
+const apyOf = (percent: Maybe<number>) => `${percent ?? 0}% APY`;
+const moneyOf = (dollars: Maybe<number>) => numberFormat.formatAsPrettyDollars(dollars ?? 0, 0);
+
+type FootProps = { text: string; onPress: () => void; otherText: string; onOther: () => void };
+
+const Foot = ({ text, onPress, otherText, onOther }: FootProps) => (
+  <View>
+    <Spacer.V spacing={6} />
+    <Buttons.Primary active text={text} onPress={onPress} />
+    <Buttons.Tertiary text={otherText} onPress={onOther} />
+  </View>
+);
+
+type IntroProps = { maxApyOffered: Maybe<number>; onExit: () => void; onContinue: () => void };
+
+export const Intro = ({ maxApyOffered, onExit, onContinue }: IntroProps) => (
+  <>
+    <View>
+      <AppBar.CloseRow onClosePress={onExit} />
+      <View style={styles.video}>
+        <ControlledVideo
+          videoUrl={CASH_APY_ANNOUNCEMENT_VIDEO_SQUARE_URL}
+          autoPlay={false}
+          hideSeekSlider
+          hideTimer
+          clickAnywhereToPlayPause
+        />
+      </View>
+      <Spacer.V spacing={6} />
+      <VelorText.SubtitleOne color="accent.core">New</VelorText.SubtitleOne>
+      <Spacer.V spacing={1} />
+      <VelorText.Heading1>{`Earn up to ${apyOf(maxApyOffered)} on your cash.`}</VelorText.Heading1>
+      <Spacer.V spacing={2} />
+      <VelorText.BodyOne color="text.secondary">
+        Velor is here to provide a top notch investing experience. That includes powering idle cash.
+      </VelorText.BodyOne>
+    </View>
+    <Foot text="Continue" onPress={onContinue} otherText="Close" onOther={onExit} />
+  </>
+);
+
+type PointProps = {
+  Icon: ComponentType<{ width?: number; height?: number; color?: string }>;
+  title: string;
+  text: string;
+};
+
+const Point = ({ Icon, title, text }: PointProps) => (
+  <View style={styles.point}>
+    <View style={styles.icon}>
+      <Icon width={24} height={24} color={useColor('icon.primary')} />
+    </View>
+    <View style={styles.words}>
+      <VelorText.SubtitleOne>{title}</VelorText.SubtitleOne>
+      <Spacer.V spacing={1} />
+      <VelorText.BodyTwo color="text.secondary">{text}</VelorText.BodyTwo>
+    </View>
+  </View>
+);
+
+type BreakdownProps = {
+  minApyOffered: Maybe<number>;
+  maxApyOffered: Maybe<number>;
+  maxCashThatWillEarnMaxApy: Maybe<number>;
+  amountRequiredInStrategiesToMaxApy: Maybe<number>;
+  isOptedIn: boolean;
+  onBack: () => void;
+  onExit: () => void;
+  onDeposit: () => void;
+  onEnable: () => void;
+};
+
+export const Breakdown = ({
+  minApyOffered,
+  maxApyOffered,
+  maxCashThatWillEarnMaxApy,
+  amountRequiredInStrategiesToMaxApy,
+  isOptedIn,
+  onBack,
+  onExit,
+  onDeposit,
+  onEnable,
+}: BreakdownProps) => {
+  const min = apyOf(minApyOffered);
+  const max = apyOf(maxApyOffered);
+  return (
+    <>
+      <View>
+        <AppBar.BackRow onBackPress={onBack} />
+        <VelorText.Heading2>How Velor Cash Works</VelorText.Heading2>
+        <Spacer.V spacing={2} />
+        <VelorText.BodyOne color="text.secondary">
+          {isOptedIn
+            ? 'Any cash you are currently holding has begun accruing interest at no cost to you!'
+            : 'First enable Velor Cash in order to immediately start earning interest on your univested cash.'}
+        </VelorText.BodyOne>
+        <Divider verticalSpacing={5} />
+        <View style={styles.points}>
+          <Point
+            Icon={DynamicIcons.RepeatArrowCircle}
+            title={`Automatically earn ${min}`}
+            text={`All cash immediately begins earning interest at ${min}.`}
+          />
+          <Point
+            Icon={DynamicIcons.UpArrowInCircle}
+            title={`Unlock ${max}`}
+            text={`Invest ${moneyOf(amountRequiredInStrategiesToMaxApy)} into Velor strategies and your cash earns ${max} on up to ${moneyOf(maxCashThatWillEarnMaxApy)} in cash. Cash includes your Velor Cash and cash in Velor Strategies.`}
+          />
+          <Point
+            Icon={DynamicIcons.DotGridOffset}
+            title="Get paid out monthly"
+            text="Your earned interest will automatically be deposited into your account once a month."
+          />
+        </View>
+      </View>
+      <View>
+        <Foot
+          text={isOptedIn ? 'Deposit Funds' : 'Enable Velor Cash'}
+          onPress={isOptedIn ? onDeposit : onEnable}
+          otherText="Not now"
+          onOther={onExit}
+        />
+        <VelorText.Caption centered>
+          <VelorLink title="View Disclosures" href={CASH_APY_DISCLOSURES_URL} />
+        </VelorText.Caption>
+        {!isOptedIn && (
+          <>
+            <Spacer.V spacing={3} />
+            <VelorText.Caption centered>
+              {'By enabling you agree to the '}
+              <VelorLink title="Terms and Conditions" href={CASH_APY_TERMS_URL} />
+              {'\nand '}
+              <VelorLink title="Disclosures" href={CASH_APY_DISCLOSURES_URL} />
+              {' for all accounts'}
+            </VelorText.Caption>
+          </>
+        )}
+        <Spacer.V spacing={4} />
+      </View>
+    </>
+  );
+};
+
+const EnabledMark = () => {
+  const disc = useColor('surface.Z2');
+  const mark = useColor('accent.core');
+  return (
+    <Drawing width={212} height={212} viewBox="0 0 212 212">
+      <Circle cx={106} cy={106} r={106} fill={disc} />
+      <Circle cx={106} cy={106} r={70} fill="none" stroke={mark} strokeWidth={3} />
+      <Path
+        d="M76 108l21 21 40-44"
+        fill="none"
+        stroke={mark}
+        strokeWidth={9}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Drawing>
+  );
+};
+
+type EnabledProps = { onBack: () => void; onExit: () => void; onDeposit: () => void };
+
+export const Enabled = ({ onBack, onExit, onDeposit }: EnabledProps) => (
+  <>
+    <AppBar.BackRow onBackPress={onBack} />
+    <View style={styles.enabled}>
+      <EnabledMark />
+      <Spacer.V spacing={8} />
+      <VelorText.Heading2 centered>Velor Cash Enabled!</VelorText.Heading2>
+      <Spacer.V spacing={2} />
+      <VelorText.BodyOne centered color="text.secondary">
+        Going forward, all cash will earn interest across all your strategies, cash, and accounts.
+      </VelorText.BodyOne>
+    </View>
+    <Foot text="Deposit Funds" onPress={onDeposit} otherText="Done" onOther={onExit} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  video: { width: '100%', aspectRatio: 1, borderRadius: 16, overflow: 'hidden' },
+  points: { gap: 24 },
+  point: { flexDirection: 'row' },
+  icon: { width: 24, height: 24, marginRight: 16, alignItems: 'center', justifyContent: 'center' },
+  words: { flex: 1 },
+  enabled: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+});
