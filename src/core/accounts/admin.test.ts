@@ -8,6 +8,8 @@ import { DEFAULT_LIMITS } from './constants';
 import type { AccountType, BankRecord } from './records';
 
 jest.mock('../../platform/alert');
+let mockIds = 0;
+jest.mock('../../platform/randomId', () => ({ randomId: () => `id-${(mockIds += 1)}` }));
 jest.mock('../analytics/facade');
 jest.mock('../socket/socket');
 
@@ -108,6 +110,19 @@ describe('cancelling a transfer', () => {
   test.each([{ success: false }, {}])('has failed after %j', async (reply) => {
     expect(await cancel(reply)).toBe(0);
     expect(showAlert).toHaveBeenCalledWith('Error', expect.stringContaining('cancelling'), undefined);
+  });
+
+  test('repeats its request id for the same transfer only', async () => {
+    const { dispatch } = holding([]);
+    dispatch(admin.resetRequestId());
+    answer({ 'DELETE /cash/cancel/m1': { success: false }, 'DELETE /cash/cancel/m2': { success: false } });
+    for (const id of ['m1', 'm1', 'm2']) await dispatch(admin.cancelTransfer(id));
+    const [first, again, other] = jest
+      .mocked(fetch)
+      .mock.calls.slice(-3)
+      .map(([address]) => new URL(address as string).searchParams.get('requestId'));
+    expect(again).toBe(first);
+    expect(other).not.toBe(first);
   });
 });
 

@@ -15,6 +15,8 @@ export type AdminState = BaseState & {
   statements: unknown[];
   /** Sent with the cancellation of a transfer, so that pressing twice cancels once. */
   requestId: string;
+  /** The transfer whose cancellation was sent with that id. */
+  requestedFor: string | null;
 };
 
 export const adminInitialState: AdminState = {
@@ -29,6 +31,7 @@ export const adminInitialState: AdminState = {
   profiles: [],
   statements: [],
   requestId: '',
+  requestedFor: null,
 };
 
 declare module '../store/types' {

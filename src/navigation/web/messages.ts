@@ -23,7 +23,15 @@ const actions: Record<string, (message: Params) => StoreAction> = {
   go_to_withdraw: goToWithdraw,
   go_to_rollover: gotoRolloverEntry,
   show_transfer: ({ accountId, movementId }) =>
-    gotoNamed('Transaction/DetailV2', { accountId, movementId, exitVariant: 'home' }),
+    // All of them: a receipt that is open already would keep its own for those left out.
+    gotoNamed('Transaction/DetailV2', {
+      accountId,
+      movementId,
+      systemIntentId: undefined,
+      showBackButton: undefined,
+      showFooter: undefined,
+      exitVariant: 'home',
+    }),
 };
 
 const originOf = (url: string) => {

@@ -12,6 +12,7 @@ export const TransferHistory = ({ navigation }: ScreenProps<'Transaction/DetailV
       systemIntentId={navigation.getParam('systemIntentId')}
       showBackButton={navigation.getParam('showBackButton')}
       showFooter={navigation.getParam('showFooter')}
+      isJustAccepted={false}
       onExit={navigation.getParam('exitVariant') === 'home' ? goHome : goBack}
     />
   );

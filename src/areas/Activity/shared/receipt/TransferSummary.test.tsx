@@ -6,6 +6,7 @@ import { admin } from '../../../../core/accounts/admin';
 import { answer } from '../../../../core/testing';
 import { showAlert } from '../../../../platform/alert';
 import { renderPage } from '../../../../sdui/testing/renderPage';
+import { TransferHistory } from '../../receipts/TransferHistory';
 import { TransferSummary } from './TransferSummary';
 
 jest.mock('../../../../platform/alert', () => ({ showAlert: jest.fn() }));
@@ -60,7 +61,36 @@ test.each([
   await waitFor(() => expect(screen.queryByText('Yes, cancel it')).toBeNull());
   expect(jest.mocked(showAlert).mock.calls.map(([title]) => title)).toEqual(alerts);
   expect(screen.queryAllByText('Cancel transaction')).toHaveLength(isCanceled ? 0 : 1);
-  expect(screen.queryAllByText('Pending')).toHaveLength(isCanceled ? 0 : 1);
+  await waitFor(() => expect(screen.queryAllByText('Pending')).toHaveLength(isCanceled ? 0 : 1));
+});
+
+test('what was canceled can’t be canceled again while its receipt fails, also after an unlock', async () => {
+  const { backend, lock } = await draw();
+  await screen.findByText('Pending');
+  backend.controls.setFault('TransactionHistory', { html: 502 });
+  answer({ 'DELETE /cash/cancel/A1-pending': { success: true } });
+  await confirm();
+  await waitFor(() => expect(screen.queryByText('Yes, cancel it')).toBeNull());
+  expect(screen.queryByText('Cancel transaction')).toBeNull();
+  await lock(true);
+  await lock(false);
+  expect(await screen.findByText('Pending')).toBeOnTheScreen();
+  expect(screen.queryByText('Cancel transaction')).toBeNull();
+});
+
+test('only what was just accepted is called successful when its receipt fails; an older one is asked for again', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('TransactionHistory', { errors: [{ message: 'No', code: 'BAD_USER_INPUT' }] });
+  const ids = { accountId: 'A1', movementId: 'A1-pending' };
+  const { unmount } = await renderPage(<TransferSummary {...ids} onExit={jest.fn()} />, { backend });
+  expect(await screen.findByText(/^Don’t worry, your transaction was successful/)).toBeOnTheScreen();
+  await unmount();
+
+  await renderPage(TransferHistory, { backend, params: ids });
+  expect(await screen.findByText(/^We’ve been notified about this issue/)).toBeOnTheScreen();
+  backend.controls.release('TransactionHistory');
+  await press('Try Again');
+  expect(await screen.findByText('Pending')).toBeOnTheScreen();
 });
 
 test('a receipt that was seen before is asked for again, and stays when that fails', async () => {

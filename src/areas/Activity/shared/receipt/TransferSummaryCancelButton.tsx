@@ -37,16 +37,18 @@ export const TransferSummaryCancelButton = ({
     void track('tapped-cancel-deposit', { Current_screen: RECEIPT_SCREEN });
     close();
   };
+  // Without its words nobody would know what the button does.
+  if (!texts) return null;
   return (
     <>
-      {isCancellable && <Buttons.Destructive text={texts?.buttonText ?? ''} onPress={() => setIsOpen(true)} />}
+      {isCancellable && <Buttons.Destructive text={texts.buttonText ?? ''} onPress={() => setIsOpen(true)} />}
       <Drawer show={isOpen} onDismiss={close}>
-        <Drawer.Header title={texts?.cancellationDrawerHeader} />
-        <Drawer.Text>{texts?.cancellationDrawerSubheader}</Drawer.Text>
+        <Drawer.Header title={texts.cancellationDrawerHeader} />
+        <Drawer.Text>{texts.cancellationDrawerSubheader}</Drawer.Text>
         <Spacer.V spacing={6} />
         <Buttons.Primary
           active
-          text={texts?.cancellationDrawerConfirmText ?? ''}
+          text={texts.cancellationDrawerConfirmText ?? ''}
           loading={isBusy || isCancelling}
           onPress={isCancellable ? () => void cancel() : close}
         />
@@ -54,7 +56,7 @@ export const TransferSummaryCancelButton = ({
           <>
             <Spacer.V spacing={2} />
             <Buttons.Text
-              text={texts?.cancellationDrawerRejectText ?? ''}
+              text={texts.cancellationDrawerRejectText ?? ''}
               textColor="text.primary"
               paddingVertical={16}
               onPress={close}
