@@ -58,3 +58,10 @@ test('money in a strategy that is barred shows, and can be taken out', async () 
   await type('Cash Reserve', '');
   expect(rows()).toEqual([['cash', 300]]);
 });
+
+test('a look at a strategy leaves the deposit open below it', async () => {
+  const { opened, pushed } = await open({});
+  await userEvent.press(screen.getByLabelText('About Corestone'));
+  await waitFor(() => expect(pushed).toEqual(['Strategy']));
+  expect(opened).toEqual([]);
+});

@@ -45,7 +45,7 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
   const { addIconBorder } = useColors(strategy);
   const { isOpen, toggle } = useToggle();
 
-  const preview = () => void dispatch(gotoStrategy(strategyKey, { accountId, previewOnly: true }));
+  const preview = () => void dispatch(gotoStrategy(strategyKey, { accountId, previewOnly: true }, { push: true }));
   // Money that went in before a strategy was barred can still be taken out.
   const takesAmount = eligible || amount > 0;
   const caption = currentBalance ? `Balance: ${numberFormat.formatAsDollars(currentBalance)}` : subtitle;

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { refreshMovements } from '../../../core/graphql/refreshMovements';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { BackButton } from '../../../design/widgets/buttons/BackButton';
@@ -7,6 +8,7 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useGoBack } from '../../../navigation/hooks';
 import type { ScreenProps } from '../../../navigation/router/navigator';
+import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { AccountViewError } from './AccountViewError';
 import { BlendedHomeAccountView } from './BlendedHomeAccountView';
 import { NeedHelp } from './NeedHelp';
@@ -14,7 +16,8 @@ import { useAccountView } from './useAccountView';
 
 export const BlendedHomeAccountViewScreen = ({ navigation }: ScreenProps<'BlendedHomeAccountView'>) => {
   const accountId = navigation.getParam('accountId') ?? '';
-  const { core, isFailing } = useAccountView(accountId);
+  const { core, isFailing, refetch } = useAccountView(accountId);
+  useRefreshOnReturn(() => Promise.all([refetch(), refreshMovements()]));
   const goBack = useGoBack();
   const borderBottomColor = useColor('surface.divider');
 

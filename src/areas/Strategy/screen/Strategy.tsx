@@ -1,5 +1,7 @@
 import { useCallback, useMemo } from 'react';
 
+import { refetchActive } from '../../../core/graphql/refetchActive';
+import { refreshMovements } from '../../../core/graphql/refreshMovements';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { useSelector } from '../../../core/store/hooks';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
@@ -8,6 +10,7 @@ import { SectionListLoader } from '../../../design/widgets/loading/SectionListLo
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { useStrategyScreenQuery } from '../../../graphql/generated/operations';
 import type { ScreenProps } from '../../../navigation/router/navigator';
+import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { StrategyScreenContext } from '../shared/StrategyScreenContext';
 import { StrategyHeaderLoader } from './StrategyHeader';
 import { StrategyScreenBody } from './StrategyScreenBody';
@@ -21,6 +24,13 @@ const StrategyScreenLoader = () => (
   </VelorBackground>
 );
 
+/** Page, balances and money on its way, so that none of them is of another day than the others. */
+const refresh = () =>
+  Promise.all([
+    refetchActive('StrategyScreen', 'BlendedHomeAccountViewPerformance', 'StrategyPerformance', 'Activities'),
+    refreshMovements(),
+  ]);
+
 /** A strategy, and what the investor has in it. */
 export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
   const generalAccountId = useSelector(generalAccountIdSelector);
@@ -31,6 +41,7 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
+  useRefreshOnReturn(refresh);
   const screen = data?.uiStrategyScreen;
   const displayName = screen?.header?.strategyDisplayName ?? undefined;
   const context = useMemo(() => ({ strategyKey, accountId, displayName }), [strategyKey, accountId, displayName]);

@@ -91,7 +91,8 @@ export const AllocationItemV2 = ({
   const dispatch = useDispatch();
   const open = () => {
     onAssetPress?.();
-    dispatch(strategyKey ? gotoStrategy(strategyKey) : openAssetClass(assetType));
+    // Above the page in front, which can be the receipt of a deposit made on a strategy's page.
+    dispatch(strategyKey ? gotoStrategy(strategyKey, {}, { push: true }) : openAssetClass(assetType));
   };
   const content = (
     <>
