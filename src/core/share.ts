@@ -1,14 +1,16 @@
-import { Share } from 'react-native';
-
 import { os } from '../platform/os';
+import { openShareSheet } from '../platform/share';
+import type { ShareAnswer } from '../platform/share.types';
 import { enableSafeBackground } from './appState/state';
+import { generalLogger } from './reporting/loggers';
 import type { Thunk } from './store/types';
 
-/** Opens the phone's share sheet. On Android that leaves the app, which must not lock it. */
+/** Opens the share sheet. On Android that leaves the app, which must not lock it. A sheet that fails rejects. */
 export const share =
-  ({ message, url }: { message: string; url: string }): Thunk<Promise<{ action: string; activityType?: string }>> =>
+  ({ message, url }: { message: string; url: string }): Thunk<Promise<ShareAnswer>> =>
   (dispatch) => {
-    if (os !== 'android') return Share.share({ message, url }, { subject: message });
+    if (!message || !url) generalLogger.warn(`message ${message} and url ${url} are required to share`);
+    if (os !== 'android') return openShareSheet({ message, url }, { subject: message });
     dispatch(enableSafeBackground());
-    return Share.share({ message: `${message} ${url}`, title: message }, { dialogTitle: message });
+    return openShareSheet({ message: `${message} ${url}`, title: message }, { dialogTitle: message });
   };

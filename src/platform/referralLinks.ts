@@ -1,7 +1,8 @@
-import { Linking, Share } from 'react-native';
+import { Linking } from 'react-native';
 
 import { takeLaunchLink } from './launchLink';
 import type { ReferralLinks } from './referralLinks.types';
+import { openShareSheet } from './share';
 
 let follow: ((link: string) => void) | undefined;
 let waiting: string | undefined;
@@ -36,7 +37,7 @@ export const referralLinks: ReferralLinks = {
   createUniversalObject: () =>
     Promise.resolve({
       showShareSheet: ({ messageBody = '' }, _link, control) =>
-        Share.share({ message: [messageBody, control.$desktop_url].filter(Boolean).join(' ') }),
+        openShareSheet({ message: [messageBody, control.$desktop_url].filter(Boolean).join(' ') }),
     }),
   openLink: (link) => Linking.openURL(link),
 };

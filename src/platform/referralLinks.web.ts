@@ -1,4 +1,5 @@
 import type { LinkParams, ReferralLinks } from './referralLinks.types';
+import { openShareSheet } from './share';
 import { tellStandIn } from './standIn';
 
 const tell = (call: string, data: unknown) => tellStandIn('referral-links', call, data);
@@ -32,7 +33,10 @@ export const referralLinks: ReferralLinks = {
   },
   getFirstReferringParams: async () => JSON.parse(localStorage.getItem(FIRST_LINK) ?? 'null'),
   createUniversalObject: async (identifier, object) => ({
-    showShareSheet: async (share, link, control) => tell('share', { identifier, object, share, link, control }),
+    showShareSheet: (share, link, control) => {
+      tell('share', { identifier, object, share, link, control });
+      return openShareSheet({ message: share.messageBody ?? '', url: control.$desktop_url });
+    },
   }),
   openLink: async (link) => tell('openLink', { link }),
 };

@@ -36,7 +36,7 @@ export const ChapterPresenter = ({
   autoProgressScenes = true,
   onShare,
 }: ChapterPresenterProps) => {
-  useKeepScreenOn('tour');
+  useKeepScreenOn();
   const { width, height } = useWindowDimensions();
   const carousel = useRef<SnapCarouselHandle>(null);
   const [activeIndex, setActiveIndex] = useState(initialIndex);

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { LoaderBox } from './LoaderBox';
+import { LoadingComponent } from './LoadingComponent';
 import { SectionListLoader } from './SectionListLoader';
 
 const Boxes = () => (
@@ -16,4 +17,10 @@ const Sections = () => (
   </View>
 );
 
-export const examples = { Boxes, Sections };
+const Page = () => (
+  <View style={{ height: 500, margin: -20 }}>
+    <LoadingComponent />
+  </View>
+);
+
+export const examples = { Boxes, Sections, Page };

@@ -1,0 +1,27 @@
+import { showAlert } from './alert';
+import { openShareSheet } from './share.web';
+
+jest.mock('./alert');
+
+const content = { message: 'Look', url: 'https://velor.example/a' };
+
+const inBrowser = (browser: object) =>
+  Object.defineProperty(globalThis, 'navigator', { value: browser, configurable: true });
+
+test('the browser answers like a phone', async () => {
+  const share = jest.fn(async () => {});
+  inBrowser({ share });
+  expect(await openShareSheet(content)).toEqual({ action: 'sharedAction' });
+  share.mockRejectedValueOnce(Object.assign(new Error('closed'), { name: 'AbortError' }));
+  expect(await openShareSheet(content)).toEqual({ action: 'dismissedAction' });
+  share.mockRejectedValueOnce(Object.assign(new Error('no press'), { name: 'NotAllowedError' }));
+  await expect(openShareSheet(content)).rejects.toThrow('no press');
+});
+
+test('a browser without a sheet copies text and link, and says so', async () => {
+  const writeText = jest.fn(async () => {});
+  inBrowser({ clipboard: { writeText } });
+  expect(await openShareSheet(content)).toEqual({ action: 'sharedAction' });
+  expect(writeText).toHaveBeenCalledWith('Look https://velor.example/a');
+  expect(showAlert).toHaveBeenCalledWith('Copied', expect.any(String));
+});
