@@ -3,7 +3,7 @@ import { notBuiltPages } from '../notBuilt';
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
-    Holding: NoParams;
+    Holding: { holdingInfoId: string };
     HoldingsHub: NoParams;
   }
 }

@@ -1,4 +1,5 @@
 import type { Thunk } from '../store/types';
+import { stackedScreens } from './routeLists';
 import type { NoParams, ParamsFor, PlainRouteName, RouteName, RouteParams } from './routes';
 import { getNavigator, isNewNavEnabled } from './standalone';
 import type { NavAction, Params } from './types';
@@ -16,6 +17,7 @@ const send =
 export const gotoNamed = (routeName: string, params: Params = {}, { push, replace, key }: GotoOptions = {}) => {
   if (push) return send({ type: 'Navigation/PUSH', routeName, params });
   if (replace) return send({ type: 'Navigation/REPLACE', routeName, params });
+  if (stackedScreens.includes(routeName)) return send({ type: 'Navigation/PUSH', routeName, params });
   return send({ type: 'Navigation/NAVIGATE', routeName, params, ...(key && { key }) });
 };
 

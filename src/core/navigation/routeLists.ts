@@ -28,3 +28,6 @@ export const lockScreens = ['CheckPin', 'BiometricsFailed'];
 
 /** Nothing is opened on top of these: a modal first goes to the home or the welcome page. */
 export const HIDE_MODAL_ROUTES = ['CheckPin', 'Splash'];
+
+/** They always open above the page in front: going back to one further down would close a deposit that lies above it. */
+export const stackedScreens = ['Holding'];
