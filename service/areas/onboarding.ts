@@ -67,11 +67,19 @@ export const changeAddress = (investor: Investor, { zip, ...lines }: AddressInpu
   investor.address = { ...investor.address, ...(Object.fromEntries(given) as Partial<Address>) };
 };
 
+const incomes = ['preTaxIncome', 'preTaxHouseholdIncome'];
+
+const readAnswer = ([name, value]: [string, unknown]): [string, unknown] => {
+  if (!incomes.includes(name)) return [name, value];
+  if (!/^\d+(\.\d*)?$/.test(asText(value))) throw new Refusal('Please enter your income in dollars.');
+  return [name, Number(value)];
+};
+
 const changeProfiles = (investor: Investor, { accountInfo, ...answers }: PersonalInfo) => {
   for (const profile of investor.profiles) {
     const own = accountInfo?.find(({ accountId }) => accountId === profile.accountId);
     const given = Object.entries({ ...answers, ...own, accountId: undefined }).filter(([, value]) => value != null);
-    Object.assign(profile.answers, Object.fromEntries(given));
+    Object.assign(profile.answers, Object.fromEntries(given.map(readAnswer)));
   }
 };
 
@@ -96,10 +104,14 @@ export const onboarding = area({
         const investor = signedIn(context);
         const { email, phone, address, nameInfo, ...answers } = data ?? {};
         const number = phone ? readPhone(phone) : undefined;
-        if (email && context.backend.findInvestor(email)) throw new Refusal('That e-mail is taken.');
+        const owner = email && context.backend.findInvestor(email);
+        if (owner && owner !== investor) throw new Refusal('That e-mail is taken.');
         if (number) requireConfirmation(context, investor, 'SetPhoneNumber', number);
         else if (email || address) requireConfirmation(context, investor, 'SetPersonalInfo');
-        investor.email = email ?? investor.email;
+        if (email && email !== investor.email) {
+          Object.assign(investor, { email, isVerified: false });
+          sendVerification(context, investor);
+        }
         investor.phone = number ?? investor.phone;
         investor.preferredName = nameInfo?.preferredName ?? investor.preferredName;
         if (address) changeAddress(investor, address);
@@ -130,6 +142,12 @@ export const onboarding = area({
     'GET /user/check-email': (_, context) => ({ success: signedIn(context).isVerified }),
     'GET /user/resend-email': (_, context) => {
       sendVerification(context, signedIn(context));
+      return {};
+    },
+    'GET /user/:email/resend-verification-email': ({ params }, context) => {
+      const investor = signedIn(context);
+      if (params.email !== investor.email) throw new Refusal('That is not your e-mail address.');
+      sendVerification(context, investor);
       return {};
     },
     'GET /user/:email/verify': ({ params, query }, context) => {

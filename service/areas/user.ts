@@ -3,7 +3,7 @@ import { asText } from '../body.ts';
 import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
 import { LEGAL_VERSION } from '../world/investors.ts';
 import { accountTotal, strategyKeys, valueOf } from '../world/portfolio.ts';
-import { accountRecord, profileRecord, userRecord } from '../world/records.ts';
+import { accountRecord, profileRecords, userRecord } from '../world/records.ts';
 import { Refusal } from '../world/refusal.ts';
 import type { Account } from '../world/types.ts';
 import { placeName, summaryOf } from '../world/wording.ts';
@@ -32,14 +32,17 @@ export const user = area({
   routes: {
     'GET /user': (_, context) => ({ user: userRecord(signedIn(context)) }),
     'GET /user/default-account': (_, context) => {
-      const { defaultAccount } = signedIn(context);
+      const { defaultAccount, lastViewed } = signedIn(context);
+      const wanted = defaultAccount.strategy === 'choice' ? defaultAccount.accountId : lastViewed;
       const accounts = accountsOf(context);
-      const account = accounts.find(({ accountId }) => accountId === defaultAccount.accountId) ?? accounts[0];
+      const account = accounts.find(({ accountId }) => accountId === wanted) ?? accounts[0];
       return account ? { account: fullRecord(context, account) } : {};
     },
     'POST /user/default-account': ({ body }, context) => {
-      const accountId = ownAccount(context, asText(body.accountId)).accountId;
-      const defaultAccount = { accountId, strategy: body.strategy === 'choice' ? 'choice' : 'last' } as const;
+      const defaultAccount =
+        body.strategy === 'choice'
+          ? ({ accountId: ownAccount(context, asText(body.accountId)).accountId, strategy: 'choice' } as const)
+          : ({ accountId: '', strategy: 'last' } as const);
       signedIn(context).defaultAccount = defaultAccount;
       return { defaultAccount };
     },
@@ -55,9 +58,11 @@ export const user = area({
     'GET /user/v2/accounts/:accountId': ({ params }, context) => ({
       account: accountRecord(context.world, signedIn(context), ownAccount(context, params.accountId)),
     }),
-    'GET /account/:accountId': ({ params }, context) => ({
-      account: fullRecord(context, ownAccount(context, params.accountId)),
-    }),
+    'GET /account/:accountId': ({ params }, context) => {
+      const account = ownAccount(context, params.accountId);
+      signedIn(context).lastViewed = account.accountId;
+      return { account: fullRecord(context, account) };
+    },
     'GET /account/:accountId/balance': ({ params }, context) => {
       const { accountId, label } = ownAccount(context, params.accountId);
       const { world } = context;
@@ -70,7 +75,7 @@ export const user = area({
       return { balance: { title: label, sections: [{ title: 'Balance', rows: [...rows, total] }] }, infoContent };
     },
 
-    'GET /user/v2/profiles': (_, context) => ({ profiles: signedIn(context).profiles.map(profileRecord) }),
+    'GET /user/v2/profiles': (_, context) => ({ profiles: profileRecords(context.world, signedIn(context)) }),
 
     'GET /user/actions': () => ({}),
     'POST /user/actions/:actionId/:event': () => ({}),

@@ -65,6 +65,7 @@ const financialProfile = (accountId: string, now: Moment): Investor['profiles'][
   updatedAt: new Date(now - 63 * DAY).toISOString(),
   answers: {
     income: 'lt250K',
+    preTaxIncome: 148_000,
     netWorth: 'lt500k',
     investingStyle: 'moderate',
     investingTimeHorizon: 'long',

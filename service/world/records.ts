@@ -15,6 +15,7 @@ export const userRecord = (investor: Investor) => ({
   middleName: investor.middleName,
   lastName: investor.lastName,
   preferredName: investor.preferredName,
+  phone: investor.phone,
   state: investor.state,
   hasPin: investor.pin !== undefined,
   isVerified: investor.isVerified,
@@ -87,9 +88,23 @@ export const bankRecord = (world: World, bank: Bank) => ({
 });
 
 /** Two answers have shorter names here than where they are asked for. */
-export const profileRecord = ({ answers, ...profile }: Investor['profiles'][number]) => {
+const financialRecord = (world: World, { answers, ...profile }: Investor['profiles'][number]) => {
   const { investingStyle: style, investingTimeHorizon: timeHorizon, ...rest } = answers;
-  return { ...profile, ...rest, style, timeHorizon };
+  const accountLabel = findAccount(world, profile.accountId)?.label;
+  return { ...profile, title: 'Financial Profile', subtitle: accountLabel, accountLabel, ...rest, style, timeHorizon };
 };
+
+/** Who they are stands in one profile, which belongs to no account; what they own and want in one for each account. */
+export const profileRecords = (world: World, investor: Investor) => [
+  {
+    id: `personal:${investor.userId}`,
+    type: 'personal',
+    accountId: '',
+    title: 'Personal Profile',
+    subtitle: 'Name, Phone, Email, Address',
+    address: investor.address,
+  },
+  ...investor.profiles.map((profile) => financialRecord(world, profile)),
+];
 
 export const asOf = (world: World) => iso(closeTime(today(world)));

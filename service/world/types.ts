@@ -118,6 +118,8 @@ export interface Investor {
   biometricsEnabled: boolean;
   yieldboxEnabled: boolean;
   defaultAccount: { accountId: string; strategy: 'last' | 'choice' };
+  /** The account that was asked for last. */
+  lastViewed?: string;
   onboardingInfo: Record<string, unknown>;
   notifications: Record<string, boolean>;
   flags: Record<string, boolean | string>;

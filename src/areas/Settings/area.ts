@@ -14,10 +14,15 @@ import { closeChat } from '../Support/shared/chat';
 
 const builtScreens: readonly string[] = [
   'AccountLanding',
+  'AccountAdmin',
+  'AccountDefault',
+  'AccountRewards',
   'AccountSecurity',
   'AccountChangePassword',
   'AccountTransfer',
   'Help',
+  'ProfileLanding',
+  'Admin/Profiles',
 ];
 
 const isElsewhere = new Set<string>(['Admin/Bank', 'Admin/Banks', ...automaticDepositScreens]);

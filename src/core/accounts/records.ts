@@ -75,7 +75,14 @@ export type BankRecord = {
 };
 
 /** The answers of one of the investor's profiles; the type "financial" marks the financial one. */
-export type ProfileRecord = { id: string; type: string; accountId: string; [field: string]: unknown };
+export type ProfileRecord = {
+  id: string;
+  type: string;
+  accountId: string;
+  title?: string;
+  subtitle?: string;
+  [field: string]: unknown;
+};
 
 /** An entry of the account selector: an account, all of them together, or one that could still be opened. */
 export type AccountOption = {

@@ -1,13 +1,12 @@
-import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
+import type { ReactNode } from 'react';
 
 import { admin } from '../../../core/accounts/admin';
 import { accountHooks } from '../../../core/accounts/hooks';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
-import { logFailure } from '../../../core/store/logFailure';
 import { AccountSelector } from '../../../design/widgets/account-selector/AccountSelector';
-import { useNavigationFocus } from '../../../navigation/hooks';
 import { handleAccountSelection } from '../../Funding/shared/placeholderAccounts';
 import { AsyncPage } from '../../Settings/shared/AsyncPage';
+import { useRetry } from '../../Settings/shared/useRetry';
 
 /** The banks of the account that is chosen on the pages of the Account tab, else all. */
 export const useChosenBanks = () => useSelector((state) => admin.getBanks(state, admin.getSelectedAccountId(state)));
@@ -16,13 +15,7 @@ export const useChosenBanks = () => useSelector((state) => admin.getBanks(state,
 export const BanksPage = ({ title, Body }: { title: string; Body: ReactNode }) => {
   const dispatch = useDispatch();
   const request = useSelector((state) => admin.banksRequest(state));
-  const isFocused = useNavigationFocus();
-  const tryAgain = useEffectEvent(() => {
-    if (request.errorMsg && !request.inFlight) void logFailure(dispatch(admin.fetchBanks()));
-  });
-  useLayoutEffect(() => {
-    if (isFocused) tryAgain();
-  }, [isFocused]);
+  useRetry(request, () => admin.fetchBanks());
 
   const accountId = accountHooks.useSelectedAccountId() ?? undefined;
   const options = accountHooks.useOpenAccountOptions().map((option) => ({

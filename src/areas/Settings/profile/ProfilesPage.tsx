@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+
+import { admin } from '../../../core/accounts/admin';
+import { useSelector } from '../../../core/store/hooks';
+import { AccountFilter } from '../AccountFilter';
+import { AsyncPage } from '../shared/AsyncPage';
+import { useRetry } from '../shared/useRetry';
+
+/** A page about the investor's profiles, of one account or of all. */
+export const ProfilesPage = ({ title, Body }: { title: string; Body: ReactNode }) => {
+  const request = useSelector((state) => admin.profilesRequest(state));
+  useRetry(request, () => admin.fetchProfiles());
+  return <AsyncPage title={title} request={request} Body={Body} BackRowCTA={<AccountFilter />} />;
+};
