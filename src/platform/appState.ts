@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 type Handler = (previous: AppStateStatus, next: AppStateStatus) => void;
@@ -16,3 +16,11 @@ export const useAppStateChange = (handler: Handler) => {
     return () => subscription.remove();
   }, []);
 };
+
+const subscribe = (redraw: () => void) => {
+  const subscription = AppState.addEventListener('change', redraw);
+  return () => subscription.remove();
+};
+
+/** Whether the app is behind others: nobody sees what moves then. */
+export const useIsInBackground = () => useSyncExternalStore(subscribe, () => AppState.currentState === 'background');

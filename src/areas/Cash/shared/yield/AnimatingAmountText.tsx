@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+
+import { Row } from '../../../../design/foundations/layout/Layout';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { Spoken } from '../../../../design/widgets/basics/Spoken';
+import { TranslatingNumber } from './TranslatingNumber';
+
+const isDigit = (character: string) => /^\d$/.test(character);
+
+/** A figure whose digits roll to their places. Readers get it whole. */
+export const AnimatingAmountText = ({ children: amount }: { children: string }) => (
+  <Spoken text={amount}>
+    <Row aria-hidden style={styles.figure}>
+      {Array.from(amount, (character, place) =>
+        isDigit(character) ? (
+          <TranslatingNumber key={`digit ${place}`}>{character}</TranslatingNumber>
+        ) : (
+          <VelorText.MoneyTwo key={`sign ${place}`} color="text.onCash">
+            {character}
+          </VelorText.MoneyTwo>
+        ),
+      )}
+    </Row>
+  </Spoken>
+);
+
+const styles = StyleSheet.create({ figure: { justifyContent: 'center' } });

@@ -1,0 +1,73 @@
+import { memo, useMemo } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useReducedMotion } from '../../../platform/reducedMotion';
+import { confettiColors } from './confetti.data';
+import { along, type Motion } from './motion';
+import { useMotion } from './useMotion';
+
+const PIECES = 100;
+const FALL = 3000;
+/** When a piece begins to fade, as a part of its fall. */
+const FADING = 0.6;
+
+type Piece = { width: number; height: number; color?: string; motion: Motion };
+
+const evenly = (time: number) => time;
+
+/** Numbers from 0 to 1 that look like chance: the same burst every time can be tested and drawn in one go. */
+const scatter = (piece: number, salt: number) => {
+  const wild = Math.sin(piece * 12.9898 + salt * 78.233) * 43758.5453;
+  return wild - Math.floor(wild);
+};
+
+const createPiece = (piece: number, area: { width: number; height: number }): Piece => {
+  const aside = (scatter(piece, 1) - 0.5) * area.width * 1.1;
+  const depth = area.height * (0.55 + 0.45 * scatter(piece, 2));
+  const turns = (scatter(piece, 3) - 0.5) * 1440;
+  const sway = 10 + 20 * scatter(piece, 4);
+  const size = 6 + 5 * scatter(piece, 5);
+  return {
+    width: size,
+    height: size * (0.5 + 0.8 * scatter(piece, 6)),
+    color: confettiColors[piece % confettiColors.length],
+    motion: {
+      duration: FALL * (0.75 + 0.25 * scatter(piece, 7)),
+      delay: 400 * scatter(piece, 8),
+      once: true,
+      frames: along([0, 1], [0, 1], evenly, (part) => ({
+        translateX: aside * (1 - (1 - part) ** 3) + sway * Math.sin(part * 9 + piece),
+        translateY: depth * part ** 1.2,
+        rotate: turns * part,
+        opacity: part < FADING ? 1 : (1 - part) / (1 - FADING),
+      })),
+    },
+  };
+};
+
+const ConfettiPiece = memo(({ width, height, color, motion }: Piece) => (
+  <Animated.View style={[styles.piece, { width, height, backgroundColor: color }, useMotion(motion)]} />
+));
+
+const Burst = () => {
+  const { width, height } = useWindowDimensions();
+  const pieces = useMemo(
+    () => Array.from({ length: PIECES }, (_, piece) => createPiece(piece, { width, height })),
+    [width, height],
+  );
+  return (
+    <View aria-hidden style={styles.burst}>
+      {pieces.map((piece, place) => (
+        <ConfettiPiece key={place} {...piece} />
+      ))}
+    </View>
+  );
+};
+
+/** One burst that falls over its parent once, when it is first shown. People who want less motion get none. */
+export const Confetti = () => (useReducedMotion() ? null : <Burst />);
+
+const styles = StyleSheet.create({
+  burst: { ...StyleSheet.absoluteFill, zIndex: 1, overflow: 'hidden', pointerEvents: 'none' },
+  piece: { position: 'absolute', top: -12, left: '50%', borderRadius: 1 },
+});
