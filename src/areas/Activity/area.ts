@@ -6,21 +6,15 @@ import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
 import type { ActivityArgumentFilters } from './shared/activityCenter/filters';
 
-const reweightScreens = ['ReweightReceipt'] as const;
-const activityScreens = [
-  'ActivityCenter',
-  'ActivityCenter/AccountActionDetail',
-  'ActivityCenter/ScheduledActivities',
-  'ActivityCenter/InterestPaymentDetail',
-  'ActivityCenter/DistributionPaymentDetail',
-] as const;
+const paymentScreens = ['ActivityCenter/InterestPaymentDetail', 'ActivityCenter/DistributionPaymentDetail'] as const;
 
 const tryActivityCenter: LinkMatcher = ({ route }) =>
   segments(route)[0] === 'activity-center' ? goto('ActivityCenter') : null;
 
 declare module '../../core/navigation/routes' {
-  interface RouteParams extends WithoutParams<typeof activityScreens> {
+  interface RouteParams {
     ActivityCenter: { initialFilters?: ActivityArgumentFilters };
+    'ActivityCenter/ScheduledActivities': NoParams;
     'ActivityCenter/AccountActionDetail': {
       accountTypeName?: string;
       accountActionDateString?: string;
@@ -45,8 +39,17 @@ export const activity: Area = {
   routes: {
     signedIn: {
       'Transaction/DetailV2': lazyScreen(() => import('./receipts/TransferHistory'), 'TransferHistory'),
-      ...notBuiltPages(reweightScreens),
-      ...notBuiltPages(activityScreens),
+      ReweightReceipt: lazyScreen(() => import('./receipts/ReweightReceipt'), 'ReweightReceipt'),
+      ActivityCenter: lazyScreen(() => import('./center/ActivityCenterScreen'), 'ActivityCenterScreen'),
+      'ActivityCenter/ScheduledActivities': lazyScreen(
+        () => import('./center/ActivityCenterScreen'),
+        'ScheduledActivityList',
+      ),
+      'ActivityCenter/AccountActionDetail': lazyScreen(
+        () => import('./receipts/AccountActionDetail'),
+        'AccountActionDetailScreen',
+      ),
+      ...notBuiltPages(paymentScreens),
     },
   },
   links: { 35: tryActivityCenter },

@@ -95,18 +95,13 @@ export const UiStrategySectionActivityCenter = ({ section, sectionContainerProps
     ...(accountType && { accountTypeFilter: { filter: [accountType] } }),
     movementStrategyKeyFilter: [{ movementStrategyKeys: [strategyKey] }],
   });
-  const { activityCenterData, activityCenterLoading, refetchActivityCenter } = useActivityCenter('all', {
-    ...initialFilters,
-    limit: limit ?? undefined,
-  });
+  const activity = useActivityCenter('all', { ...initialFilters, limit: limit ?? undefined });
+  const { activityCenterData, activityCenterLoading, activityCenterFailure, refetchActivityCenter } = activity;
   const viewAll = () => {
     void trackEvent('strategy-page-activity-center-section-view-all--tap');
     dispatch(goto('ActivityCenter', { initialFilters }));
   };
-  // Without an answer, other than with an empty one, something may well have happened.
-  const hasFailed = !activityCenterLoading && activityCenterData === undefined;
-  const isEmpty = activityCenterData === null || activityCenterData?.activities?.length === 0;
-  if (!activityCenterLoading && isEmpty) return null;
+  if (activityCenterData === null || activityCenterData?.activities?.length === 0) return null;
   return (
     <SectionSeparatorContainer {...sectionContainerProps}>
       <VelorPadded horizontalOnly useFlex={false}>
@@ -120,7 +115,7 @@ export const UiStrategySectionActivityCenter = ({ section, sectionContainerProps
                 <VelorText.Button>View All</VelorText.Button>
               </PressableOpacityV2>
             </Row.SpaceBetween>
-            {hasFailed ? (
+            {activityCenterFailure ? (
               <ActivityFailure retry={() => void logFailure(refetchActivityCenter(), 'Activity is still missing')} />
             ) : (
               <ActivityList activitiesFragment={activityCenterData?.activities} variant="strategy" />

@@ -1,4 +1,4 @@
-import { Fragment, type PropsWithChildren, type ReactElement } from 'react';
+import { Fragment, memo, type PropsWithChildren, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useTrackEvent } from '../../../../core/analytics/facade';
@@ -83,13 +83,13 @@ const InvestButton = ({ activity }: { activity: UserActivity }) => {
 
 type ItemProps = { activity: UserActivity; showBottomBorder: boolean; variant: Variant };
 
-const ActivityListItem = ({ activity, showBottomBorder, variant }: ItemProps) => {
+const ActivityListItem = memo(({ activity, showBottomBorder, variant }: ItemProps) => {
   const open = useHandleActivityDetail(activity);
   const borderColor = useColor('surface.divider');
   const isFull = variant === 'full';
   const size = isFull ? 32 : 24;
   const account = isFull && activity.activityAccountType?.displayName;
-  const when = dateFormat.shortDate(activity.lastUpdated);
+  const caption = [dateFormat.shortDate(activity.lastUpdated), account].filter(Boolean).join(' • ');
   return (
     <View style={[styles.item, isFull && styles.inset, showBottomBorder && { borderBottomWidth: 1, borderColor }]}>
       <PressableOpacityV2 onPress={open} style={styles.row}>
@@ -98,14 +98,14 @@ const ActivityListItem = ({ activity, showBottomBorder, variant }: ItemProps) =>
         </View>
         <View style={styles.texts}>
           <VelorText.BodyOne numberOfLines={3}>{activity.title}</VelorText.BodyOne>
-          <VelorText.Caption color="text.tertiary">{[when, account].filter(Boolean).join(' • ')}</VelorText.Caption>
+          {caption && <VelorText.Caption color="text.tertiary">{caption}</VelorText.Caption>}
         </View>
       </PressableOpacityV2>
       {/* Beside the row, not in it: readers reach no button inside another. */}
       <InvestButton activity={activity} />
     </View>
   );
-};
+});
 
 const ROW_DELAY = 150;
 
@@ -185,6 +185,8 @@ export const ActivityList = ({ activitiesFragment, ScheduledEntrypoint, variant 
       keyExtractor={({ __typename, activityId }) => `${__typename}:${activityId}`}
       ListHeaderComponent={ScheduledEntrypoint}
       initialNumToRender={FIRST_ROWS}
+      // Two screenfuls on either side.
+      windowSize={5}
       renderItem={({ item, index }) =>
         ScheduledEntrypoint ? <Arriving place={index}>{draw(item, index)}</Arriving> : draw(item, index)
       }

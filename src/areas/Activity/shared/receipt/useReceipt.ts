@@ -1,4 +1,6 @@
 import { TransactionHistoryDocument, useTransactionHistoryQuery } from '../../../../graphql/generated/operations';
+import { useRefreshOnReturn } from '../../../../navigation/useRefreshOnReturn';
+import { fetchAnew } from './fetchAnew';
 
 export type MovementIds = { accountId: string; movementId: string; systemIntentId?: string };
 
@@ -10,25 +12,18 @@ export const useReceipt = (variables: MovementIds) => {
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
-  const query = { query: TransactionHistoryDocument, variables };
+  useRefreshOnReturn(refetch);
+  const question = { query: TransactionHistoryDocument, variables };
   return {
     receipt: data?.transactionHistory,
     loading,
     refetch,
-    /** Also when the page has been closed or locked meanwhile. */
-    fetchAnew: async () => {
-      // The answer to an earlier question would not know yet what has been canceled since.
-      const context = { queryDeduplication: false };
-      const answer = await client.query({ ...query, fetchPolicy: 'network-only', context });
-      return answer.data?.transactionHistory;
-    },
+    fetchReceipt: async () => (await fetchAnew(client, question))?.transactionHistory,
     /** Until a new answer says otherwise. */
-    forbidCancelling: () => {
-      client.cache.updateQuery(query, (known) =>
-        known?.transactionHistory
-          ? { ...known, transactionHistory: { ...known.transactionHistory, isCancellable: false } }
-          : undefined,
-      );
-    },
+    forbidCancelling: () =>
+      client.cache.updateQuery(question, (known) => {
+        const receipt = known?.transactionHistory;
+        return receipt ? { ...known, transactionHistory: { ...receipt, isCancellable: false } } : undefined;
+      }),
   };
 };

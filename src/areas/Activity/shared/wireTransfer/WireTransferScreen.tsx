@@ -5,16 +5,19 @@ import { useDispatch } from '../../../../core/store/hooks';
 import { logFailure } from '../../../../core/store/logFailure';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
+import { useColor } from '../../../../design/foundations/theme/colors';
 import { openChat, openLink } from '../../../../design/ports';
 import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
 import { Divider } from '../../../../design/widgets/basics/Divider';
 import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
+import { ErrorBody } from '../../../../design/widgets/error-pages/FullScreenError';
 import { List } from '../../../../design/widgets/list/List';
 import { ListItem } from '../../../../design/widgets/list/ListItem';
+import { LoadingSlide } from '../../../../design/widgets/loading/LoadingSlide';
 import { PageContainer } from '../../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../../design/widgets/page/templates';
 import { useFundingFlowContext } from '../../../Funding/shared/useFundingFlowContext';
-import { useWireTransferContent } from './useWireTransferContent';
+import { useWireTransferRequest } from './useWireTransferContent';
 import { WireTransferInstructionsDrawer } from './WireTransferInstructionsDrawer';
 
 type CallProps = { text: string | null; link: string | null };
@@ -32,11 +35,15 @@ const CallOffer = ({ text, link }: CallProps) => {
   );
 };
 
+const missing = new Error('The service did not answer with anything about wire transfers');
+
 /** How to send money by wire, for amounts that are too large for a usual transfer. */
 export const WireTransferScreen = () => {
   const dispatch = useDispatch();
   const accountId = useFundingFlowContext().state.accountId ?? '';
-  const content = useWireTransferContent({ accountId, contentName: 'wireTransferInfoScreen' });
+  const request = useWireTransferRequest({ accountId, contentName: 'wireTransferInfoScreen' });
+  const { content, loading, error = missing, refetch } = request;
+  const backgroundColor = useColor('surface.background');
   const [showInstructions, setShowInstructions] = useState(false);
   return (
     <PageContainer name="MoneyMovements/WireTransfer">
@@ -46,6 +53,15 @@ export const WireTransferScreen = () => {
           appBarSubtitle={<VelorText.BodyTwo color="text.secondary">{content?.subtitle}</VelorText.BodyTwo>}
           appBarBackRowCTA={<AppBar.NeedHelpElement onPress={() => void logFailure(dispatch(openChat()))} />}
         />
+        {!content && (
+          <TemplateElements.Body>
+            {loading ? (
+              <LoadingSlide backgroundColor={backgroundColor} spinnerColor="velorHighlight" />
+            ) : (
+              <ErrorBody error={error} refetch={() => void logFailure(refetch())} />
+            )}
+          </TemplateElements.Body>
+        )}
         {content && (
           <>
             <TemplateElements.Body>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { logFailure } from '../../../../core/store/logFailure';
+import { MAY_REPEAT } from '../../../../core/timeLimits';
 import { useSendEmailMutation } from '../../../../graphql/generated/operations';
 import type { EmailType } from '../../../../graphql/generated/schema';
 
@@ -21,8 +22,13 @@ export const useEmailConfirmationToast = (variables: EmailOptions) => {
   }, [answer]);
 
   const send = async () => {
-    const { data } = await sendEmail({ variables });
-    setAnswer({ wasSent: data?.sendEmail?.success === true });
+    try {
+      const { data } = await sendEmail({ variables, context: MAY_REPEAT });
+      setAnswer({ wasSent: data?.sendEmail?.success === true });
+    } catch (error) {
+      setAnswer({ wasSent: false });
+      throw error;
+    }
   };
   return { sendEmailLoading, triggerEmail: () => void logFailure(send()), wasSent: answer?.wasSent };
 };

@@ -5,9 +5,15 @@ type WireTransferContent = NonNullable<NonNullable<Account['ui']>['wireTransfer'
 
 type ContentOptions<Name> = { accountId: string; contentName: Name };
 
-/** One of the texts about wire transfers; nothing until it is there. */
-export const useWireTransferContent = <Name extends Exclude<keyof WireTransferContent, '__typename'>>({
+/** One of the texts about wire transfers, once it is there, with the request for it. */
+export const useWireTransferRequest = <Name extends Exclude<keyof WireTransferContent, '__typename'>>({
   accountId,
   contentName,
-}: ContentOptions<Name>) =>
-  useWireTransferQuery({ variables: { accountId } }).data?.account?.ui?.wireTransfer?.[contentName];
+}: ContentOptions<Name>) => {
+  const request = useWireTransferQuery({ variables: { accountId }, notifyOnNetworkStatusChange: true });
+  return { ...request, content: request.data?.account?.ui?.wireTransfer?.[contentName] };
+};
+
+export const useWireTransferContent = <Name extends Exclude<keyof WireTransferContent, '__typename'>>(
+  options: ContentOptions<Name>,
+) => useWireTransferRequest(options).content;

@@ -170,10 +170,11 @@ export const BorderButton = (props: PrimaryButtonProps) => (
   />
 );
 
-export const DestructiveButton = ({ text, onPress }: PressProps) => (
+export const DestructiveButton = ({ text, loading, onPress }: PressProps & { loading?: boolean }) => (
   <PrimaryButton
     active
     text={text}
+    loading={loading}
     onPress={onPress}
     color="states.error"
     borderColorV2="surface.divider"

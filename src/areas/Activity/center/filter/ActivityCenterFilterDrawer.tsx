@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTrackEvent } from '../../../../core/analytics/facade';
+import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
+import { Drawer } from '../../../../design/widgets/drawer/Drawer';
+import { SelectableOptionList } from '../../../../design/widgets/select/SelectableOptionList';
+import type { ActivityArgumentFilters } from '../../shared/activityCenter/filters';
+import { ActivityFilterEntrypoint } from './ActivityFilterEntrypoint';
+import { getFilterConfig } from './filterConfig';
+import { ActivityFilterHeader, FilterHeader, HeaderButton } from './FilterHeader';
+import { type DisplayFilters, type FilterKind, filterKinds, filterLists } from './filterLists';
+
+type FilterProps = {
+  argumentFilters: ActivityArgumentFilters;
+  setArgumentFilters: (next: ActivityArgumentFilters) => void;
+  displayFilters: DisplayFilters;
+  onDismiss: () => void;
+};
+
+/** Stands for no restriction, where the other rows have their places. */
+const ALL = -1;
+
+type ChoicesProps = FilterProps & { kind: FilterKind; goBack: () => void };
+
+const Choices = ({ kind, argumentFilters, setArgumentFilters, displayFilters, goBack, onDismiss }: ChoicesProps) => {
+  const trackEvent = useTrackEvent();
+  const { isSet, rows, choose } = filterLists[kind](argumentFilters, displayFilters);
+  const options = [
+    { title: getFilterConfig(kind).allLabel, value: ALL, isSelected: !isSet },
+    ...rows.map((row, value) => ({ ...row, value })),
+  ];
+  const select = (places: number[]) =>
+    setArgumentFilters(choose(isSet && places.includes(ALL) ? [] : places.filter((place) => place !== ALL)));
+  const finish = () => {
+    void trackEvent(`activity-center-filter-${kind}-tapped-done`);
+    onDismiss();
+  };
+  const list = {
+    options,
+    variant: 'low-emphasis',
+    overrideFlatListProps: {
+      ListHeaderComponent: <ActivityFilterHeader variant={kind} goBack={goBack} onDismiss={finish} />,
+      stickyHeaderIndices: [0],
+    },
+  } as const;
+  return kind === 'date' ? (
+    <SelectableOptionList {...list} onSelectionChanged={(place) => select([place])} />
+  ) : (
+    <SelectableOptionList {...list} multi onSelectionChanged={select} />
+  );
+};
+
+type KindsProps = FilterProps & { numSelectedFilters: number; open: (kind: FilterKind) => void };
+
+const Kinds = (props: KindsProps) => {
+  const { argumentFilters, setArgumentFilters, displayFilters, numSelectedFilters, open, onDismiss } = props;
+  const trackEvent = useTrackEvent();
+  const canClear = numSelectedFilters > 0;
+  const clear = () => {
+    void trackEvent('activity-center-filter-tapped-clear');
+    setArgumentFilters({});
+  };
+  const finish = () => {
+    void trackEvent('activity-center-filter-tapped-done');
+    onDismiss();
+  };
+  const clearColor = canClear ? 'text.onButton.danger' : 'text.tertiary';
+  return (
+    <>
+      <FilterHeader
+        title="Filter"
+        left={<HeaderButton text="Clear" color={clearColor} active={canClear} onPress={clear} />}
+        onDone={finish}
+      />
+      {filterKinds.map((kind) => (
+        <ActivityFilterEntrypoint
+          key={kind}
+          variant={kind}
+          selectedFilter={filterLists[kind](argumentFilters, displayFilters).summary}
+          onPress={() => open(kind)}
+        />
+      ))}
+    </>
+  );
+};
+
+type FilterDrawerProps = FilterProps & { showFilterDrawer: boolean; numSelectedFilters: number };
+
+/** Narrows the list behind it at each press. Opened again, it shows what it showed last. */
+export const ActivityCenterFilterDrawer = ({ showFilterDrawer, numSelectedFilters, ...props }: FilterDrawerProps) => {
+  const [kind, setKind] = useState<FilterKind>();
+  const backgroundColor = useColorSetting_DEPRECATED('background');
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Drawer.Base show={showFilterDrawer} onDismiss={props.onDismiss} opacity="on" label="Filter">
+      <View testID="drawer" style={[styles.sheet, { backgroundColor, paddingBottom: Math.max(bottom, 16) }]}>
+        {kind ? (
+          <Choices {...props} kind={kind} goBack={() => setKind(undefined)} />
+        ) : (
+          <Kinds {...props} numSelectedFilters={numSelectedFilters} open={setKind} />
+        )}
+      </View>
+    </Drawer.Base>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { height: '50%', paddingTop: 20, paddingHorizontal: 16, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+});
