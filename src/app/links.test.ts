@@ -30,7 +30,13 @@ const follow = async (path: string, data?: Record<string, unknown>) => {
 };
 
 beforeEach(() => {
-  answer({ 'GET /user/v2/profiles': { success: true, profiles: [] } });
+  answer({
+    'GET /user/v2/profiles': { success: true, profiles: [] },
+    'GET /user/v2/referrals': {
+      success: true,
+      referrals: { referral: { allRewards: [{ rewardId: 'r1', status: 'unclaimed' }] } },
+    },
+  });
   dispatch(resetApp());
   dispatch(user.setState('user', makeUser()));
   dispatch(takeOver(start));
@@ -49,7 +55,8 @@ test.each<[string, string, object?, object?]>([
   ['/account/financial-profile', 'AccountAdmin'],
   ['/referrals', 'Rewards'],
   ['/rewards', 'Rewards'],
-  ['/referrals/rewards/r1', 'ReferralDashboard'],
+  ['/referrals/rewards/r1', 'ReferralClaim', { rewardId: 'r1' }],
+  ['/referrals/rewards/gone', 'ReferralDashboard'],
   ['/ask-velor', 'Content/MivoFeed'],
   ['/ask-velor/q1', 'Content/MivoQuestionViewer', { questionId: 'q1' }],
   ['/verified-email', 'Home'],

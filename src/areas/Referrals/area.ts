@@ -1,15 +1,15 @@
-import { goto } from '../../core/navigation/commands';
 import { gotoReferrals } from '../../core/navigation/places';
+import { goto } from '../../core/navigation/commands';
+import { laterActions } from '../../core/store/laterActions';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import type { Area } from '../area';
 import { notBuiltPages, notBuiltSlice } from '../notBuilt';
 import { reducer as referralsReducer } from './shared/referralsState';
 
-const referralScreens = [
+const rewardScreens = [
   'ReferralCantClaim',
-  'ReferralClaim',
   'ReferralClaimed',
-  'ReferralDashboard',
   'ReferralEarnings',
   'ReferralMissingReferee',
   'ReferralSummary',
@@ -17,12 +17,15 @@ const referralScreens = [
 const giftScreens = ['Gifts/Dashboard', 'Gifts/Customize', 'Gifts/Send', 'Gifts/Details'] as const;
 const promoCodeScreens = ['PromoCodes/Validate'] as const;
 
+const withRewardLinks = laterActions(() => import('./rewards/rewardLinks'));
+
 export const tryReferrals: LinkMatcher = ({ route: { path } }) =>
   path === '/referrals' || path === '/rewards' ? gotoReferrals() : null;
 
 const tryReferralReward: LinkMatcher = ({ route }) => {
-  const [area, page] = segments(route);
-  return area === 'referrals' && page === 'rewards' ? goto('ReferralDashboard') : null;
+  const [area, page, rewardId] = segments(route);
+  if (area !== 'referrals' || page !== 'rewards') return null;
+  return withRewardLinks(({ handleDeepLinkToReward }) => handleDeepLinkToReward(rewardId));
 };
 
 const tryPromoCode: LinkMatcher = ({ route }) => {
@@ -31,22 +34,34 @@ const tryPromoCode: LinkMatcher = ({ route }) => {
 };
 
 declare module '../../core/navigation/routes' {
-  interface RouteParams extends WithoutParams<typeof referralScreens>, WithoutParams<typeof giftScreens> {
+  interface RouteParams extends WithoutParams<typeof rewardScreens>, WithoutParams<typeof giftScreens> {
+    ReferralDashboard: NoParams;
+    /** Without one, all rewards that can be claimed. */
+    ReferralClaim: { rewardId?: string };
     'PromoCodes/Validate': { promoCode: string | undefined };
   }
 }
+
+const Referrals = lazyScreen(() => import('./rewards/tab/Referrals'), 'Referrals');
 
 export const referrals: Area = {
   name: 'Referrals',
   slices: { referrals: { at: 26, reducer: referralsReducer }, gifts: notBuiltSlice(34) },
   routes: {
-    tabs: notBuiltPages(['Rewards']),
+    tabs: { Rewards: Referrals },
     account: notBuiltPages(promoCodeScreens),
     signedIn: {
-      ...notBuiltPages(referralScreens),
+      ReferralDashboard: Referrals,
+      ...lazyScreens(async () => (await import('./rewards/pages')).pages, ['ReferralClaim', ...rewardScreens]),
       ...notBuiltPages(giftScreens),
       ...notBuiltPages(promoCodeScreens),
     },
+  },
+  drawers: {
+    cash_reward_likelihoods: async () => (await import('./rewards/drawers/CashPromoLikelihood')).CashPromoLikelihood,
+    cash_reward_promo_explanation: async () => (await import('./rewards/drawers/explanations')).CashPromoExplanation,
+    fee_break_promo_explanation: async () => (await import('./rewards/drawers/explanations')).FeeBreakPromoExplanation,
+    fee_break_which_fees: async () => (await import('./rewards/drawers/explanations')).FeeBreakWhichFees,
   },
   modals: {
     PromoFundingCongrats: async () =>

@@ -31,6 +31,8 @@ const writer = (write: (date: Date) => string) => (date?: string | number | Date
 export const dateFormat = {
   /** "03/05/24" */
   mmddyy: writer((date) => [date.getMonth() + 1, date.getDate(), date.getFullYear()].map(twoDigits).join('/')),
+  /** "03/24" */
+  mmyy: writer((date) => [date.getMonth() + 1, date.getFullYear()].map(twoDigits).join('/')),
   /** "Mar. 05" */
   monthAndDay: writer((date) => `${months[date.getMonth()]}. ${twoDigits(date.getDate())}`),
   /** "Mar. 5, 2024" */

@@ -23,9 +23,21 @@ export type RewardInfoRecord = { cantClaimInfo?: CantClaimInfo | null };
 
 declare module '../../../core/store/types' {
   interface StoreState {
-    /** Both are null until the first answer. */
-    referrals: { referrals: ReferralsRecord | null; rewardInfo: RewardInfoRecord | null };
+    referrals: {
+      /** Both records are null until the first answer. */
+      referrals: ReferralsRecord | null;
+      rewardInfo: RewardInfoRecord | null;
+      /** Rewards that are being claimed, by id. */
+      claiming: string[];
+      /** Those whose claim was sent and never answered: it may have gone through. */
+      unclear: string[];
+    };
   }
 }
 
-export const { reducer, set: setReferrals } = plainSlice('referrals', { referrals: null, rewardInfo: null });
+export const { reducer, set: setReferrals } = plainSlice('referrals', {
+  referrals: null,
+  rewardInfo: null,
+  claiming: [],
+  unclear: [],
+});

@@ -1,0 +1,116 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { createBackend } from '../../../../service/backend';
+import { admin } from '../../../core/accounts/admin';
+import { eventBus } from '../../../core/store/eventBus';
+import { answer, makeAccount } from '../../../core/testing';
+import { showAlert } from '../../../platform/alert';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { reducer as referrals, setReferrals } from '../shared/referralsState';
+import { Claim } from './Claim';
+
+jest.mock('../../../platform/alert');
+
+const moneyMoved = jest.fn(() => () => undefined);
+
+const record = (statuses: Record<string, string>) => ({
+  referral: {
+    allRewards: Object.entries(statuses).map(([rewardId, status]) => ({ rewardId, status, amountAwarded: 12.5 })),
+  },
+});
+
+const fresh = (statuses: Record<string, string>) => ({ success: true, referrals: record(statuses), rewardInfo: null });
+
+const claimOf = (rewardId: string) => `POST /referrals/reward/${rewardId}/claim`;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  eventBus.register('transfer/created', moneyMoved);
+});
+
+const open = async () => {
+  const page = await renderPage(Claim, {
+    backend: createBackend(),
+    signedInAs: 'gwen@example.com',
+    reducers: { referrals },
+  });
+  await act(async () => {
+    page.store.dispatch(setReferrals({ referrals: record({ r1: 'unclaimed', r2: 'unclaimed' }) }));
+    page.store.dispatch(
+      admin.setState('accounts', [makeAccount({ accountId: 'G1', cryptoAccess: { canAccess: false } })]),
+    );
+  });
+  await userEvent.press(await screen.findByRole('radio', { name: /Uplands/ }));
+  const button = () => screen.getByRole('button', { name: 'Invest $25 into Uplands' });
+  return { ...page, button, press: () => userEvent.press(button()) };
+};
+
+const claimsIn = (calls: { call: string }[]) => calls.filter(({ call }) => call.endsWith('/claim')).length;
+
+test('a claim whose answer was lost counts when the service knows it, and the money is asked for again', async () => {
+  const calls = answer({
+    [claimOf('r1')]: { success: true },
+    [claimOf('r2')]: new TypeError('Failed to fetch'),
+    'GET /user/v2/referrals': fresh({ r1: 'pending', r2: 'pending' }),
+  });
+  const { press, opened } = await open();
+  await press();
+  await waitFor(() => expect(opened).toContain('ReferralClaimed'));
+  expect(claimsIn(calls)).toBe(2);
+  expect(moneyMoved).toHaveBeenCalled();
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('while nobody knows what became of a claim, the next press asks before it sends', async () => {
+  answer({ [claimOf('r1')]: new TypeError('Failed to fetch'), [claimOf('r2')]: new TypeError('Failed to fetch') });
+  const { press, opened } = await open();
+  await press();
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+
+  const calls = answer({
+    'GET /user/v2/referrals': fresh({ r1: 'claimed', r2: 'unclaimed' }),
+    [claimOf('r2')]: { success: true },
+  });
+  await press();
+  await waitFor(() => expect(opened).toContain('ReferralClaimed'));
+  expect(claimsIn(calls)).toBe(1);
+});
+
+test('a refused reward is told, and what was claimed beside it can not be claimed again', async () => {
+  answer({
+    [claimOf('r1')]: { success: true },
+    [claimOf('r2')]: { success: false },
+    'GET /user/v2/referrals': new TypeError('Failed to fetch'),
+  });
+  const { press, opened } = await open();
+  await press();
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Failed to claim one or more of your referral rewards.'));
+  expect(moneyMoved).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { name: 'Invest $12.50 into Uplands' })).toBeOnTheScreen();
+  expect(opened).toEqual([]);
+});
+
+test('neither a second press nor an unlock claims again; the confirmation comes after the unlock', async () => {
+  let accept = (_: object) => {};
+  const held = new Promise<object>((resolve) => {
+    accept = resolve;
+  });
+  const calls = answer({
+    [claimOf('r1')]: held,
+    [claimOf('r2')]: { success: true },
+    'GET /user/v2/referrals': fresh({}),
+  });
+  const { press, lock, opened } = await open();
+  await press();
+  await press();
+  await lock(true);
+  await lock(false);
+  await press();
+  expect(claimsIn(calls)).toBe(2);
+
+  await lock(true);
+  await act(async () => accept({ success: true }));
+  expect(opened).toEqual([]);
+  await lock(false);
+  await waitFor(() => expect(opened).toContain('ReferralClaimed'));
+});

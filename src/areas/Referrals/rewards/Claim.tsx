@@ -1,0 +1,85 @@
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { logFailure } from '../../../core/store/logFailure';
+import { useSelector } from '../../../core/store/hooks';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { ErrorBody } from '../../../design/widgets/error-pages/FullScreenError';
+import { List } from '../../../design/widgets/list/List';
+import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { useGoBack } from '../../../navigation/hooks';
+import type { ScreenProps } from '../../../navigation/router/navigator';
+import { getReferrals, totalOf, useUnclaimedRewards } from '../shared/referrals';
+import type { Reward } from '../shared/referralsState';
+import { growingPresent } from './drawings';
+import { formatReward } from './formatReward';
+import { RewardPicture } from './RewardPicture';
+import { StrategyRow } from './StrategyRow';
+import { useClaimRewards } from './useClaimRewards';
+import { useReferralStrategies } from './useReferralStrategies';
+
+/** For whom the reward is. Recordings leave the name out. */
+const WhatFor = ({ reward }: { reward?: Reward }) => {
+  const users = useSelector(getReferrals)?.referral?.users ?? [];
+  const name = users.find(({ userId }) => userId === reward?.refereeUserId)?.title;
+  return (
+    <FullStoryView exclude>
+      <VelorText.BodyOne color="text.secondary">
+        {`You’ve been rewarded for your referral ${name ? `${name} ` : ''}funding their account. Choose where you’d like to invest this money.`}
+      </VelorText.BodyOne>
+      <Spacer.V spacing={4} />
+    </FullStoryView>
+  );
+};
+
+/** Invests one reward, or all that can be claimed, in a strategy that the investor holds. */
+export const Claim = ({ navigation }: ScreenProps<'ReferralClaim'>) => {
+  const goBack = useGoBack();
+  const rewardId = navigation.getParam('rewardId');
+  const claimable = useUnclaimedRewards().filter((reward) => !rewardId || reward.rewardId === rewardId);
+  const { rewards, strategyKey, select, claim, isClaiming } = useClaimRewards(claimable);
+  const { strategies, isLoading, error, refetch } = useReferralStrategies();
+  const total = formatReward(totalOf(rewards));
+  const selected = strategies.find((strategy) => strategy.strategyKey === strategyKey);
+  return (
+    <FullStoryView name="referrals-v2-claim" trackRendered fillParent>
+      <Templates.Basic>
+        <TemplateElements.Header appBarType="none">
+          <AppBar.CloseRow onClosePress={goBack} />
+        </TemplateElements.Header>
+        <TemplateElements.Body>
+          <RewardPicture picture={growingPresent} />
+          <Spacer.V spacing={8} />
+          <VelorText.Heading2>{`Choose a strategy to invest your ${total} reward`}</VelorText.Heading2>
+          <Spacer.V spacing={4} />
+          {rewardId && <WhatFor reward={rewards[0]} />}
+          {isLoading && <Spinner height={160} />}
+          {error && <ErrorBody error={error} refetch={() => void logFailure(refetch())} />}
+          <List useLastItemDivider={false}>
+            {strategies.map((strategy) => (
+              <StrategyRow
+                key={strategy.strategyKey}
+                strategy={strategy}
+                selected={strategy === selected}
+                onPress={() => select(strategy.strategyKey)}
+              />
+            ))}
+          </List>
+          <Spacer.V spacing={6} />
+        </TemplateElements.Body>
+        {selected && rewards.length > 0 && (
+          <TemplateElements.Footer variant="bordered" flex={0}>
+            <Buttons.Primary
+              active
+              loading={isClaiming}
+              text={`Invest ${total} into ${selected.title}`}
+              onPress={claim}
+            />
+          </TemplateElements.Footer>
+        )}
+      </Templates.Basic>
+    </FullStoryView>
+  );
+};

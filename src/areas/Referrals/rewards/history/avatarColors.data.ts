@@ -1,0 +1,4 @@
+export const avatarColors = {
+  light: { main: '#FFFFFF', ground: '#ECEEFE' },
+  dark: { main: '#000000', ground: '#606165' },
+};

@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+
+import { useTrackEvent } from '../../../../core/analytics/facade';
+import { logFailure } from '../../../../core/store/logFailure';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { Divider } from '../../../../design/widgets/basics/Divider';
+import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
+import { type ReferralScreenQuery, useReferralScreenQuery } from '../../../../graphql/generated/operations';
+import { useOnReturn } from '../../../../navigation/hooks';
+import { ReferralsShareButton } from '../../shared/ShareButton';
+import { ShareVelorEntryPoints } from '../../shared/sharing';
+import { FAQ } from './FAQ';
+import { HeaderSection } from './HeaderSection';
+import { HowItWorks } from './HowItWorks';
+import { useRewardTabBadge } from './useRewardTabBadge';
+
+type Screen = NonNullable<ReferralScreenQuery['referralScreen']>;
+
+/** What the service wants to know when it is seen, once for each such event. */
+const useServerEvent = (event: Screen['analyticsEvent']) => {
+  const trackEvent = useTrackEvent();
+  const written = event ? JSON.stringify(event) : undefined;
+  useEffect(() => {
+    if (!written) return;
+    const { eventName, properties } = JSON.parse(written);
+    void trackEvent(eventName, properties ?? {});
+  }, [written, trackEvent]);
+};
+
+/** The running promotion, as the service describes it. */
+export const SduiReferralScreen = () => {
+  const { data, loading, refetch } = useReferralScreenQuery({ notifyOnNetworkStatusChange: true });
+  const screen = data?.referralScreen;
+  useRewardTabBadge();
+  useServerEvent(screen?.analyticsEvent ?? null);
+  // A tab is drawn once, and would keep a failure until the app starts anew.
+  useOnReturn(() => {
+    if (!screen && !loading) void logFailure(refetch());
+  });
+  if (!screen) {
+    if (loading) return <Spinner flex={1} />;
+    return (
+      <>
+        <Spacer.V spacing={6} />
+        <VelorText.SubtitleOne>
+          Sorry, there was an error fetching this information. Please try again.
+        </VelorText.SubtitleOne>
+      </>
+    );
+  }
+  return (
+    <>
+      <HeaderSection {...screen.header} />
+      <Spacer.V spacing={6} />
+      <ReferralsShareButton text="Share and Earn More" entryPoint={ShareVelorEntryPoints.DASHBOARD} />
+      <Divider verticalSpacing={8} />
+      <HowItWorks items={screen.details?.descriptionItems ?? []} />
+      <Spacer.V spacing={8} />
+      <FAQ items={screen.faq?.faqItems ?? []} />
+      <Spacer.V spacing={6} />
+    </>
+  );
+};
