@@ -63,8 +63,8 @@ export interface PageOptions extends ServiceOptions {
 
 /**
  * Draws a page, or a part of one, for a signed-in investor. Pages that it leads to are noted, not drawn:
- * in `pushed` those that open above it whatever is open already. A page given as
- * its component gets the `navigation` of its route.
+ * in `pushed` those that open above it whatever is open already, in `replacedBy` those that take its place.
+ * A page given as its component gets the `navigation` of its route.
  */
 export const renderPage = async (
   // A page may ask for the parameters of its route alone.
@@ -78,6 +78,7 @@ export const renderPage = async (
   const element = typeof Page === 'function' ? <Page navigation={navigation as never} /> : Page;
   const opened: string[] = [];
   const pushed: string[] = [];
+  const replacedBy: string[] = [];
   const openedWith: (Params | undefined)[] = [];
   const store = createStore({
     nav: (state = nav, action) => {
@@ -86,6 +87,7 @@ export const renderPage = async (
         opened.push(known.routeName);
         openedWith.push(known.params);
       }
+      if (known.type === 'Navigation/REPLACE') replacedBy.push(known.routeName);
       if (known.type === 'Navigation/PUSH') pushed.push(known.routeName);
       return state;
     },
@@ -104,5 +106,5 @@ export const renderPage = async (
       </ScreenContext>
     </Provider>,
   );
-  return { ...drawn, client, setFocused, lock, store, opened, openedWith, pushed };
+  return { ...drawn, client, setFocused, lock, store, opened, openedWith, pushed, replacedBy };
 };

@@ -53,9 +53,9 @@ test('a claim whose answer was lost counts when the service knows it, and the mo
     [claimOf('r2')]: new TypeError('Failed to fetch'),
     'GET /user/v2/referrals': fresh({ r1: 'pending', r2: 'pending' }),
   });
-  const { press, opened } = await open();
+  const { press, replacedBy } = await open();
   await press();
-  await waitFor(() => expect(opened).toContain('ReferralClaimed'));
+  await waitFor(() => expect(replacedBy).toContain('ReferralClaimed'));
   expect(claimsIn(calls)).toBe(2);
   expect(moneyMoved).toHaveBeenCalled();
   expect(showAlert).not.toHaveBeenCalled();
@@ -63,7 +63,7 @@ test('a claim whose answer was lost counts when the service knows it, and the mo
 
 test('while nobody knows what became of a claim, the next press asks before it sends', async () => {
   answer({ [claimOf('r1')]: new TypeError('Failed to fetch'), [claimOf('r2')]: new TypeError('Failed to fetch') });
-  const { press, opened } = await open();
+  const { press, replacedBy } = await open();
   await press();
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
 
@@ -72,7 +72,7 @@ test('while nobody knows what became of a claim, the next press asks before it s
     [claimOf('r2')]: { success: true },
   });
   await press();
-  await waitFor(() => expect(opened).toContain('ReferralClaimed'));
+  await waitFor(() => expect(replacedBy).toContain('ReferralClaimed'));
   expect(claimsIn(calls)).toBe(1);
 });
 
@@ -82,12 +82,12 @@ test('a refused reward is told, and what was claimed beside it can not be claime
     [claimOf('r2')]: { success: false },
     'GET /user/v2/referrals': new TypeError('Failed to fetch'),
   });
-  const { press, opened } = await open();
+  const { press, replacedBy } = await open();
   await press();
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Failed to claim one or more of your referral rewards.'));
   expect(moneyMoved).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('button', { name: 'Invest $12.50 into Uplands' })).toBeOnTheScreen();
-  expect(opened).toEqual([]);
+  expect(replacedBy).toEqual([]);
 });
 
 test('neither a second press nor an unlock claims again; the confirmation comes after the unlock', async () => {
@@ -100,7 +100,7 @@ test('neither a second press nor an unlock claims again; the confirmation comes 
     [claimOf('r2')]: { success: true },
     'GET /user/v2/referrals': fresh({}),
   });
-  const { press, lock, opened } = await open();
+  const { press, lock, replacedBy } = await open();
   await press();
   await press();
   await lock(true);
@@ -110,7 +110,7 @@ test('neither a second press nor an unlock claims again; the confirmation comes 
 
   await lock(true);
   await act(async () => accept({ success: true }));
-  expect(opened).toEqual([]);
+  expect(replacedBy).toEqual([]);
   await lock(false);
-  await waitFor(() => expect(opened).toContain('ReferralClaimed'));
+  await waitFor(() => expect(replacedBy).toContain('ReferralClaimed'));
 });
