@@ -91,7 +91,7 @@ test('a refused reward is told, and what was claimed beside it can not be claime
 });
 
 test('neither a second press nor an unlock claims again; the confirmation comes after the unlock', async () => {
-  let accept = (_: object) => {};
+  let accept: (reply: object) => void = () => {};
   const held = new Promise<object>((resolve) => {
     accept = resolve;
   });
