@@ -30,7 +30,7 @@ test('names are turned into ids that everybody can work out', async () => {
 });
 
 test('the service knows a recurring deposit that is sent again, and never takes a changed one for it', async () => {
-  const { submitRecurringTransfer, isRecurringTransferOpen } = load();
+  const { submitRecurringTransfer, isRecurringTransferOpen, forgetUnansweredTransfer } = load();
   const path = 'POST /transfer/b1/recurring';
   const sent: { requestId: string; [field: string]: unknown }[] = [];
   const send = async (reply: object | Error, changes: Partial<typeof order> & { replaceExisting?: boolean } = {}) => {
@@ -58,7 +58,9 @@ test('the service knows a recurring deposit that is sent again, and never takes 
   expect(sent[0]!.destinations).toHaveLength(2);
 
   await send(lost, { recurring: monthly });
-  await send({ success: false }, { recurring: weekly });
+  forgetUnansweredTransfer();
+  expect(isRecurringTransferOpen({ ...order, recurring: monthly })).toBe(false);
+  await send({ success: false }, { recurring: monthly });
   await send({ success: true }, { recurring: weekly });
   expect(sent.slice(2).map(({ requestId }) => requestId)).toEqual(
     await Promise.all([1, 2, 3].map((count) => idOf(`1000_A1_cash_corestone_${count}`))),

@@ -86,7 +86,8 @@ declare module '../../../core/store/types' {
 
 type FundingAction =
   | { type: 'fundingV3/startFlow'; initialState: FundingV3State }
-  | { type: 'fundingV3/setState'; state: Partial<FundingV3State> };
+  | { type: 'fundingV3/setState'; state: Partial<FundingV3State> }
+  | { type: 'fundingV3/restoreAnswers'; state: FundingV3State };
 
 export const startFlowWith = (initialState: FundingV3State): FundingAction => ({
   type: 'fundingV3/startFlow',
@@ -98,6 +99,9 @@ export const setFundingState = (state: Partial<FundingV3State>): FundingAction =
   type: 'fundingV3/setState',
   state,
 });
+
+/** Back to what was answered then. What has been sent since is not forgotten. */
+export const restoreAnswers = (state: FundingV3State): FundingAction => ({ type: 'fundingV3/restoreAnswers', state });
 
 export const fundingV3Reducer = (state: FundingV3State = {}, action: RecordAction): FundingV3State => {
   const known = action as FundingAction;
@@ -111,6 +115,8 @@ export const fundingV3Reducer = (state: FundingV3State = {}, action: RecordActio
         ira: { ...state.ira, ...known.state.ira },
         flow: { ...state.flow, ...known.state.flow },
       };
+    case 'fundingV3/restoreAnswers':
+      return { ...known.state, submission: state.submission };
     default:
       return state;
   }
