@@ -12,6 +12,7 @@ import {
   reducer as automaticDeposits,
 } from '../Banks/shared/automaticDepositsState';
 import { strategySlice } from '../Strategy/shared/strategySlice';
+import { SlowMoves } from './shared/SlowMoves';
 import { fundingV3Reducer, type FundingV3State } from './shared/fundingState';
 
 type FlowOptions = PageOptions & {
@@ -44,7 +45,7 @@ export const renderInFlow = async (
   const initialState: FundingV3State = { accountId, accountType, sourceType: 'external', ...state };
   const deposits = { ...automaticDepositsInitialState, recurring: recurring as RecurringTransfer[] };
 
-  const drawn = await renderPage(page, {
+  const drawn = await renderPage(<SlowMoves>{page}</SlowMoves>, {
     backend,
     signedInAs,
     user: { ...ada, state: investor.state },

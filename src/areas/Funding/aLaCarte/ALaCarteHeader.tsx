@@ -14,6 +14,7 @@ import { useToggle } from '../../../design/widgets/drawer/useToggle';
 import { useAskOnBack, useNavigation } from '../../../navigation/hooks';
 import { useOutOfReach } from '../../../platform/outOfReach';
 import { AssetBreakdownBar, useAssetBarAssets } from '../allocationPreview/AssetBreakdownBar';
+import { useIsMoving } from '../shared/SlowMoves';
 import type { StrategyAmount } from './strategyAmounts';
 
 type LeaveDrawerProps = { show: boolean; onStay: () => void; onLeave: () => void };
@@ -70,6 +71,7 @@ export const ALaCarteHeader = ({ amounts, hasChanged, clearAmounts, discardChang
   const hasMenu = useFeatureFlag(VELOR_MENU, false);
   const { isOpen, toggle } = useToggle();
   useAskOnBack(hasChanged, toggle);
+  const isMoving = useIsMoving();
   const leave = () => {
     toggle();
     discardChanges();
@@ -82,7 +84,7 @@ export const ALaCarteHeader = ({ amounts, hasChanged, clearAmounts, discardChang
           <VelorText.SubtitleOne role="heading">Your Investment</VelorText.SubtitleOne>
         </View>
         <BackButton onPress={hasChanged ? toggle : navigation.goBack} />
-        <Clear isShown={amounts.length > 0} onPress={clearAmounts} />
+        <Clear isShown={amounts.length > 0 && !isMoving} onPress={clearAmounts} />
       </View>
       {!hasMenu && <Breakdown amounts={amounts} />}
       <LeaveDrawer show={isOpen} onStay={toggle} onLeave={leave} />

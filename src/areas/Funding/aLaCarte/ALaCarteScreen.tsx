@@ -15,6 +15,7 @@ import { useALaCarteUiQuery } from '../../../graphql/generated/operations';
 import { InfoText } from '../shared/amount/InfoText';
 import { MAX_ACH_TRANSFER, type ValidationProps } from '../shared/amount/rules';
 import { useValidation } from '../shared/amount/useValidation';
+import { RestsWhileMoving } from '../shared/SlowMoves';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIraAnswers } from '../shared/useIraAnswers';
 import { useMovingOn } from '../shared/useMovingOn';
@@ -93,7 +94,9 @@ export const ALaCarteScreen = () => {
         <TemplateElements.Body>
           {isLoading && <Spinner height={300} />}
           {error && <ErrorBody error={error} refetch={() => void logFailure(refetch())} />}
-          <ALaCarte context="investment" strategyAmounts={amounts} setStrategyAmounts={setAmounts} {...answers} />
+          <RestsWhileMoving>
+            <ALaCarte context="investment" strategyAmounts={amounts} setStrategyAmounts={setAmounts} {...answers} />
+          </RestsWhileMoving>
           <Spacer.V spacing={10} />
         </TemplateElements.Body>
         <TemplateElements.Footer variant="bordered" flex={0}>

@@ -176,7 +176,7 @@ const Footer = ({ onCustomize }: { onCustomize: () => void }) => {
     <TemplateElements.Footer variant="bordered">
       <VDLButton variant="primary" text="Continue" active={amount > 0} loading={isMoving} onPress={goOn} />
       <Spacer.V spacing={1} />
-      <VDLButton variant="tertiary" text="Customize" onPress={customize} />
+      <VDLButton variant="tertiary" text="Customize" active={!isMoving} onPress={customize} />
     </TemplateElements.Footer>
   );
 };

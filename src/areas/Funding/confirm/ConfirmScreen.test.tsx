@@ -95,7 +95,7 @@ test('who comes back with another amount while a deposit is being sent finds tha
 test('a recurring deposit is not sent while the list of those that stand is missing, and that is told', async () => {
   const recurring = { style: 'interval', intervalCount: 1, intervalPeriod: 'week', dayOfWeek: 'Monday' } as const;
   const { backend } = await draw({ ...into('corestone', 200), isRecurring: true, recurring });
-  backend.controls.setFault('RecurringTransferUi', { html: 502 });
+  backend.controls.setFault('RecurringTransferUI', { html: 502 });
   await userEvent.press(screen.getByText('Confirm'));
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith(expect.stringMatching(/^Sorry/), expect.any(String)));
 });

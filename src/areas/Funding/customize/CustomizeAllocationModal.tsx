@@ -24,6 +24,7 @@ import { Separator } from '../shared/listUtilities';
 import { HowCashWorksDrawer } from './HowCashWorks';
 import type { FundingAssetType } from '../shared/StrategyCard';
 import { useFundingAccount } from '../shared/useFundingAccount';
+import { RestsWhileMoving } from '../shared/SlowMoves';
 import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useGoToStrategyScreen } from '../shared/useGoToStrategyScreen';
 import { useMovingOn } from '../shared/useMovingOn';
@@ -165,7 +166,9 @@ const Allocation = ({ draft, assetTypes, params, onClose, onExit }: AllocationPr
         </View>
         {assetTypes.map((assetType, place) => (
           <View key={keys[place]} onLayout={sections.onSectionLayout(keys[place]!)}>
-            <Section assetType={assetType} actions={actions} />
+            <RestsWhileMoving>
+              <Section assetType={assetType} actions={actions} />
+            </RestsWhileMoving>
           </View>
         ))}
         <Spacer.V spacing={10} />

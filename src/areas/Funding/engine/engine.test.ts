@@ -142,6 +142,22 @@ describe('the next page', () => {
     expect(route()).toBe('FundingV3/CryptoLegal');
   });
 
+  test('is found for what was answered during the search, too', async () => {
+    const { dispatch, route } = app();
+    await dispatch(start('default-funding-flow', { investingPreference: 'diy_preference' }));
+    const row = { destination: 'corestone', amount: 321, percent: 1 };
+    dispatch(setFundingState({ amount: 321, destinations: [row] }));
+    const { FundingAgreementsScreenCheck, ...others } = legal();
+    const slow = Promise.withResolvers<object>();
+    answer({ ...others, FundingAgreementsScreenCheck: slow.promise });
+    const press = dispatch(navigateFromPage(route()));
+    await new Promise(setImmediate);
+    dispatch(setFundingState({ amount: 421, destinations: [row, ...crypto] }));
+    slow.resolve(FundingAgreementsScreenCheck);
+    await press;
+    expect(route()).toBe('FundingV3/CryptoLegal');
+  });
+
   test('ends the flow after the receipt', async () => {
     const { dispatch, route } = app();
     const onExit = jest.fn();

@@ -38,6 +38,16 @@ const follow =
   (dispatch) =>
     dispatch(next.isEndOfFlow ? exitFlow() : open(next.screen));
 
+/** What was answered during the search can need a page of its own: then it is searched again. */
+const findForAllAnswers =
+  (find: Thunk<Promise<NextRoute>>, isLatest: () => boolean): Thunk<Promise<NextRoute>> =>
+  async (dispatch, getState) => {
+    const answers = getFundingState(getState());
+    const next = await dispatch(find);
+    const isComplete = !isLatest() || getFundingState(getState()) === answers;
+    return isComplete ? next : dispatch(findForAllAnswers(find, isLatest));
+  };
+
 export type MoveOptions = {
   /** For when the page in front has done its work for good: the next one takes its place, and back passes it over. */
   inPlace?: boolean;
@@ -54,7 +64,8 @@ export const navigateFromPage =
     asLatestMove(async (isLatest) => {
       const isOpen = () => asking !== null && isOnStack(getState().nav, asking);
       const wasOpen = isOpen();
-      const next = await dispatch(findNext(wasOpen ? asking : getPageName(getState().nav)));
+      const from = wasOpen ? asking : getPageName(getState().nav);
+      const next = await dispatch(findForAllAnswers(findNext(from), isLatest));
       // Who went back meanwhile is not taken forward again.
       if (isLatest() && (!wasOpen || isOpen())) dispatch(follow(next, inPlace ? replace : goto));
     });

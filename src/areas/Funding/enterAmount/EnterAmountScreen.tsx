@@ -11,6 +11,7 @@ import { useGoBack } from '../../../navigation/hooks';
 import { getIndividualFundingStrategyKey } from '../engine/readState';
 import { EnterAmount } from '../shared/amount/EnterAmount';
 import { assertFundingSource } from '../shared/fundingSource';
+import { RestsWhileMoving } from '../shared/SlowMoves';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIraAnswers } from '../shared/useIraAnswers';
 import { useMovingOn } from '../shared/useMovingOn';
@@ -52,7 +53,9 @@ export const EnterAmountScreen = () => {
           {isClient && (
             <>
               <Spacer.V spacing={5} />
-              <SourceDestinationPickers ref={pickers} />
+              <RestsWhileMoving>
+                <SourceDestinationPickers ref={pickers} />
+              </RestsWhileMoving>
             </>
           )}
         </TemplateElements.Header>

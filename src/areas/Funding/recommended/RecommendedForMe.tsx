@@ -20,6 +20,7 @@ import { TemplateElements, Templates } from '../../../design/widgets/page/templa
 import type { RecEngineAssetClass } from '../../../graphql/generated/schema';
 import { useOutOfReach } from '../../../platform/outOfReach';
 import { AssetBars } from '../shared/AssetBars';
+import { RestsWhileMoving } from '../shared/SlowMoves';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useMovingOn } from '../shared/useMovingOn';
 import { useNavigateToNextScreen } from '../shared/useNavigateToNextScreen';
@@ -179,17 +180,19 @@ const RecommendedForMePage = () => {
         <Spacer.V spacing={10} />
         <AssetBars amount={amount} assetBars={assetBars} show={hasBars} />
         <Spacer.V spacing={5} />
-        <AssetRows
-          {...optOuts}
-          isEditing={isEditing}
-          amount={amount}
-          assetBars={assetBars}
-          blacklistedAssetTypes={blacklist}
-          loading={isLoading}
-          goToALaCarte={goToALaCarte}
-        />
-        <Spacer.V spacing={5} />
-        <EditModeButton show={hasBars} isEditing={isEditing} onEditPress={edit} onChoosePress={goToALaCarte} />
+        <RestsWhileMoving>
+          <AssetRows
+            {...optOuts}
+            isEditing={isEditing}
+            amount={amount}
+            assetBars={assetBars}
+            blacklistedAssetTypes={blacklist}
+            loading={isLoading}
+            goToALaCarte={goToALaCarte}
+          />
+          <Spacer.V spacing={5} />
+          <EditModeButton show={hasBars} isEditing={isEditing} onEditPress={edit} onChoosePress={goToALaCarte} />
+        </RestsWhileMoving>
         <Spacer.V spacing={5} />
       </TemplateElements.Body>
       <Footer

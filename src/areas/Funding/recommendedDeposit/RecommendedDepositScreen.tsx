@@ -27,6 +27,7 @@ import { AssetListNotIncluded } from './AssetListNotIncluded';
 import { FAQ } from './FAQ';
 import { ErrorToast } from '../shared/ErrorToast';
 import { SteppedMoneyInput } from '../customize/SteppedMoneyInput';
+import { RestsWhileMoving } from '../shared/SlowMoves';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useMovingOn } from '../shared/useMovingOn';
 import { useRecommendedDeposit } from './useRecommendedDeposit';
@@ -103,19 +104,21 @@ const Footer = ({ deposit, texts, onCustomize }: FooterProps) => {
       )}
       <Row.SpaceBetween>
         <VelorText.SubtitleOne style={styles.label}>{texts?.footer?.amountLabel}</VelorText.SubtitleOne>
-        <SteppedMoneyInput
-          bold
-          size="large"
-          showSteppers={false}
-          amount={amount}
-          minAmount={LEAST}
-          maxAmount={getTotalAllocationLimit()}
-          stepIntervals={[]}
-          label={texts?.footer?.amountLabel ?? undefined}
-          onAmountChange={deposit.onAmountChange}
-          onFocus={() => setIsTyping(true)}
-          onDoneEditing={finish}
-        />
+        <RestsWhileMoving>
+          <SteppedMoneyInput
+            bold
+            size="large"
+            showSteppers={false}
+            amount={amount}
+            minAmount={LEAST}
+            maxAmount={getTotalAllocationLimit()}
+            stepIntervals={[]}
+            label={texts?.footer?.amountLabel ?? undefined}
+            onAmountChange={deposit.onAmountChange}
+            onFocus={() => setIsTyping(true)}
+            onDoneEditing={finish}
+          />
+        </RestsWhileMoving>
       </Row.SpaceBetween>
       {!isTyping && (
         <>
@@ -127,7 +130,12 @@ const Footer = ({ deposit, texts, onCustomize }: FooterProps) => {
             onPress={accept}
           />
           <Spacer.V spacing={1} />
-          <VDLButton variant="tertiary" text={texts?.footer?.secondaryCta ?? ''} onPress={customize} />
+          <VDLButton
+            variant="tertiary"
+            text={texts?.footer?.secondaryCta ?? ''}
+            active={!isMoving}
+            onPress={customize}
+          />
         </>
       )}
     </TemplateElements.Footer>

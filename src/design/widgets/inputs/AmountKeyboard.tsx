@@ -25,6 +25,8 @@ type AmountKeyboardProps = {
   onInvalidAmountEntered?: () => void;
   /** Asked about the amount that a key would make. */
   canTypeNextAmount?: (amount: number) => boolean;
+  /** Whether the keys rest. */
+  disabled?: boolean;
 };
 
 type Keys = { addCharacter: (character: string) => void; removeCharacter: () => void };
@@ -39,7 +41,8 @@ const createKeys = (first: AmountKeyboardProps) => {
   // Each press goes on from what the one before has left, however quick it comes.
   let typed: TypedAmount = { amount: initialAmount, amountFormatted: formatNumber(initialAmount) };
   const press = (next: TypedAmount | null, feel: () => void) => {
-    const { canTypeNextAmount, onAmountChanged, onInvalidAmountEntered } = props;
+    const { canTypeNextAmount, onAmountChanged, onInvalidAmountEntered, disabled } = props;
+    if (disabled) return;
     if (!next || canTypeNextAmount?.(next.amount) === false) {
       Haptics.inputError();
       onInvalidAmountEntered?.();

@@ -70,6 +70,7 @@ export const EnterAmount = ({
       <AmountKeyboard
         initialAmount={initialAmount}
         canTypeNextAmount={canTypeNextAmount}
+        disabled={doneButton.loading}
         onInvalidAmountEntered={shake}
         onAmountChanged={(amount, formatted) => {
           onAmountChanged(amount);
