@@ -30,11 +30,13 @@ import { fetchStrategyInfoSlim } from '../areas/Strategy/shared/strategyInfo';
 
 // What is fetched again when something has changed: the one place that decides it.
 
-/** Ends when all loads have ended. */
+/** Ends when all loads have ended, also where one of them fails. */
 const all =
   (...loads: StoreAction[]): Thunk<Promise<void>> =>
   async (dispatch) => {
-    await Promise.all(loads.map((load) => dispatch(load)));
+    const running = loads.map(async (load) => dispatch(load));
+    await Promise.allSettled(running);
+    await Promise.all(running);
   };
 
 /** Starts the loads and goes on; each failure is only logged. */

@@ -6,6 +6,7 @@ import { gotoAccountTab } from '../../core/navigation/places';
 import { enablePush } from '../../core/ports';
 import { deepLinkLogger } from '../../core/reporting/loggers';
 import type { Thunk } from '../../core/store/types';
+import type { AddressFields } from '../../core/validation/useAddress';
 import { lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import type { Area } from '../area';
@@ -23,6 +24,12 @@ const builtScreens: readonly string[] = [
   'Help',
   'ProfileLanding',
   'Admin/Profiles',
+  'Admin/Profile',
+  'Admin/Edit/Address',
+  'Admin/Edit/Email',
+  'Admin/Edit/Phone',
+  'Admin/Edit/PreferredName',
+  'RiskProfileEditField',
 ];
 
 const isElsewhere = new Set<string>(['Admin/Bank', 'Admin/Banks', ...automaticDepositScreens]);
@@ -42,7 +49,7 @@ const closeAccountScreens = [
   'close/success',
 ] as const;
 
-const confirmAssetsScreens = ['ConfirmExistingAssets'] as const;
+const loadPages = async () => (await import('./pages')).pages;
 
 const gotoFinancialProfile: Thunk<Promise<void>> = async (dispatch, getState) => {
   try {
@@ -76,12 +83,12 @@ const tryPushNotificationSettings: LinkMatcher = ({ route }) =>
   segments(route)[0] === 'push-notification-settings' ? gotoPushNotifications : null;
 
 declare module '../../core/navigation/routes' {
-  interface RouteParams
-    extends
-      WithoutParams<typeof accountTabScreens>,
-      WithoutParams<typeof closeAccountScreens>,
-      WithoutParams<typeof confirmAssetsScreens> {
+  interface RouteParams extends WithoutParams<typeof accountTabScreens>, WithoutParams<typeof closeAccountScreens> {
     AccountPushNotifications: { notificationGroupId?: string };
+    'Admin/Edit/Address': { address?: AddressFields };
+    /** The page shows how to confirm the new address once it was changed. */
+    'Admin/Edit/Email': { changedTo?: string };
+    ConfirmExistingAssets: { field: string; accountId: string; onComplete?: () => void };
   }
 }
 
@@ -90,13 +97,10 @@ export const settings: Area = {
   slices: { closeAccount: notBuiltSlice(10), help: notBuiltSlice(16), profile: notBuiltSlice(25) },
   routes: {
     account: {
-      ...lazyScreens(async () => (await import('./pages')).pages, builtScreens),
-      ...notBuiltPages([
-        ...accountTabScreens.filter((name) => !builtScreens.includes(name) && !isElsewhere.has(name)),
-        'RiskProfileEditField',
-      ]),
+      ...lazyScreens<string>(loadPages, builtScreens),
+      ...notBuiltPages(accountTabScreens.filter((name) => !builtScreens.includes(name) && !isElsewhere.has(name))),
     },
-    signedIn: { ...notBuiltPages(closeAccountScreens), ...notBuiltPages(confirmAssetsScreens) },
+    signedIn: { ...notBuiltPages(closeAccountScreens), ...lazyScreens(loadPages, ['ConfirmExistingAssets']) },
   },
   badges: { Account: ['docs-required'] },
   links: { 8: tryFinancialProfile, 23: tryAccount, 24: tryTransfers, 32: tryPushNotificationSettings },

@@ -1,3 +1,4 @@
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { AccountAdmin } from './AccountAdmin';
 import { AccountLanding } from './AccountLanding';
 import { AccountSecurity } from './AccountSecurity';
@@ -8,7 +9,7 @@ import { HelpLanding } from './HelpLanding';
 import { ProfileList } from './profile/ProfileList';
 import { Rewards } from './Rewards';
 
-/** They share most of their code: they are loaded together. */
+/** What the menu leads to is loaded with it. */
 export const pages = {
   AccountLanding,
   AccountAdmin,
@@ -20,4 +21,11 @@ export const pages = {
   Help: HelpLanding,
   ProfileLanding: ProfileList,
   'Admin/Profiles': ProfileList,
+  'Admin/Profile': lazyScreen(() => import('./profile/ProfileView'), 'ProfileView'),
+  'Admin/Edit/Address': lazyScreen(() => import('./profile/edit/EditAddress'), 'EditAddress'),
+  'Admin/Edit/Email': lazyScreen(() => import('./profile/edit/EditEmail'), 'EditEmail'),
+  'Admin/Edit/Phone': lazyScreen(() => import('./profile/edit/EditPhoneNumber'), 'EditPhoneNumber'),
+  'Admin/Edit/PreferredName': lazyScreen(() => import('./profile/edit/EditPreferredName'), 'EditPreferredName'),
+  RiskProfileEditField: lazyScreen(() => import('./profile/financial/RiskProfileEditField'), 'RiskProfileEditField'),
+  ConfirmExistingAssets: lazyScreen(() => import('./profile/financial/RiskProfileEditField'), 'RiskProfileEditField'),
 };

@@ -81,6 +81,7 @@ export type ProfileRecord = {
   accountId: string;
   title?: string;
   subtitle?: string;
+  accountLabel?: string;
   [field: string]: unknown;
 };
 

@@ -33,8 +33,10 @@ export type UserRecord = {
   userId: string;
   email?: string | null;
   firstName?: string | null;
+  middleName?: string | null;
   lastName?: string | null;
   preferredName?: string | null;
+  phone?: string | null;
   state: Standing;
   hasPin: boolean;
   isVerified: boolean;

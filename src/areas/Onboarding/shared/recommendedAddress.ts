@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { POST, type Reply } from '../../../core/rest/client';
 import { inSession } from '../../../core/session';
+import { MAY_REPEAT } from '../../../core/timeLimits';
 import type { AddressFields } from '../../../core/validation/useAddress';
 
 type Outcome =
@@ -20,7 +21,7 @@ export const doAddressesMatch = (one: AddressFields, other: AddressFields) =>
 const validate = async (address: AddressFields): Promise<Outcome> => {
   try {
     const { success, errorMsg, line1, line2, city, state, zipCode } = await inSession(
-      POST<Reply & AddressFields>('/profile/address/validate', { address }),
+      POST<Reply & AddressFields>('/profile/address/validate', { address }, MAY_REPEAT),
     );
     if (!success) return { error: new Error(errorMsg) };
     return { recommendedAddress: { line1, line2: line2 || '', city, state, zipCode } };

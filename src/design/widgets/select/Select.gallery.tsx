@@ -5,6 +5,7 @@ import { VelorText } from '../../foundations/text/Text';
 import { Select } from './Select';
 import { SelectableOptionList } from './SelectableOptionList';
 import { SelectV2 } from './SelectV2';
+import { VDLDropdown } from './VDLDropdown';
 
 const frequencies = [
   { title: 'Weekly', subtitle: 'Every Monday' },
@@ -57,7 +58,16 @@ const Picker = () => {
   );
 };
 
+const Dropdown = () => {
+  const [country, setCountry] = useState('');
+  const options = countries.map(({ label, value }) => ({ title: label, value }));
+  return (
+    <VDLDropdown label="Country" placeholder="Select Country" options={options} value={country} onChange={setCountry} />
+  );
+};
+
 export const examples = {
+  Dropdown,
   Single,
   Multiple: multiple('default'),
   NoBorders: multiple('default', true),

@@ -1,10 +1,6 @@
-import { Fragment } from 'react';
-import { ScrollView, useWindowDimensions } from 'react-native';
-
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
-import { Divider } from '../../../design/widgets/basics/Divider';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
-import { SelectV2 } from '../../../design/widgets/select/SelectV2';
+import { OptionScroll } from '../../../design/widgets/select/OptionScroll';
 import { isHiddenFromReplay } from '../core/privacy';
 import type { FormElement } from '../types';
 import { ListHeader } from './ListHeader';
@@ -37,7 +33,6 @@ export const OptionDrawer = ({
   onChoose,
   onClear,
 }: OptionDrawerProps) => {
-  const maxHeight = useWindowDimensions().height * 0.55;
   const press = (value: string | null) => {
     if (value === chosen) return onClear();
     onChoose(value);
@@ -47,20 +42,12 @@ export const OptionDrawer = ({
     <Drawer show={show} onDismiss={onDismiss} label={title ?? undefined}>
       {/* Recorders see a drawer outside of the element that has opened it. */}
       <FullStoryView name={element.__typename} exclude={isHiddenFromReplay(element)}>
-        <ScrollView stickyHeaderIndices={[0]} nestedScrollEnabled style={{ maxHeight }}>
-          <ListHeader title={title ?? ''} disclaimer={disclaimer} />
-          {options?.map((option, place) => (
-            <Fragment key={place}>
-              {place > 0 && <Divider />}
-              <SelectV2
-                noBorders
-                title={option.title ?? ''}
-                selected={option.value === chosen}
-                onPress={() => press(option.value)}
-              />
-            </Fragment>
-          ))}
-        </ScrollView>
+        <OptionScroll
+          Header={<ListHeader title={title ?? ''} disclaimer={disclaimer} />}
+          options={options}
+          chosen={chosen}
+          onPress={press}
+        />
       </FullStoryView>
     </Drawer>
   );

@@ -27,6 +27,7 @@ export const getInvestingHorizonDisplay = labelsOf({
   medium: '5-10 years',
   long: '10-20 years',
   'extra-long': '20+ years',
+  extraLong: '20+ years',
 });
 
 export const getInvestingStyleDisplay = labelsOf({

@@ -1,0 +1,20 @@
+import type { AddressFields } from '../../../core/validation/useAddress';
+
+type KnownAddress = { [Field in keyof AddressFields]?: string | null };
+
+/** An address of the service's in the form in which it is typed. Of a long zip code the first five digits count here. */
+export const toAddressFields = ({ line1, line2, city, state, zipCode }: KnownAddress = {}): AddressFields => ({
+  line1: line1 ?? '',
+  line2: line2 ?? '',
+  city: city ?? '',
+  state: state ?? '',
+  zipCode: (zipCode ?? '').slice(0, 5),
+});
+
+const joined = (separator: string, ...parts: string[]) => parts.filter(Boolean).join(separator);
+
+/** Its two lines, as far as there is something in them. */
+export const addressText = (address?: KnownAddress | null) => {
+  const { line1, line2, city, state, zipCode } = toAddressFields(address ?? {});
+  return joined('\n', joined(' ', line1, line2), joined(', ', city, joined(' ', state, zipCode)));
+};

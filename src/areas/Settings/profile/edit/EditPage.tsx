@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+
+import { FullStoryView } from '../../../../core/analytics/FullStoryView';
+import { TextInputGroup } from '../../../../design/widgets/inputs/TextInputGroup';
+import { PageContainer } from '../../../../design/widgets/page/PageContainer';
+import { getButtonStatus } from '../../../../design/widgets/simple-page/PageButton';
+import { SimplePage } from '../../../../design/widgets/simple-page/SimplePage';
+import { Problem } from '../../../Onboarding/shared/Problem';
+import { NeedHelp } from '../../../Support/shared/NeedHelp';
+
+interface EditPageProps {
+  name: string;
+  title: string;
+  subtitle?: string;
+  hasHelp?: boolean;
+  /** What is typed. */
+  children: ReactNode;
+  problem?: string;
+  /** Stands below what went wrong. */
+  Note?: ReactNode;
+  buttonText?: string;
+  canSubmit: boolean;
+  isSending: boolean;
+  submit: () => void;
+}
+
+/** Changes something that is known of the investor. No recording shows what. */
+export const EditPage = ({
+  name,
+  title,
+  subtitle,
+  hasHelp = false,
+  children,
+  problem,
+  Note,
+  buttonText = 'Continue',
+  canSubmit,
+  isSending,
+  submit,
+}: EditPageProps) => {
+  const status = getButtonStatus(isSending, canSubmit);
+  const press = () => {
+    if (status === 'active') submit();
+  };
+  return (
+    <PageContainer name={name}>
+      <TextInputGroup onKeyboardSubmit={press}>
+        <SimplePage
+          title={title}
+          subtitle={subtitle}
+          BackRowCTA={hasHelp && <NeedHelp />}
+          Body={
+            <>
+              <FullStoryView exclude>{children}</FullStoryView>
+              <Problem text={problem} color="states.error" />
+              {Note}
+            </>
+          }
+          button={{ text: buttonText, status, onPress: press }}
+        />
+      </TextInputGroup>
+    </PageContainer>
+  );
+};

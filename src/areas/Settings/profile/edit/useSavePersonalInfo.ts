@@ -1,0 +1,51 @@
+import { graphQLClient } from '../../../../core/graphql/client';
+import { isMFACancelledError } from '../../../../core/graphql/errors';
+import { goto } from '../../../../core/navigation/commands';
+import { refreshUserAndAccount } from '../../../../core/ports';
+import { inSession } from '../../../../core/session';
+import { useDispatch } from '../../../../core/store/hooks';
+import { logFailure } from '../../../../core/store/logFailure';
+import { messageToShow } from '../../../../core/store/messageToShow';
+import { MAY_REPEAT } from '../../../../core/timeLimits';
+import {
+  UpsertPersonalInfoDocument,
+  type UpsertPersonalInfoMutationVariables,
+} from '../../../../graphql/generated/operations';
+import { useSending } from '../../../../navigation/useSending';
+import { showAlert } from '../../../../platform/alert';
+
+type PersonalInfo = NonNullable<UpsertPersonalInfoMutationVariables['data']>;
+
+const FAILED = 'Oops something went wrong';
+
+/** Who closes the question for a code has nothing to be told. */
+export const explain = (error: unknown) =>
+  isMFACancelledError(error) ? undefined : messageToShow(error, FAILED) || FAILED;
+
+export const upsertPersonalInfo = (data: PersonalInfo) =>
+  inSession(graphQLClient.mutate({ mutation: UpsertPersonalInfoDocument, variables: { data }, context: MAY_REPEAT }));
+
+/** What was changed holds, whatever becomes of the loads that show it. */
+export const useRefreshProfile = () => {
+  const dispatch = useDispatch();
+  return () => inSession(logFailure(dispatch(refreshUserAndAccount()), 'The changed profile could not be loaded'));
+};
+
+/** Saves what a page gives, if anything, and leads back to the profile, which shows it then. */
+export const useSavePersonalInfo = (success: string) => {
+  const refreshProfile = useRefreshProfile();
+  const { isSending, problem, send } = useSending();
+  const save = async (give: () => PersonalInfo | Promise<PersonalInfo | undefined>) => {
+    let isSaved = false;
+    await send(async () => {
+      const data = await give();
+      if (!data) return undefined;
+      await upsertPersonalInfo(data);
+      await refreshProfile();
+      isSaved = true;
+      return goto('Admin/Profile');
+    }, explain);
+    if (isSaved) showAlert(success);
+  };
+  return { isSending, problem, save };
+};

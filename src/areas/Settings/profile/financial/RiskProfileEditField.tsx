@@ -1,0 +1,112 @@
+import { admin } from '../../../../core/accounts/admin';
+import type { ProfileRecord } from '../../../../core/accounts/records';
+import { graphQLClient } from '../../../../core/graphql/client';
+import { isMFACancelledError } from '../../../../core/graphql/errors';
+import { SUPPORT_EMAIL } from '../../../../core/links';
+import { back } from '../../../../core/navigation/commands';
+import { inSession } from '../../../../core/session';
+import { useDispatch, useSelector } from '../../../../core/store/hooks';
+import { logFailure } from '../../../../core/store/logFailure';
+import { MAY_REPEAT } from '../../../../core/timeLimits';
+import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
+import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBackground';
+import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
+import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
+import { ErrorSimplePage } from '../../../../design/widgets/error-pages/ErrorSimplePage';
+import { UpsertUserInfoDocument, useRiskProfileFieldFormQuery } from '../../../../graphql/generated/operations';
+import { usePageMemory } from '../../../../navigation/pageMemory';
+import type { ScreenProps } from '../../../../navigation/router/navigator';
+import { useSending } from '../../../../navigation/useSending';
+import { showAlert } from '../../../../platform/alert';
+import { JsonForm } from '../../../../sdui/form/JsonForm';
+import type { FormMemory, FormValues } from '../../../../sdui/form/types';
+import { riskProfile } from '../../../Onboarding/shared/riskProfile';
+import { getFieldInitialValue, toRiskProfileInputV2 } from './riskProfileFields';
+import { useShowConfirmationAlert } from './useShowConfirmationAlert';
+
+const WARNING =
+  'Velor may buy or sell holdings in some of your strategies to align with your new risk profile. This trading activity may have tax consequences. Select Confirm to continue.';
+
+const begin = (): { answered?: FormMemory } => ({});
+
+const tellFailure = (error: unknown) => {
+  if (isMFACancelledError(error)) return;
+  showAlert(
+    'Investment Profile Error',
+    `Sorry, there was an error updating your investment profile, please contact ${SUPPORT_EMAIL}`,
+  );
+};
+
+const useRiskProfileInfo = (accountId: string) =>
+  useSelector((state): ProfileRecord | undefined =>
+    accountId
+      ? admin.getFinancialProfileByAccount(state, accountId)
+      : admin.getProfiles(state).find(({ type }) => type === 'financial'),
+  );
+
+/** Changes one answer of an account's financial profile, in the service's own form. */
+export const RiskProfileEditField = ({ navigation }: ScreenProps<'RiskProfileEditField'>) => {
+  const dispatch = useDispatch();
+  const field = navigation.getParam('field') ?? '';
+  const profile = useRiskProfileInfo(navigation.getParam('accountId') ?? '');
+  const accountId = profile?.accountId ?? '';
+  const mayTrade = useShowConfirmationAlert(accountId);
+  const [{ answered }, remember] = usePageMemory(begin);
+  const { isSending, send } = useSending();
+  const { data, loading } = useRiskProfileFieldFormQuery({
+    variables: { fieldName: field },
+    fetchPolicy: 'no-cache',
+  });
+  const form = data?.riskProfileFieldForm?.form;
+
+  if (loading && !form) {
+    return (
+      <VelorBackground>
+        <VelorPadded flex={0} horizontalOnly>
+          <AppBar.ConnectedBackRow />
+        </VelorPadded>
+        <Spinner flex={1} />
+      </VelorBackground>
+    );
+  }
+  if (!form || !profile) return <ErrorSimplePage />;
+
+  const save = (values: FormValues) =>
+    void send(async () => {
+      const change = graphQLClient.mutate({
+        mutation: UpsertUserInfoDocument,
+        variables: { data: toRiskProfileInputV2(values, accountId) },
+        context: MAY_REPEAT,
+      });
+      await inSession(change);
+      await inSession(logFailure(dispatch(admin.fetchProfiles()), 'The changed profile could not be loaded'));
+      navigation.getParam('onComplete')?.();
+      return back();
+    }, tellFailure);
+
+  const complete = (values: FormValues) => {
+    if (field !== 'style' || !mayTrade) save(values);
+    else
+      showAlert('', WARNING, [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Confirm', onPress: () => save(values) },
+      ]);
+  };
+  return (
+    <JsonForm
+      title={form.formSchema?.title || undefined}
+      questions={form.formSchema?.steps ?? []}
+      schema={form.validationSchema}
+      initialValues={getFieldInitialValue(profile, field)}
+      memory={answered}
+      onChange={(given) => remember({ answered: given })}
+      loading={isSending}
+      onBack={(position) => {
+        if (position !== 0) return;
+        dispatch(back());
+        dispatch(riskProfile.clearFlow());
+      }}
+      onComplete={complete}
+    />
+  );
+};

@@ -1,0 +1,49 @@
+import type { ProfileRecord } from '../../../../core/accounts/records';
+import { numberFormat } from '../../../../core/format/numberFormat';
+import type { UpsertUserInfoMutationVariables } from '../../../../graphql/generated/operations';
+import type { FormValues } from '../../../../sdui/form/types';
+
+type RiskProfileInput = NonNullable<UpsertUserInfoMutationVariables['data']>;
+
+const asDollars = (income: unknown) => (typeof income === 'number' ? numberFormat.formatAsDollars(income) : undefined);
+
+/** How the form names the answer to a field, and shows the one that holds. */
+const initialValues = new Map<string, (profile: ProfileRecord) => FormValues>([
+  ['netWorth', ({ netWorth }) => ({ netWorth })],
+  ['style', ({ style }) => ({ riskProfileStyle: style })],
+  ['preTaxIncome', ({ preTaxIncome }) => ({ preTaxIncome: asDollars(preTaxIncome) })],
+  [
+    'preTaxHouseholdIncome',
+    ({ preTaxHouseholdIncome }) => ({ preTaxHouseholdIncome: asDollars(preTaxHouseholdIncome) }),
+  ],
+  ['taxFilingStatus', ({ taxFilingStatus }) => ({ taxFilingStatus })],
+  ['timeHorizon', ({ timeHorizon }) => ({ timeHorizon })],
+  ['income', ({ income }) => ({ income })],
+]);
+
+export const getFieldInitialValue = (profile: ProfileRecord, field: string) => initialValues.get(field)?.(profile);
+
+const plainNumber = (amount: unknown) => String(amount).replaceAll(/[$,]/g, '');
+
+export const toAccountInfo = ({ riskProfileStyle, timeHorizon }: FormValues, accountId: string) => ({
+  accountInfo: [
+    {
+      accountId,
+      ...(riskProfileStyle ? { investingStyle: riskProfileStyle } : undefined),
+      ...(timeHorizon ? { investingTimeHorizon: timeHorizon } : undefined),
+    },
+  ],
+});
+
+/** What was answered in the form, as the service takes it. It checks the values itself. */
+export const toRiskProfileInputV2 = (values: FormValues, accountId: string) => {
+  const { netWorth, preTaxIncome, preTaxHouseholdIncome, taxFilingStatus, income } = values;
+  return {
+    ...(netWorth ? { netWorth } : undefined),
+    ...(preTaxIncome ? { preTaxIncome: plainNumber(preTaxIncome) } : undefined),
+    ...(preTaxHouseholdIncome ? { preTaxHouseholdIncome: plainNumber(preTaxHouseholdIncome) } : undefined),
+    ...(taxFilingStatus ? { taxFilingStatus } : undefined),
+    ...(income ? { income } : undefined),
+    ...(values.riskProfileStyle || values.timeHorizon ? toAccountInfo(values, accountId) : undefined),
+  } as RiskProfileInput;
+};

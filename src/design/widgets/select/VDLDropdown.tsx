@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { VelorText } from '../../foundations/text/Text';
+import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
+import { Divider } from '../basics/Divider';
+import { Drawer } from '../drawer/Drawer';
+import { DropdownBox } from './DropdownBox';
+import { OptionScroll } from './OptionScroll';
+
+interface VDLDropdownProps {
+  label: string;
+  options?: readonly { title: string; value: string }[];
+  placeholder?: string;
+  value?: string;
+  onChange: (value: string) => void;
+}
+
+/** One of many options, chosen from a list that rises from the bottom. */
+export const VDLDropdown = ({ label, options = [], placeholder, value = '', onChange }: VDLDropdownProps) => {
+  const { isOpen, toggle } = Drawer.useToggle();
+  const title = `Select ${label}`;
+  const header = (
+    <View style={{ backgroundColor: useColorSetting_DEPRECATED('background') }}>
+      <VelorText.SubtitleTwo role="heading" style={styles.title}>
+        {title}
+      </VelorText.SubtitleTwo>
+      <Divider />
+    </View>
+  );
+  const choose = (chosen: string) => {
+    onChange(chosen);
+    toggle();
+  };
+  return (
+    <>
+      <DropdownBox label={label} placeholder={placeholder} options={options} value={value} onPress={toggle} />
+      <Drawer show={isOpen} onDismiss={toggle} label={title}>
+        <OptionScroll Header={header} options={options} chosen={value} onPress={choose} />
+      </Drawer>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ title: { paddingBottom: 12 } });
