@@ -2,7 +2,18 @@ import { type WebSocket, WebSocketServer } from 'ws';
 
 import type { Backend } from './backend.ts';
 import { asRecord, asText, parseRecord } from './body.ts';
+import { executionOf, sellsCrypto } from './content/cryptoOrders.ts';
+import type { Movement, World } from './world/types.ts';
 import { summaryOf } from './world/wording.ts';
+
+/** Of a sale of crypto it tells order by order. */
+const withOrders = (world: World, movement: Movement) => {
+  const summary = summaryOf(world, movement);
+  if (!sellsCrypto(movement)) return summary;
+  const executionDetails = executionOf(world, movement);
+  const [first, ...others] = summary.updates;
+  return { ...summary, updates: [{ ...first, strategyKey: movement.from, executionDetails }, ...others] };
+};
 
 /** The websocket: a heartbeat, by whose answer it learns who listens, and news of that investor's transfers. */
 export const createSockets = (backend: Backend, heartbeat: number) => {
@@ -11,7 +22,7 @@ export const createSockets = (backend: Backend, heartbeat: number) => {
   const send = (socket: WebSocket, type: string, data: object) => socket.send(JSON.stringify({ type, data }));
 
   backend.onMovement((movement, userId) => {
-    const transferSummary = summaryOf(backend.world, movement);
+    const transferSummary = withOrders(backend.world, movement);
     for (const [socket, listener] of listeners) {
       if (listener === userId) send(socket, 'TRANSACTION_UPDATED', { transferSummary });
     }

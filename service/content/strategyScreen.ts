@@ -1,6 +1,7 @@
 import type { StrategyScreenSectionGroupId } from '../../src/graphql/generated/schema.ts';
 import type { Context } from '../context.ts';
 import type { MotifName } from '../pictures/photo.ts';
+import { withdrawalTutorials } from './withdrawals.ts';
 import { color, custom, glyphIcon, gradient, image, logo, openText, pictureOf } from '../ui.ts';
 import { assetTypeOf } from '../world/catalogue.ts';
 import { sectorsOf } from '../world/holdings.ts';
@@ -269,7 +270,11 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
 const footer = (strategy: Strategy, account: Account | undefined, isHeld: boolean) => {
   const accountId = account?.accountId;
   const invest = custom('NAVIGATE_DEPOSIT', { individualFundingStrategyKey: strategy.key, accountId });
-  const withdraw = custom('START_WITHDRAWAL_FROM_SINGLE_STRATEGY', { strategyKey: strategy.key, accountId });
+  const withdraw = custom('START_WITHDRAWAL_FROM_SINGLE_STRATEGY', {
+    strategyKey: strategy.key,
+    accountId,
+    ...(withdrawalTutorials.some(({ strategyKey }) => strategyKey === strategy.key) && { tutorial: true }),
+  });
   return {
     text: 'Invest',
     buttons: [

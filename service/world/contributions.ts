@@ -53,6 +53,6 @@ export const limitsOf = (world: World, investor: Investor) => {
     maximumRecurringDeposits: 1,
     minimumWithdrawal: 100,
     depositPlaceholderAmount: 1000,
-    cashMinimumWithdrawal: 100,
+    cashMinimumWithdrawal: 10,
   };
 };

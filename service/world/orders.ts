@@ -3,6 +3,8 @@ import { ownerOf } from './accounts.ts';
 import { closeTime, dateOf, dayAt } from './calendar.ts';
 import { assetTypeOfKey, findStrategy } from './catalogue.ts';
 import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
+import { checkDistribution } from './distributions.ts';
+import { holdOf } from './holds.ts';
 import { cents, isHeld, today, valueOf, yearOf } from './portfolio.ts';
 import { Refusal } from './refusal.ts';
 import {
@@ -173,6 +175,7 @@ export interface Withdrawal {
   amount: number;
   type: 'dollars' | 'liquidation' | 'sell_to_min';
   reason?: string;
+  distributionCode?: string | null;
 }
 
 /** Checks a withdrawal and says what it will be, without doing it. */
@@ -183,7 +186,10 @@ export const planWithdrawal = (world: World, investor: Investor, account: Accoun
     throw new Refusal('Withdrawals are on hold for this account.');
   checkStrategy(strategy);
   if (strategy === destination) throw new Refusal('That money is in your cash already.');
-  if (destination !== 'cash') linkedBank(world, account, destination);
+  const isToCash = destination === 'cash';
+  if (!isToCash) linkedBank(world, account, destination);
+  checkDistribution(world, investor, account, { isToCash, code: order.distributionCode });
+  const held = isToCash ? undefined : holdOf(world, account);
 
   const most = available(world, accountId, strategy);
   const stays = minimumBalance(account, strategy);
@@ -191,9 +197,10 @@ export const planWithdrawal = (world: World, investor: Investor, account: Accoun
   const amount = liquidation ? most : type === 'sell_to_min' ? cents(most - stays) : order.amount;
   if (!(amount > 0) || cents(amount) !== amount) throw new Refusal('Please enter a valid amount.');
   if (amount > most) throw new Refusal(`You can withdraw up to ${dollars(most)}.`);
-  const { minimumWithdrawal } = limitsOf(world, investor);
-  if (!liquidation && amount < minimumWithdrawal) {
-    throw new Refusal(`A withdrawal starts at ${dollars(minimumWithdrawal)}.`);
+  const limits = limitsOf(world, investor);
+  const least = strategy === 'cash' ? limits.cashMinimumWithdrawal : limits.minimumWithdrawal;
+  if (!liquidation && amount < least) {
+    throw new Refusal(`A withdrawal starts at ${dollars(least)}.`);
   }
   if (!liquidation && cents(most - amount) < stays) {
     throw new Refusal(`At least ${dollars(stays)} must stay invested, or withdraw everything.`);
@@ -207,7 +214,7 @@ export const planWithdrawal = (world: World, investor: Investor, account: Accoun
     parts: [{ strategy, amount, percent: 1 }],
     liquidation,
     entriesThen: liquidation ? world.entries.length : undefined,
-    due: payoutTime(world, strategy),
+    due: Math.max(payoutTime(world, strategy), held?.until ?? 0),
     reason,
   });
 };

@@ -226,6 +226,8 @@ export interface Movement {
   recurringId?: string;
   /** Waits until the investor's documents are approved. */
   isHeld?: boolean;
+  /** Its orders have left for the market. */
+  isExecuting?: boolean;
   status: 'Pending' | 'Completed' | 'Canceled' | 'Issue';
   created: Moment;
   due: Moment;

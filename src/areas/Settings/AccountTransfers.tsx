@@ -26,7 +26,7 @@ import { BanksPage, useChosenBanks } from '../Banks/shared/BanksPage';
 import { enterLevelfillFlowByAccountId } from '../Banks/shared/levelfills';
 import { gotoVerifyMicroDeposit } from '../Banks/shared/microVerify';
 import { openFundingFlow } from '../Funding/shared/startFundingFlow';
-import { goToWithdraw } from '../Withdrawals/shared/goToWithdraw';
+import { startWithdrawal } from '../Withdrawals/shared/goToWithdraw';
 
 const Section = ({ title, note, children }: PropsWithChildren<{ title: string; note: string }>) => (
   <View>
@@ -97,7 +97,7 @@ export const AccountTransfers = () => {
             {row('Activity History', admin.gotoTransactions())}
             {row('IRA Contribution History', admin.gotoIRAContributions())}
             <Section title="Withdrawals" note="You can withdraw from one strategy at a time.">
-              <ListItem.Text title="Make a Withdrawal" onPress={permitted('Withdraw', goToWithdraw())} />
+              <ListItem.Text title="Make a Withdrawal" onPress={permitted('Withdraw', startWithdrawal())} />
             </Section>
             <LinkedBanks />
             {needsVerification && row('Verify Micro-Deposit Banks', gotoVerifyMicroDeposit())}

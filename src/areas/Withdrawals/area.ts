@@ -1,45 +1,47 @@
 import { setSuccessSummary } from '../../core/ports';
+import { laterActions } from '../../core/store/laterActions';
+import { lazyScreens } from '../../navigation/lazyScreen';
 import * as navigation from '../../navigation/ports';
 import type { Area } from '../area';
-import { notBuiltPages } from '../notBuilt';
 import { customActions } from './customActions';
-import { goToWithdraw, type WithdrawStart, withWithdrawal } from './shared/goToWithdraw';
-import { reducer } from './withdrawalState';
-
-const withdrawalScreens = [
-  'Withdrawal/Account',
-  'WithdrawalSuccess',
-  'WithdrawalReason',
-  'Withdrawal/IRA-Reason',
-  'WithdrawalAmount',
-  'WithdrawalSource',
-  'WithdrawalDestination',
-  'Withdrawal/Confirm',
-  'Withdrawal/Type',
-  'WithdrawalReceipt',
-] as const;
-
-const moneyMovementScreens = ['MoneyMovements/Withdraw'] as const;
+import { reducer as withdrawFlow } from './flow/flowState';
+import { withdrawNavigator } from './flow/navigator';
+import type { withdrawChapters, withdrawScreens } from './flow/screens';
+import { reducer as withdrawal, withdrawalScreens } from './legacy/withdrawalState';
+import { startWithdrawal, type WithdrawStart } from './shared/goToWithdraw';
 
 declare module '../../core/navigation/routes' {
-  interface RouteParams extends WithoutParams<typeof withdrawalScreens> {
+  interface RouteParams
+    extends
+      WithoutParams<typeof withdrawalScreens>,
+      WithoutParams<typeof withdrawScreens>,
+      WithoutParams<typeof withdrawChapters> {
     'MoneyMovements/Withdraw': { state?: WithdrawStart };
   }
 }
 
+const withLegacy = laterActions(() => import('./legacy/withdrawal'));
+const legacyPages = lazyScreens(async () => (await import('./legacy/pages')).pages, withdrawalScreens);
+
 export const withdrawals: Area = {
   name: 'Withdrawals',
-  slices: { withdrawal: { at: 31, reducer } },
+  slices: { withdrawal: { at: 31, reducer: withdrawal }, withdrawFlow: { reducer: withdrawFlow } },
   routes: {
     signedIn: {
-      ...notBuiltPages(withdrawalScreens),
-      ...notBuiltPages(['Withdrawal/Confirm'], { gestureEnabled: false }),
-      ...notBuiltPages(moneyMovementScreens),
+      ...legacyPages,
+      'Withdrawal/Confirm': {
+        screen: legacyPages['Withdrawal/Confirm']!,
+        navigationOptions: { gestureEnabled: false },
+      },
+      'MoneyMovements/Withdraw': withdrawNavigator,
     },
   },
   customActions,
+  drawers: {
+    withdrawalTutorial: async () => (await import('./tutorial/WithdrawalTutorialDrawer')).WithdrawalTutorialDrawer,
+  },
   fillPorts: () => {
-    setSuccessSummary.fill((summary) => withWithdrawal(({ withdrawal }) => withdrawal.setSuccessSummary(summary)));
-    navigation.goToWithdraw.fill(() => goToWithdraw());
+    setSuccessSummary.fill((summary) => withLegacy((code) => code.withdrawal.setSuccessSummary(summary)));
+    navigation.goToWithdraw.fill(() => startWithdrawal());
   },
 };

@@ -27,7 +27,7 @@ import type { ActivityArgumentFilters } from '../../Activity/shared/activityCent
 import { useActivityCenter } from '../../Activity/shared/activityCenter/useActivityCenter';
 import { RecentActivitySection } from '../../Activity/shared/recentActivity/RecentActivitySection';
 import { useRecentTransferActivity } from '../../Activity/shared/recentActivity/useRecentTransferActivity';
-import { withWithdrawal } from '../../Withdrawals/shared/goToWithdraw';
+import { useGoToWithdraw } from '../../Withdrawals/shared/goToWithdraw';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
 
 /** Until when a withdrawal has to be asked for. It leads to asking for one. */
@@ -36,12 +36,11 @@ export const UiStrategySectionWithdrawals = ({
 }: {
   section: UiStrategySectionWithdrawalsFieldsFragment;
 }) => {
-  const dispatch = useDispatch();
+  const goToWithdraw = useGoToWithdraw();
   const deadline = dateFormat.monthDayYear(nextWithdrawalDate);
-  const open = () => void dispatch(withWithdrawal(({ withdrawal }) => withdrawal.gotoWithdrawal()));
   return (
     <VelorPadded horizontalOnly useFlex={false}>
-      <PressableOpacityV2 onPress={open}>
+      <PressableOpacityV2 onPress={() => goToWithdraw()}>
         <BorderedBox style={styles.withdrawals}>
           <VelorText.SubtitleOne>{title}</VelorText.SubtitleOne>
           {copy ? (

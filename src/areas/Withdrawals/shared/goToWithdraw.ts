@@ -1,23 +1,41 @@
+import { admin } from '../../../core/accounts/admin';
+import { WITHDRAWALS_V2 } from '../../../core/flags/keys';
 import { getFeatureFlag } from '../../../core/flags/reads';
-import { goto } from '../../../core/navigation/commands';
+import { back, goto } from '../../../core/navigation/commands';
+import { findPage } from '../../../core/navigation/queries';
 import type { Params } from '../../../core/navigation/types';
 import { laterActions } from '../../../core/store/laterActions';
 import type { Thunk } from '../../../core/store/types';
-import { textOf } from '../../../sdui/json';
+import { makeUseGoTo } from '../../../navigation/hooks';
+import { isJsonObject, textOf } from '../../../sdui/json';
 
-export const withWithdrawal = laterActions(() => import('../withdrawal'));
+const withWithdrawal = laterActions(() => import('../legacy/withdrawal'));
 
 /** What a withdrawal begins with: the pages that ask for it are left out. */
 export type WithdrawStart = { accountId?: string; strategyKey?: string };
 
 /** The parameters can come from the service. */
+export const readWithdrawStart = (params: unknown): WithdrawStart => {
+  if (!isJsonObject(params)) return {};
+  const accountId = textOf(params['accountId']);
+  const strategyKey = textOf(params['strategyKey']);
+  return { ...(accountId && { accountId }), ...(strategyKey && { strategyKey }) };
+};
+
+/** Nobody comes back to what was chosen for another withdrawal. */
+const leaveFormerFlow: Thunk = (dispatch, getState) => {
+  const flow = findPage(getState().nav, 'MoneyMovements/Withdraw');
+  if (flow) dispatch(back({ key: flow.key }));
+};
+
+/** Starts a withdrawal in the generation that the investor has. */
 export const goToWithdraw =
-  (params: Params = {}): Thunk<unknown> =>
+  (params?: Params): Thunk<unknown> =>
   (dispatch) => {
-    const accountId = textOf(params.accountId);
-    const strategyKey = textOf(params.strategyKey);
-    if (dispatch(getFeatureFlag('money-movements-withdrawals', false, { skipExposure: true }))) {
-      const state: WithdrawStart = { ...(accountId && { accountId }), ...(strategyKey && { strategyKey }) };
+    const state = readWithdrawStart(params);
+    const { accountId, strategyKey } = state;
+    if (dispatch(getFeatureFlag(WITHDRAWALS_V2, false, { skipExposure: true }))) {
+      dispatch(leaveFormerFlow);
       return dispatch(goto('MoneyMovements/Withdraw', { state }));
     }
     return dispatch(
@@ -28,3 +46,15 @@ export const goToWithdraw =
       ),
     );
   };
+
+/** The same for what investors press: who has one account isn't asked which. */
+export const startWithdrawal =
+  (params: Params = {}): Thunk<unknown> =>
+  (dispatch, getState) => {
+    const start = readWithdrawStart(params);
+    const [only, ...others] = admin.getAccounts(getState());
+    const accountId = start.accountId || (others.length ? undefined : only?.accountId);
+    return dispatch(goToWithdraw({ ...start, accountId }));
+  };
+
+export const useGoToWithdraw = makeUseGoTo(startWithdrawal);

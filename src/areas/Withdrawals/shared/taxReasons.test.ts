@@ -1,4 +1,3 @@
-import type { AccountType } from '../../../core/accounts/records';
 import {
   allowedDistributionCodes,
   beneficiaryDistributionCode as inherited,
@@ -7,7 +6,7 @@ import {
   distributionCodes as all,
 } from './taxReasons';
 
-test.each<[AccountType, string | null, readonly string[]]>([
+test.each<[string, string | null, readonly string[]]>([
   ['ira_traditional', '09/14/1966', under],
   ['ira_traditional', '09/13/1966', over],
   ['ira_roth', '1966-09-14', under],

@@ -1,6 +1,5 @@
 import { addMonths, differenceInYears } from 'date-fns';
 
-import type { AccountType } from '../../../core/accounts/records';
 import { readBirthday } from '../../../core/validation/birthday';
 
 // Why money leaves an IRA, as the tax office wants to know it.
@@ -61,7 +60,7 @@ const MONTHS_UNTIL_NORMAL = 59 * 12 + 6;
 
 /** The codes for the account that money is taken from. Without a birthday nobody can say more than its owner. */
 export const allowedDistributionCodes = (
-  accountType?: AccountType | null,
+  accountType?: string | null,
   birthday?: string | null,
   today = new Date(),
 ): readonly DistributionCode[] => {

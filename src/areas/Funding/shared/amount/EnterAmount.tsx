@@ -19,7 +19,8 @@ type EnterAmountProps = ValidationProps & {
   /** Give back what `onAmountChanged` told last. */
   initialAmount?: number;
   onAmountChanged: (amount: number) => void;
-  doneButton: { text: string; onPress: () => void; loading?: boolean };
+  /** Hears which message stands there: what a press does can depend on it. */
+  doneButton: { text: string; onPress: (message?: InfoMessage) => void; loading?: boolean };
   onSourceRequired?: () => void;
 };
 
@@ -53,7 +54,7 @@ export const EnterAmount = ({
 
   return (
     <View style={[styles.block, isTight && styles.tightBlock]}>
-      <IRACallout />
+      {validation.context === 'investment' && <IRACallout />}
       <View style={styles.amount}>
         <View style={isTight && styles.tightLabel}>
           <Announced text={shown}>
@@ -81,6 +82,7 @@ export const EnterAmount = ({
       <VDLButton
         variant="primary"
         {...doneButton}
+        onPress={() => doneButton.onPress(infoText)}
         active={isValid && !doneButton.loading && !needsSource}
         onInactivePress={explain}
       />

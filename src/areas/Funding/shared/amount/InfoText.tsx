@@ -12,10 +12,12 @@ import type { InfoMessage } from './rules';
 export const InfoText = ({ value, color, tooltipKey, tooltipText }: InfoMessage) => {
   const { isOpen, toggle } = useToggle();
   const fill = useColor(color);
+  // That is asked about when the amount is submitted.
+  const isExplained = tooltipKey && tooltipKey !== 'liquidate-all';
   return (
     <View style={styles.row}>
       <VelorText.Caption color={color}>{value}</VelorText.Caption>
-      {tooltipKey && (
+      {isExplained && (
         <PressableOpacityV2
           onPress={toggle}
           hitSlop={{ top: 10, bottom: 10, left: 10, right: 20 }}

@@ -27,6 +27,8 @@ export type ValidationProps = {
   context: 'investment' | 'withdrawal';
   validationLevel?: 'strategy-level' | 'movement-level';
   strategyKey?: string | null;
+  /** For a strategy that the account doesn't name. */
+  strategyName?: string;
   velorOfferingKey?: string;
   accountId: string;
   sourceType?: 'cash' | 'external';
@@ -179,7 +181,7 @@ export const generalDepositValidator = (
 };
 
 export const withdrawalValidator = (
-  { strategyKey }: ValidationProps,
+  { strategyKey, strategyName }: ValidationProps,
   limits: Limits,
   account: AccountQuery['account'] | undefined,
 ): Judge => {
@@ -190,7 +192,7 @@ export const withdrawalValidator = (
     (fromCash ? account?.limits?.cashMinimumWithdrawal : (account?.limits?.minimumWithdrawal ?? 100)) ?? 0;
   const entry = limits?.fundingMinimumInvestments?.find((known) => known.strategyKey === strategyKey);
   const leftover = (entry && minimumsOf(entry)?.balance) ?? 0;
-  const name = capital?.info?.displayName ?? '';
+  const name = capital?.info?.displayName || strategyName || 'this strategy';
   const tooltipText = `The withdrawal amount you entered puts your remaining ${fromCash ? '' : 'strategy '}balance at or below ${name}’s ${fromCash ? '' : 'strategy '}minimum of ${wholeDollars(leftover)}.\n\nIn order to continue, you can liquidate your entire balance or lower your withdrawal amount.`;
 
   return (amount) => {

@@ -20,7 +20,7 @@ export const useValidation = (props: ValidationProps) => {
   if (!shallowEqual(given, props)) setGiven(props);
   const { context, accountId, sourceType } = given;
   const limits = useInvestmentLimitsQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' }).data;
-  const account = useAccountQuery({ variables: { accountId } }).data?.account;
+  const account = useAccountQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' }).data?.account;
   const userState = useUserState();
 
   const judge = useMemo(() => {

@@ -5,7 +5,7 @@ import { useDispatch } from '../../../../core/store/hooks';
 import type { StoreAction, Thunk } from '../../../../core/store/types';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { ListItem } from '../../../../design/widgets/list/ListItem';
-import { goToWithdraw } from '../../../Withdrawals/shared/goToWithdraw';
+import { startWithdrawal } from '../../../Withdrawals/shared/goToWithdraw';
 import { openFundingFlow } from '../startFundingFlow';
 import { RecurringTransfersOption } from './RecurringTransfersOption';
 import { TRANSFER_OPTIONS, type TransferOption } from './transferOptions';
@@ -14,7 +14,7 @@ import { TRANSFER_OPTIONS, type TransferOption } from './transferOptions';
 const withdrawFromHere: Thunk<unknown> = (dispatch, getState) => {
   const route = getCurrentRoute(getState().nav);
   const strategyKey = route?.routeName === 'Strategy/CashV2' ? 'cash' : undefined;
-  return dispatch(goToWithdraw({ strategyKey, accountId: route?.params?.accountId }));
+  return dispatch(startWithdrawal({ strategyKey, accountId: route?.params?.accountId }));
 };
 
 type Row = {

@@ -1,10 +1,24 @@
-import type { BankRecord, TransferSummary } from '../../core/accounts/records';
-import { reducerOf, type SliceNames } from '../../core/store/Base';
-import { flowInitialState, type FlowState } from '../../core/store/FlowBase';
-import type { FundingMinimumInvestmentsQuery } from '../../graphql/generated/operations';
-import type { WithdrawalType } from '../../graphql/generated/schema';
+import type { BankRecord, TransferSummary } from '../../../core/accounts/records';
+import { reducerOf, type SliceNames } from '../../../core/store/Base';
+import { flowInitialState, type FlowState } from '../../../core/store/FlowBase';
+import type { SubmissionMemory } from '../../../core/submission/submission';
+import type { FundingMinimumInvestmentsQuery } from '../../../graphql/generated/operations';
+import type { WithdrawalType } from '../../../graphql/generated/schema';
 
 type FundingRequirement = NonNullable<FundingMinimumInvestmentsQuery['fundingMinimumInvestments']>[number];
+
+export const withdrawalScreens = [
+  'Withdrawal/Account',
+  'WithdrawalSuccess',
+  'WithdrawalReason',
+  'Withdrawal/IRA-Reason',
+  'WithdrawalAmount',
+  'WithdrawalSource',
+  'WithdrawalDestination',
+  'Withdrawal/Confirm',
+  'Withdrawal/Type',
+  'WithdrawalReceipt',
+] as const;
 
 export type WithdrawalState = FlowState & {
   amount: number;
@@ -18,9 +32,12 @@ export type WithdrawalState = FlowState & {
   type: WithdrawalType;
   strategyFundingRequirements: FundingRequirement[];
   systemIntentId: string | null;
+  /** Which withdrawal it is: what ends late must not change a later one. */
+  run: number;
+  submission?: SubmissionMemory;
 };
 
-declare module '../../core/store/types' {
+declare module '../../../core/store/types' {
   interface StoreState {
     withdrawal: WithdrawalState;
   }
@@ -38,6 +55,7 @@ export const withdrawalInitialState: WithdrawalState = {
   type: 'dollars',
   strategyFundingRequirements: [],
   systemIntentId: null,
+  run: 0,
 };
 
 export const names: SliceNames = [

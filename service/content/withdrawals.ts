@@ -1,0 +1,52 @@
+import { pictureOf } from '../ui.ts';
+import { longDate } from '../world/wording.ts';
+
+/** What is to be known before money is taken out of crypto. */
+export const withdrawalTutorials = [
+  {
+    strategyKey: 'coinvault',
+    introScreen: {
+      header: 'Selling crypto works a little differently',
+      subheader: 'Three short notes before you withdraw from Coinvault.',
+      continueButtonText: 'Show me',
+      cancelButtonText: 'Not now',
+    },
+    carouselButtonText: 'Got It',
+    screens: [
+      {
+        header: 'Prices never sleep',
+        subheader: 'They move at night and on weekends, too. You get the price at which your coins are sold.',
+        buttonText: 'Next',
+        imageURL: pictureOf.photo('cells'),
+      },
+      {
+        header: 'Each coin is sold by itself',
+        subheader: 'Some take seconds, some a day. Your receipt shows how far each of them is.',
+        buttonText: 'Next',
+        imageURL: pictureOf.photo('rings'),
+      },
+      {
+        header: 'Gains are taxed',
+        subheader: 'What you sell at a profit counts for this year’s taxes.',
+        buttonText: 'Done',
+        faqLink: 'https://velor.example/help/crypto-taxes',
+        imageURL: pictureOf.photo('coins'),
+      },
+    ],
+  },
+];
+
+/** Why a withdrawal has to wait. */
+export const delayExplanation = (asked: number, until: number) => ({
+  title: 'Why your withdrawal takes longer',
+  subtitle:
+    'Money that came from a bank a few days ago has to stay for six days before it may leave again. The rule protects you and others from fraud.',
+  steps: {
+    title: 'What happens when',
+    steps: [
+      { title: longDate(asked), details: 'You ask for your withdrawal.' },
+      { title: longDate(until), details: 'The hold ends, and we sell what is needed.' },
+      { title: longDate(until + 2 * 86_400_000), details: 'The money is in your bank at the latest.' },
+    ],
+  },
+});

@@ -1,0 +1,23 @@
+import { DAY } from './calendar.ts';
+import { cents } from './portfolio.ts';
+import type { Account, World } from './types.ts';
+
+/** So long money from a bank stays before it may leave for a bank again. */
+export const HOLD = 6 * DAY;
+
+/** What came from banks too lately to leave, and until when it stays. */
+export const holdOf = ({ banks, movements, now }: World, { accountId }: Pick<Account, 'accountId'>) => {
+  const recent = movements.filter(
+    ({ kind, status, done = 0, from, ...movement }) =>
+      movement.accountId === accountId &&
+      kind === 'deposit' &&
+      status === 'Completed' &&
+      done + HOLD > now &&
+      banks.some(({ id }) => id === from),
+  );
+  if (!recent.length) return undefined;
+  return {
+    amount: cents(recent.reduce((sum, { amount }) => sum + amount, 0)),
+    until: Math.max(...recent.map(({ done = 0 }) => done)) + HOLD,
+  };
+};

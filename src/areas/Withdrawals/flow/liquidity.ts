@@ -1,0 +1,67 @@
+import { numberFormat } from '../../../core/format/numberFormat';
+import type { AccountQuery, AssetTypesQuery } from '../../../graphql/generated/operations';
+import type { StrategyLiquidityQuery } from '../../../graphql/generated/typed/graphql';
+
+type AssetType = NonNullable<NonNullable<AssetTypesQuery['assetTypes']>[number]>;
+type AssetStrategy = NonNullable<NonNullable<AssetType['strategies']>[number]>;
+
+export const HIGH = 1;
+export const LOW = 0;
+
+/** A strategy from which money can be taken. */
+export type HeldStrategy = {
+  strategyKey: string;
+  displayName: string;
+  subtitle: string;
+  value: number;
+  /** The place of its asset type. */
+  assetOrder: number;
+  liquidity: number;
+  iconBackgroundColor?: NonNullable<AssetType['ui']>['iconBackgroundColor'];
+  icon?: AssetStrategy['icon'];
+  /** For one that is shown by several. */
+  icons?: object[];
+};
+
+/** The strategies that an account holds, by how quickly they turn into cash. Those that no asset type lists stay apart. */
+export const getStrategiesByLiquidity = (
+  account?: AccountQuery,
+  assetTypes?: AssetTypesQuery,
+  strategyLiquidity?: StrategyLiquidityQuery,
+) => {
+  const entries = new Map<string, HeldStrategy>();
+  for (const { strategyKey, value, info } of account?.account?.accountCapital?.strategyCapital ?? []) {
+    entries.set(strategyKey, {
+      strategyKey,
+      displayName: info?.displayName ?? '',
+      subtitle: `Balance ${numberFormat.formatAsDollars(value ?? 0)}`,
+      value: value ?? 0,
+      assetOrder: Number.POSITIVE_INFINITY,
+      liquidity: Number.POSITIVE_INFINITY,
+    });
+  }
+  const liquidityOf = (key: string) =>
+    strategyLiquidity?.strategyInfos?.find((info) => info?.strategyKey === key)?.characteristics?.liquidity ?? HIGH;
+  for (const { order, strategies, ui } of assetTypes?.assetTypes ?? []) {
+    for (const { strategyKey, icon, icons } of strategies ?? []) {
+      const entry = entries.get(strategyKey);
+      if (!entry) continue;
+      entries.set(strategyKey, {
+        ...entry,
+        assetOrder: order ?? Number.POSITIVE_INFINITY,
+        iconBackgroundColor: ui?.iconBackgroundColor,
+        icon,
+        icons: icons?.length ? (icons as object[]) : undefined,
+        liquidity: liquidityOf(strategyKey),
+      });
+    }
+  }
+  return Map.groupBy(entries.values(), ({ liquidity }) => liquidity);
+};
+
+type Ranked = Pick<HeldStrategy, 'assetOrder' | 'value' | 'displayName'>;
+
+export const sortByAssetThenValue = (a: Ranked, b: Ranked) => {
+  if (a.assetOrder !== b.assetOrder) return a.assetOrder < b.assetOrder ? -1 : 1;
+  return b.value - a.value || a.displayName.localeCompare(b.displayName);
+};

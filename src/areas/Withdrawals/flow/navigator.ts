@@ -1,0 +1,31 @@
+import { untilLoaded } from '../../../platform/laterCode';
+import { lazyPart } from '../../../platform/lazyPart';
+import { lazyScreens } from '../../../navigation/lazyScreen';
+import type { Navigator } from '../../../navigation/router/navigator';
+import { readWithdrawStart, type WithdrawStart } from '../shared/goToWithdraw';
+import { WithdrawChapter, WithdrawScreen, withdrawScreens } from './screens';
+
+const { summary, ...mainScreens } = WithdrawScreen;
+const pages = lazyScreens(async () => (await import('./pages')).pages, withdrawScreens);
+
+export const getInitialScreen = ({ accountId }: WithdrawStart) =>
+  accountId ? mainScreens.chooseReason : mainScreens.chooseAccount;
+
+/** The questions, then the receipt, from which nobody comes back to them. */
+export const withdrawNavigator: Navigator = {
+  kind: 'switch',
+  initial: WithdrawChapter.WithdrawMain,
+  frame: lazyPart(
+    untilLoaded(() => import('./WithdrawContextProvider')),
+    'WithdrawContextProvider',
+  ),
+  routes: {
+    [WithdrawChapter.WithdrawMain]: {
+      kind: 'stack',
+      initial: mainScreens.chooseAccount,
+      first: ({ state }) => getInitialScreen(readWithdrawStart(state)),
+      routes: Object.fromEntries(Object.values(mainScreens).map((name) => [name, pages[name]!])),
+    },
+    [WithdrawChapter.WithdrawSummary]: { kind: 'stack', initial: summary, routes: { [summary]: pages[summary]! } },
+  },
+};

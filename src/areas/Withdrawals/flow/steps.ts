@@ -1,0 +1,46 @@
+import { back, goto } from '../../../core/navigation/commands';
+import type { Thunk } from '../../../core/store/types';
+import { flowOf, type OpenFlow, type WithdrawFlow, type WithdrawPayload } from './flowState';
+import { WithdrawChapter, WithdrawScreen } from './screens';
+import type { WithdrawStart } from '../shared/goToWithdraw';
+
+type Known = Pick<WithdrawFlow, 'payload' | 'forceDestinationScreen'> & { start: WithdrawStart };
+
+/** The page after another one. Undefined after the last. */
+export const getNextScreen = (from: string, { start, payload, forceDestinationScreen }: Known) => {
+  switch (from) {
+    case WithdrawScreen.chooseAccount:
+      return WithdrawScreen.chooseReason;
+    case WithdrawScreen.chooseReason:
+      return start.strategyKey ? WithdrawScreen.chooseAmount : WithdrawScreen.chooseStrategy;
+    case WithdrawScreen.chooseStrategy:
+      return WithdrawScreen.chooseAmount;
+    case WithdrawScreen.chooseAmount: {
+      const isSettled = payload.strategyKey === 'cash' && payload.destination && !forceDestinationScreen;
+      return isSettled ? WithdrawScreen.confirm : WithdrawScreen.chooseDestination;
+    }
+    case WithdrawScreen.chooseDestination:
+      return WithdrawScreen.confirm;
+    case WithdrawScreen.confirm:
+      return WithdrawChapter.WithdrawSummary;
+    case WithdrawScreen.summary:
+      return undefined;
+    default:
+      return WithdrawChapter.WithdrawMain;
+  }
+};
+
+/** Goes on from a page, with what is known by now. A second press that still reaches it leads to the same place. */
+export const goToNextScreen =
+  (open: OpenFlow, from: string): Thunk =>
+  (dispatch, getState) => {
+    const flow = flowOf(getState().withdrawFlow, open);
+    const next = getNextScreen(from, { ...flow, start: open.start });
+    dispatch(next ? goto(next) : back({ key: open.route }));
+  };
+
+/** What was chosen for one account doesn't fit another. */
+export const withAccount = (payload: WithdrawPayload, start: WithdrawStart, accountId: string): WithdrawPayload =>
+  payload.accountId === accountId
+    ? { ...payload, ...start, accountId }
+    : { isFullLiquidation: false, ...start, accountId };

@@ -1,0 +1,72 @@
+import { numberFormat } from '../../../core/format/numberFormat';
+import { AML_SIX_DAY_UI } from '../../../core/flags/keys';
+import { useFeatureFlag } from '../../../core/flags/reads';
+import type { AccountWithStrategiesQuery } from '../../../graphql/generated/typed/graphql';
+import { useQuery } from '../../../graphql/hooks';
+import { AccountWithStrategies, amlHoldInfo } from '../../../graphql/typed/funding';
+import { useCashStrategyName } from '../../Strategy/shared/cashName';
+import { findFailure } from './ChoicePage';
+import type { CompletePayload } from './schemas';
+import { getTimingLabel } from './timing';
+import type { BanksInfo } from './useBanks';
+
+type AssetType = NonNullable<NonNullable<AccountWithStrategiesQuery['assetTypes']>[number]>;
+type ListedStrategy = NonNullable<NonNullable<AssetType['strategies']>[number]>;
+
+/** The last asset type that lists a strategy counts. */
+const findStrategy = ({ assetTypes }: AccountWithStrategiesQuery, key: string) => {
+  let found:
+    | { strategy: ListedStrategy; iconBackgroundColor: NonNullable<AssetType['ui']>['iconBackgroundColor'] }
+    | undefined;
+  for (const { strategies, ui } of assetTypes ?? []) {
+    const strategy = strategies?.find(({ strategyKey }) => strategyKey === key);
+    if (strategy) found = { strategy, iconBackgroundColor: ui?.iconBackgroundColor ?? null };
+  }
+  return found;
+};
+
+/** What the last look at a withdrawal shows, and with that what is sent. */
+export const useConfirmation = (payload: CompletePayload, banks: BanksInfo) => {
+  const { accountId, destination, strategyKey, amount, isFullLiquidation } = payload;
+  const { sourceId } = destination;
+  const cashName = useCashStrategyName({ accountId });
+  const isHoldShown = useFeatureFlag(AML_SIX_DAY_UI, false);
+  const account = useQuery(AccountWithStrategies, { variables: { accountId }, fetchPolicy: 'cache-and-network' });
+  const hold = useQuery(amlHoldInfo, {
+    variables: { accountId, amount, sourceId: sourceId ?? '' },
+    skip: !sourceId,
+    fetchPolicy: 'cache-and-network',
+  });
+
+  const needed = [account, banks, ...(isHoldShown && sourceId ? [hold] : [])];
+  const failure = findFailure(needed);
+  const isLoading = !failure && needed.some(({ data }) => !data);
+  if (failure || isLoading) return { failure, isLoading };
+  const { data } = account;
+  if (!data?.account) return {};
+
+  const { accountLabel, accountCapital, cash } = data.account;
+  const held = accountCapital?.strategyCapital?.find((entry) => entry.strategyKey === strategyKey)?.value;
+  const balance = numberFormat.toValidValue((strategyKey === 'cash' ? cash : held) ?? 0);
+  const listed = findStrategy(data, strategyKey);
+  const aml = isHoldShown ? hold.data?.aml : undefined;
+  const bankLabel = banks.data?.find((bank) => bank.sourceId === sourceId)?.bankLabel;
+  return {
+    details: {
+      accountId,
+      sourceId,
+      amount: isFullLiquidation ? balance : amount,
+      /** That of which the hold was asked. */
+      typedAmount: amount,
+      strategyKey,
+      strategyLabel: listed?.strategy.displayName || strategyKey,
+      accountLabel: accountLabel ?? '',
+      destinationLabel: destination.type === 'cash' ? cashName : bankLabel || 'Linked Bank',
+      timingLabel: getTimingLabel(listed?.strategy, destination, aml),
+      listed,
+      amlHoldInfo: aml,
+    },
+  };
+};
+
+export type ConfirmationDetails = NonNullable<ReturnType<typeof useConfirmation>['details']>;

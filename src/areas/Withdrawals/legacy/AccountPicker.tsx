@@ -1,0 +1,14 @@
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { AccountList } from '../../../design/widgets/account-selector/AccountSelector';
+import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { withdrawal } from './withdrawal';
+
+export const WithdrawalAccountPicker = () => {
+  const dispatch = useDispatch();
+  const options = useSelector((state) => withdrawal.getAccountOptions(state));
+  const withPress = options.map((option) => ({
+    ...option,
+    onPress: () => void dispatch(withdrawal.selectAccountId(option.accountId)),
+  }));
+  return <SimplePage title="Withdraw from which account?" Body={<AccountList options={withPress} />} />;
+};

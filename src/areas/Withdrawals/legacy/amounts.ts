@@ -1,0 +1,51 @@
+import { numberFormat } from '../../../core/format/numberFormat';
+
+// How much may be taken from a source, in dollars. Amounts are compared in whole cents, as they are shown.
+
+export type Source = {
+  isCash: boolean;
+  value: number;
+  /** What must stay there, unless all of it is taken. */
+  minimumBalance: number;
+};
+
+const cents = (dollars: number) => Math.round(numberFormat.toValidValue(dollars) * 100);
+
+export const isAbove = (amount: number, limit: number) => cents(amount) > cents(limit);
+
+/** What can be taken without going below the minimum. */
+export const withdrawableOf = ({ isCash, value, minimumBalance }: Source) =>
+  isCash ? value : (cents(value) - cents(minimumBalance)) / 100;
+
+type Limits = { minimumWithdrawal: number; cashMinimumWithdrawal?: number | null };
+
+/** The least that may be taken. Of what lies below its minimum balance all can go, however little it is. */
+export const minimumOf = ({ minimumWithdrawal, cashMinimumWithdrawal }: Limits, source: Source) => {
+  if (isAbove(source.minimumBalance, source.value)) return 0;
+  return source.isCash ? (cashMinimumWithdrawal ?? minimumWithdrawal) : minimumWithdrawal;
+};
+
+/** Prices move until the sale: an amount that leaves hardly more than the minimum could not be paid. */
+export const isNearlyAll = ({ isCash, value, minimumBalance }: Source, amount: number) =>
+  !isCash && Math.round(cents(value) * 0.99) - cents(amount) < cents(minimumBalance);
+
+/** What is asked for in place of nearly all of it. */
+export const amountForNearlyAll = (source: Source) => {
+  const withdrawable = withdrawableOf(source);
+  return withdrawable > 0 ? withdrawable : source.value;
+};
+
+export const toAmount = (typed: string) => Number(typed.replaceAll(',', ''));
+
+const decimalsOf = (amount: number) => String(amount).split('.')[1]?.length ?? 0;
+
+/** What is wrong with a typed amount. */
+export const findProblem = (typed: string, minimum: number, sourceLabel: string) => {
+  const amount = toAmount(typed);
+  if (decimalsOf(amount) > 2) {
+    return 'Please correct the format to include only two numbers after the decimal place e.g. 100.00.';
+  }
+  return isAbove(minimum, amount) || Number.isNaN(amount)
+    ? `${sourceLabel} has a minimum withdrawal of ${numberFormat.formatAsDollars(minimum)}.`
+    : undefined;
+};

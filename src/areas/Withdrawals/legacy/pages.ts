@@ -1,0 +1,25 @@
+import type { Screen } from '../../../navigation/router/navigator';
+import { WithdrawalAccountPicker } from './AccountPicker';
+import { Withdrawal } from './Amount';
+import { WithdrawalConfirm } from './Confirm';
+import { DestinationPicker } from './DestinationPicker';
+import { IRAReason } from './IRAReason';
+import { Reason } from './Reason';
+import { WithdrawalReceipt } from './receipt/Receipt';
+import { SourcePicker } from './SourcePicker';
+import { WithdrawalSuccess } from './Success';
+import { WithdrawalTypePrompt } from './Type';
+import type { withdrawalScreens } from './withdrawalState';
+
+export const pages: Record<(typeof withdrawalScreens)[number], Screen> = {
+  WithdrawalAmount: Withdrawal,
+  WithdrawalSuccess,
+  WithdrawalReason: Reason,
+  WithdrawalSource: SourcePicker,
+  WithdrawalDestination: DestinationPicker,
+  'Withdrawal/IRA-Reason': IRAReason,
+  'Withdrawal/Account': WithdrawalAccountPicker,
+  'Withdrawal/Confirm': WithdrawalConfirm,
+  'Withdrawal/Type': WithdrawalTypePrompt,
+  WithdrawalReceipt,
+};

@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { useColor, useLightOrDark } from '../../../../design/foundations/theme/colors';
+import { hasNativeDriver } from '../../../../platform/animationDriver';
+import { useReducedMotion } from '../../../../platform/reducedMotion';
+
+const BEAT = 1000;
+
+const Bar = ({ delay }: { delay: number }) => {
+  const [stretch] = useState(() => new Animated.Value(1));
+  const isReduced = useReducedMotion();
+  const backgroundColor = useColor('states.inactive');
+  useEffect(() => {
+    if (isReduced) return undefined;
+    const half = (toValue: number) =>
+      Animated.timing(stretch, {
+        toValue,
+        duration: BEAT / 2,
+        useNativeDriver: hasNativeDriver,
+      });
+    const pulse = Animated.loop(Animated.sequence([half(2.5), half(1)]));
+    const start = setTimeout(() => pulse.start(), delay);
+    return () => {
+      clearTimeout(start);
+      pulse.stop();
+    };
+  }, [stretch, delay, isReduced]);
+  return <Animated.View style={[styles.bar, { backgroundColor, transform: [{ scaleY: stretch }] }]} />;
+};
+
+/** Stands beside an order that is being executed. */
+export const CryptoIconLoader = () => (
+  <View style={[styles.circle, { backgroundColor: useLightOrDark('white', 'black') }]}>
+    <Bar delay={0} />
+    <Bar delay={333} />
+    <Bar delay={667} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  circle: {
+    width: 25,
+    height: 25,
+    borderRadius: 13,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  bar: { width: 2, height: 5, marginHorizontal: 1.5 },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { z } from 'zod';
+
+import { useDispatch, useSelector } from '../../../../core/store/hooks';
+import { withdrawal } from '../withdrawal';
+
+const STRATEGY = 'coinvault';
+
+const text = z.string().catch('');
+
+const order = z.object({
+  symbol: text,
+  name: text,
+  price: z.number().nullish().catch(undefined),
+  quantity: z.union([z.number(), z.string()]).catch(''),
+  status: text,
+});
+
+const executionDetails = z.object({
+  strategyKey: text,
+  title: text,
+  detail: text,
+  executionStatus: text,
+  orderDetails: z.array(order).catch([]),
+});
+
+export type Order = z.infer<typeof order>;
+type ExecutionDetails = z.infer<typeof executionDetails>;
+
+const updates = z.array(z.looseObject({ strategyKey: z.string().nullish(), executionDetails: z.unknown() })).catch([]);
+
+const nothing: ExecutionDetails = {
+  strategyKey: STRATEGY,
+  title: '',
+  detail: '',
+  executionStatus: 'partiallyFilled',
+  orderDetails: [],
+};
+
+/** How the sales of a withdrawal from crypto are getting on: news of them arrive over the websocket. */
+export const useWithdrawalReceipt = () => {
+  const dispatch = useDispatch();
+  const [showPendingDrawer, setShowPendingDrawer] = useState(false);
+  const summary = useSelector((state) => withdrawal.getTransferSummary(state));
+  const update = updates.parse(summary?.['updates']).find(({ strategyKey }) => strategyKey === STRATEGY);
+  const { data } = executionDetails.safeParse(update?.executionDetails);
+  return data
+    ? {
+        ...data,
+        showPendingDrawer,
+        setShowPendingDrawer,
+        goToSuccess: () => dispatch(withdrawal.goToSuccess()),
+      }
+    : { ...nothing, showPendingDrawer: false, setShowPendingDrawer: () => {}, goToSuccess: () => {} };
+};

@@ -1,0 +1,14 @@
+import { useSelector } from '../../../core/store/hooks';
+import { useAccountQuery } from '../../../graphql/generated/operations';
+import { withdrawal } from './withdrawal';
+
+/** The account that money is taken from, with its newest values. What is known stays while they come. */
+export const useQueriedAccount = () => {
+  const accountId = useSelector((state) => withdrawal.getSelectedAccountId(state)) ?? '';
+  const { data, error } = useAccountQuery({
+    variables: { accountId },
+    skip: !accountId,
+    fetchPolicy: 'cache-and-network',
+  });
+  return { account: data?.account, error: data ? undefined : error, isLoading: Boolean(accountId) && !data && !error };
+};

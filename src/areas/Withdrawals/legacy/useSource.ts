@@ -1,0 +1,29 @@
+import { shallowEqual } from 'react-redux';
+
+import { useSelector } from '../../../core/store/hooks';
+import type { StoreState } from '../../../core/store/types';
+import { withdrawableOf } from './amounts';
+import type { QueriedAccount } from './Choices';
+import { useQueriedAccount } from './useQueriedAccount';
+import { withdrawal } from './withdrawal';
+
+/** What the rules need; nothing while the minimums of the account are not known. */
+const readSource = (state: StoreState, account?: QueriedAccount | null) => {
+  if (!account) return undefined;
+  const strategyValue = withdrawal.getStrategyValue(state, account);
+  try {
+    const source = withdrawal.getSource(state, strategyValue);
+    const minimum = withdrawal.getMinimumWithdrawal(state, { strategyValue });
+    return { ...source, minimum, withdrawable: withdrawableOf(source) };
+  } catch {
+    return undefined;
+  }
+};
+
+/** Where the money comes from, with its newest value. */
+export const useSource = () => {
+  const { account, error, isLoading } = useQueriedAccount();
+  const source = useSelector((state) => readSource(state, account), shallowEqual);
+  const label = useSelector((state) => withdrawal.getSourceLabel(state, account));
+  return { account, error, isLoading, label, source };
+};
