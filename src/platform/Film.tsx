@@ -1,72 +1,138 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView } from 'expo-video';
-import { type Ref, useEffect, useImperativeHandle } from 'react';
+import { type StatusChangeEventPayload, useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-export type FilmHandle = {
-  /** Goes to that moment, in seconds. */
-  seekTo: (seconds: number) => void;
-};
+import type { FilmPlayer, FilmProps, FilmStatus } from './Film.types';
 
-type FilmProps = {
-  url: string;
-  isPlaying: boolean;
-  /** Begins again when it ends. */
-  isLooping?: boolean;
-  isMuted?: boolean;
-  onPlayable: () => void;
-  /** The part that has been played, from 0 to 1, and how many seconds the whole has. */
-  onProgress: (part: number, duration: number) => void;
-  onEnd?: () => void;
-  onError?: (message?: string) => void;
-  ref?: Ref<FilmHandle>;
-};
+const known = (seconds: number) => (Number.isFinite(seconds) && seconds > 0 ? seconds * 1000 : undefined);
 
-const ignore = () => {};
+type Listener = (status: FilmStatus) => void;
+
+/** What the system's player does not tell, and its commands. */
+const control = (player: VideoPlayer) => {
+  let isGone = false;
+  let hasLoaded = false;
+  let hasEnded = false;
+  let shouldPlay = false;
+  /** Null: nobody wants to hear of it any more. */
+  let listener: Listener | null | undefined;
+
+  const statusNow = (didJustFinish: boolean): FilmStatus => ({
+    isLoaded: true,
+    isPlaying: player.playing,
+    isBuffering: player.status === 'loading',
+    didJustFinish,
+    shouldPlay,
+    positionMillis: player.currentTime * 1000,
+    durationMillis: known(player.duration),
+    playableDurationMillis: player.bufferedPosition < 0 ? undefined : player.bufferedPosition * 1000,
+  });
+  const tell = (onStatus: Listener | undefined, status: FilmStatus) =>
+    (listener === undefined ? onStatus : listener)?.(status);
+  const report = (onStatus?: Listener, didJustFinish = false) => {
+    if (!isGone) tell(onStatus, hasLoaded ? statusNow(didJustFinish) : { isLoaded: false });
+  };
+
+  const goTo = (seconds: number) => {
+    hasEnded = false;
+    player.currentTime = seconds;
+  };
+  const start = () => {
+    shouldPlay = true;
+    // At its end it would not begin again.
+    if (hasEnded) goTo(0);
+    player.play();
+  };
+  const halt = () => {
+    shouldPlay = false;
+    player.pause();
+  };
+  /** A player that is gone throws at every command. */
+  const command =
+    <Args extends unknown[]>(run: (...args: Args) => void | Promise<void>) =>
+    async (...args: Args) => {
+      if (!isGone) await run(...args);
+    };
+  const commands: FilmPlayer = {
+    play: command(start),
+    pause: command(halt),
+    replay: command(() => {
+      goTo(0);
+      start();
+    }),
+    stop: command(() => {
+      halt();
+      goTo(0);
+    }),
+    setMuted: command((isMuted) => {
+      player.muted = isMuted;
+    }),
+    setStatus: command((wanted) => {
+      if (wanted.positionMillis !== undefined) goTo(wanted.positionMillis / 1000);
+      if (wanted.shouldPlay !== undefined) (wanted.shouldPlay ? start : halt)();
+    }),
+    load: command(async (url, wanted) => {
+      await player.replaceAsync({ uri: url });
+      if (wanted?.shouldPlay) start();
+    }),
+    unload: command(() => player.replaceAsync(null)),
+    setOnStatus: (next) => {
+      listener = next;
+    },
+  };
+  return {
+    commands,
+    report,
+    handleSource: (onStatus?: Listener) => {
+      hasLoaded = false;
+      report(onStatus);
+    },
+    handleStatus: ({ status, error }: StatusChangeEventPayload, onStatus?: Listener) => {
+      if (status === 'readyToPlay') hasLoaded = true;
+      if (status === 'error') tell(onStatus, { isLoaded: false, error: error?.message || 'unknown' });
+      else report(onStatus);
+    },
+    handleEnd: (isLooping: boolean, onStatus?: Listener) => {
+      hasEnded = !isLooping;
+      report(onStatus, true);
+    },
+    setGone: (next: boolean) => {
+      isGone = next;
+    },
+  };
+};
 
 /** A video with sound unless it is muted, with its captions if it has any, and without controls. It fills its parent. */
 export const Film = ({
   url,
-  isPlaying,
   isLooping = false,
   isMuted = false,
-  onPlayable,
-  onProgress,
-  onEnd = ignore,
-  onError,
+  resizeMode = 'cover',
+  progressUpdateIntervalMillis = 500,
+  onStatus,
   ref,
 }: FilmProps) => {
-  const player = useVideoPlayer(url, (created) => {
+  const player = useVideoPlayer(url ? { uri: url } : null, (created) => {
     created.loop = isLooping;
     created.muted = isMuted;
-    created.timeUpdateEventInterval = 0.25;
+    created.timeUpdateEventInterval = progressUpdateIntervalMillis / 1000;
     created.addListener('availableSubtitleTracksChange', ({ availableSubtitleTracks: [captions] }) => {
       created.subtitleTrack = captions ?? null;
     });
   });
-  useEventListener(player, 'statusChange', ({ status, error }) => {
-    if (status === 'readyToPlay') onPlayable();
-    if (status === 'error') onError?.(error?.message);
-  });
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => {
-    if (player.duration > 0) onProgress(Math.min(currentTime / player.duration, 1), player.duration);
-  });
-  useEventListener(player, 'playToEnd', onEnd);
-  useImperativeHandle(
-    ref,
-    () => ({
-      seekTo: (seconds) => {
-        player.currentTime = seconds;
-      },
-    }),
-    [player],
-  );
+  const [film] = useState(() => control(player));
+  useImperativeHandle(ref, () => film.commands, [film]);
+  useEventListener(player, 'sourceChange', () => film.handleSource(onStatus));
+  useEventListener(player, 'statusChange', (change) => film.handleStatus(change, onStatus));
+  useEventListener(player, 'playingChange', () => film.report(onStatus));
+  useEventListener(player, 'timeUpdate', () => film.report(onStatus));
+  useEventListener(player, 'playToEnd', () => film.handleEnd(isLooping, onStatus));
   useEffect(() => {
-    if (isPlaying) player.play();
-    else player.pause();
-  }, [player, isPlaying]);
-  return <VideoView player={player} nativeControls={false} playsInline contentFit="cover" style={styles.video} />;
+    film.setGone(false);
+    return () => film.setGone(true);
+  }, [film]);
+  return <VideoView player={player} nativeControls={false} playsInline contentFit={resizeMode} style={styles.video} />;
 };
 
-// The browser keeps a video at its own size, whatever its edges are tied to.
 const styles = StyleSheet.create({ video: { position: 'absolute', width: '100%', height: '100%' } });

@@ -56,8 +56,6 @@ export const content: Area = {
   },
   links: { 5: tryContent, 11: tryAskVelor, 13: tryInbox },
   fillPorts: () => {
-    atoms.ControlledVideo.fill(() => null);
-    atoms.PlayButtonChip.fill(() => null);
     atoms.useContentInteractionContextTrackTap.fill(() => () => {});
   },
 };

@@ -1,5 +1,7 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { MagicMomentProvider } from '../../navigation/slots';
+import { lazyPart } from '../../platform/lazyPart';
+import * as atoms from '../../sdui/atoms/ports';
 import type { Area } from '../area';
 import { notBuiltPages } from '../notBuilt';
 
@@ -23,8 +25,12 @@ export const videoTour: Area = {
     },
     signedIn: {
       ...notBuiltPages(['MagicMoment/ChapterViewer'], { gestureEnabled: false }),
-      ...notBuiltPages(['FullScreenVideo']),
+      FullScreenVideo: lazyScreen(() => import('./FullScreenVideo'), 'FullScreenVideoScreen'),
     },
   },
-  fillPorts: () => MagicMomentProvider.fill(({ children }) => children),
+  fillPorts: () => {
+    MagicMomentProvider.fill(({ children }) => children);
+    atoms.ControlledVideo.fill(lazyPart(() => import('./shared/players/ControlledVideo'), 'ControlledVideo'));
+    atoms.PlayButtonChip.fill(lazyPart(() => import('./shared/PlayButtonChip'), 'PlayButtonChip'));
+  },
 };

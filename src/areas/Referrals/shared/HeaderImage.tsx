@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SduiImage, type ServerImage, useSduiImageAssetUri } from '../../../design/server/SduiImage';
 import { useNavigationFocus } from '../../../navigation/hooks';
 import { Film } from '../../../platform/Film';
+import type { FilmPlayer, FilmStatus } from '../../../platform/Film.types';
 import { useReducedMotion } from '../../../platform/reducedMotion';
 
 type HeaderImageProps = { icon?: ServerImage | null; video?: ServerImage | null };
@@ -16,19 +17,22 @@ export const HeaderImage = ({ icon, video }: HeaderImageProps) => {
   const isFocused = useNavigationFocus();
   const isStill = useReducedMotion();
   const [isPlayable, setIsPlayable] = useState(Boolean(url));
+  const [hasEnded, setHasEnded] = useState(false);
+  const film = useRef<FilmPlayer>(null);
+  const isRunning = isFocused && !hasEnded;
+  useEffect(() => {
+    (isRunning ? film.current?.play() : film.current?.pause())?.catch(ignore);
+  }, [isRunning]);
+  const follow = (status: FilmStatus) => {
+    if (!status.isLoaded) setIsPlayable((was) => was && !status.error);
+    else if (status.didJustFinish) setHasEnded(true);
+  };
   if (!url || !isPlayable || isStill) {
     return <SduiImage imageAsset={icon} width={150} height={117.5} resizeMode="contain" style={styles.icon} />;
   }
   return (
     <View style={styles.film}>
-      <Film
-        url={url}
-        isMuted
-        isPlaying={isFocused}
-        onPlayable={ignore}
-        onProgress={ignore}
-        onError={() => setIsPlayable(false)}
-      />
+      <Film ref={film} url={url} isMuted onStatus={follow} />
     </View>
   );
 };

@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTrackEvent } from '../../../core/analytics/facade';
@@ -9,8 +9,11 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor, useLightOrDark } from '../../../design/foundations/theme/colors';
 import { ContentImage } from '../../../design/server/ContentImage';
 import { useNavigationFocus } from '../../../navigation/hooks';
-import { BareVideo } from '../../VideoTour/shared/BareVideo';
-import { JUMP, useVideoControls } from '../../VideoTour/shared/useVideoControls';
+import { logFailure } from '../../../core/store/logFailure';
+import { VideoV2 } from '../../VideoTour/shared/players/VideoV2';
+import { useSmartVideo } from '../../VideoTour/shared/streams/smartVideo';
+import { useSmartVideoControls } from '../../VideoTour/shared/streams/useSmartVideoControls';
+import { JUMP, useSmartVideoSeeking } from '../../VideoTour/shared/streams/useSmartVideoSeeking';
 import { clippyColors } from './clippy.data';
 
 const HEIGHT = 60;
@@ -62,13 +65,18 @@ export const ClippyEntrypoint = ({
   const track = (name: string) => void trackEvent(`clippy--${name}`, { clippyId });
   const [isVideoShown, setVideoShown] = useState(false);
   const [isExpanded, setExpanded] = useState(false);
-  const { uiState, positionMillis, remainingMillis, play, pause, forward, backward, video } = useVideoControls();
+  const { ref, state$, isMinimumPlayable$, handlePlaybackStatusUpdate } = useSmartVideo();
+  const { uiState, play, pause } = useSmartVideoControls({ playbackInstance: ref, onPlayable$: isMinimumPlayable$ });
+  const { playbackPosition, remainingMillis, forward, backward } = useSmartVideoSeeking(ref, state$);
   const isPlaying = uiState === 'Playing';
   const canSkip = remainingMillis > JUMP;
 
   // Nobody wants to hear it from beneath another page.
   const isInFront = useNavigationFocus();
-  if (!isInFront && isPlaying) pause();
+  const fallSilent = useEffectEvent(() => void logFailure(pause()));
+  useEffect(() => {
+    if (!isInFront && isPlaying) fallSilent();
+  }, [isInFront, isPlaying]);
 
   const filmHeight = useWindowDimensions().width - 2 * vSpacing;
   const backgroundColor = useLightOrDark(useColor('surface.background'), useColor('states.placeholder'));
@@ -81,14 +89,13 @@ export const ClippyEntrypoint = ({
     setExpanded(!isExpanded);
     track('toggle-expanded');
   };
-  const jump = (isAllowed: boolean, name: string, go: () => void) => () => {
+  const jump = (isAllowed: boolean, name: string, go: () => Promise<void>) => () => {
     if (!isAllowed) return;
-    go();
+    void go();
     track(`pressed-${name}`);
   };
   const toggle = () => {
-    if (isPlaying) pause();
-    else play();
+    void logFailure(isPlaying ? pause() : play());
     track(isPlaying ? 'pressed-pause' : 'pressed-play');
   };
   const close = () => {
@@ -108,7 +115,7 @@ export const ClippyEntrypoint = ({
                 <Control
                   label="Ten seconds back"
                   icon={DynamicIcons.ClippyBackward}
-                  isDimmed={positionMillis <= 0}
+                  isDimmed={playbackPosition <= 0}
                   onPress={jump(isPlaying, 'backward', backward)}
                 />
                 <Control
@@ -155,7 +162,13 @@ export const ClippyEntrypoint = ({
             pressedOpacity={1}
             style={isExpanded ? [styles.film, { height: filmHeight }] : [styles.film, styles.square]}
           >
-            <BareVideo {...video} url={videoUrl} isLooping />
+            <VideoV2
+              videoRef={ref}
+              source={{ uri: videoUrl }}
+              uiState={uiState}
+              isLooping
+              onPlaybackStatusUpdate={handlePlaybackStatusUpdate}
+            />
             {isExpanded && (
               <View style={styles.badge}>
                 <VelorIcon.ChevronDown width={14} colorSetting="text.onMedia" />

@@ -1,11 +1,29 @@
-import { contentUrl } from '../../../core/config/config';
+import type { ComponentType } from 'react';
 
-export type ScenePage = { type: 'MM_Scene'; data: { name: string }; video: { videoUrl: string } };
-type ClosingPage = { type: 'MM_Chapter_Complete' | 'MM_Onboard_Complete'; data: { name: string } };
+import { contentUrl } from '../../../core/config/config';
+import type { ThemeMode } from '../../../design/foundations/theme/types';
+import { ownValue } from '../../../sdui/json';
+
+type SceneVideo = {
+  videoUrl?: string;
+  /** Shown one after another, each for its share of the video. */
+  annotations: string[];
+  /** Whether the video fills the page or a small circle: that alone, over a second video, or over a component. */
+  mode: 'full' | 'pip' | 'pip-with-asset' | 'pip-with-component';
+  assetUrl?: string;
+};
+
+type Page = {
+  data: { name: string };
+  theme: { mode?: ThemeMode };
+  sceneProps: { autoProgress?: boolean; scrollEnabled?: boolean; centerImage?: boolean };
+};
+export type ScenePage = Page & { type: 'MM_Scene'; video: SceneVideo; Component: ComponentType };
+type ClosingPage = Page & { type: 'MM_Chapter_Complete' | 'MM_Onboard_Complete' };
 export type TourPage = ScenePage | ClosingPage;
 
 export const CHAPTER_KEYS = ['welcome', 'personalized-portfolio', 'insights-deep-dive'] as const;
-type ChapterId = (typeof CHAPTER_KEYS)[number];
+export type ChapterId = (typeof CHAPTER_KEYS)[number];
 export type NextChapter = { chapterId: ChapterId; title: string };
 
 export type Chapter = {
@@ -23,7 +41,17 @@ const films = `${contentUrl}/contentful/vod-pipeline/prod/outputs/crash_course`;
 const scene = (name: string, film: string): ScenePage => ({
   type: 'MM_Scene',
   data: { name },
-  video: { videoUrl: `${films}/${film}/${film}.m3u8` },
+  video: { videoUrl: `${films}/${film}/${film}.m3u8`, mode: 'full', annotations: [] },
+  Component: () => null,
+  theme: {},
+  sceneProps: {},
+});
+
+const closing = (type: ClosingPage['type'], name: string): ClosingPage => ({
+  type,
+  data: { name },
+  theme: {},
+  sceneProps: {},
 });
 
 /** The guided tour: each chapter ends on a page that closes it. */
@@ -35,7 +63,7 @@ export const CHAPTERS: Record<ChapterId, Chapter> = {
       scene('Welcome', 'Welcome_Vertical'),
       scene('Our Team', 'TheTeam_Vertical'),
       scene('Platform & Partnerships', 'PlatformPartnerships_Vertical'),
-      { type: 'MM_Chapter_Complete', data: { name: 'Chapter 1.Final' } },
+      closing('MM_Chapter_Complete', 'Chapter 1.Final'),
     ],
     unlocks: ['personalized-portfolio'],
     completesOnboardTour: false,
@@ -47,7 +75,7 @@ export const CHAPTERS: Record<ChapterId, Chapter> = {
     pages: [
       scene('Personalized Portfolio', 'Personalization_Vertical'),
       scene('Diverse Asset Classes', 'AssetClasses_Vertical'),
-      { type: 'MM_Chapter_Complete', data: { name: 'Chapter 2.Final' } },
+      closing('MM_Chapter_Complete', 'Chapter 2.Final'),
     ],
     unlocks: ['insights-deep-dive'],
     completesOnboardTour: false,
@@ -59,11 +87,23 @@ export const CHAPTERS: Record<ChapterId, Chapter> = {
     pages: [
       scene('Insights & Deep Dive', 'Content_Vertical'),
       scene('Next Steps', 'NextSteps_Vertical'),
-      { type: 'MM_Onboard_Complete', data: { name: 'Chapter 3.Final - Onboard Complete' } },
+      closing('MM_Onboard_Complete', 'Chapter 3.Final - Onboard Complete'),
     ],
     unlocks: [],
     completesOnboardTour: true,
   },
 };
+
+type Reader = { name: string };
+
+/** Ids come from the service, too. The titles are the same for everybody so far. */
+export const getChapterConfig = (chapterId: string, _reader: Reader): Chapter | undefined =>
+  ownValue<Chapter>(CHAPTERS, chapterId);
+
+export const getMagicMomentChapters = (reader: Reader) =>
+  CHAPTER_KEYS.flatMap((chapterId) => getChapterConfig(chapterId, reader) ?? []);
+
+/** The chapters that the checklist lists. */
+export const useChecklistChapterIds = () => CHAPTER_KEYS;
 
 export const getIntroTourChapter = () => CHAPTERS.welcome;

@@ -1,8 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { ThemeContext } from '../../../../design/foundations/theme/Context';
 import { panelColor, panelFade } from './colors.data';
+
+/** How far a small video stands above the panel, which it overlaps by the rest of its height. */
+export const ANNOTATION_PIP_OFFSET = 99;
 
 /** The panel at the foot of a page of the tour, into which what lies above fades. */
 export const AnnotationContainer = ({ children, style, ...view }: ViewProps) => (
@@ -14,7 +18,22 @@ export const AnnotationContainer = ({ children, style, ...view }: ViewProps) => 
   </ThemeContext.DarkProvider>
 );
 
+/** A round holder over the page; unseen until its place is known. */
+export const PipVideoContainer = ({ top = 0, left, children }: PropsWithChildren<{ top?: number; left: number }>) => (
+  <View style={[styles.shadow, { top, left, opacity: top ? 1 : 0 }]}>
+    <View style={styles.round}>{children}</View>
+  </View>
+);
+
+export const TextContainer = ({ children }: PropsWithChildren) => <View style={styles.text}>{children}</View>;
+
+const PIP_SIZE = 136;
+const round = { width: PIP_SIZE, height: PIP_SIZE, borderRadius: 100 };
+
 const styles = StyleSheet.create({
   panel: { width: '100%', paddingVertical: 43, paddingHorizontal: 20, backgroundColor: panelColor },
   fade: { position: 'absolute', left: 0, right: 0, top: -20, height: 20, pointerEvents: 'none' },
+  shadow: { ...round, position: 'absolute', zIndex: 1, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)' },
+  round: { ...round, overflow: 'hidden' },
+  text: { minHeight: 48, justifyContent: 'center' },
 });

@@ -1,31 +1,89 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
-import { render } from '../../../../design/testing/render';
-import { Film } from '../../../../platform/Film';
+import { films } from '../../../../platform/testFilm';
+import { renderPage } from '../../../../sdui/testing/renderPage';
 import type { ScenePage } from '../chapters';
 import { ChapterScene } from './ChapterScene';
 
-jest.mock('../../../../platform/Film', () => ({ Film: jest.fn(() => null) }));
+jest.mock('../../../../platform/Film', () => jest.requireActual('../../../../platform/testFilm'));
 
-test('a press on the film pauses it, another goes on', async () => {
-  const item: ScenePage = { type: 'MM_Scene', data: { name: 'Hello' }, video: { videoUrl: 'hello.m3u8' } };
+const onForwardPress = jest.fn();
+beforeEach(() => onForwardPress.mockClear());
+
+const draw = (video: Partial<ScenePage['video']>) => {
+  const item: ScenePage = {
+    type: 'MM_Scene',
+    data: { name: 'Hello' },
+    video: { mode: 'full', annotations: [], videoUrl: 'hello', ...video },
+    Component: () => null,
+    theme: {},
+    sceneProps: {},
+  };
   const nothing = () => {};
-  await render(
+  return renderPage(
     <ChapterScene
       item={item}
       index={0}
       pages={[item]}
       onBackPress={nothing}
-      onForwardPress={nothing}
+      onForwardPress={onForwardPress}
       onExitPress={nothing}
       onSharePress={nothing}
+      autoProgress
     />,
   );
-  const film = () => jest.mocked(Film).mock.lastCall![0];
-  await act(() => film().onPlayable());
-  expect(film().isPlaying).toBe(true);
-  await userEvent.press(screen.getByRole('button', { name: 'Pause' }));
-  expect(film().isPlaying).toBe(false);
-  await userEvent.press(screen.getByRole('button', { name: 'Play' }));
-  expect(film().isPlaying).toBe(true);
+};
+
+const report = (name: string, status?: Parameters<(typeof films)[string]['report']>[0]) =>
+  act(async () => films[name]!.report(status));
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+
+test('a press on the film pauses it, another goes on; what was paused stays so after another page', async () => {
+  const { setFocused } = await draw({});
+  const { player } = films.hello!;
+  await report('hello');
+  expect(player.play).toHaveBeenCalledTimes(1);
+  await press('Pause');
+  expect(player.pause).toHaveBeenCalledTimes(1);
+  await setFocused(false);
+  await setFocused(true);
+  expect(player.play).toHaveBeenCalledTimes(1);
+  await press('Play');
+  expect(player.play).toHaveBeenCalledTimes(2);
+});
+
+test('a covered scene is silent, and is left only once its end was seen', async () => {
+  const { setFocused } = await draw({});
+  await report('hello');
+  await setFocused(false);
+  expect(films.hello!.player.pause).toHaveBeenCalledTimes(1);
+  await report('hello', { didJustFinish: true, positionMillis: 10_000 });
+  expect(onForwardPress).not.toHaveBeenCalled();
+  await setFocused(true);
+  expect(onForwardPress.mock.calls).toEqual([[true]]);
+  await press('Next');
+  expect(onForwardPress).toHaveBeenCalledTimes(1);
+});
+
+test('two videos start together, and the scene ends with the later one', async () => {
+  await draw({ mode: 'pip-with-asset', assetUrl: 'asset', annotations: ['First', 'Second'] });
+  await report('hello');
+  expect(films.hello!.player.play).not.toHaveBeenCalled();
+  await report('asset');
+  expect(films.hello!.player.play).toHaveBeenCalledTimes(1);
+  expect(films.asset!.player.play).toHaveBeenCalledTimes(1);
+  await report('hello', { positionMillis: 4900 });
+  screen.getByText('First');
+  await report('hello', { positionMillis: 5000 });
+  screen.getByText('Second');
+  await report('asset', { didJustFinish: true });
+  expect(onForwardPress).not.toHaveBeenCalled();
+  await report('hello', { didJustFinish: true });
+  expect(onForwardPress).toHaveBeenCalledTimes(1);
+});
+
+test('a scene without a player is left at once', async () => {
+  await draw({ mode: 'pip-with-asset', videoUrl: undefined, assetUrl: 'asset' });
+  expect(films).toEqual({});
+  expect(onForwardPress.mock.calls).toEqual([[true]]);
 });

@@ -1,16 +1,23 @@
-import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { memo, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Row } from '../../../../design/foundations/layout/Layout';
-import { VelorText } from '../../../../design/foundations/text/Text';
+import { useOnLayoutMeasurements } from '../../../../core/hooks/useOnLayoutMeasurements';
+import { generalLogger } from '../../../../core/reporting/loggers';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { ThemeContext } from '../../../../design/foundations/theme/Context';
 import { useSyncStatusBarOnMount } from '../../../../design/foundations/theme/statusBar';
-import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
-import { LoadingSlide } from '../../../../design/widgets/loading/LoadingSlide';
-import { Film } from '../../../../platform/Film';
+import { useNavigationFocus } from '../../../../navigation/hooks';
+import { VideoV2 } from '../../shared/players/VideoV2';
+import { useSmartVideo } from '../../shared/streams/smartVideo';
+import { getCombinedObservables, useSyncedObservables } from '../../shared/streams/syncedVideos';
 import type { ScenePage, TourPage } from '../chapters';
-import { AnnotationContainer } from './AnnotationContainer';
+import { ANNOTATION_PIP_OFFSET, AnnotationContainer, PipVideoContainer, TextContainer } from './AnnotationContainer';
+import { playersOf } from './playersOf';
+import { SceneComponent } from './SceneComponent';
+import { SceneControls } from './SceneControls';
 import { SceneHeader } from './SceneHeader';
-import { SyncedProgressBar } from './SyncedProgressBar';
+import { SyncedAnnotation } from './SyncedAnnotation';
+import { useSoundWithNextPress } from './useSoundWithNextPress';
 
 type Move = (isAutomatic: boolean) => void;
 
@@ -22,80 +29,141 @@ type ChapterSceneProps = {
   onForwardPress: Move;
   onExitPress: () => void;
   onSharePress: () => void;
-  /** Goes on when the video has ended. */
+  /** Goes on when its videos have ended. */
   autoProgress?: boolean;
+  /** Rises when a move was held back: the scene may be left again. */
+  heldBack?: number;
 };
 
-/** One video of the tour over the whole page. It is left once, however often one presses. */
-export const ChapterScene = ({
-  item,
-  index,
-  pages,
-  onBackPress,
-  onForwardPress,
-  onExitPress,
-  onSharePress,
-  autoProgress = false,
-}: ChapterSceneProps) => {
-  useSyncStatusBarOnMount('dark');
-  const [isPlayable, setIsPlayable] = useState(false);
-  const [isPaused, setIsPaused] = useState(false);
-  const [percent, setPercent] = useState(0);
-  const hasMoved = useRef(false);
-  const once = (move: Move, isAutomatic: boolean) => () => {
-    if (hasMoved.current) return;
-    hasMoved.current = true;
-    move(isAutomatic);
-  };
-  return (
-    <View style={styles.page}>
+const REPORT_EVERY = 250;
+
+/** One page of the tour with its videos. It is left once, however often one presses. */
+export const ChapterScene = memo(
+  ({
+    item,
+    index,
+    pages,
+    onBackPress,
+    onForwardPress,
+    onExitPress,
+    onSharePress,
+    autoProgress = false,
+    heldBack = 0,
+  }: ChapterSceneProps) => {
+    const { video, Component, sceneProps, data } = item;
+    const { mainUrl, smallUrl, isSmall, colorMode } = playersOf(item);
+    useEffect(() => generalLogger.info('re rendering MM Scene', data.name));
+    useSyncStatusBarOnMount(colorMode);
+
+    const main = useSmartVideo();
+    const small = useSmartVideo();
+    const speaking = isSmall ? small : main;
+    const show = useMemo(() => ({ small: Boolean(smallUrl), main: Boolean(mainUrl) }), [smallUrl, mainUrl]);
+    const { observables$ } = useMemo(
+      () =>
+        getCombinedObservables({
+          show,
+          events: {
+            playable: { small: small.isMinimumPlayable$, main: main.isMinimumPlayable$ },
+            completed: { small: small.hasCompleted$, main: main.hasCompleted$ },
+          },
+        }),
+      [show, small, main],
+    );
+
+    const isInFront = useNavigationFocus();
+    const [isPaused, setIsPaused] = useState(false);
+    const [hasEnded, setHasEnded] = useState(false);
+    const sound = useSoundWithNextPress();
+    const { uiState } = useSyncedObservables({
+      allArePlayable$: observables$.playable,
+      allAreComplete$: observables$.completed,
+      onAllComplete: () => setHasEnded(true),
+      refs: [small.ref, main.ref],
+      isHeld: isPaused || !isInFront,
+      play: sound.play,
+    });
+
+    const movedAfter = useRef(-1);
+    const leave = useCallback(
+      (move: Move, isAutomatic: boolean) => {
+        if (movedAfter.current === heldBack) return;
+        movedAfter.current = heldBack;
+        move(isAutomatic);
+      },
+      [heldBack],
+    );
+    const goBack = useCallback(() => leave(onBackPress, false), [leave, onBackPress]);
+    const goForward = useCallback(() => leave(onForwardPress, false), [leave, onForwardPress]);
+    // While another page covers it nobody has seen the end.
+    const isDone = hasEnded && isInFront && autoProgress;
+    const goOn = useEffectEvent(() => leave(onForwardPress, true));
+    useEffect(() => {
+      if (isDone) goOn();
+    }, [isDone]);
+
+    const pressFilm = useCallback(() => {
+      if (!sound.isForSound()) setIsPaused((was) => !was);
+    }, [sound]);
+    const pressLabel = isPaused ? 'Play' : 'Pause';
+    const film = { uiState, pressLabel, onVideoPress: pressFilm, progressUpdateIntervalMillis: REPORT_EVERY };
+    const mainSource = useMemo(() => ({ uri: mainUrl }), [mainUrl]);
+    const smallSource = useMemo(() => ({ uri: smallUrl }), [smallUrl]);
+
+    const [{ height: panelHeight }, measurePanel] = useOnLayoutMeasurements();
+    const { height } = useWindowDimensions();
+    return (
       <View style={styles.page}>
-        <Film
-          url={item.video.videoUrl}
-          isPlaying={isPlayable && !isPaused}
-          onPlayable={() => setIsPlayable(true)}
-          onProgress={setPercent}
-          onEnd={() => autoProgress && once(onForwardPress, true)()}
-        />
-        <Pressable
-          role="button"
-          accessibilityLabel={isPaused ? 'Play' : 'Pause'}
-          onPress={() => setIsPaused(!isPaused)}
-          style={StyleSheet.absoluteFill}
-        />
-        {!isPlayable && <LoadingSlide />}
+        <View style={styles.page}>
+          {mainUrl && (
+            <VideoV2
+              {...film}
+              videoRef={main.ref}
+              source={mainSource}
+              isMuted={isSmall}
+              onPlaybackStatusUpdate={main.handlePlaybackStatusUpdate}
+            />
+          )}
+          {video.mode === 'pip-with-component' && (
+            <SceneComponent Component={Component} panelHeight={panelHeight} center={sceneProps.centerImage} />
+          )}
+        </View>
+        <AnnotationContainer onLayout={measurePanel}>
+          {video.annotations.length > 0 && (
+            <>
+              <Spacer.V spacing={4} />
+              <TextContainer>
+                <SyncedAnnotation percentWatched$={speaking.percentWatched$} annotations={video.annotations} />
+              </TextContainer>
+              <Spacer.V spacing={4} />
+            </>
+          )}
+          <SceneControls
+            percentWatched$={speaking.percentWatched$}
+            isLoading={uiState === 'Loading'}
+            count={`${index + 1} / ${pages.length}`}
+            onBack={goBack}
+            onForward={goForward}
+          />
+        </AnnotationContainer>
+        {isSmall && (
+          <PipVideoContainer top={panelHeight && height - panelHeight - ANNOTATION_PIP_OFFSET} left={15}>
+            {smallUrl && (
+              <VideoV2
+                {...film}
+                videoRef={small.ref}
+                source={smallSource}
+                onPlaybackStatusUpdate={small.handlePlaybackStatusUpdate}
+              />
+            )}
+          </PipVideoContainer>
+        )}
+        <ThemeContext.DynamicProvider mode={colorMode} inverseTheme>
+          <SceneHeader onExitPress={onExitPress} onSharePress={onSharePress} />
+        </ThemeContext.DynamicProvider>
       </View>
-      <AnnotationContainer>
-        <Row style={styles.controls}>
-          <Buttons.CircleArrow
-            active
-            size={40}
-            direction="backward"
-            backgroundColorSetting="MagicMoment.button.alternate.background"
-            iconColorSetting="MagicMoment.scene.arrowBackward.icon"
-            onPress={once(onBackPress, false)}
-          />
-          <View style={styles.progress}>
-            <SyncedProgressBar percent={percent} indeterminate={!isPlayable} />
-            <VelorText.Caption style={styles.count}>{`${index + 1} / ${pages.length}`}</VelorText.Caption>
-          </View>
-          <Buttons.CircleArrow
-            active
-            size={40}
-            backgroundColorSetting="MagicMoment.button.background"
-            iconColorSetting="MagicMoment.scene.arrowForward.icon"
-            onPress={once(onForwardPress, false)}
-          />
-        </Row>
-      </AnnotationContainer>
-      <SceneHeader onExitPress={onExitPress} onSharePress={onSharePress} />
-    </View>
-  );
-};
+    );
+  },
+);
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  controls: { gap: 12 },
-  progress: { flex: 1 },
-  count: { position: 'absolute', top: 10, right: 0 },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

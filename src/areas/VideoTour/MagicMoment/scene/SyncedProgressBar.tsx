@@ -1,11 +1,16 @@
 import { useEffect, useState } from 'react';
+import type { Observable } from 'rxjs';
 
 import { VelorProgress } from '../../../../design/widgets/loading/VelorProgress';
+import { useStream } from '../../shared/streams/useStream';
 
 const BUSY_AFTER = 1000;
 
+type SyncedProgressBarProps = { percentWatched$: Observable<number>; indeterminate: boolean };
+
 /** How much of a video has been seen. A short wait does not show. */
-export const SyncedProgressBar = ({ percent, indeterminate }: { percent: number; indeterminate: boolean }) => {
+export const SyncedProgressBar = ({ percentWatched$, indeterminate }: SyncedProgressBarProps) => {
+  const percent = useStream(percentWatched$, 0, 'progress');
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     if (!indeterminate) return undefined;

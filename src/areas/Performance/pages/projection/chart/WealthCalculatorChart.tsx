@@ -5,7 +5,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { useTrackEvent } from '../../../../../core/analytics/facade';
 import type { ColorToken } from '../../../../../design/foundations/theme/palettes';
 import { Spinner } from '../../../../../design/widgets/basics/VelorSpinner';
-import { Adjustable } from '../../../kit/Adjustable';
+import { Adjustable } from '../../../../../design/widgets/basics/Adjustable';
 import { useScrub } from '../../../kit/useScrub';
 import type { Projection } from '../useProjections';
 import { Chart } from './Chart';

@@ -5,7 +5,7 @@ import Svg, { Defs, Line, LinearGradient, Polygon, Rect, Stop } from 'react-nati
 import { useColor } from '../../../../../design/foundations/theme/colors';
 import type { ColorToken } from '../../../../../design/foundations/theme/palettes';
 import { Haptics } from '../../../../../platform/haptics';
-import { Adjustable } from '../../../kit/Adjustable';
+import { Adjustable } from '../../../../../design/widgets/basics/Adjustable';
 import { convertScrollOffsetToValue, convertValueToScrollOffset, findFeltNotch, type SliderScale } from './sliderScale';
 import { useScaleScroll } from './useScaleScroll';
 

@@ -1,0 +1,11 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+type SceneContentContainerProps = PropsWithChildren<{ heightOffset: number; center?: boolean }>;
+
+/** What the panel leaves of the page. */
+export const SceneContentContainer = ({ heightOffset, center = false, children }: SceneContentContainerProps) => (
+  <View style={[{ height: useWindowDimensions().height - heightOffset }, center && styles.centred]}>{children}</View>
+);
+
+const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,44 @@
+import { useEffect, useMemo } from 'react';
+
+import type { FilmPlayer } from '../../../../platform/Film.types';
+import { onNextPress } from '../../../../platform/nextPress';
+
+/**
+ * Browsers refuse sound until the page has had its first press. A film starts without it then, and gets it with that
+ * press, which `isForSound` knows while it lasts.
+ */
+export const useSoundWithNextPress = () => {
+  const sound = useMemo(() => {
+    let stopWaiting: (() => void) | undefined;
+    let isForSound = false;
+    const stop = () => {
+      stopWaiting?.();
+      stopWaiting = undefined;
+    };
+    const playMuted = async (player: FilmPlayer) => {
+      await player.setMuted(true);
+      stop();
+      stopWaiting = onNextPress(() => {
+        stopWaiting = undefined;
+        isForSound = true;
+        setTimeout(() => (isForSound = false));
+        void player.setMuted(false);
+      });
+      await player.play();
+    };
+    return {
+      stop,
+      isForSound: () => isForSound,
+      play: async (player: FilmPlayer) => {
+        try {
+          await player.play();
+        } catch (error) {
+          if ((error as Error).name !== 'NotAllowedError') throw error;
+          await playMuted(player);
+        }
+      },
+    };
+  }, []);
+  useEffect(() => sound.stop, [sound]);
+  return sound;
+};

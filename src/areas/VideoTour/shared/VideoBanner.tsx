@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTrackTap } from '../../../core/analytics/contentTracking';
+import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { NavHeader } from '../../../design/widgets/page/NavHeader';
+import { ControlledVideo, type ControlledVideoProps } from './players/ControlledVideo';
+
+type VideoBannerProps = {
+  videoUrl?: string;
+  autoplay?: boolean;
+  clickAnywhereToPlayPause?: boolean;
+  playButtonChip?: ControlledVideoProps['initialPlayButton'];
+  onExit: () => void;
+  entryPoint?: string;
+  contentId?: string;
+};
+
+/** A square film at the head of a page, with the way out of that page. */
+export const VideoBanner = ({
+  videoUrl = '',
+  autoplay = false,
+  clickAnywhereToPlayPause = true,
+  playButtonChip,
+  onExit,
+  entryPoint,
+  contentId,
+}: VideoBannerProps) => {
+  const trackTap = useTrackTap({
+    entryPoint,
+    componentId: 'video_banner',
+    velorOrganization: 'Velor',
+    universalContentId: contentId,
+  });
+  const close = () => {
+    trackTap();
+    onExit();
+  };
+  return (
+    <View style={styles.square}>
+      <VelorBackground.Custom
+        showContent
+        Background={
+          <ControlledVideo
+            videoUrl={videoUrl}
+            autoPlay={autoplay}
+            clickAnywhereToPlayPause={clickAnywhereToPlayPause}
+            initialPlayButton={playButtonChip}
+          />
+        }
+      >
+        <VelorPadded useFlex={false}>
+          <NavHeader HeaderLeft={<NavHeader.CloseButton onPress={close} />} />
+        </VelorPadded>
+      </VelorBackground.Custom>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ square: { width: '100%', aspectRatio: 1, overflow: 'hidden' } });

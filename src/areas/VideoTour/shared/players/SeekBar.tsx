@@ -1,0 +1,74 @@
+import type { RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Observable } from 'rxjs';
+
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { Adjustable } from '../../../../design/widgets/basics/Adjustable';
+import type { FilmPlayer } from '../../../../platform/Film.types';
+import type { SmartVideoUpdate } from '../streams/smartVideo';
+import { useSmartVideoSeeking } from '../streams/useSmartVideoSeeking';
+import { filmColors } from './colors.data';
+import { getMMSSFromMillis } from './getMMSSFromMillis';
+import { keepsTouches, useSlide } from './useSlide';
+
+const KEY_STEP = 5000;
+
+type SeekBarProps = {
+  playbackInstance: RefObject<FilmPlayer | null>;
+  state$: Observable<SmartVideoUpdate>;
+  onSeeked: () => void;
+  hideSeekSlider: boolean;
+  hideTimer: boolean;
+};
+
+/** How far a film has got, where to go in it, and what remains: all that is drawn anew with each report. */
+export const SeekBar = ({ playbackInstance, state$, onSeeked, hideSeekSlider, hideTimer }: SeekBarProps) => {
+  const seeking = useSmartVideoSeeking(playbackInstance, state$, onSeeked);
+  const { playbackDuration, remainingMillis, onSeekSliderSlidingComplete } = seeking;
+  const slide = useSlide({
+    onMove: (fraction) => void seeking.onSeekSliderValueChange(fraction),
+    onEnd: (fraction) => void onSeekSliderSlidingComplete(fraction),
+  });
+  const position = seeking.getSeekSliderPosition();
+  const played = `${position * 100}%` as const;
+  return (
+    <>
+      <Adjustable
+        name="Position"
+        value={position * playbackDuration}
+        text={`${getMMSSFromMillis(position * playbackDuration)} of ${getMMSSFromMillis(playbackDuration)}`}
+        min={0}
+        max={playbackDuration}
+        step={KEY_STEP}
+        onChange={(millis) => void onSeekSliderSlidingComplete(millis / playbackDuration)}
+        style={[styles.cell, hideSeekSlider && styles.hidden]}
+      >
+        <View {...slide} style={[styles.bar, keepsTouches]}>
+          <View style={styles.track}>
+            <View style={[styles.played, { width: played }]} />
+          </View>
+          <View style={styles.way}>
+            <View style={[styles.thumb, { left: played }]} />
+          </View>
+        </View>
+      </Adjustable>
+      <VelorText.Caption color="text.onMedia" style={[styles.time, hideTimer && styles.hidden]}>
+        {getMMSSFromMillis(remainingMillis)}
+      </VelorText.Caption>
+    </>
+  );
+};
+
+const THUMB = 14;
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, marginHorizontal: 10 },
+  bar: { height: 36, justifyContent: 'center' },
+  track: { height: 2, borderRadius: 1, backgroundColor: filmColors.track, pointerEvents: 'none' },
+  played: { height: 2, borderRadius: 1, backgroundColor: filmColors.mark },
+  // The thumb stays within the bar at both ends.
+  way: { position: 'absolute', left: 0, right: THUMB, pointerEvents: 'none' },
+  thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: filmColors.mark },
+  time: { minWidth: 38, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  hidden: { opacity: 0 },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../../../../design/foundations/icons/Icon';
+import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
+import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
+import { filmColors } from './colors.data';
+
+type ControlProps = { onPress: () => void; size?: number };
+
+const ControlIcon = ({ name, onPress, children }: { name: string; onPress: () => void; children: ReactNode }) => (
+  <Buttons.CircleIcon
+    active
+    size={36}
+    backgroundColorSetting="Buttons.circle.background.darkCircle"
+    accessibilityLabel={name}
+    onPress={onPress}
+  >
+    {children}
+  </Buttons.CircleIcon>
+);
+
+export const PlayButton = ({ onPress, size = 20 }: ControlProps) => (
+  <ControlIcon name="Play" onPress={onPress}>
+    <View style={styles.play}>
+      <VelorIcon.Play width={size} height={size} fill={filmColors.mark} />
+    </View>
+  </ControlIcon>
+);
+
+export const PauseButton = ({ onPress, size = 20 }: ControlProps) => (
+  <ControlIcon name="Pause" onPress={onPress}>
+    <Icon.PauseIconV2 color="white" height={size} />
+  </ControlIcon>
+);
+
+export const RestartButton = ({ onPress, size = 20 }: ControlProps) => (
+  <ControlIcon name="Restart" onPress={onPress}>
+    <Icon.ReplayV2 color="white" height={size} />
+  </ControlIcon>
+);
+
+// A triangle looks centred when it stands a little to the right.
+const styles = StyleSheet.create({ play: { left: 3 } });

@@ -1,0 +1,43 @@
+import { type RefObject, useEffect, useMemo, useState } from 'react';
+import type { Observable } from 'rxjs';
+
+import { generalLogger } from '../../../../core/reporting/loggers';
+import type { FilmPlayer } from '../../../../platform/Film.types';
+import { VideoCommands, type VideoUIState } from '../videoStatus';
+
+type Options = {
+  playbackInstance: RefObject<FilmPlayer | null>;
+  onPlayable$: Observable<unknown>;
+  autoPlay?: boolean;
+};
+
+/** Plays and pauses one video. What its controls show changes once the player has done it. */
+export const useSmartVideoControls = ({ playbackInstance, onPlayable$, autoPlay = true }: Options) => {
+  const [uiState, setUiState] = useState<VideoUIState>('Loading');
+  const commands = useMemo(() => {
+    const command = (name: keyof typeof VideoCommands, next: VideoUIState) => async () => {
+      if (!playbackInstance.current) return;
+      await VideoCommands[name](playbackInstance.current);
+      setUiState(next);
+    };
+    return {
+      play: command('play', 'Playing'),
+      pause: command('pause', 'Paused'),
+      restart: command('replay', 'Playing'),
+      /** For whoever has made it play in another way. */
+      showPlaying: () => setUiState('Playing'),
+    };
+  }, [playbackInstance]);
+
+  useEffect(() => {
+    const showPaused = () => setUiState('Paused');
+    const subscription = onPlayable$.subscribe({
+      // Browsers refuse to start what nobody has pressed: the controls then offer it.
+      next: () => (autoPlay ? void commands.play().catch(showPaused) : showPaused()),
+      error: (error) => generalLogger.error('Error in all playable subscriber', error),
+    });
+    return () => subscription.unsubscribe();
+  }, [onPlayable$, autoPlay, commands]);
+
+  return { uiState, ...commands };
+};

@@ -1,0 +1,153 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+
+import type { FilmPlayer, FilmProps, FilmStatus } from './Film.types';
+
+const known = (seconds: number) => (Number.isFinite(seconds) ? seconds * 1000 : undefined);
+
+/** How far it can be played from where it stands. */
+const bufferedUntil = ({ buffered, currentTime }: HTMLVideoElement) => {
+  for (let part = 0; part < buffered.length; part += 1) {
+    if (buffered.start(part) <= currentTime && currentTime <= buffered.end(part)) return buffered.end(part) * 1000;
+  }
+  return 0;
+};
+
+const statusOf = (video: HTMLVideoElement, didJustFinish: boolean): FilmStatus => {
+  const canGoOn = video.readyState >= HTMLMediaElement.HAVE_FUTURE_DATA;
+  return {
+    isLoaded: true,
+    isPlaying: !video.paused && !video.ended && canGoOn,
+    isBuffering: !video.ended && !canGoOn,
+    didJustFinish,
+    shouldPlay: !video.paused,
+    positionMillis: video.currentTime * 1000,
+    durationMillis: known(video.duration),
+    playableDurationMillis: bufferedUntil(video),
+  };
+};
+
+const commandsOf = (video: HTMLVideoElement): Omit<FilmPlayer, 'setOnStatus'> => {
+  const goTo = (millis: number) => {
+    video.currentTime = millis / 1000;
+  };
+  const play = () => video.play();
+  const pause = async () => video.pause();
+  return {
+    play,
+    pause,
+    replay: () => {
+      goTo(0);
+      return play();
+    },
+    stop: async () => {
+      video.pause();
+      goTo(0);
+    },
+    setMuted: async (isMuted) => {
+      video.muted = isMuted;
+    },
+    setStatus: async ({ positionMillis, shouldPlay }) => {
+      if (positionMillis !== undefined) goTo(positionMillis);
+      if (shouldPlay !== undefined) await (shouldPlay ? play() : pause());
+    },
+    load: (url, { shouldPlay = false } = {}) =>
+      new Promise((resolve, reject) => {
+        video.addEventListener('loadeddata', () => resolve(), { once: true });
+        video.addEventListener('error', () => reject(new Error(video.error?.message)), { once: true });
+        video.autoplay = shouldPlay;
+        video.src = url;
+      }),
+    unload: async () => {
+      video.removeAttribute('src');
+      video.load();
+    },
+  };
+};
+
+const showCaptions = ({ textTracks: [captions] }: HTMLVideoElement) => {
+  if (captions) captions.mode = 'showing';
+};
+
+/** A video with sound unless it is muted, with its captions if it has any, and without controls. It fills its parent. */
+export const Film = ({
+  url,
+  isLooping = false,
+  isMuted = false,
+  resizeMode = 'cover',
+  progressUpdateIntervalMillis = 500,
+  onStatus,
+  ref,
+}: FilmProps) => {
+  const element = useRef<HTMLVideoElement>(null);
+  const hasLoaded = useRef(false);
+  const ownListener = useRef<typeof onStatus | null>(undefined);
+  const [isRunning, setIsRunning] = useState(false);
+
+  const tell = (status: FilmStatus) => {
+    // Null: nobody wants to hear of it any more.
+    const listener = ownListener.current === undefined ? onStatus : ownListener.current;
+    listener?.(status);
+  };
+  const report = (didJustFinish = false) => {
+    const video = element.current;
+    if (video) tell(hasLoaded.current ? statusOf(video, didJustFinish) : { isLoaded: false });
+  };
+  const reportNow = () => report();
+  const run = (isOn: boolean) => () => {
+    setIsRunning(isOn);
+    report();
+  };
+
+  useImperativeHandle(
+    ref,
+    (): FilmPlayer => ({
+      ...commandsOf(element.current!),
+      setOnStatus: (listener) => {
+        ownListener.current = listener;
+      },
+    }),
+    [],
+  );
+  const tick = useEffectEvent(reportNow);
+  useEffect(() => {
+    if (!isRunning) return undefined;
+    const timer = setInterval(() => tick(), progressUpdateIntervalMillis);
+    return () => clearInterval(timer);
+  }, [isRunning, progressUpdateIntervalMillis]);
+
+  return (
+    // Captions come with the film.
+    // eslint-disable-next-line jsx-a11y/media-has-caption
+    <video
+      ref={element}
+      src={url || undefined}
+      muted={isMuted}
+      playsInline
+      preload="auto"
+      disablePictureInPicture
+      onLoadStart={reportNow}
+      onEmptied={() => {
+        hasLoaded.current = false;
+      }}
+      onLoadedData={({ currentTarget }) => {
+        hasLoaded.current = true;
+        showCaptions(currentTarget);
+        report();
+      }}
+      onProgress={reportNow}
+      onCanPlay={reportNow}
+      onPlaying={run(true)}
+      onWaiting={reportNow}
+      onSeeked={reportNow}
+      onPause={run(false)}
+      onEnded={({ currentTarget }) => {
+        // The browser tells nothing of an end after which it begins again by itself.
+        report(true);
+        if (isLooping) void currentTarget.play();
+      }}
+      onError={({ currentTarget }) => tell({ isLoaded: false, error: currentTarget.error?.message || 'unknown' })}
+      // The browser keeps a video at its own size, whatever its edges are tied to.
+      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: resizeMode }}
+    />
+  );
+};

@@ -1,0 +1,56 @@
+import { useEffect, useImperativeHandle, useState } from 'react';
+
+import type { FilmPlayer, FilmProps, FilmStatus } from './Film.types';
+
+type Loaded = Extract<FilmStatus, { isLoaded: true }>;
+
+const makeFilm = () => {
+  const command = () => jest.fn().mockResolvedValue(undefined);
+  const player: jest.Mocked<FilmPlayer> = {
+    play: command(),
+    pause: command(),
+    replay: command(),
+    stop: command(),
+    setMuted: command(),
+    setStatus: command(),
+    load: command(),
+    unload: command(),
+    setOnStatus: jest.fn(),
+  };
+  let tell: FilmProps['onStatus'];
+  return {
+    player,
+    listen: (onStatus: FilmProps['onStatus']) => void (tell = onStatus),
+    fail: (error: string) => tell?.({ isLoaded: false, error }),
+    /** What a player tells of a film of ten seconds. */
+    report: (status: Partial<Loaded> = {}) =>
+      tell?.({
+        isLoaded: true,
+        isPlaying: false,
+        isBuffering: false,
+        didJustFinish: false,
+        shouldPlay: false,
+        positionMillis: 0,
+        durationMillis: 10_000,
+        playableDurationMillis: 10_000,
+        ...status,
+      }),
+  };
+};
+
+/** The films that are drawn, by their addresses. */
+export const films: Record<string, ReturnType<typeof makeFilm>> = {};
+
+/** For `jest.mock('…/platform/Film', () => jest.requireActual('…/platform/testFilm'))`: a film that tests play. */
+export const Film = ({ url = '', onStatus, ref }: FilmProps) => {
+  const [film] = useState(makeFilm);
+  useImperativeHandle(ref, () => film.player, [film]);
+  useEffect(() => {
+    film.listen(onStatus);
+    films[url] = film;
+    return () => {
+      delete films[url];
+    };
+  }, [film, onStatus, url]);
+  return null;
+};
