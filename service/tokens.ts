@@ -6,6 +6,7 @@ const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('b
 export const createTokens = (key: string | Buffer = randomBytes(32)) => {
   const sign = (text: string) => createHmac('sha256', key).update(text).digest('base64url');
   return {
+    sign,
     issue: (claims: object) => {
       const text = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({ ...claims, nonce: randomBytes(6).toString('hex') })}`;
       return `${text}.${sign(text)}`;

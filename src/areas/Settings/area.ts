@@ -13,25 +13,6 @@ import type { Area } from '../area';
 import { notBuiltPages, notBuiltSlice } from '../notBuilt';
 import { closeChat } from '../Support/shared/chat';
 
-const builtScreens: readonly string[] = [
-  'AccountLanding',
-  'AccountAdmin',
-  'AccountDefault',
-  'AccountRewards',
-  'AccountSecurity',
-  'AccountChangePassword',
-  'AccountTransfer',
-  'Help',
-  'ProfileLanding',
-  'Admin/Profiles',
-  'Admin/Profile',
-  'Admin/Edit/Address',
-  'Admin/Edit/Email',
-  'Admin/Edit/Phone',
-  'Admin/Edit/PreferredName',
-  'RiskProfileEditField',
-];
-
 const isElsewhere = new Set<string>(['Admin/Bank', 'Admin/Banks', ...automaticDepositScreens]);
 
 const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as const;
@@ -48,6 +29,8 @@ const closeAccountScreens = [
   'close/start',
   'close/success',
 ] as const;
+
+const ownScreens = [...accountTabScreens.filter((name) => !isElsewhere.has(name)), 'RiskProfileEditField'];
 
 const loadPages = async () => (await import('./pages')).pages;
 
@@ -97,8 +80,7 @@ export const settings: Area = {
   slices: { closeAccount: notBuiltSlice(10), help: notBuiltSlice(16), profile: notBuiltSlice(25) },
   routes: {
     account: {
-      ...lazyScreens<string>(loadPages, builtScreens),
-      ...notBuiltPages(accountTabScreens.filter((name) => !builtScreens.includes(name) && !isElsewhere.has(name))),
+      ...lazyScreens<string>(loadPages, ownScreens),
     },
     signedIn: { ...notBuiltPages(closeAccountScreens), ...lazyScreens(loadPages, ['ConfirmExistingAssets']) },
   },

@@ -5,6 +5,7 @@ import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
+import { FillBar } from '../../../../design/widgets/basics/FillBar';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import { graphql } from '../../../../graphql/generated/typed';
@@ -66,15 +67,6 @@ const Amount = ({ amount, label, isLast = false }: { amount: number; label: stri
   </View>
 );
 
-const Bar = ({ fraction }: { fraction: number }) => {
-  const width = `${Math.min(Math.max(fraction, 0), 1) * 100}%` as const;
-  return (
-    <View style={[styles.track, { backgroundColor: useColor('surface.divider') }]}>
-      <View testID="contributed" style={[styles.fill, { width, backgroundColor: useColor('text.primary') }]} />
-    </View>
-  );
-};
-
 /** How much of this year's limit for retirement accounts has been paid in. */
 export const BlendedHomeAccountViewRetirementContributionTracker = ({ accountId }: { accountId: string }) => {
   const borderColor = useColor('surface.divider');
@@ -98,7 +90,7 @@ export const BlendedHomeAccountViewRetirementContributionTracker = ({ accountId 
         <Amount amount={limit} label="Limit" isLast />
       </Row.SpaceBetween>
       <Spacer.V spacing={2} />
-      <Bar fraction={contributed / limit} />
+      <FillBar part={contributed} whole={limit} />
     </View>
   );
 };
@@ -107,6 +99,4 @@ const styles = StyleSheet.create({
   block: { paddingVertical: 32, borderBottomWidth: 1 },
   title: { flexShrink: 1 },
   last: { alignItems: 'flex-end' },
-  track: { height: 8, borderRadius: 4, overflow: 'hidden' },
-  fill: { height: 8 },
 });

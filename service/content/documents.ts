@@ -1,0 +1,176 @@
+import type { Backend } from '../backend.ts';
+import { findAccount } from '../world/accounts.ts';
+import { closeTime, dateOf, dayAt } from '../world/calendar.ts';
+import { isIra } from '../world/contributions.ts';
+import { cents, holdingsOf, strategyKeys, today, totalOn, yearOf } from '../world/portfolio.ts';
+import { iso } from '../world/records.ts';
+import type { Account, Investor, World } from '../world/types.ts';
+import { exactDollars, longDate, placeName, titleOf } from '../world/wording.ts';
+import { type Figures, makePdf } from '../pictures/pdf.ts';
+
+// What is written for an investor: all of it follows from the ledger.
+
+interface Document {
+  id: string;
+  account?: Account;
+  time: number;
+  title: string;
+  subtitle: string;
+  figures: () => Figures;
+}
+
+const newestFirst = (documents: Document[]) => documents.toSorted((one, other) => other.time - one.time);
+
+/** The last trading days of the months since then, as far as the month is over. */
+const monthEnds = (world: World, opened: number) => {
+  const ends: number[] = [];
+  const date = new Date(dateOf(dayAt(opened)));
+  const now = dateOf(today(world));
+  for (let month = date.getUTCMonth() + 1; ; month++) {
+    const next = Date.UTC(date.getUTCFullYear(), month, 1);
+    if (next > now) return ends;
+    ends.push(dayAt(next - 1));
+  }
+};
+
+const valuesOn = (world: World, { accountId }: Account, day: number): Figures =>
+  strategyKeys.flatMap((key) => {
+    const value = totalOn(holdingsOf(world, [accountId], [key]), day);
+    return value ? [[placeName(world, accountId, key), exactDollars(value)]] : [];
+  });
+
+const statementFigures = (world: World, account: Account, end: number): Figures => {
+  const holdings = holdingsOf(world, [account.accountId]);
+  const month = new Date(dateOf(end));
+  const before = dayAt(Date.UTC(month.getUTCFullYear(), month.getUTCMonth(), 0));
+  const [opening, closing] = [totalOn(holdings, before), totalOn(holdings, end)];
+  const moved = holdings
+    .flatMap(({ entries }) => entries)
+    .reduce((sum, entry) => (entry.day > before && entry.day <= end ? sum + entry.dollars : sum), 0);
+  return [
+    ['Account', `${account.label}, ${account.number}`],
+    ['Value at the start', exactDollars(opening)],
+    ['Paid in, less taken out', exactDollars(cents(moved))],
+    ['Gains and losses', exactDollars(cents(closing - opening - moved))],
+    ['Value at the end', exactDollars(closing)],
+    ...valuesOn(world, account, end),
+  ];
+};
+
+const monthOf = (day: number) =>
+  new Date(dateOf(day)).toLocaleDateString('en-US', { month: 'long', year: 'numeric', timeZone: 'UTC' });
+
+const statements = (world: World, accounts: Account[]) =>
+  accounts.flatMap((account) =>
+    monthEnds(world, account.opened).map((end): Document => ({
+      id: `statement-${account.accountId}-${iso(dateOf(end)).slice(0, 7)}`,
+      account,
+      time: closeTime(end),
+      title: monthOf(end),
+      subtitle: account.label,
+      figures: () => statementFigures(world, account, end),
+    })),
+  );
+
+const confirmations = (world: World, accounts: Account[]) =>
+  world.movements.flatMap((movement): Document[] => {
+    const account = accounts.find(({ accountId }) => accountId === movement.accountId);
+    if (!account || movement.status !== 'Completed') return [];
+    const time = movement.done ?? movement.due;
+    const figures = (): Figures => [
+      ['Account', `${account.label}, ${account.number}`],
+      ['Date', longDate(time)],
+      ...movement.parts.map(({ strategy, amount }): Figures[number] => [
+        placeName(world, account.accountId, strategy),
+        exactDollars(amount),
+      ]),
+      ['Total', exactDollars(movement.amount)],
+    ];
+    const subtitle = `${longDate(time)} · ${account.label}`;
+    return [{ id: `confirmation-${movement.id}`, account, time, title: titleOf(movement), subtitle, figures }];
+  });
+
+const years = (world: World, { accountId }: Account) => {
+  const ofEntries = world.entries
+    .filter((entry) => entry.accountId === accountId)
+    .map(({ day }) => yearOf(closeTime(day)));
+  return [...new Set(ofEntries)].filter((year) => year < yearOf(world.now));
+};
+
+const taxFigures = (world: World, account: Account, year: number): Figures => {
+  const ofYear = world.movements.filter(
+    ({ accountId, status, done }) =>
+      accountId === account.accountId && status === 'Completed' && done !== undefined && yearOf(done) === year,
+  );
+  const sum = (...kinds: string[]) =>
+    exactDollars(cents(ofYear.reduce((total, { kind, amount }) => (kinds.includes(kind) ? total + amount : total), 0)));
+  return [
+    ['Account', `${account.label}, ${account.number}`],
+    ...(isIra(account)
+      ? ([
+          ['Contributions', sum('deposit')],
+          ['Rollovers', sum('rollover')],
+        ] satisfies Figures)
+      : ([['Dividends', sum('dividend')]] satisfies Figures)),
+    [isIra(account) ? 'Distributions' : 'Proceeds of sales', sum('withdrawal')],
+  ];
+};
+
+const taxDocuments = (world: World, accounts: Account[]) =>
+  accounts.flatMap((account) =>
+    years(world, account).map((year): Document => ({
+      id: `tax-${account.accountId}-${year}`,
+      account,
+      time: Date.UTC(year + 1, 1, 1),
+      title: `${year} Form ${isIra(account) ? '5498' : '1099'}`,
+      subtitle: account.label,
+      figures: () => taxFigures(world, account, year),
+    })),
+  );
+
+const sharedDocuments = (world: World, accounts: Account[]) =>
+  [...new Set(accounts.flatMap((account) => years(world, account)))].map((year): Document => {
+    const end = dayAt(Date.UTC(year, 11, 31));
+    return {
+      id: `review-${year}`,
+      time: closeTime(end),
+      title: `Your year ${year}`,
+      subtitle: 'From your adviser',
+      figures: () =>
+        accounts.map((account) => [account.label, exactDollars(totalOn(holdingsOf(world, [account.accountId]), end))]),
+    };
+  });
+
+const kinds = { statements, confirmations, taxDocuments, sharedDocuments };
+
+const accountsOf = (world: World, { userId }: Investor) =>
+  world.accounts.filter((account) => account.userId === userId);
+
+/** Nobody can make up the end of an address: who has it needs no log-in. */
+const addressOf = ({ tokens }: Backend, kind: string, { userId }: Investor, id: string) => {
+  const name = `${kind}/${userId}/${id}`;
+  return `/documents/${name}/${tokens.sign(name)}.pdf`;
+};
+
+export const documentsFor = (backend: Backend, investor: Investor, kind: keyof typeof kinds) =>
+  newestFirst(kinds[kind](backend.world, accountsOf(backend.world, investor))).map(
+    ({ id, account, time, title, subtitle }) => ({
+      id,
+      accountId: account?.accountId,
+      accountLabel: account && findAccount(backend.world, account.accountId)?.label,
+      timestamp: iso(time),
+      url: addressOf(backend, kind, investor, id),
+      title,
+      subtitle,
+    }),
+  );
+
+/** The document at such an address. */
+export const findPersonalDocument = (backend: Backend, path: string) => {
+  const [, kind = '', userId, id = ''] = /^\/documents\/(\w+)\/([^/]+)\/([^/]+)\/[\w-]+\.pdf$/.exec(path) ?? [];
+  const investor = backend.world.investors.find((one) => one.userId === userId);
+  if (!investor || !Object.hasOwn(kinds, kind) || addressOf(backend, kind, investor, id) !== path) return undefined;
+  const all = kinds[kind as keyof typeof kinds](backend.world, accountsOf(backend.world, investor));
+  const document = all.find((one) => one.id === id);
+  return document && makePdf(`${document.title} · ${document.subtitle}`, document.figures());
+};

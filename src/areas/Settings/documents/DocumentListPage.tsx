@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+
+import { accountHooks } from '../../../core/accounts/hooks';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
+import { ListItem } from '../../../design/widgets/list/ListItem';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { useOpenLink } from '../../../navigation/openLink';
+import { LongList } from '../LongList';
+
+/** New documents appear from month to month: what is known shows at once, and what came since a moment later. */
+export const fresh = { fetchPolicy: 'cache-and-network' } as const;
+
+interface DocumentRow {
+  id: string;
+  url?: string | null;
+  title?: string | null;
+  subtitle?: string | null;
+}
+
+/** Those of the account that is chosen on the pages of the Account tab, else all. */
+export const useOfChosenAccount = <Of extends { accountId?: string | null }>(
+  rows: readonly Of[] | null | undefined,
+) => {
+  const selectedId = accountHooks.useSelectedAccountId();
+  return selectedId ? rows?.filter(({ accountId }) => accountId === selectedId) : rows;
+};
+
+interface DocumentListPageProps {
+  name: string;
+  title: string;
+  BackRowCTA: ReactNode;
+  answer: { data?: unknown; loading: boolean; error?: unknown };
+  documents: readonly DocumentRow[] | null | undefined;
+  emptyText: string;
+}
+
+/** Documents of one kind, each opened by a press. */
+export const DocumentListPage = ({
+  name,
+  title,
+  BackRowCTA,
+  answer: { data, loading, error },
+  documents,
+  emptyText,
+}: DocumentListPageProps) => {
+  const openLink = useOpenLink();
+  if (!data && error && !loading) return <ErrorSimplePage screenName={name} />;
+  const list = documents?.length ? (
+    <LongList
+      parts={[{ data: documents }]}
+      keyOf={({ id }) => id}
+      draw={({ url, title: of, subtitle }) => (
+        <ListItem.Text title={of} subtitle={subtitle} onPress={() => void openLink(url ?? '')} />
+      )}
+    />
+  ) : (
+    <TemplateElements.Body>
+      <VelorText.BodyOne color="text.secondary">{emptyText}</VelorText.BodyOne>
+    </TemplateElements.Body>
+  );
+  return (
+    <PageContainer name={name}>
+      <Templates.Basic>
+        <TemplateElements.Header appBarTitle={title} appBarBackRowCTA={BackRowCTA} />
+        {data || !loading ? list : <Spinner flex={1} />}
+      </Templates.Basic>
+    </PageContainer>
+  );
+};

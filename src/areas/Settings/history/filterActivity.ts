@@ -1,0 +1,13 @@
+import type { RecentActivityFragment } from '../../../graphql/generated/operations';
+
+type Row = Pick<RecentActivityFragment, 'tag'>;
+
+/** Parts rows by what they still wait for. */
+export const filterActivity = <Activity extends Row>(rows: readonly Activity[]) => {
+  const marked = (...marks: unknown[]) => rows.filter(({ tag }) => marks.includes(tag?.text));
+  return {
+    upcomingTransfers: marked('Upcoming'),
+    pendingTransactions: marked('Pending'),
+    pastTransactions: rows.filter(({ tag }) => tag?.text !== 'Upcoming' && tag?.text !== 'Pending'),
+  };
+};
