@@ -135,6 +135,8 @@ const roads: [name: string, investor: string | undefined, ...steps: Step[]][] = 
     ['choose your own investments.', press('Edit Allocation')],
     ['Some money will take longer', press('Cancel', 'Continue')],
     ['Before you invest', press('Acknowledge & Continue')],
+    ['Please read and confirm your investment.', press('I agree')],
+    ['Allocation Breakdown', press(/View$/)],
   ],
   [
     'transfers and banks',
@@ -204,6 +206,15 @@ const withoutPictures = (_service: unknown, page: Page) =>
     route.fulfill({ contentType: 'image/svg+xml', body: '<svg xmlns="http://www.w3.org/2000/svg" />' }),
   );
 
+/** What the phones' engine lacks is missing here, too: a page that calls it shows no text to wait for. */
+const asOnPhones = (page: Page) =>
+  page.addInitScript(() => {
+    for (const name of ['toSorted', 'toReversed', 'toSpliced']) Reflect.deleteProperty(Array.prototype, name);
+    Reflect.deleteProperty(Object, 'groupBy');
+  });
+
+const prepare = (service: unknown, page: Page) => Promise.all([withoutPictures(service, page), asOnPhones(page)]);
+
 /** Nothing is still loading, and a drawer has become a dialog. */
 const isSettled = () => !document.querySelector('[aria-busy=true], [aria-modal=true]:not([role])');
 
@@ -232,6 +243,6 @@ test.each(roads)('nobody is kept out on the road through %s', (_name, signedInAs
       }
       expect(found).toEqual({});
     },
-    { signedInAs, prepare: withoutPictures },
+    { signedInAs, prepare },
   )(),
 );

@@ -23,11 +23,11 @@ const orderGroups = (groups: StrategyGrouping[], amounts: StrategyAmount[]): All
       const strategies = group.strategies
         .filter(({ strategyKey }) => known.has(strategyKey))
         .map((strategy) => ({ ...strategy, amount: known.get(strategy.strategyKey) ?? 0 }))
-        .toSorted(byAmount);
+        .sort(byAmount);
       return { ...group, strategies, amount: strategies.reduce((sum, { amount }) => sum + amount, 0) };
     })
     .filter(({ strategies }) => strategies.length > 0)
-    .toSorted(byAmount);
+    .sort(byAmount);
 };
 
 const useOrdered = (groups: StrategyGrouping[], amounts: StrategyAmount[]) =>

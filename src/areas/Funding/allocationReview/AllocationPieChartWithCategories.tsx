@@ -34,7 +34,7 @@ export const getOuterSlices = ({ data, activeCategory, categoryColors }: Omit<Pi
 
 /** One slice for each category. Beside an active one the others are grey. */
 export const getInnerSlices = ({ data, activeCategory, categoryColors }: Omit<PieProps, 'onCategoryPress'>) =>
-  Object.keys(Object.groupBy(data, ({ category }) => category)).map((category): PieSlice => {
+  [...new Set(data.map(({ category }) => category))].map((category): PieSlice => {
     const first = data.findIndex((entry) => entry.category === category) + 1;
     const isAway = activeCategory !== undefined && category !== activeCategory;
     return {

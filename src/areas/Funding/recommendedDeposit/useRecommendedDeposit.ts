@@ -58,7 +58,7 @@ export const useRecommendedDeposit = () => {
   return {
     amount,
     isLoading,
-    recommended: createRecommendedAssetList(known).toSorted((one, other) => other.percent - one.percent),
+    recommended: [...createRecommendedAssetList(known)].sort((one, other) => other.percent - one.percent),
     hasFailed: !isLoading && !balances?.length,
     notIncluded: balances?.length
       ? createNonRecommendedAssetList({ ...known, strategyMetas: meta?.recommendationsMeta?.strategyMetas })

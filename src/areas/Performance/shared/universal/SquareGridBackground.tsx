@@ -38,7 +38,7 @@ export const SquareGridBackground = memo(
           <Path d={[...across, ...down].join('')} stroke={line} strokeWidth={1} />
         </Svg>
         <LinearGradient colors={fade} style={[styles.fade, { top: 0 }]} />
-        <LinearGradient colors={fade.toReversed() as [string, string]} style={[styles.fade, { bottom: 0 }]} />
+        <LinearGradient colors={[...fade].reverse() as [string, string]} style={[styles.fade, { bottom: 0 }]} />
       </View>
     );
   },

@@ -24,7 +24,7 @@ export const sortHoldings = (
   const direction = order === 'DESC' ? -1 : 1;
   return holdings
     .map((holding) => ({ holding, value: valueAt(holding, path) }))
-    .toSorted((a, b) =>
+    .sort((a, b) =>
       a.value && b.value ? direction * compare(a.value, b.value) : Number(Boolean(b.value)) - Number(Boolean(a.value)),
     )
     .map(({ holding }) => holding);

@@ -5,7 +5,7 @@ export interface AssetEntry {
   color: string | null;
 }
 
-const byTotal = (assets: readonly AssetEntry[]) => assets.toSorted((a, b) => (b.total ?? 0) - (a.total ?? 0));
+const byTotal = (assets: readonly AssetEntry[]) => [...assets].sort((a, b) => (b.total ?? 0) - (a.total ?? 0));
 
 /** Each asset once: in the order of the ideal portfolio, as the current one names and colours it. */
 export const mergeAssets = (ideal: readonly AssetEntry[], current: readonly AssetEntry[]) => [
