@@ -63,7 +63,7 @@ export const WithdrawalChooseStrategy = () => {
               onInfoIconPress={() => setExplained({ liquidity: group, show: true })}
             />
             <List useDivider={-1}>
-              {strategies.toSorted(sortByAssetThenValue).map((strategy) => (
+              {[...strategies].sort(sortByAssetThenValue).map((strategy) => (
                 <WithdrawalStrategyItem
                   key={strategy.strategyKey}
                   {...strategy}

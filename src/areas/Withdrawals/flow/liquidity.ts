@@ -56,7 +56,11 @@ export const getStrategiesByLiquidity = (
       });
     }
   }
-  return Map.groupBy(entries.values(), ({ liquidity }) => liquidity);
+  const groups = new Map<number, HeldStrategy[]>();
+  for (const entry of entries.values()) {
+    groups.set(entry.liquidity, [...(groups.get(entry.liquidity) ?? []), entry]);
+  }
+  return groups;
 };
 
 type Ranked = Pick<HeldStrategy, 'assetOrder' | 'value' | 'displayName'>;

@@ -19,7 +19,7 @@ const writeOdds = (odds: number) => (odds < 10 ? odds.toFixed(2) : abbreviate(od
 export const listOdds = (buckets: readonly RewardBucket[]) =>
   buckets
     .filter(({ probability }) => probability > 0)
-    .toSorted((a, b) => a.min - b.min)
+    .sort((a, b) => a.min - b.min)
     .map(({ min, max, probability }) => ({
       amount: `$${abbreviate(min)} - $${abbreviate(max)}`,
       chance: `1 in ${writeOdds(1 / probability)}`,
