@@ -171,12 +171,15 @@ test('a withdrawal to a bank wants a confirmation, once for each', async () => {
 });
 
 test('receipts go on naming a bank that was unlinked', async () => {
-  const { run } = open();
+  const { world, run } = open();
   const receipt =
     '{ transactionHistory(accountId: "A1", movementId: "A1-2025-02-10") { orderDetails { details { value } } } }';
   const before = await run(receipt);
   expect(JSON.stringify(before)).toContain('Everyday Checking ••••4821');
-  await run('mutation { cancelReweight(input: { accountId: "A1", systemIntentId: "A1-pending" }) { success } }');
+  cancel(
+    world,
+    world.movements.find(({ id }) => id === 'A1-pending')!,
+  );
   expect((await run('mutation { removeBankAccount(bankId: "bank-A1") }')).data).toEqual({ removeBankAccount: true });
   expect(await run(receipt)).toEqual(before);
 });

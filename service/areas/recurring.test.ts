@@ -151,7 +151,7 @@ test('what comes into an IRA by itself counts for its year, and ends where the y
   expect(remaining()).toBe(4000);
   passDays(5);
   expect(remaining()).toBe(3900);
-  world.recurring[0]!.amount = 3000;
+  world.recurring.find(({ accountId }) => accountId === 'A2')!.amount = 3000;
   passDays(10);
   expect(remaining()).toBe(900);
 });

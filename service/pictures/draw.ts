@@ -11,7 +11,7 @@ const svg = (size: number, body: string) =>
 
 const GLYPHS = 'node_modules/@phosphor-icons/core/assets/regular';
 
-/** An icon by its name in the icon set that the app's own icons come from; "@dark" makes it white. */
+/** An icon by its name in the icon set that the app's own icons come from; "@dark" makes it white, "@grey" fits both modes. */
 const drawGlyph = (name: string) => {
   const [glyph = '', theme = 'light'] = name.split('@');
   const file = `${GLYPHS}/${glyph}.svg`;
@@ -20,7 +20,8 @@ const drawGlyph = (name: string) => {
   return Buffer.from(drawing.replace('<svg ', '<svg width="24" height="24" '));
 };
 
-const ink = (name: string) => (name === 'dark' ? '#FFFFFF' : '#202124');
+const inks: Record<string, string> = { dark: '#FFFFFF', grey: '#9C9BA0' };
+const ink = (name: string) => inks[name] ?? '#202124';
 
 /** The service's name, for light or for dark grounds. */
 const drawWordmark = (theme: string) =>

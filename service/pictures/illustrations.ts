@@ -103,6 +103,19 @@ const publicIcons: Record<string, string> = {
   support_agent: 'headset',
 };
 
+/** What the activity center asks for, by the names of the icon set. */
+const activityIcons: Record<string, string> = {
+  ac_empty: 'receipt@grey',
+  ac_filter_account_light: 'user-circle',
+  ac_filter_account_dark: 'user-circle@dark',
+  ac_filter_date_light: 'calendar-blank',
+  ac_filter_date_dark: 'calendar-blank@dark',
+  ac_filter_category_light: 'squares-four',
+  ac_filter_category_dark: 'squares-four@dark',
+  ac_filter_strategy_light: 'chart-pie-slice',
+  ac_filter_strategy_dark: 'chart-pie-slice@dark',
+};
+
 export const findIllustration = (path: string) => {
   if (path.endsWith('.m3u8')) {
     const playlist = playlistOf(path.endsWith('/guidance.m3u8') ? 10 : 1);
@@ -117,6 +130,9 @@ export const findIllustration = (path: string) => {
   const [, icon = '', dark] = /^\/library\/icons\/([a-z_]+?)(_dark)?\.svg$/.exec(path) ?? [];
   if (Object.hasOwn(publicIcons, icon))
     return findPicture(`/pictures/glyph/${publicIcons[icon]}${dark ? '@dark' : ''}.svg`);
+  const [, activityIcon = ''] = /^\/images\/(ac_[a-z_]+)\.svg$/.exec(path) ?? [];
+  if (Object.hasOwn(activityIcons, activityIcon))
+    return findPicture(`/pictures/glyph/${activityIcons[activityIcon]}.svg`);
   const [, name = '', mode] = /^\/images\/rebrand\/illustrations\/(.+)_(light|dark)\.svg$/.exec(path) ?? [];
   const draw = Object.hasOwn(illustrations, name) ? illustrations[name] : undefined;
   if (!draw || (mode !== 'light' && mode !== 'dark')) return undefined;

@@ -1,4 +1,4 @@
-import type { Account, World } from './types.ts';
+import type { Account, Moment, World } from './types.ts';
 
 /** It is active and allows everything. */
 export const newAccount = (fields: Omit<Account, 'active' | 'closed' | 'permissions'>): Account => ({
@@ -13,6 +13,12 @@ export const newAccount = (fields: Omit<Account, 'active' | 'closed' | 'permissi
     canEditPersonalProfile: true,
   },
 });
+
+/** Nothing can be done with it any more; what happened in it can still be read. */
+export const closeAccount = (account: Account, closedAt: Moment) => {
+  const permissions = Object.fromEntries(Object.keys(account.permissions).map((name) => [name, false]));
+  Object.assign(account, { active: false, closed: true, closedAt, permissions });
+};
 
 export const findAccount = (world: World, accountId: string) =>
   world.accounts.find((account) => account.accountId === accountId);

@@ -1,7 +1,12 @@
 // One list of everything that happened to an investor's money, from which all activity lists are made.
-import type { ExternalActivityCategory, RecentActivityItemStatus } from '../../src/graphql/generated/schema.ts';
-import { closeTime, dateOf, DAY } from './calendar.ts';
+import type {
+  AccountActionType,
+  ExternalActivityCategory,
+  RecentActivityItemStatus,
+} from '../../src/graphql/generated/schema.ts';
+import { closeTime } from './calendar.ts';
 import { cents, holdingsOf, rowsOf, today, valueOf } from './portfolio.ts';
+import { ownerOf } from './accounts.ts';
 import type { Account, Moment, Movement, Rollover, World } from './types.ts';
 import {
   dateOfStatus,
@@ -10,12 +15,13 @@ import {
   exactDollars,
   longDate,
   recurringTextsOf,
+  sentenceOf,
   shortDate,
   unbroken,
   titleOf,
 } from './wording.ts';
 
-export type ActivityKind = 'movement' | 'rebalance' | 'recurring' | 'rollover' | 'interest' | 'account';
+export type ActivityKind = 'movement' | 'yieldbox' | 'rebalance' | 'recurring' | 'rollover' | 'interest' | 'account';
 
 export interface Activity {
   id: string;
@@ -23,11 +29,16 @@ export interface Activity {
   category: ExternalActivityCategory;
   accountId: string;
   title: string;
+  /** The whole of it, where nothing but a date stands beside it. */
+  sentence?: string;
   detail: string;
   status: RecentActivityItemStatus;
   updated: Moment;
   strategies: string[];
   glyph: string;
+  /** Where the activity has an id of its own. */
+  movementId?: string;
+  action?: AccountActionType;
   /** Money of a finished rollover that still waits in the cash. */
   investable?: boolean;
 }
@@ -44,14 +55,30 @@ const looks: Record<Movement['kind'], [ExternalActivityCategory, string]> = {
   reward: ['PROMO', 'gift'],
 };
 
+/** Cash that an investor with a Yieldbox puts in or takes out. */
+const isOfYieldbox = (world: World, { accountId, kind, from, parts, created }: Movement) => {
+  const investor = ownerOf(world, accountId);
+  if (!investor?.yieldboxEnabled || created < (investor.yieldboxSince ?? 0)) return false;
+  if (kind === 'withdrawal') return from === 'cash';
+  return kind === 'deposit' && parts.every(({ strategy }) => strategy === 'cash');
+};
+
+const kindOf = (world: World, movement: Movement): ActivityKind => {
+  if (movement.kind === 'rebalance') return 'rebalance';
+  return isOfYieldbox(world, movement) ? 'yieldbox' : 'movement';
+};
+
 const fromMovement = (world: World, movement: Movement): Activity => {
   const [category, glyph] = looks[movement.kind];
+  const kind = kindOf(world, movement);
   return {
-    id: movement.kind === 'rebalance' ? movement.systemIntentId : movement.id,
-    kind: movement.kind === 'rebalance' ? 'rebalance' : 'movement',
+    id: kind === 'movement' ? movement.id : movement.systemIntentId,
+    movementId: movement.id,
+    kind,
     category,
     accountId: movement.accountId,
     title: titleOf(movement),
+    sentence: sentenceOf(world, movement),
     detail: `${directionOf(world, movement)} · ${dateOfStatus(movement)}`,
     status: movement.status,
     updated: movement.done ?? movement.created,
@@ -135,6 +162,23 @@ export const upcoming = (world: World, accounts: Account[]): Activity[] =>
       glyph: 'repeat',
     }));
 
+const fromAccount = ({ accountId, label }: Account, action: AccountActionType, time: Moment): Activity => {
+  const word = action === 'ACCOUNT_OPENED' ? 'opened' : 'closed';
+  return {
+    id: `${word}-${accountId}`,
+    kind: 'account',
+    action,
+    category: 'ACCOUNT',
+    accountId,
+    title: `${label} ${word}`,
+    detail: longDate(time),
+    status: 'Completed',
+    updated: time,
+    strategies: [],
+    glyph: 'user',
+  };
+};
+
 /** What has happened or is happening, the latest first. */
 export const history = (world: World, accounts: Account[]): Activity[] => {
   const ids = new Set(accounts.map(({ accountId }) => accountId));
@@ -145,25 +189,18 @@ export const history = (world: World, accounts: Account[]): Activity[] => {
       .map((m) => fromMovement(world, m)),
     ...world.rollovers.filter(isOwn).map((rollover) => fromRollover(world, rollover)),
     ...accounts.flatMap(({ accountId }) => interestPayments(world, accountId).map(fromInterest)),
-    ...accounts.map(({ accountId, label, opened }): Activity => ({
-      id: `opened-${accountId}`,
-      kind: 'account',
-      category: 'ACCOUNT',
-      accountId,
-      title: `${label} opened`,
-      detail: longDate(opened),
-      status: 'Completed',
-      updated: opened,
-      strategies: [],
-      glyph: 'user',
-    })),
+    ...accounts.flatMap((account) => [
+      fromAccount(account, 'ACCOUNT_OPENED', account.opened),
+      ...(account.closedAt ? [fromAccount(account, 'ACCOUNT_CLOSED', account.closedAt)] : []),
+    ]),
   ];
   return activities.toSorted((a, b) => b.updated - a.updated);
 };
 
 const RECENT_DAYS = 5;
 
-const ownDoing = ({ kind, category }: Activity) => kind !== 'interest' && kind !== 'account' && category !== 'PROMO';
+const notAskedFor: ExternalActivityCategory[] = ['ACCOUNT', 'FEE', 'INTEREST_DIVIDEND', 'PROMO'];
+const ownDoing = ({ category }: Activity) => !notAskedFor.includes(category);
 
 /**
  * Money on its way, and what arrived in the last days. Only what the investor has done themselves: the app finds there
@@ -176,5 +213,3 @@ export const recent = (world: World, accounts: Account[]) => {
     ...upcoming(world, accounts),
   ];
 };
-
-export const daysAgo = (world: World, days: number) => new Date(dateOf(today(world)) - days * DAY);

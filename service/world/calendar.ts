@@ -15,14 +15,22 @@ const grow = (until: (latest: number) => boolean) => {
   }
 };
 
+const summers = new Map<number, [begin: number, end: number]>();
+
 /** New York keeps summer time from the second Sunday of March to the first of November. */
-const newYorkOffset = (date: number) => {
-  const year = new Date(date).getUTCFullYear();
+const summerOf = (year: number) => {
   const sunday = (month: number, which: number) => {
     const first = new Date(Date.UTC(year, month, 1));
     return Date.UTC(year, month, 1 + ((7 - first.getUTCDay()) % 7) + 7 * (which - 1));
   };
-  return date >= sunday(2, 2) && date < sunday(10, 1) ? 4 : 5;
+  const summer = summers.get(year) ?? [sunday(2, 2), sunday(10, 1)];
+  summers.set(year, summer);
+  return summer;
+};
+
+const newYorkOffset = (date: number) => {
+  const [begin, end] = summerOf(new Date(date).getUTCFullYear());
+  return date >= begin && date < end ? 4 : 5;
 };
 
 /** That hour of that calendar day in New York. */

@@ -15,9 +15,10 @@ const WRITTEN_FOR = dayAt('2026-03-13');
 const bankIdOf = (world: World, accountId: string) => world.banks.find((bank) => bank.accountId === accountId)!.id;
 
 const seedDeposits = (world: World, { deposits = [], rolledOver = [] }: DemoInvestor, dayOf: DayOf) => {
+  const begun = new Set<string>();
   for (const [accountId, date, dollars] of deposits) {
-    const isFirst = deposits.find(([other]) => other === accountId)![1] === date;
-    const comesFromElsewhere = isFirst && rolledOver.includes(accountId);
+    const comesFromElsewhere = !begun.has(accountId) && rolledOver.includes(accountId);
+    begun.add(accountId);
     const contribution = isIra(findAccount(world, accountId)!) && !comesFromElsewhere;
     const day = dayOf(date);
     const amount = Object.values(dollars).reduce((sum, part) => sum + part, 0);

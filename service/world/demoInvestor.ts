@@ -1,4 +1,4 @@
-import { newAccount } from './accounts.ts';
+import { closeAccount, newAccount } from './accounts.ts';
 import { closeTime, DAY } from './calendar.ts';
 import { demo, isoBirthdayOf, newInvestor } from './investors.ts';
 import type { Account, Application, Bank, Investor, Moment, RecurringTransfer, World } from './types.ts';
@@ -21,7 +21,10 @@ export type DemoInvestor = {
   /** A link into the app that is worth following as them, by its place in the app: `npm start` prints that, too. */
   link?: string;
   person: Pick<Investor, 'userId' | 'email' | 'firstName' | 'lastName'> & Partial<Investor>;
-  accounts?: (Pick<Account, 'accountId' | 'type' | 'label' | 'maximumBanks' | 'isCryptoLocked'> & { opened: string })[];
+  accounts?: (Pick<Account, 'accountId' | 'type' | 'label' | 'maximumBanks' | 'isCryptoLocked'> & {
+    opened: string;
+    closed?: string;
+  })[];
   banks?: (Pick<Bank, 'id' | 'accountId' | 'label' | 'lastDigits'> & Partial<Bank>)[];
   /** What was paid in, by strategy: all balances are computed from it. */
   deposits?: Deposit[];
@@ -38,16 +41,19 @@ export type DemoInvestor = {
 
 export const makeAccount = (
   userId: string,
-  { accountId, opened, ...account }: NonNullable<DemoInvestor['accounts']>[number],
+  { accountId, opened, closed, ...account }: NonNullable<DemoInvestor['accounts']>[number],
   dayOf: DayOf,
-): Account =>
-  newAccount({
+): Account => {
+  const made = newAccount({
     ...account,
     accountId,
     userId,
     number: `8VL${accountId.padStart(5, '0')}`,
     opened: closeTime(dayOf(opened)),
   });
+  if (closed) closeAccount(made, closeTime(dayOf(closed)));
+  return made;
+};
 
 export const makeBank = (bank: NonNullable<DemoInvestor['banks']>[number]): Bank => ({
   kind: 'checking',

@@ -65,6 +65,13 @@ const sell = (world: World, movement: Movement, day: number) => {
   movement.parts = [{ strategy: movement.from, amount, percent: 1 }];
 };
 
+/** Prices may have fallen since it was asked for: no more moves than there is. */
+const limitToValue = (world: World, movement: Movement, day: number) => {
+  const value = totalOn(holdingsOf(world, [movement.accountId], [movement.from]), day);
+  movement.amount = Math.min(movement.amount, value);
+  movement.parts = shareOut(movement.amount, movement.parts);
+};
+
 /** Writes a movement into the ledger at the close of a day. */
 export const settle = (world: World, movement: Movement, day: number) => {
   const comesFromOutside = isBank(world, movement.from) || movement.kind === 'rollover' || movement.from === 'outside';
@@ -72,6 +79,7 @@ export const settle = (world: World, movement: Movement, day: number) => {
     sell(world, movement, day);
     if (movement.to === 'cash') enter(world, movement, 'cash', movement.amount, day);
   } else {
+    if (movement.kind === 'rebalance') limitToValue(world, movement, day);
     if (!comesFromOutside) enter(world, movement, movement.from, -movement.amount, day);
     for (const part of movement.parts) enter(world, movement, part.strategy, part.amount, day);
   }

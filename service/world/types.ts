@@ -117,6 +117,8 @@ export interface Investor {
   legalVersion: string;
   biometricsEnabled: boolean;
   yieldboxEnabled: boolean;
+  /** Cash that moved before that moved without it. */
+  yieldboxSince?: Moment;
   defaultAccount: { accountId: string; strategy: 'last' | 'choice' };
   /** The account that was asked for last. */
   lastViewed?: string;
@@ -158,6 +160,7 @@ export interface Account {
   opened: Moment;
   active: boolean;
   closed: boolean;
+  closedAt?: Moment;
   /** One, unless told otherwise. */
   maximumBanks?: number;
   acceptedCryptoTerms?: boolean;

@@ -51,6 +51,25 @@ export const directionOf = (world: World, movement: Movement) =>
     ? `From ${placeName(world, movement.accountId, movement.from)}`
     : `To ${destinationName(world, movement)}`;
 
+/** What lists say of a movement: whoever reads it learns whether the money has arrived. */
+export const sentenceOf = (world: World, movement: Movement) => {
+  const { kind, status, accountId, from, to } = movement;
+  const sum = dollars(movement.amount);
+  if (status === 'Canceled') return `${verbs[kind]} of ${sum} canceled`;
+  if (status === 'Issue') return `${verbs[kind]} of ${sum} returned`;
+  const place = (id: string) => placeName(world, accountId, id);
+  const into = destinationName(world, movement);
+  const isDone = status === 'Completed';
+  const sentences: Partial<Record<Movement['kind'], string>> = {
+    deposit: isDone ? `${sum} deposited into ${into}` : `${sum} on its way into ${into}`,
+    exchange: isDone ? `${sum} of your cash invested in ${into}` : `${sum} of your cash on its way into ${into}`,
+    withdrawal: isDone ? `${sum} withdrawn from ${place(from)}` : `${sum} on its way to ${place(to)}`,
+    rebalance: `${sum} ${isDone ? 'moved' : 'moving'} from ${place(from)} into ${into}`,
+    dividend: `${sum} dividend from ${place(from)}`,
+  };
+  return sentences[kind] ?? titleOf(movement);
+};
+
 /** The date that matters for a movement's status. */
 export const dateOfStatus = ({ status, created, due, done }: Movement) => {
   if (status === 'Pending') return unbroken(`Expected ${shortDate(due)}`);
@@ -61,7 +80,19 @@ export interface Step {
   title: string;
   details: string;
   isCompleted: boolean;
+  isWarning?: boolean;
 }
+
+/** The money is where it was. */
+const returned = (world: World, { kind, accountId, from, created, done }: Movement): Step => {
+  const isWithBank = kind === 'deposit' || kind === 'withdrawal';
+  return {
+    title: isWithBank ? 'Returned by your bank' : 'Could not be done',
+    details: `${longDate(done ?? created)}. The money is still in ${placeName(world, accountId, from)}.`,
+    isCompleted: true,
+    isWarning: true,
+  };
+};
 
 export const stepsOf = (world: World, movement: Movement): Step[] => {
   const { status, created, due, done, kind } = movement;
@@ -70,8 +101,15 @@ export const stepsOf = (world: World, movement: Movement): Step[] => {
   if (status === 'Canceled') {
     return [requested, { title: 'Canceled', details: longDate(done ?? created), isCompleted: true }];
   }
+  if (status === 'Issue') return [requested, returned(world, movement)];
   const completed = status === 'Completed';
   const when = completed ? longDate(done ?? due) : `Expected ${longDate(due)}`;
+  if (kind === 'rebalance') {
+    return [
+      requested,
+      { title: `Moved into ${destinationName(world, movement)}`, details: when, isCompleted: completed },
+    ];
+  }
   if (kind !== 'withdrawal') {
     const isCash = movement.parts.every(({ strategy }) => strategy === 'cash');
     return [requested, { title: isCash ? 'Added to your cash' : 'Invested', details: when, isCompleted: completed }];

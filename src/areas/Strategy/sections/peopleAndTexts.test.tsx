@@ -164,7 +164,7 @@ test('activity that could not be loaded can be asked for again', async () => {
   const retry = await screen.findByText('Try Again');
   backend.controls.release('Activities');
   await userEvent.press(retry);
-  expect(await screen.findByText(/deposit$/)).toBeOnTheScreen();
+  expect(await screen.findByText(/deposited into|on its way/)).toBeOnTheScreen();
   expect(screen.queryByText('Try Again')).toBeNull();
 });
 

@@ -1,0 +1,82 @@
+import { createBackend } from '../backend';
+import { ask } from '../testing';
+import { accountTotal, valueOf } from '../world/portfolio';
+
+const email = 'ada+history@example.com';
+
+const open = () => {
+  const backend = createBackend();
+  return { backend, ...backend, run: (source: string) => ask(source, email, backend) };
+};
+
+const reweight = '(accountId: "H1", systemIntentId: "intent-H1-rebalance")';
+
+test('a rebalance can be canceled until the next close carries it out, which leaves the total', async () => {
+  const { world, run, passDays } = open();
+  const cancel = (id: string) =>
+    run(`mutation { cancelReweight(input: { accountId: "H1", systemIntentId: "${id}" }) { success } }`);
+  await expect(cancel('H1-returned')).rejects.toThrow('That is no rebalance');
+
+  // The same without one: prices move, too.
+  const other = open();
+  await other.run(
+    `mutation { cancelReweight(input: { accountId: "H1", systemIntentId: "intent-H1-rebalance" }) { success } }`,
+  );
+  passDays(1);
+  other.passDays(1);
+  expect(accountTotal(world, 'H1')).toBeCloseTo(accountTotal(other.world, 'H1'), 1);
+  expect(valueOf(world, 'H1', 'uplands') - valueOf(other.world, 'H1', 'uplands')).toBeCloseTo(8000, 1);
+
+  const { reweightReceipt } = await run(
+    `{ reweightReceipt${reweight} { isCancellable timelineSteps { isCompleted } } }`,
+  );
+  expect(reweightReceipt.isCancellable).toBe(false);
+  await expect(cancel('intent-H1-rebalance')).rejects.toThrow('too late');
+});
+
+test('with a Yieldbox, cash that is sent is found by its system intent', async () => {
+  const { run } = open();
+  const deposit = (strategy: string) =>
+    run(`mutation { deposit(accountId: "H3", externalDeposit: { source: external, sourceId: "bank-H3", amount: 500,
+      destinations: [{ destination: "${strategy}", amount: 500, percent: 1 }] }) { systemIntentId summary { id } } }`);
+  const cash = (await deposit('cash')).deposit;
+  const { summary } = (await deposit('steadyline')).deposit;
+  const { recentActivity, activityCenter } = await run(`{
+    recentActivity(accountId: "H3") { rows { rowId rowType } }
+    activityCenter { activities { activityId ... on YieldboxTransactionUserActivity { movementId } } } }`);
+  expect(recentActivity.rows).toEqual(
+    expect.arrayContaining([
+      { rowId: cash.systemIntentId, rowType: 'SystemIntent' },
+      { rowId: summary.id, rowType: 'Transfer' },
+    ]),
+  );
+  expect(activityCenter.activities).toContainEqual({ activityId: cash.systemIntentId, movementId: cash.summary.id });
+});
+
+test('a deposit that came back says so, and where the money is', async () => {
+  const { transactionHistory } = await open().run(`{ transactionHistory(accountId: "H1", movementId: "H1-returned") {
+    isCancellable timelineSteps { title details isWarning } orderDetails { details { label } } } }`);
+  expect(transactionHistory.isCancellable).toBe(false);
+  expect(transactionHistory.timelineSteps.at(-1)).toEqual({
+    title: 'Returned by your bank',
+    details: 'March 5, 2026. The money is still in Everyday Checking ••••4821.',
+    isWarning: true,
+  });
+  expect(transactionHistory.orderDetails.details.at(-1)).toEqual({ label: 'Returned' });
+});
+
+test('periods to choose from are days, which stay chosen while the clock runs; a closed account has its row', async () => {
+  const { world, run } = open();
+  const ranges = async () =>
+    (await run('{ activityCenter { displayFilters { dateRangeFilters { startDate endDate } } } }')).activityCenter
+      .displayFilters.dateRangeFilters;
+  const before = await ranges();
+  world.now += 3_600_000;
+  expect(await ranges()).toEqual(before);
+
+  const { startDate, endDate } = before.at(-1);
+  const { activityCenter } = await run(`{ activityCenter(args: { externalActivityCategoryFilter: [ACCOUNT],
+    dateRangeFilter: { startDate: "${startDate}", endDate: "${endDate}" } }) {
+      activities { title ... on AccountActionUserActivity { accountActionType } } } }`);
+  expect(activityCenter.activities).toEqual([{ title: 'Traditional IRA closed', accountActionType: 'ACCOUNT_CLOSED' }]);
+});

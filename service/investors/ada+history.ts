@@ -1,0 +1,125 @@
+import { DAY } from '../world/calendar.ts';
+import { type DemoInvestor, likeness } from '../world/demoInvestor.ts';
+import { newMovement } from '../world/settlement.ts';
+import { investor as ada } from './ada.ts';
+
+type Deposits = NonNullable<DemoInvestor['deposits']>;
+
+/** Every so many weekdays, for more than two years. */
+const regularly = (accountId: string, first: string, everyDays: number, dollars: Record<string, number>): Deposits => {
+  const deposits: Deposits = [];
+  let weekdays = 0;
+  for (let time = Date.parse(first); time < Date.parse('2026-03-12'); time += DAY) {
+    const isWeekend = [0, 6].includes(new Date(time).getUTCDay());
+    if (isWeekend || weekdays++ % everyDays) continue;
+    deposits.push([accountId, new Date(time).toISOString().slice(0, 10), dollars]);
+  }
+  return deposits;
+};
+
+const weekly = { 'velor-passive': 60, steadyline: 40 };
+const LARGE = '2025-11-18';
+
+export const investor: DemoInvestor = likeness(ada, 'history', {
+  purpose: 'more than a thousand movements, of all kinds',
+  person: { yieldboxEnabled: true },
+  accounts: [
+    { accountId: 'H1', type: 'individual', label: 'Individual', opened: '2024-01-05' },
+    { accountId: 'H2', type: 'ira_roth', label: 'Savings for the Years After All the Work', opened: '2024-01-05' },
+    { accountId: 'H3', type: 'individual', label: 'Cash Account', opened: '2024-01-05' },
+    {
+      accountId: 'H4',
+      type: 'ira_traditional',
+      label: 'Traditional IRA',
+      opened: '2024-02-01',
+      closed: '2025-08-15',
+    },
+  ],
+  banks: [
+    { id: 'bank-H1', accountId: 'H1', label: 'Everyday Checking', lastDigits: '4821' },
+    { id: 'bank-H2', accountId: 'H2', label: 'Everyday Checking', lastDigits: '4821' },
+    { id: 'bank-H3', accountId: 'H3', label: 'Rainy Day Savings', lastDigits: '0937', kind: 'savings' },
+    { id: 'bank-H4', accountId: 'H4', label: 'Everyday Checking', lastDigits: '4821' },
+  ],
+  deposits: [
+    ...regularly('H1', '2024-01-09', 1, { corestone: 15 }).filter(([, date]) => date !== LARGE),
+    [
+      'H1',
+      LARGE,
+      {
+        corestone: 500_000,
+        steadyline: 400_000,
+        uplands: 184_300.55,
+        'velor-passive': 100_000,
+        grovehouse: 60_000,
+        coinvault: 40_000,
+      },
+    ],
+    ...regularly('H2', '2024-01-10', 5, weekly),
+    ...regularly('H3', '2024-01-09', 2, { cash: 40 }),
+    ['H4', '2024-02-06', { steadyline: 2500 }],
+  ],
+  withdrawals: [
+    ...regularly('H3', '2024-03-05', 40, {}).map(([accountId, date]) => [accountId, date, 'cash', 60] as const),
+    ['H4', '2025-08-14', 'steadyline', 'all'],
+  ].map(([...order]) => order as unknown as NonNullable<DemoInvestor['withdrawals']>[number]),
+  rolledOver: [],
+  recurring: [
+    {
+      accountId: 'H2',
+      since: '2024-01-10',
+      schedule: { style: 'interval', intervalCount: 1, dayOfWeek: 'Wednesday' },
+      moves: { strategy: 'velor-passive', amount: 100 },
+    },
+  ],
+  begin: (world, at) => {
+    const owner = world.investors.find(({ userId }) => userId === 'ada-history')!;
+    owner.yieldboxSince = at('2025-10-01');
+
+    const transfer = world.recurring.find(({ accountId }) => accountId === 'H2')!;
+    transfer.parts = Object.entries(weekly).map(([strategy, amount]) => ({ strategy, amount, percent: amount / 100 }));
+    for (const movement of world.movements) if (movement.accountId === 'H2') movement.recurringId = transfer.id;
+
+    world.movements.push(
+      {
+        ...newMovement(world, {
+          accountId: 'H1',
+          kind: 'deposit',
+          from: 'bank-H1',
+          to: 'strategies',
+          amount: 2500,
+          parts: [{ strategy: 'uplands', amount: 2500, percent: 1 }],
+          due: at('2026-03-04'),
+        }),
+        id: 'H1-returned',
+        status: 'Issue',
+        created: at('2026-03-02'),
+        done: at('2026-03-05'),
+      },
+      {
+        ...newMovement(world, {
+          accountId: 'H1',
+          kind: 'rebalance',
+          from: 'steadyline',
+          to: 'strategies',
+          amount: 20_000,
+          parts: [
+            { strategy: 'corestone', amount: 12_000, percent: 0.6 },
+            { strategy: 'uplands', amount: 8000, percent: 0.4 },
+          ],
+        }),
+        id: 'H1-rebalance',
+        systemIntentId: 'intent-H1-rebalance',
+      },
+    );
+    world.rollovers.push({
+      id: 'roll-H2',
+      accountId: 'H2',
+      provider: 'Granite Retirement',
+      amount: 6400,
+      status: 'Pending',
+      created: at('2026-03-04'),
+      due: at('2026-03-27'),
+    });
+  },
+});
