@@ -59,6 +59,19 @@ test('money in a strategy that is barred shows, and can be taken out', async () 
   expect(rows()).toEqual([['cash', 300]]);
 });
 
+test('an amount that was being typed is there after a lock', async () => {
+  const { rows, lock } = await open({});
+  await userEvent.press(screen.getByText('Corestone'));
+  const drawer = async () => within(await screen.findByLabelText('Corestone'));
+  for (const key of '70') await userEvent.press((await drawer()).getByRole('button', { name: key }));
+  await lock(true);
+  await lock(false);
+  await userEvent.press((await drawer()).getByRole('button', { name: '0' }));
+  await userEvent.press((await drawer()).getByText('Save'));
+  await waitFor(() => expect(rows()).toEqual([['corestone', 700]]));
+  expect(screen.queryByText('Save')).toBeNull();
+});
+
 test('a look at a strategy leaves the deposit open below it', async () => {
   const { opened, pushed } = await open({});
   await userEvent.press(screen.getByLabelText('About Corestone'));

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { EnterAmount } from '../shared/amount/EnterAmount';
@@ -9,11 +9,15 @@ type AmountProps = Omit<ValidationProps, 'validationLevel' | 'velorOfferingKey' 
   initialAmount: number;
   onAmountChanged: (amount: number) => void;
   onDismiss: () => void;
+  /** Hears what was typed when the drawer is taken away, as by the lock. */
+  onLeft: (typed: number) => void;
 };
 
 /** There while the drawer is open: it starts from the row's amount each time. */
-const StrategyAmount = ({ initialAmount, onAmountChanged, onDismiss, ...validation }: AmountProps) => {
+const StrategyAmount = ({ initialAmount, onAmountChanged, onDismiss, onLeft, ...validation }: AmountProps) => {
   const [amount, setAmount] = useState(initialAmount);
+  const leave = useEffectEvent(() => onLeft(amount));
+  useEffect(() => () => leave(), []);
   const save = () => {
     onAmountChanged(amount);
     onDismiss();

@@ -7,7 +7,6 @@ import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Animations } from '../../../design/widgets/animations/Animations';
-import { useToggle } from '../../../design/widgets/drawer/useToggle';
 import { StrategyIcon } from '../../Offerings/shared/StrategyIcon';
 import { gotoStrategy } from '../../Strategy/shared/gotoStrategy';
 import { strategyPickerStyles, useColors } from '../shared/strategyPicker';
@@ -39,11 +38,11 @@ const AmountOrAdd = ({ amount, borderColor }: { amount: number; borderColor: str
 export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
   const { strategyKey, name, subtitle, eligible, currentBalance } = strategy;
   const dispatch = useDispatch();
-  const { strategyAmounts, setStrategyAmount, accountId, context, sourceType, contributionYear, fundingType } =
-    useALaCarte();
+  const { strategyAmounts, setStrategyAmount, typing, ...validation } = useALaCarte();
+  const { accountId, context, sourceType, contributionYear, fundingType } = validation;
   const amount = strategyAmounts.find((entry) => entry.strategyKey === strategyKey)?.amount ?? 0;
   const { addIconBorder } = useColors(strategy);
-  const { isOpen, toggle } = useToggle();
+  const typed = typing.of(strategyKey);
 
   const preview = () => void dispatch(gotoStrategy(strategyKey, { accountId, previewOnly: true }, { push: true }));
   // Money that went in before a strategy was barred can still be taken out.
@@ -54,7 +53,7 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
       <PressableOpacityV2 onPress={preview} aria-label={`About ${name}`} style={styles.icon}>
         <StrategyIcon strategy={strategy} />
       </PressableOpacityV2>
-      <PressableOpacityV2 onPress={takesAmount ? toggle : preview} style={styles.rest}>
+      <PressableOpacityV2 onPress={takesAmount ? () => typing.start(strategyKey, amount) : preview} style={styles.rest}>
         <View style={[strategyPickerStyles.strategyTitleSubtitle, styles.texts]}>
           <VelorText.SubtitleTwo numberOfLines={1}>{name}</VelorText.SubtitleTwo>
           <VelorText.Caption numberOfLines={currentBalance ? 2 : 1} color="text.tertiary">
@@ -65,10 +64,11 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
       </PressableOpacityV2>
       <EnterStrategyAmountDrawer
         {...{ strategyKey, accountId, context, sourceType, contributionYear, fundingType }}
-        show={isOpen}
-        onDismiss={toggle}
+        show={typed !== undefined}
+        onDismiss={typing.end}
+        onLeft={(left) => typing.keep(strategyKey, left)}
         strategyName={name}
-        initialAmount={amount}
+        initialAmount={typed ?? amount}
         onAmountChanged={(next) => setStrategyAmount(strategyKey, next)}
       />
     </View>

@@ -2,6 +2,7 @@ import { createContext, type PropsWithChildren, useContext } from 'react';
 
 import type { ValidationProps } from '../shared/amount/rules';
 import { type StrategyGrouping, useALaCarteAssets, useALaCarteStrategyGroupings } from './groupings';
+import { type StrategyTyping, useStrategyTyping } from './useStrategyTyping';
 import { type SetStrategyAmounts, type StrategyAmount, useSetStrategyAmount } from './strategyAmounts';
 
 type Given = Pick<ValidationProps, 'accountId' | 'context' | 'sourceType' | 'contributionYear' | 'fundingType'> & {
@@ -12,6 +13,7 @@ type ALaCarteContextValue = Given & {
   availableAssets: StrategyGrouping[];
   availableStrategyGroupings: StrategyGrouping[];
   setStrategyAmount: (strategyKey: string, amount: number) => void;
+  typing: StrategyTyping;
 };
 
 const ALaCarteContext = createContext<ALaCarteContextValue>({
@@ -21,6 +23,7 @@ const ALaCarteContext = createContext<ALaCarteContextValue>({
   availableAssets: [],
   availableStrategyGroupings: [],
   setStrategyAmount: () => {},
+  typing: { of: () => undefined, start: () => {}, keep: () => {}, end: () => {} },
 });
 
 export const useALaCarte = () => useContext(ALaCarteContext);
@@ -35,6 +38,7 @@ export const ALaCarteProvider = ({ setStrategyAmounts, children, ...given }: ALa
     availableAssets: useALaCarteAssets(accountId, sourceType),
     availableStrategyGroupings: useALaCarteStrategyGroupings(accountId, sourceType),
     setStrategyAmount: useSetStrategyAmount(setStrategyAmounts),
+    typing: useStrategyTyping(),
   };
   return <ALaCarteContext value={value}>{children}</ALaCarteContext>;
 };

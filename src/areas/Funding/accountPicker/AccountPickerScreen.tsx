@@ -9,6 +9,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { AccountList } from '../../../design/widgets/account-selector/AccountSelector';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useCashStrategyName } from '../../Strategy/shared/cashName';
+import { InvestmentExperience } from '../engine/experience';
 import { getIndividualFundingStrategyKey } from '../engine/readState';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { unlessCryptoGetsIntoIra } from './cryptoInIras';
@@ -43,14 +44,18 @@ export const AccountPickerScreen = () => {
     const { redirectToAccountCreation, nextState } = await getAccountForFunding(accountId);
     if (redirectToAccountCreation) redirectToAccountCreation();
     else if (nextState) {
-      setState(nextState);
+      const isOther = accountId !== state.accountId;
+      if (isOther) InvestmentExperience.reset();
+      setState({ ...(isOther && state.begunWith), ...nextState });
       await openNextScreen();
     }
   };
 
   const press = (option: AccountOption) =>
-    unlessCryptoGetsIntoIra(state, { isIra: isIra(option), isOffer: option.accountNotOpened }, () =>
-      logFailure(choose(option), 'The account could not be chosen'),
+    unlessCryptoGetsIntoIra(
+      option.accountId === state.accountId ? state : (state.begunWith ?? {}),
+      { isIra: isIra(option), isOffer: option.accountNotOpened },
+      () => logFailure(choose(option), 'The account could not be chosen'),
     );
 
   return (

@@ -7,7 +7,7 @@ const NO_CRYPTO_IN_IRAS =
 
 /** Goes on unless crypto would get into an IRA. An offer to open one can be followed nevertheless. */
 export const unlessCryptoGetsIntoIra = (
-  { destinations = [] }: FundingV3State,
+  { destinations = [] }: Pick<FundingV3State, 'destinations'>,
   account: { isIra: boolean; isOffer?: boolean },
   goOn: () => unknown,
 ) => {

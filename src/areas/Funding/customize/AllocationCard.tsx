@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { DynamicIcons } from '../../../design/foundations/icons/DynamicIcons';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { touches } from '../../../design/foundations/layout/touches';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor, useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
@@ -76,21 +77,20 @@ export const AllocationCard = memo(({ strategy, isDisabled, actions }: Allocatio
     <VDLButton variant="tertiary" fixed={false} style={styles.add} text="Add" onPress={() => actions.onAdd(strategy)} />
   );
   return (
-    <PressableOpacityV2 aria-label={`About ${name}`} onPress={() => actions.onOpen(strategyKey)}>
-      <StrategyCard
-        strategy={strategy}
-        errorMessage={isBelowMinimum ? strategyCardMinimumNotMetErrorMessage : ''}
-        subtitleTooltipOnPress={strategyKey === CASH_STRATEGY ? actions.onExplainCash : undefined}
-        topRightButton={amount !== 0 && <TrashButton name={name} onPress={() => setAmount(strategyKey, 0)} />}
-      >
-        <View style={styles.copy}>
-          <VelorText.BodyTwo numberOfLines={isBelowMinimum ? 2 : 3} color="text.secondary">
-            {strategyCardDetailsCopy}
-          </VelorText.BodyTwo>
-        </View>
-        {amountControl}
-      </StrategyCard>
-    </PressableOpacityV2>
+    <StrategyCard
+      strategy={strategy}
+      onPress={() => actions.onOpen(strategyKey)}
+      errorMessage={isBelowMinimum ? strategyCardMinimumNotMetErrorMessage : ''}
+      subtitleTooltipOnPress={strategyKey === CASH_STRATEGY ? actions.onExplainCash : undefined}
+      topRightButton={amount !== 0 && <TrashButton name={name} onPress={() => setAmount(strategyKey, 0)} />}
+    >
+      <View style={[touches.none, styles.copy]}>
+        <VelorText.BodyTwo numberOfLines={isBelowMinimum ? 2 : 3} color="text.secondary">
+          {strategyCardDetailsCopy}
+        </VelorText.BodyTwo>
+      </View>
+      {amountControl}
+    </StrategyCard>
   );
 });
 

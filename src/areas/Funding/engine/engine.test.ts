@@ -100,7 +100,10 @@ describe('a start', () => {
   test('asks for the account when there are two, or when the given one is unknown', async () => {
     const { dispatch, funding, route } = app({ accounts: [makeAccount(), makeAccount({ accountId: 'A2' })] });
     await dispatch(start('target-portfolio-flow', {}));
-    expect([route(), funding()]).toEqual(['FundingV3/AccountPicker', { flowType: 'default-funding-flow', run: 1 }]);
+    expect([route(), funding()]).toMatchObject([
+      'FundingV3/AccountPicker',
+      { flowType: 'default-funding-flow', run: 1 },
+    ]);
     await dispatch(start('single-strategy-flow', { accountId: 'A9' }));
     expect([route(), funding().accountType]).toEqual(['FundingV3/AccountPicker', undefined]);
   });

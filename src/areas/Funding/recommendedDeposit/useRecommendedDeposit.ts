@@ -37,7 +37,8 @@ export const useRecommendedDeposit = () => {
       input: {
         accountId,
         deposit: amount,
-        blacklistedAssetTypes: [],
+        // Cash is not invested in cash.
+        blacklistedAssetTypes: sourceType === 'cash' ? ['Cash'] : [],
         ...(isIra && { ira: { fundingType: iraTypes[ira?.fundingType ?? 'new'], year: ira?.contributionYear } }),
       },
     },

@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { PropsWithChildren, ReactNode } from 'react';
+import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { touches } from '../../../design/foundations/layout/touches';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import { AssetClassHeaderBackground } from '../../../design/server/AssetClassHeaderBackground';
@@ -22,22 +23,26 @@ type StrategyCardProps = PropsWithChildren<{
   topRightButton?: ReactNode;
   errorMessage?: string | null;
   heightOverride?: number;
+  /** Opens what the card is about, wherever it holds nothing else to press. */
+  onPress?: () => void;
 }>;
 
-/** A strategy with its picture, and room for controls at its foot. */
+/** A strategy with its picture, and room for controls at its foot. What is only to be read there lies in `touches.none`. */
 export const StrategyCard = ({
   strategy: { name, gradient, headerBackgroundImage, overrideSubtitle, strategyInfo },
   subtitleTooltipOnPress,
   topRightButton,
   errorMessage,
   heightOverride: height = DEFAULT_STRATEGY_CARD_HEIGHT,
+  onPress,
   children,
 }: StrategyCardProps) => {
   const backgroundColor = useColorSetting_DEPRECATED('VelorCard.backgroundV2');
   const veil = useColorSetting_DEPRECATED('strategy-header-gradient-start');
   const infoColor = useColorSetting_DEPRECATED('main');
+  const [isPressed, setIsPressed] = useState(false);
   return (
-    <View style={[styles.card, { backgroundColor }]}>
+    <View style={[styles.card, { backgroundColor }, isPressed && styles.pressed]}>
       <View style={[styles.clipped, { minHeight: height }]}>
         <AssetClassHeaderBackground
           height={height}
@@ -45,11 +50,27 @@ export const StrategyCard = ({
           image={headerBackgroundImage}
           style={StyleSheet.absoluteFill}
         />
-        <LinearGradient colors={['transparent', veil, backgroundColor]} style={styles.content}>
-          <View style={topRightButton ? styles.besideButton : undefined}>
-            <VelorText.Heading2 numberOfLines={1}>{name}</VelorText.Heading2>
-            <Row>
-              <VelorText.BodyTwo color="text.secondary">{overrideSubtitle || strategyInfo?.subtitle}</VelorText.BodyTwo>
+        <LinearGradient colors={['transparent', veil, backgroundColor]} style={StyleSheet.absoluteFill} />
+        {onPress && (
+          <PressableOpacityV2
+            aria-label={`About ${name}`}
+            onPress={onPress}
+            onPressIn={() => setIsPressed(true)}
+            onPressOut={() => setIsPressed(false)}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        <View style={[touches.content, styles.content]}>
+          <View style={[touches.content, topRightButton ? styles.besideButton : undefined]}>
+            <View style={touches.none}>
+              <VelorText.Heading2 numberOfLines={1}>{name}</VelorText.Heading2>
+            </View>
+            <Row style={touches.content}>
+              <View style={touches.none}>
+                <VelorText.BodyTwo color="text.secondary">
+                  {overrideSubtitle || strategyInfo?.subtitle}
+                </VelorText.BodyTwo>
+              </View>
               {subtitleTooltipOnPress && (
                 <PressableOpacityV2
                   aria-label={`How ${name} works`}
@@ -62,11 +83,15 @@ export const StrategyCard = ({
               )}
             </Row>
           </View>
-          <View>
-            <Row.SpaceBetween style={styles.controls}>{children}</Row.SpaceBetween>
-            {Boolean(errorMessage) && <VelorText.BodyTwo color="states.error">{errorMessage}</VelorText.BodyTwo>}
+          <View style={touches.content}>
+            <Row.SpaceBetween style={[touches.content, styles.controls]}>{children}</Row.SpaceBetween>
+            {Boolean(errorMessage) && (
+              <View style={touches.none}>
+                <VelorText.BodyTwo color="states.error">{errorMessage}</VelorText.BodyTwo>
+              </View>
+            )}
           </View>
-        </LinearGradient>
+        </View>
         {topRightButton && <View style={styles.topRight}>{topRightButton}</View>}
       </View>
     </View>
@@ -74,6 +99,7 @@ export const StrategyCard = ({
 };
 
 const styles = StyleSheet.create({
+  pressed: { opacity: 0.7 },
   card: { borderRadius: 8, boxShadow: '0 0 10px rgba(0, 0, 0, 0.12)' },
   clipped: { borderRadius: 8, overflow: 'hidden' },
   // On a narrow screen the controls can need a line more.

@@ -47,6 +47,8 @@ type FundingFlowOptions = {
   skipInvestmentQuestionnaire?: boolean;
 };
 
+type Investment = Pick<FundingV3State, 'amount' | 'destinations' | 'investingPreference'>;
+
 /** What the pages of a funding flow have found out so far. It stays until the next flow starts. */
 export type FundingV3State = {
   /** Which flow of this log-in it is: what ends late must not change a later one. */
@@ -75,6 +77,8 @@ export type FundingV3State = {
   systemIntentId?: string | null;
   firstTimeFunded?: boolean;
   submission?: SubmissionMemory;
+  /** What was known of the investment at the start, for when another account is chosen: all else was for the first. */
+  begunWith?: Investment;
   riskProfile?: { riskProfileStyle?: string; timeHorizon?: string };
 };
 
@@ -103,11 +107,17 @@ export const setFundingState = (state: Partial<FundingV3State>): FundingAction =
 /** Back to what was answered then. What has been sent since is not forgotten. */
 export const restoreAnswers = (state: FundingV3State): FundingAction => ({ type: 'fundingV3/restoreAnswers', state });
 
+const investmentOf = ({ amount, destinations, investingPreference }: FundingV3State): Investment => ({
+  amount,
+  destinations,
+  investingPreference,
+});
+
 export const fundingV3Reducer = (state: FundingV3State = {}, action: RecordAction): FundingV3State => {
   const known = action as FundingAction;
   switch (known.type) {
     case 'fundingV3/startFlow':
-      return { ...known.initialState, run: (state.run ?? 0) + 1 };
+      return { ...known.initialState, begunWith: investmentOf(known.initialState), run: (state.run ?? 0) + 1 };
     case 'fundingV3/setState':
       return {
         ...state,

@@ -38,10 +38,20 @@ test.each<[string, FundingV3State, FundingV3State]>([
 
 test('crypto does not follow into an IRA', async () => {
   const destinations = [{ destination: 'coinvault', amount: 500, percent: 1 }];
-  const { funding } = await draw({ ...individual, destinations });
+  const { funding } = await draw({ ...individual, destinations, begunWith: { destinations } });
   await choose(/^To Individual/, /^Traditional IRA/);
   expect(jest.mocked(showAlert).mock.calls[0]?.[0]).toBe('Crypto is ineligible for IRAs');
   expect(funding().accountId).toBe('I1');
+});
+
+test('what was recommended for one account doesn’t follow into the next, which pays from its bank if it has no cash', async () => {
+  const destinations = [{ destination: 'coinvault', amount: 500, percent: 1 }];
+  const { funding } = await draw({ accountId: 'I2', accountType: 'ira_roth', sourceType: 'cash', destinations });
+  await choose(/^To Roth/, /^Individual/);
+  await waitFor(() =>
+    expect(funding()).toMatchObject({ accountId: 'I1', sourceType: 'external', sourceId: 'bank-I1' }),
+  );
+  expect(funding().destinations).toBeUndefined();
 });
 
 test('a rollover stays one with another bank, and is never paid from cash', async () => {

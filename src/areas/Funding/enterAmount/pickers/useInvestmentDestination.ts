@@ -5,6 +5,7 @@ import { logFailure } from '../../../../core/store/logFailure';
 import { useInvestmentDestinationsQuery } from '../../../../graphql/generated/operations';
 import { unlessCryptoGetsIntoIra } from '../../accountPicker/cryptoInIras';
 import { useGetAccountForFunding } from '../../accountPicker/useGetAccountForFunding';
+import { InvestmentExperience } from '../../engine/experience';
 import { isIraType } from '../../engine/iraAnswers';
 import { useFundingFlowContext } from '../../shared/useFundingFlowContext';
 import type { PickerOption } from './PickerWithOptionsList';
@@ -14,15 +15,20 @@ export const useInvestmentDestination = () => {
   const { getState } = useStore();
   const { state, setState } = useFundingFlowContext();
   const getAccountForFunding = useGetAccountForFunding();
+  // All others were chosen or recommended for the account before.
+  const destinations = state.begunWith?.destinations;
 
   const moveTo = async (accountId: string) => {
     const { nextState } = await getAccountForFunding(accountId);
     if (!nextState) return;
-    const fromCash = state.sourceType === 'cash';
+    const cash = admin.getAccount(accountId, getState())?.cash ?? 0;
+    const fromCash = state.sourceType === 'cash' && cash > 0;
     const { ira } = nextState;
+    InvestmentExperience.reset();
     setState({
       ...nextState,
-      ...(fromCash && { sourceType: 'cash', sourceId: undefined }),
+      destinations,
+      ...(fromCash ? { sourceType: 'cash', sourceId: undefined } : { sourceType: 'external' }),
       ...(ira && { ira: { ...ira, fundingType: fromCash ? 'cash' : 'new' } }),
     });
   };
@@ -30,7 +36,7 @@ export const useInvestmentDestination = () => {
   const setSelectedAccount = (accountId: string) => {
     if (accountId === state.accountId) return;
     const isIra = isIraType(admin.getAccountType(accountId, getState()));
-    unlessCryptoGetsIntoIra(state, { isIra }, () =>
+    unlessCryptoGetsIntoIra({ destinations }, { isIra }, () =>
       logFailure(moveTo(accountId), 'The account of a flow could not be changed'),
     );
   };
