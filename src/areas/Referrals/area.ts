@@ -4,7 +4,7 @@ import { laterActions } from '../../core/store/laterActions';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import type { Area } from '../area';
-import { notBuiltPages, notBuiltSlice } from '../notBuilt';
+import { type GiftSendRequest, reducer as giftsReducer } from './shared/giftsState';
 import { reducer as referralsReducer } from './shared/referralsState';
 
 const rewardScreens = [
@@ -15,7 +15,6 @@ const rewardScreens = [
   'ReferralSummary',
 ] as const;
 const giftScreens = ['Gifts/Dashboard', 'Gifts/Customize', 'Gifts/Send', 'Gifts/Details'] as const;
-const promoCodeScreens = ['PromoCodes/Validate'] as const;
 
 const withRewardLinks = laterActions(() => import('./rewards/rewardLinks'));
 
@@ -34,27 +33,35 @@ const tryPromoCode: LinkMatcher = ({ route }) => {
 };
 
 declare module '../../core/navigation/routes' {
-  interface RouteParams extends WithoutParams<typeof rewardScreens>, WithoutParams<typeof giftScreens> {
+  interface RouteParams extends WithoutParams<typeof rewardScreens> {
     ReferralDashboard: NoParams;
     /** Without one, all rewards that can be claimed. */
     ReferralClaim: { rewardId?: string };
+    'Gifts/Dashboard': NoParams;
+    'Gifts/Customize': { giftId: string };
+    'Gifts/Send': { request: GiftSendRequest };
+    'Gifts/Details': { giftId: string };
     'PromoCodes/Validate': { promoCode: string | undefined };
   }
 }
+
+const promoCodePages = {
+  'PromoCodes/Validate': lazyScreen(() => import('./promoCodes/PromoCodesValidate'), 'PromoCodesValidate'),
+};
 
 const Referrals = lazyScreen(() => import('./rewards/tab/Referrals'), 'Referrals');
 
 export const referrals: Area = {
   name: 'Referrals',
-  slices: { referrals: { at: 26, reducer: referralsReducer }, gifts: notBuiltSlice(34) },
+  slices: { referrals: { at: 26, reducer: referralsReducer }, gifts: { at: 34, reducer: giftsReducer } },
   routes: {
     tabs: { Rewards: Referrals },
-    account: notBuiltPages(promoCodeScreens),
+    account: promoCodePages,
     signedIn: {
       ReferralDashboard: Referrals,
       ...lazyScreens(async () => (await import('./rewards/pages')).pages, ['ReferralClaim', ...rewardScreens]),
-      ...notBuiltPages(giftScreens),
-      ...notBuiltPages(promoCodeScreens),
+      ...lazyScreens(async () => (await import('./gifts/pages')).pages, giftScreens),
+      ...promoCodePages,
     },
   },
   drawers: {
@@ -64,6 +71,7 @@ export const referrals: Area = {
     fee_break_which_fees: async () => (await import('./rewards/drawers/explanations')).FeeBreakWhichFees,
   },
   modals: {
+    PromoNudge: async () => (await import('./promoCodes/PromoNudgeDrawer')).PromoNudgeDrawer,
     PromoFundingCongrats: async () =>
       (await import('./promoCodes/PromoFundingCongratsDrawer')).PromoFundingCongratsDrawer,
   },

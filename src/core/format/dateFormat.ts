@@ -37,6 +37,8 @@ export const dateFormat = {
   monthAndDay: writer((date) => `${months[date.getMonth()]}. ${twoDigits(date.getDate())}`),
   /** "Mar. 5, 2024" */
   monthDayYear: writer((date) => `${months[date.getMonth()]}. ${date.getDate()}, ${date.getFullYear()}`),
+  /** "Mar 05, 2024" */
+  evenDate: writer((date) => `${months[date.getMonth()]} ${twoDigits(date.getDate())}, ${date.getFullYear()}`),
   /** "Mar 5, 2024" */
   shortDate: writer((date) => `${months[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}`),
   /** "Today", else how long ago, rounded down: "1 day ago" until it is two. */

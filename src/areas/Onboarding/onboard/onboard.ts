@@ -16,6 +16,7 @@ import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
 import { getOboardingInfo, getUserState, hasPin, isVerified } from '../../../core/user/selectors';
 import { user } from '../../../core/user/user';
 import { startFundingFlow } from '../../Funding/shared/startFundingFlow';
+import { isGiftUser, shouldShowRiskProfileDelight } from '../../Referrals/shared/giftChecks';
 import { getOnboardingFlowCompletionStatus } from '../joining/completions';
 import { onboardV2 } from '../joining/onboardV2';
 import { openAccount } from '../opening/openAccount';
@@ -31,10 +32,6 @@ import {
 
 const VERIFICATION_NEEDED = 'Please verify your email before continuing.';
 const NOT_RESENT = `Sorry, there was an error resending your confirmation email. Please try again. If the problem persists please contact ${SUPPORT_EMAIL}`;
-
-// Gifts are not there yet: nobody has received one.
-const hasGiftForAccount = (_state: StoreState) => false;
-const hasGiftForRiskProfile = (_state: StoreState) => false;
 
 /** What comes next for somebody who has an account, but not all that belongs to it. */
 class Onboard extends FlowBase<OnboardState> {
@@ -63,12 +60,12 @@ class Onboard extends FlowBase<OnboardState> {
   private stepWithoutAccount(state: StoreState): PlainRouteName {
     const hasPromo = Boolean(getOboardingInfo(state)?.promo);
     if (!hasPin(state)) {
-      if (hasGiftForAccount(state)) return 'OnboardGiftsDelight';
+      if (isGiftUser(state)) return 'OnboardGiftsDelight';
       return hasPromo ? 'OnboardPromoDelight' : 'OnboardPush';
     }
     if (admin.getAccountsInOnboardingState(state).length) return 'OnboardSelectAccountToContinue';
     if (hasPromo) return 'OnboardPromoCheckin';
-    return hasGiftForAccount(state) ? 'OnboardGiftsCheckin' : 'OnboardAccountCheckin';
+    return isGiftUser(state) ? 'OnboardGiftsCheckin' : 'OnboardAccountCheckin';
   }
 
   private stepWith(
@@ -82,7 +79,7 @@ class Onboard extends FlowBase<OnboardState> {
         flags.forceFirstCryptoOptInPrompt === true;
       return mustAnswerCrypto ? 'OnboardCryptoOptIn' : 'OnboardRiskProfileCheckin';
     }
-    if (hasGiftForRiskProfile(state)) return 'OnboardGiftComplete';
+    if (shouldShowRiskProfileDelight(state)) return 'OnboardGiftComplete';
     if (getOboardingInfo(state)?.promo) return 'OnboardPromoComplete';
     if (!flags.hasTransferInitiated) return 'OnboardStrategyPreview';
     return flags.isClosed ? gotoSignedIn() : undefined;

@@ -1,6 +1,3 @@
-import { useEffect, useState } from 'react';
-
-import { screen } from '../../../core/analytics/facade';
 import { goToPromoCode } from '../../../core/navigation/places';
 import { useDispatch } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -9,27 +6,17 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { useShouldDisplayPromoFundingCongrats } from '../shared/useShouldDisplayPromoFundingCongrats';
 import { ViewTermsLink } from '../shared/ViewTermsLink';
+import { usePromoDrawer } from './usePromoDrawer';
 
 /** After the first deposit of somebody who takes part in a promotion. */
 export const PromoFundingCongratsDrawer = ({ onExit }: { onExit: () => void }) => {
   const dispatch = useDispatch();
   const {
-    loading,
+    loading: isLoading,
     promoClaim,
     shouldInitiallyDisplayPromoFundingCongrats: isDue,
   } = useShouldDisplayPromoFundingCongrats();
-  const [isOpen, setIsOpen] = useState(true);
-
-  useEffect(() => {
-    if (isDue) void dispatch(screen('promo_funding_congrats_drawer'));
-    else if (!loading) onExit();
-    // oxlint-disable-next-line react/exhaustive-deps -- once it is known whether there is something to show
-  }, [isDue, loading]);
-
-  const close = () => {
-    setIsOpen(false);
-    onExit();
-  };
+  const { isOpen, close } = usePromoDrawer('promo_funding_congrats_drawer', { isLoading, isDue, onExit });
   const viewRewards = () => {
     close();
     dispatch(goToPromoCode());

@@ -1,3 +1,6 @@
-import { notBuiltLoad } from '../../notBuilt';
+import { laterActions } from '../../../core/store/laterActions';
 
-export const loadGifts = notBuiltLoad;
+const withGifts = laterActions(() => import('../gifts/gifts'));
+
+/** For where no page of gifts is open. */
+export const loadGifts = () => withGifts((code) => code.loadGifts());

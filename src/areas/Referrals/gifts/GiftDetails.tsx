@@ -1,0 +1,58 @@
+import { admin } from '../../../core/accounts/admin';
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { dateFormat } from '../../../core/format/dateFormat';
+import { useDispatch } from '../../../core/store/hooks';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { Animations } from '../../../design/widgets/animations/Animations';
+import { List } from '../../../design/widgets/list/List';
+import { ListItem } from '../../../design/widgets/list/ListItem';
+import type { GiftRecord } from '../shared/giftsState';
+
+type Transaction = GiftRecord['summary']['transaction'];
+
+const GoToTransactionBtn = ({ transaction }: { transaction: NonNullable<Transaction> }) => {
+  const dispatch = useDispatch();
+  const { accountId, id } = transaction.summary;
+  const open = () => dispatch(admin.setCurrentTransaction({ accountId, movementId: id }));
+  return (
+    <VelorText.Button hitSlop={12} onPress={open}>
+      View
+    </VelorText.Button>
+  );
+};
+
+const Detail = ({ label, value }: { label: string; value?: string }) => (
+  <ListItem.Basic left={label} right={<VelorText.BodyOne color="text.secondary">{value}</VelorText.BodyOne>} />
+);
+
+type GiftDetailsProps = {
+  toEmail: string;
+  note?: string;
+  sentOn?: string;
+  paidOn?: string;
+  transaction?: Transaction;
+};
+
+/** To whom a gift went, and what has become of it. */
+export const GiftDetails = ({ toEmail, note, sentOn, paidOn, transaction }: GiftDetailsProps) => (
+  <FullStoryView exclude>
+    <List>
+      <Detail label="Email" value={toEmail} />
+      {note ? <Detail label="Note" value={note} /> : null}
+      {sentOn ? (
+        <Animations.FadeIn show>
+          <Detail label="Sent" value={dateFormat.evenDate(sentOn)} />
+        </Animations.FadeIn>
+      ) : null}
+      {paidOn ? (
+        <Animations.FadeIn show>
+          {transaction ? (
+            <ListItem.Basic left="Paid" right={<GoToTransactionBtn transaction={transaction} />} />
+          ) : (
+            <Detail label="Paid" value={dateFormat.evenDate(paidOn)} />
+          )}
+        </Animations.FadeIn>
+      ) : null}
+    </List>
+  </FullStoryView>
+);

@@ -1,0 +1,48 @@
+import { type ReactNode, useEffect } from 'react';
+
+import { goto } from '../../../core/navigation/commands';
+import { giftsLogger } from '../../../core/reporting/loggers';
+import { useDispatch } from '../../../core/store/hooks';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { useNavigationFocus } from '../../../navigation/hooks';
+import type { GiftRecord } from '../shared/giftsState';
+import { GiftPage } from './GiftPage';
+import { useGiftById } from './gifts';
+import { GiftScreenHeader } from './GiftScreenHeader';
+import { useFreshGifts } from './useFreshGifts';
+
+type WithGiftProps = {
+  giftId: string | undefined;
+  /** Logged when there is no such gift. */
+  missing: string;
+  children: (gift: GiftRecord) => ReactNode;
+};
+
+/** A page about one gift, which it asks for when it isn't known. Who asks for one that doesn't exist sees those that do. */
+export const WithGift = ({ giftId = '', missing, children }: WithGiftProps) => {
+  const dispatch = useDispatch();
+  const isFocused = useNavigationFocus();
+  const gift = useGiftById(giftId);
+  const { wasAsked, problem } = useFreshGifts({ isNeeded: !gift });
+  const isMissing = isFocused && !gift && wasAsked && !problem;
+  useEffect(() => {
+    if (!isMissing) return;
+    giftsLogger.error(missing);
+    dispatch(goto('Gifts/Dashboard', {}, { replace: true }));
+  }, [isMissing, missing, dispatch]);
+  if (gift) return children(gift);
+  return (
+    <GiftPage>
+      <GiftScreenHeader />
+      {problem ? (
+        <VelorPadded>
+          <VelorText.BodyOne color="text.secondary">{problem}</VelorText.BodyOne>
+        </VelorPadded>
+      ) : (
+        <Spinner flex={1} />
+      )}
+    </GiftPage>
+  );
+};

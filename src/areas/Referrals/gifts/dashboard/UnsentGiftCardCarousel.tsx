@@ -1,0 +1,39 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { GiftRecord } from '../../shared/giftsState';
+import { GiftCard } from '../cards/GiftCard';
+import { useGoToCustomizeGift } from '../giftLinks';
+import { GiftSection } from './GiftSection';
+
+const GAP = 16;
+const MOST = 480;
+
+export const UnsentGiftCardCarousel = ({ gifts }: { gifts: readonly GiftRecord[] }) => {
+  const goToCustomizeGift = useGoToCustomizeGift();
+  const width = Math.min(useWindowDimensions().width * 0.8, MOST);
+  return (
+    <GiftSection title="Unsent gift cards" count={gifts.length}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        decelerationRate="fast"
+        snapToInterval={width + GAP}
+        contentContainerStyle={styles.cards}
+      >
+        {gifts.map(({ giftId, card: { amount, customizations } }) => (
+          <View key={giftId} style={{ width }}>
+            <GiftCard.Unsent
+              color={customizations?.backgroundColor}
+              emoji={customizations?.emoji}
+              dollarValue={amount}
+              onPress={() => goToCustomizeGift(giftId)}
+            />
+          </View>
+        ))}
+      </ScrollView>
+    </GiftSection>
+  );
+};
+
+// Room for the shadows, which a list cuts off at its edges.
+const styles = StyleSheet.create({ cards: { gap: GAP, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 28 } });
