@@ -40,6 +40,8 @@ const schema = z.object({
       content: url('https://content.velorinvest.example'),
       /** Agreements and disclosures. */
       documents: url('https://documents.velorinvest.example'),
+      /** The page of the chat with the support team. */
+      supportChat: url('https://chat.velorinvest.example'),
       /** Takes batches of analytics events. */
       analytics: url('https://analytics.velorinvest.example/batch'),
     })

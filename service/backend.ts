@@ -41,6 +41,8 @@ export interface Backend {
   linkRuns: LinkRun[];
   /** Codes that set a new password, with the investor's id. */
   resets: Map<string, string>;
+  /** What investors and the support team have written to each other. */
+  chats: Map<string, { from: 'team' | 'investor'; text: string }[]>;
   /** What a real service would have sent by e-mail. */
   mail: Mail[];
   sendMail: (mail: Mail) => void;
@@ -84,6 +86,7 @@ export const createBackend = ({ tokenKey, today }: BackendOptions = {}): Backend
     spent: new Set(),
     linkRuns: [],
     resets: new Map(),
+    chats: new Map(),
     mail: [],
     sendMail: (mail) => {
       backend.mail.push(mail);

@@ -81,8 +81,5 @@ export const user = area({
     'POST /user/actions/:actionId/:event': () => ({}),
     'POST /user/feaure-announcement/:announcementId': () => ({}),
     'GET /content-v2/quote': () => ({ quote: null }),
-    'GET /user/v2/kustomer-chat': (_, { backend, ...context }) => ({
-      token: backend.tokens.issue({ chatFor: signedIn({ backend, ...context }).userId }),
-    }),
   },
 });

@@ -14,3 +14,6 @@ export const MagicMomentProvider = slot<PropsWithChildren>('MagicMomentProvider'
 
 /** Draws the drawer that any page can open by its id. */
 export const GlobalDrawerProvider = slot<PropsWithChildren>('GlobalDrawerProvider');
+
+/** The chat with the support team, while it is open. */
+export const SupportChat = slot<object>('SupportChat');

@@ -8,6 +8,8 @@ export type WebMessage = {
 
 export type WebPageProps = {
   uri: string;
+  /** What readers call it; else its address. */
+  title?: string;
   /** Asked before each further page, as far as the system allows it; false keeps the page from loading. */
   mayLoad?: (url: string) => boolean;
   onMessage?: (message: WebMessage) => void;

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { WebPageProps } from './WebPage.types';
 
 /** A page of the web, as large as its parent. Where its links lead is out of sight here. */
-export const WebPage = ({ uri, onMessage, loading }: WebPageProps) => {
+export const WebPage = ({ uri, title = uri, onMessage, loading }: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoaded, setIsLoaded] = useState(false);
   useEffect(() => {
@@ -19,7 +19,7 @@ export const WebPage = ({ uri, onMessage, loading }: WebPageProps) => {
       <iframe
         ref={frame}
         src={uri}
-        title={uri}
+        title={title}
         sandbox="allow-forms allow-scripts allow-same-origin"
         onLoad={() => setIsLoaded(true)}
         style={{ border: 'none', flex: 1 }}

@@ -1,20 +1,19 @@
 import { getCRM } from '../../core/ports';
 import * as design from '../../design/ports';
+import { SupportChat } from '../../navigation/slots';
 import type { Area } from '../area';
-import { notBuiltLoad } from '../notBuilt';
-import { openChat, openNewChat } from './shared/chat';
+import { getKustomer } from './kustomer';
+import { openChatWindow, openNewChat } from './shared/chat';
+import { SupportChatHost } from './SupportChatHost';
 
 export const support: Area = {
   name: 'Support',
   customActions: {
-    OPEN_CRM_CHAT: { run: (params) => (params?.startNewChat === true ? openNewChat() : openChat()) },
+    OPEN_CRM_CHAT: { run: (params) => (params?.startNewChat === true ? openNewChat() : openChatWindow()) },
   },
   fillPorts: () => {
-    getCRM.fill(async () => ({
-      authenticate: notBuiltLoad,
-      logout: async () => {},
-      updateUserAttributes: notBuiltLoad,
-    }));
-    design.openChat.fill(openChat);
+    getCRM.fill(async () => getKustomer());
+    design.openChat.fill(openChatWindow);
+    SupportChat.fill(SupportChatHost);
   },
 };

@@ -37,3 +37,4 @@ export const contentUrl = isLocal ? baseUrl : settings.services.content;
 export const documentsUrl = isLocal ? config.webClientUrl : settings.services.documents;
 export const placesConfig = { ...settings.places, ...(isLocal && { url: `${baseUrl}/places` }) };
 export const analyticsUrl = isLocal ? `${baseUrl}/dev/reports` : settings.services.analytics;
+export const supportChatUrl = isLocal ? `${baseUrl}/support-chat` : settings.services.supportChat;

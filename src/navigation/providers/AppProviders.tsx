@@ -3,7 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { BadgeContextProvider } from '../../design/widgets/badges/badgeContext';
 import { surveys } from '../../platform/surveys';
-import { GlobalDrawerProvider, MagicMomentProvider } from '../slots';
+import { GlobalDrawerProvider, MagicMomentProvider, SupportChat } from '../slots';
 import { GraphQLProvider } from './GraphQLProvider';
 
 /** What every page can count on, whichever navigator draws it. */
@@ -14,6 +14,7 @@ export const AppProviders = ({ children }: PropsWithChildren) => (
         <surveys.Provider>
           <GraphQLProvider>
             <GlobalDrawerProvider>{children}</GlobalDrawerProvider>
+            <SupportChat />
           </GraphQLProvider>
         </surveys.Provider>
       </SafeAreaProvider>

@@ -7,7 +7,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
 import { useUserUploadRequired } from '../../Onboarding/shared/identity/useUserUploadRequired';
-import { openChat } from '../../Support/shared/chat';
+import { openChatWindow } from '../../Support/shared/chat';
 
 const phrases: Record<AccountPermissionType, string> = {
   Deposit: 'transfer funds',
@@ -26,7 +26,7 @@ export const VerifyAccountDrawer = ({ blockedActionType, ...drawer }: VerifyAcco
   const blocked = (blockedActionType && phrases[blockedActionType]) ?? 'take this action';
   const next = isUploadRequired
     ? { text: 'Verify account', action: gotoDocumentsUpload() }
-    : { text: 'Contact support', action: openChat() };
+    : { text: 'Contact support', action: openChatWindow() };
   const goOn = () => {
     dispatch(next.action);
     drawer.onDismiss();

@@ -1,6 +1,6 @@
-import type { StoreAction } from '../../../core/store/types';
-import { notBuiltLoad, tellNotBuilt } from '../../notBuilt';
+import type { Thunk } from '../../../core/store/types';
+import { getKustomer } from '../kustomer';
 
-export const openChat: () => StoreAction = tellNotBuilt('The chat');
-export const openNewChat = openChat;
-export const closeChat = notBuiltLoad;
+export const openChatWindow = (): Thunk<Promise<void>> => (dispatch) => dispatch(getKustomer().openChatWindow());
+export const openNewChat = (): Thunk<Promise<void>> => (dispatch) => dispatch(getKustomer().openNewChat());
+export const closeChat = (): Thunk<Promise<void>> => (dispatch) => dispatch(getKustomer().closeChat());

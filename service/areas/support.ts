@@ -1,0 +1,33 @@
+import { area } from '../area.ts';
+import { asText } from '../body.ts';
+import type { Context } from '../context.ts';
+import { signedIn } from '../context.ts';
+
+/** Whose chat it is. Without a token, or with one that is no log-in to the chat, it is a stranger's. */
+const ownerOf = ({ backend }: Context, token: unknown) => {
+  const userId = backend.tokens.read(asText(token))?.chatFor;
+  return backend.world.investors.find((investor) => investor.userId === userId);
+};
+
+export const support = area({
+  routes: {
+    'GET /user/v2/kustomer-chat': (_, { backend, ...context }) => ({
+      token: backend.tokens.issue({ chatFor: signedIn({ backend, ...context }).userId }),
+    }),
+    'POST /support-chat/messages': ({ body }, context) => {
+      const investor = ownerOf(context, body.token);
+      const name = investor && (investor.preferredName || investor.firstName);
+      const { chats } = context.backend;
+      const greeting = { from: 'team', text: `Hi${name ? ` ${name}` : ''}! How can we help?` } as const;
+      // A stranger's chat is kept nowhere: the next one could be somebody else.
+      const known = (investor && !body.startNew && chats.get(investor.userId)) || [greeting];
+      const text = asText(body.text);
+      const answer = `Thank you${name ? `, ${name}` : ''}. Somebody from our team will answer here soon.`;
+      const messages = text
+        ? [...known, { from: 'investor', text } as const, { from: 'team', text: answer } as const]
+        : known;
+      if (investor) chats.set(investor.userId, messages);
+      return { messages };
+    },
+  },
+});

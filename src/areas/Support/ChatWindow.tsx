@@ -1,0 +1,57 @@
+import { Modal, StyleSheet, View } from 'react-native';
+
+import { Spacer } from '../../design/foundations/layout/Spacer';
+import { AppBar } from '../../design/widgets/app-bar/AppBar';
+import { VelorBackground } from '../../design/widgets/backgrounds/VelorBackground';
+import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
+import { Spinner } from '../../design/widgets/basics/VelorSpinner';
+import { ModalContent } from '../../design/widgets/modals/ModalContent';
+import { supportChat, supportChatWindow } from '../../platform/supportChat';
+import { WebPage } from '../../platform/WebPage';
+import type { WebMessage } from '../../platform/WebPage.types';
+
+const TITLE = 'Support chat';
+
+const isReady = (data: string) => {
+  try {
+    return (JSON.parse(data) as { type?: unknown }).type === 'chat_ready';
+  } catch {
+    return false;
+  }
+};
+
+export const ChatWindow = ({ address }: { address: string }) => {
+  const { origin } = new URL(address);
+  const isOwn = (url: string) => url === origin || url.startsWith(`${origin}/`);
+  const receive = ({ data, url }: WebMessage) => {
+    if (isOwn(url) && isReady(data)) supportChatWindow.setReady();
+  };
+  return (
+    <Modal visible animationType="slide" onRequestClose={supportChat.close} aria-label={TITLE}>
+      <ModalContent onAccessibilityEscape={supportChat.close}>
+        <VelorBackground>
+          <VelorPadded flex={0} horizontalOnly>
+            <AppBar.CenteredTitleRow
+              verticalAlign="center"
+              title={TITLE}
+              right={<AppBar.CloseButton onPress={supportChat.close} />}
+            />
+          </VelorPadded>
+          <Spacer.V spacing={1} />
+          <View style={styles.page}>
+            <WebPage
+              key={address}
+              uri={address}
+              title={TITLE}
+              mayLoad={isOwn}
+              onMessage={receive}
+              loading={<Spinner flex={1} />}
+            />
+          </View>
+        </VelorBackground>
+      </ModalContent>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,78 @@
+// The chat with the support team. Its maker's packages for phones are not kept up: everywhere it is a web page over the
+// app, which `areas/Support` draws.
+
+interface Account {
+  address: string;
+  apiKey: string;
+  brandId: string;
+}
+
+type View = 'chat' | 'new';
+
+/** How long the page may take to say that it can be used. */
+const READY_LIMIT = 10_000;
+
+let account: Account | undefined;
+let token: string | undefined;
+let address: string | undefined;
+let opening: { done: () => void; fail: (error: Error) => void; timer: ReturnType<typeof setTimeout> } | undefined;
+const listeners = new Set<() => void>();
+
+const show = (next: string | undefined) => {
+  address = next;
+  for (const listener of listeners) listener();
+};
+
+const endOpening = () => {
+  const ended = opening;
+  clearTimeout(ended?.timer);
+  opening = undefined;
+  return ended;
+};
+
+const close = () => {
+  endOpening()?.done();
+  show(undefined);
+};
+
+const open = (view: View) =>
+  new Promise<void>((done, fail) => {
+    if (!account) throw new Error('The chat was not initialized');
+    endOpening()?.done();
+    const timer = setTimeout(() => {
+      endOpening();
+      show(undefined);
+      fail(new Error('The chat did not answer'));
+    }, READY_LIMIT);
+    opening = { done, fail, timer };
+    const { address: page, apiKey, brandId } = account;
+    // Behind the "#", which no server writes into its logs.
+    show(`${page}#${new URLSearchParams({ view, key: apiKey, brand: brandId, ...(token && { token }) })}`);
+  });
+
+export const supportChat = {
+  initialize: async (given: Account) => {
+    account = given;
+  },
+  logIn: async (given: string) => {
+    token = given;
+  },
+  logOut: async () => {
+    token = undefined;
+    close();
+  },
+  openChat: () => open('chat'),
+  openNewChat: () => open('new'),
+  close,
+};
+
+/** For the window that shows the page. */
+export const supportChatWindow = {
+  /** The address of the page; nothing while the chat is closed. */
+  getAddress: () => address,
+  follow: (listener: () => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+  setReady: () => endOpening()?.done(),
+};
