@@ -37,7 +37,7 @@ jest.mock('../areas/Onboarding/shared/continueOnboardV2', () => mockCommands('co
 jest.mock('../areas/Retirement/shared/rollovers', () =>
   mockCommands('cancelACATSTransfer', 'continueIRARollover', 'submitACATSTransfer', 'submitRolloverIntent'),
 );
-jest.mock('../areas/Support/shared/chat', () => mockCommands('openChat', 'openNewChat'));
+jest.mock('../areas/Support/shared/chat', () => mockCommands('openChatWindow', 'openNewChat'));
 jest.mock('../areas/Withdrawals/shared/goToWithdraw', () => mockCommands('goToWithdraw'));
 
 const openDrawer = jest.fn();
@@ -153,7 +153,7 @@ const custom: Record<CustomUiActionId, [params: JsonObject | null, effect?: obje
   NAVIGATE_RETIREMENT_SUBMIT_ROLLOVER_INTENT: [[null, command('submitRolloverIntent')]],
   NAVIGATE_TARGET_PORTFOLIO: [[null, command('openFundingFlow', 'default-funding-flow')]],
   OPEN_CRM_CHAT: [
-    [null, command('openChat')],
+    [null, command('openChatWindow')],
     [{ startNewChat: true }, command('openNewChat')],
   ],
   START_WITHDRAWAL_FROM_SINGLE_STRATEGY: [[null], [{ accountId: 'A1' }], [strategy, command('goToWithdraw', strategy)]],

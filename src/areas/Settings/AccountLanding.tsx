@@ -17,6 +17,7 @@ import { PageContainer } from '../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../design/widgets/page/templates';
 import { ContactUsTiles } from './ContactUsTiles';
 import { ReferralCTA } from './ReferralCTA';
+import { help } from './slices';
 import { WebViewSandbox } from './WebViewSandbox';
 
 type MenuRow = { title: string; subtitle: string; open: () => StoreAction; badge?: string };
@@ -41,7 +42,7 @@ const menu: MenuRow[] = [
   { title: 'Fee Summary', subtitle: 'Your Velor Advisory Fee', open: () => goto('Fees') },
   { title: 'Security', subtitle: 'Login Preferences, Two-step Verification', open: () => accountAdmin.gotoSecurity() },
   { title: 'Rewards', subtitle: 'Refer, Gift Cards, Promo Code', open: () => accountAdmin.gotoRewards() },
-  { title: 'Support', subtitle: 'Help, FAQ', open: () => goto('Help') },
+  { title: 'Support', subtitle: 'Help, FAQ', open: () => help.gotoHelp() },
 ];
 
 /** The menu of the Account tab. It needs nothing but the investor, so that everybody can log out. */

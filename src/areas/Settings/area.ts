@@ -12,6 +12,7 @@ import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import type { Area } from '../area';
 import { notBuiltPages, notBuiltSlice } from '../notBuilt';
 import { closeChat } from '../Support/shared/chat';
+import { help, profile } from './slices';
 
 const isElsewhere = new Set<string>(['Admin/Bank', 'Admin/Banks', ...automaticDepositScreens]);
 
@@ -77,7 +78,11 @@ declare module '../../core/navigation/routes' {
 
 export const settings: Area = {
   name: 'Settings',
-  slices: { closeAccount: notBuiltSlice(10), help: notBuiltSlice(16), profile: notBuiltSlice(25) },
+  slices: {
+    closeAccount: notBuiltSlice(10),
+    help: { at: 16, reducer: help.reducer },
+    profile: { at: 25, reducer: profile.reducer },
+  },
   routes: {
     account: {
       ...lazyScreens<string>(loadPages, ownScreens),
