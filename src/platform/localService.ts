@@ -1,7 +1,12 @@
-import Constants from 'expo-constants';
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
 
-// A real phone finds the developer's machine where its code comes from.
-const host = Constants.expoConfig?.hostUri?.split(':')[0] ?? 'localhost';
+interface SourceCode extends TurboModule {
+  getConstants: () => { scriptURL?: string | null };
+}
+
+// A real phone finds the developer's machine where its code comes from. A bundle inside the app has a file's address.
+const script = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL;
+const host = /^https?:\/\/([^/:]+|\[[^\]]+\])/.exec(script ?? '')?.[1] ?? 'localhost';
 
 /** Where the local service answers during development. */
 export const localService = {

@@ -1,3 +1,4 @@
+import { linkParams } from './linkParams';
 import { storage } from './storage';
 
 const LAUNCH = 'velorinvest://velornative/inbox';
@@ -29,3 +30,21 @@ test('a link waits for the log-in, and a restart does not follow the launch link
   expect((await start()).followed).toEqual([]);
   expect((await start()).followed).toEqual([LAUNCH]);
 });
+
+const verify = 'velorinvest://velornative/user/verify';
+const email = 'a+b@example.com';
+test.each([
+  [
+    `${verify}?email=a%2Bb%40example.com&token=x=y`,
+    { '+non_branch_link': `${verify}?email=a%2Bb%40example.com&token=x=y`, email, token: 'x=y' },
+  ],
+  [
+    `${verify}?%24deeplink_path=/inbox&%2Bnon_branch_link=z`,
+    { '+non_branch_link': `${verify}?%24deeplink_path=/inbox&%2Bnon_branch_link=z`, $deeplink_path: '/inbox' },
+  ],
+  [
+    `https://share.example/a?%24deeplink_path=${encodeURIComponent(verify)}&email=a%2Bb%40example.com&%2Bnon_branch_link=z`,
+    { $deeplink_path: verify, email },
+  ],
+  ['https://share.example/a?x=%zz#y=1', { '+non_branch_link': 'https://share.example/a?x=%zz#y=1', x: '%zz' }],
+])('%s brings its data along', (link, params) => expect({ ...linkParams(link) }).toEqual(params));

@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 
 import { takeLaunchLink } from './launchLink';
+import { linkParams } from './linkParams';
 import type { ReferralLinks } from './referralLinks.types';
 import { openShareSheet } from './share';
 
@@ -21,7 +22,7 @@ export const referralLinks: ReferralLinks = {
     });
   },
   subscribe: (listener) => {
-    follow = (link) => listener({ params: { '+non_branch_link': link } });
+    follow = (link) => listener({ params: linkParams(link) });
     const open = (launchLink?: string | null) => {
       // The one tapped last counts.
       const link = waiting ?? launchLink;
@@ -39,5 +40,6 @@ export const referralLinks: ReferralLinks = {
       showShareSheet: ({ messageBody = '' }, _link, control) =>
         openShareSheet({ message: [messageBody, control.$desktop_url].filter(Boolean).join(' ') }),
     }),
-  openLink: (link) => Linking.openURL(link),
+  // The system would hand it back to the app, or to the browser.
+  openLink: async (link) => (follow ? follow(link) : Linking.openURL(link)),
 };

@@ -7,6 +7,7 @@ import { logFailure } from '../../core/store/logFailure';
 import type { Thunk } from '../../core/store/types';
 import { referralLinks } from '../../platform/referralLinks';
 import type { LinkObject, LinkParams } from '../../platform/referralLinks.types';
+import { openWebPage } from '../openLink';
 import { handleIncomingDeepLink } from './incoming';
 
 const TIME_TO_LIVE = 60_000;
@@ -33,7 +34,9 @@ export const handleBranchEvent =
       void dispatch(trackEvent(event, { url: linkForReports(link) }));
     }
     const link = textOf(params, '+non_branch_link') ?? textOf(params, '$deeplink_path');
-    if (link) dispatch(handleIncomingDeepLink(link, params));
+    if (!link) return;
+    if (/^https?:/i.test(link)) void dispatch(openWebPage(link));
+    else dispatch(handleIncomingDeepLink(link, params));
   };
 
 /** Follows the links that open the app, from the first signed-in user on. */

@@ -1,0 +1,31 @@
+// Xcode and Gradle start without the terminal's path: they take the project's own Node, not whatever is installed.
+const { writeFileSync } = require('node:fs');
+const { withAppBuildGradle, withDangerousMod, withSettingsGradle } = require('expo/config-plugins');
+
+const xcode = `# Sourced by the build phases of the app and of its packages
+export NODE_BINARY="\${PODS_ROOT:-$PROJECT_DIR/Pods}/../../node_modules/.bin/node"
+`;
+
+const command = '"$rootDir/../node_modules/.bin/node".toString()';
+
+/** Replaces each call of whatever Node is on the path. */
+const callOwn = (gradle) => {
+  const { contents } = gradle.modResults;
+  const changed = contents
+    .replaceAll('["node", "-', `[${command}, "-`)
+    .replaceAll('commandLine("node",', `commandLine(${command},`)
+    .replace('// nodeExecutableAndArgs = ["node"]', `nodeExecutableAndArgs = [${command}]`);
+  if (changed === contents && !contents.includes(command)) {
+    throw new Error('The build files look different: see tools/withOwnNode.cjs');
+  }
+  gradle.modResults.contents = changed;
+  return gradle;
+};
+
+const writeXcodeEnvironment = (config) => {
+  writeFileSync(`${config.modRequest.platformProjectRoot}/.xcode.env`, xcode);
+  return config;
+};
+
+module.exports = (config) =>
+  withDangerousMod(withSettingsGradle(withAppBuildGradle(config, callOwn), callOwn), ['ios', writeXcodeEnvironment]);
