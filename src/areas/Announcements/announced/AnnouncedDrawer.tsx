@@ -8,6 +8,8 @@ import { useNavigationFocus } from '../../../navigation/hooks';
 import { ownValue, withoutNulls } from '../../../sdui/json';
 import { exitFeatureAnnouncement } from '../shared/featureAnnouncement';
 import { dedicatedDrawers } from './dedicatedDrawers';
+import type { DrawerContent } from './generic/content';
+import { GenericDrawer } from './generic/GenericDrawer';
 
 type AnnouncedDrawerProps = {
   announcement: FeatureAnnouncement;
@@ -23,11 +25,9 @@ export const AnnouncedDrawer = ({ announcement, isCurrent }: AnnouncedDrawerProp
   const show = isCurrent && isHomeInFront && !isOnSplash && !INSIDE_WALDO;
   const onDismiss = () => dispatch(exitFeatureAnnouncement());
 
-  const { announcementDrawerId, announcementDrawerProps } = announcement;
-  const dedicated = ownValue(dedicatedDrawers, announcementDrawerId ?? '');
-  const content = useMemo(
-    () => dedicated?.schema.safeParse(withoutNulls(announcementDrawerProps)).data,
-    [dedicated, announcementDrawerProps],
-  );
-  return dedicated && content && <dedicated.Drawer {...content} show={show} onDismiss={onDismiss} />;
+  const content = useMemo(() => withoutNulls(announcement) as FeatureAnnouncement & DrawerContent, [announcement]);
+  const dedicated = ownValue(dedicatedDrawers, content.announcementDrawerId ?? '');
+  const props = useMemo(() => dedicated?.schema.safeParse(content.announcementDrawerProps).data, [dedicated, content]);
+  if (!dedicated) return <GenericDrawer content={content} show={show} onDismiss={onDismiss} />;
+  return props && <dedicated.Drawer {...props} show={show} onDismiss={onDismiss} />;
 };

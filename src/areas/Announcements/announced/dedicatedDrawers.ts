@@ -1,7 +1,10 @@
 import type { ComponentType } from 'react';
-import type { ZodType } from 'zod';
+import { z, type ZodType } from 'zod';
 
+import { untilLoaded } from '../../../platform/laterCode';
+import { lazyPart } from '../../../platform/lazyPart';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
+import { TREASURY_GTM_DRAWER_ID, treasuryGTMAnnouncementPropsSchema } from './treasury/schema';
 
 type DedicatedDrawer = {
   /** What the drawer needs of the announcement. Without it nothing is drawn. */
@@ -9,11 +12,25 @@ type DedicatedDrawer = {
   Drawer: ComponentType<DrawerControls>;
 };
 
-/** One line of the table: `drawer(schema, lazyPart(untilLoaded(() => import('./Summary')), 'Summary'))`. */
-export const drawer = <Props extends object>(
+const drawer = <Props extends object>(
   schema: ZodType<Props>,
   Drawer: ComponentType<Props & DrawerControls>,
 ): DedicatedDrawer => ({ schema, Drawer: Drawer as ComponentType<DrawerControls> });
 
 /** By the drawer's id in the announcement: the drawers that know how to show theirs. */
-export const dedicatedDrawers: Record<string, DedicatedDrawer> = {};
+export const dedicatedDrawers: Record<string, DedicatedDrawer> = {
+  'rollover-completed': drawer(
+    z.object({ userRolloverId: z.string() }),
+    lazyPart(
+      untilLoaded(() => import('./RolloverCompleted')),
+      'RolloverCompleteAnnouncementDrawer',
+    ),
+  ),
+  [TREASURY_GTM_DRAWER_ID]: drawer(
+    treasuryGTMAnnouncementPropsSchema,
+    lazyPart(
+      untilLoaded(() => import('./treasury/TreasuryGTMAnnouncement')),
+      'TreasuryGTMAnnouncement',
+    ),
+  ),
+};

@@ -6,6 +6,7 @@ import { Divider } from '../../../design/widgets/basics/Divider';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
+import { aboveFoot, DrawerFoot } from '../DrawerFoot';
 
 type Item = { key?: string | null; value?: string | null; rule?: boolean | null };
 
@@ -38,10 +39,11 @@ export const CashBalanceSplitDrawer = ({
     {...drawer}
     title={eyebrow ? title && <TitleWithEyebrow eyebrow={eyebrow} title={title} /> : (title ?? '')}
     label={title || eyebrow || 'Details'}
+    contentContainerStyleOverride={aboveFoot}
     footer={
-      <View style={styles.footer}>
+      <DrawerFoot>
         <Buttons.Primary active text={ctaLabel ?? 'Got It'} onPress={drawer.onDismiss} />
-      </View>
+      </DrawerFoot>
     }
   >
     {Boolean(content) && (
@@ -71,5 +73,4 @@ const styles = StyleSheet.create({
   rows: { gap: 12 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   value: { marginLeft: 16, textAlign: 'right', flexShrink: 0, maxWidth: '65%', fontVariant: ['tabular-nums'] },
-  footer: { paddingHorizontal: 20, paddingBottom: 20 },
 });

@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+/** Of the sheet, and of what reaches its upper edge. */
+export const sheetCorners = { borderTopLeftRadius: 16, borderTopRightRadius: 16 };
+
 const styles = StyleSheet.create({
-  sheet: {
-    width: '100%',
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-  },
+  sheet: { width: '100%', ...sheetCorners },
   pinned: { position: 'absolute', bottom: 0, left: 0, right: 0 },
 });
 

@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { admin } from '../../../core/accounts/admin';
+import { setCurrentAccount } from '../../../core/accounts/current';
+import { trackEvent } from '../../../core/analytics/facade';
+import { getPublicAWSUrl } from '../../../core/rest/contentUrls';
+import { currentSession } from '../../../core/session';
+import { generalAccountIdSelector, selectAccountFromAccountList } from '../../../core/store/accountSelectors';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { useVelorDrawerStyle } from '../../../design/widgets/drawer/drawerStyle';
+import { useUserRolloverQuery } from '../../../graphql/generated/operations';
+import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
+import { openFundingFlow } from '../../Funding/shared/startFundingFlow';
+import { DrawerMoneyDisplay } from './DrawerMoneyDisplay';
+
+const confetti = {
+  assetUri: { light: getPublicAWSUrl('ui/confetti-light.png'), dark: getPublicAWSUrl('ui/confetti-dark.png') },
+};
+
+const SHEET = 'ira_rollover_funds_ready_bottomsheet';
+
+/** What the store knows of the account's cash dates from before the money came in. */
+const useFreshAccounts = () => {
+  const dispatch = useDispatch();
+  const [areFresh, setAreFresh] = useState(false);
+  useEffect(() => {
+    let isHere = true;
+    void logFailure(dispatch(admin.fetchAccounts())).then(() => isHere && setAreFresh(true));
+    return () => {
+      isHere = false;
+    };
+  }, [dispatch]);
+  return areFresh;
+};
+
+const shown = new Set<string>();
+
+/** Once for each rollover, and not before the sheet can be seen: people may be busy with another account until then. */
+const useSwitchAccount = (isSeen: boolean, userRolloverId: string, accountId?: string | null) => {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    const showing = `${currentSession()} ${userRolloverId}`;
+    if (!isSeen || !accountId || shown.has(showing)) return;
+    shown.add(showing);
+    void logFailure(dispatch(setCurrentAccount(accountId)));
+    void dispatch(
+      trackEvent('view_screen--view', {
+        component_type: 'view_screen',
+        action_type: 'view',
+        component_id: SHEET,
+        current_screen_param: { account_id: accountId },
+      }),
+    );
+  }, [dispatch, isSeen, userRolloverId, accountId]);
+};
+
+type RolloverCompleteProps = DrawerControls & { userRolloverId: string };
+
+/** Money has come over from another retirement account: offers to invest it. */
+export const RolloverCompleteAnnouncementDrawer = ({ show, onDismiss, userRolloverId }: RolloverCompleteProps) => {
+  const dispatch = useDispatch();
+  const sheet = useVelorDrawerStyle();
+  const backgroundColor = useColorSetting_DEPRECATED('background');
+  const areFresh = useFreshAccounts();
+  const { data } = useUserRolloverQuery({ variables: { userRolloverId } });
+  const rollover = data?.userRollover;
+  const account = useSelector((state) =>
+    selectAccountFromAccountList(rollover?.accountId ?? generalAccountIdSelector(state), state),
+  );
+  const canShow = Boolean(rollover && areFresh && account?.cash);
+  useSwitchAccount(show && canShow, userRolloverId, rollover?.accountId);
+  if (!rollover || !account || !canShow) return null;
+
+  const { accountId, accountType, cash } = account;
+  const tell = (event: string, label: string) =>
+    void dispatch(trackEvent(event, { current_screen: SHEET, button_label: label }));
+  const invest = () => {
+    void dispatch(
+      openFundingFlow('rollover-investing-flow', {
+        accountId,
+        accountType,
+        amount: cash,
+        sourceType: 'cash',
+        ira: { contributionYear: new Date().getFullYear(), fundingType: 'cash' },
+        rollover: { userRolloverId: rollover.userRolloverId ?? userRolloverId },
+      }),
+    );
+    tell('view_recc_allocation--tap', 'View Recommended Allocation');
+    onDismiss();
+  };
+  const putOff = () => {
+    tell('dismiss--tap', 'Maybe Later');
+    onDismiss();
+  };
+  return (
+    <Drawer.Base show={show} onDismiss={onDismiss} opacity="on" label="Your funds are now ready to invest!">
+      <View testID="drawer" style={[sheet, styles.sheet, { backgroundColor }]}>
+        <View style={styles.money}>
+          <DrawerMoneyDisplay money={cash} imageAsset={confetti} />
+        </View>
+        <Spacer.V spacing={2} />
+        <VelorText.Heading2 centered>Your funds are now ready to invest!</VelorText.Heading2>
+        <Spacer.V spacing={2} />
+        <VelorText.BodyTwo centered color="text.secondary">
+          We will help guide your investment based on your target portfolio for this account.
+        </VelorText.BodyTwo>
+        <Spacer.V spacing={7} />
+        <Buttons.Primary active text="View Recommended Allocation" onPress={invest} />
+        <Buttons.Tertiary text="Maybe Later" onPress={putOff} />
+      </View>
+    </Drawer.Base>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 12, paddingHorizontal: 20 },
+  money: { height: 132, justifyContent: 'center' },
+});

@@ -1,0 +1,93 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { analyticsClient } from '../../../core/analytics/testServices';
+import { answer, makeUser } from '../../../core/testing';
+import { reducer as appState } from '../../../core/appState/state';
+import { user } from '../../../core/user/user';
+import { type FeatureAnnouncement, setUserState } from '../../../core/user/userState';
+import { getRouteNames } from '../../../navigation/routeNames';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { DrawerSplashAnnouncement } from '../shared/DrawerSplashAnnouncement';
+
+getRouteNames.fill(() => new Set(['Fees']));
+
+const picture = { assetUri: { default: '/pictures/photo/coins.png' } };
+
+const generic = (fields: object): FeatureAnnouncement => ({
+  announcementId: 'news',
+  type: 'Announcement/Drawer',
+  ...fields,
+});
+
+const draw = async (announcement: FeatureAnnouncement) => {
+  const calls = answer({ 'POST /user/feaure-announcement/news': { success: true } });
+  const page = await renderPage(<DrawerSplashAnnouncement />, {
+    reducers: { user: user.reducer, appState },
+  });
+  await act(async () => {
+    page.store.dispatch(setUserState('user', makeUser({ featureAnnouncement: announcement })));
+  });
+  const seen = () => calls.filter(({ call }) => call.includes('/feaure-announcement/')).length;
+  return { ...page, seen };
+};
+
+test('the service’s own content, whose nulls count for nothing, ends with the button that leads on', async () => {
+  const { opened, seen, lock } = await draw(
+    generic({
+      category: 'New',
+      header: { type: 'SdUi/MoneyDisplay', label: null, money: 19.996, imageAsset: picture },
+      title: 'Better rates',
+      body: { type: 'SdUi/BigAnnouncementBody', value: 'From today on.' },
+      footer: { type: 'SdUi/ValueList', values: { Yesterday: '3.1 %', Today: '3.3 %' } },
+      primaryAction: {
+        label: 'See fees',
+        action: { __typename: 'NavigateToScreenUiAction', destination: { screenId: 'Fees', params: null } },
+      },
+      secondaryAction: null,
+      analyticsEvent: { eventName: 'rates-arrived', properties: null },
+    }),
+  );
+  for (const text of ['New', 'Better rates', 'From today on.', 'Yesterday', '3.3 %']) {
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+  }
+  expect(screen.getByText(/^\$20/)).toHaveTextContent('$20.00');
+  await lock(true);
+  await lock(false);
+  const arrivals = analyticsClient.track.mock.calls.filter(([name]) => name === 'rates-arrived');
+  expect(arrivals).toHaveLength(1);
+  await userEvent.press(await screen.findByText('See fees'));
+  await waitFor(() => expect(seen()).toBe(1));
+  expect(opened).toEqual(['Fees']);
+  await waitFor(() => expect(screen.queryByText('Better rates')).toBeNull());
+});
+
+test('a web page opens while the drawer stays, and a button without an action only closes it', async () => {
+  const { seen } = await draw(
+    generic({
+      title: { type: 'SdUi/BigAnnouncementHeadline', value: 'Read all of it' },
+      primaryAction: { label: 'Read', action: { __typename: 'NavigateToExternalLinkUiAction' } },
+      secondaryAction: { label: 'Later' },
+    }),
+  );
+  await userEvent.press(await screen.findByText('Read'));
+  expect(seen()).toBe(0);
+  await userEvent.press(screen.getByText('Later'));
+  await waitFor(() => expect(seen()).toBe(1));
+});
+
+test.each([
+  ['complete', { subtitle: 'S', disclaimer: 'D', listItems: ['One'], maxYieldPercentage: '5.1%', more: 1 }, true],
+  ['with a number for a text', { subtitle: 'S', disclaimer: 'D', listItems: [], maxYieldPercentage: 5 }, false],
+  ['missing', null, false],
+])('a dedicated drawer whose properties are %s', async (_, announcementDrawerProps, isDrawn) => {
+  const announcement = generic({ announcementDrawerId: 'TREASURY_GTM', announcementDrawerProps, title: 'Generic' });
+  const { setFocused } = await draw(announcement);
+  if (isDrawn) {
+    expect(await screen.findByText('Deposit Funds')).toBeOnTheScreen();
+    await setFocused(false);
+    await waitFor(() => expect(screen.queryByText('Deposit Funds')).toBeNull());
+  } else {
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    expect(screen.queryByText(/Generic|Deposit Funds/)).toBeNull();
+  }
+});

@@ -1,0 +1,68 @@
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
+import { Drawer } from '../../../../design/widgets/drawer/Drawer';
+import type { DrawerControls } from '../../../../sdui/globalDrawer/registry';
+import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
+import { aboveFoot, DrawerFoot } from '../../DrawerFoot';
+import { AnnouncementBody } from './AnnouncementBody';
+import { AnnouncementFooter } from './AnnouncementFooter';
+import { AnnouncementHeader } from './AnnouncementHeader';
+import type { DrawerContent, LabeledAction, Title } from './content';
+import { Unhandled } from './Unhandled';
+
+/** A title that stands with the picture above it. Plain text is the drawer's own title. */
+const BigTitle = ({ title }: { title: Exclude<Title, string> }) =>
+  title.type === 'SdUi/BigAnnouncementHeadline' ? (
+    <VelorText.Heading2 centered>{title.value}</VelorText.Heading2>
+  ) : (
+    <Unhandled part="title" type={(title as { type: unknown }).type} />
+  );
+
+type GenericDrawerProps = DrawerControls & { content: DrawerContent };
+
+/** What the service announces with texts, pictures and lists of its own. */
+export const GenericDrawer = ({ content, show, onDismiss }: GenericDrawerProps) => {
+  const handleUiAction = useHandleUiAction();
+  const { category, header, title, body, footer, primaryAction, secondaryAction } = content;
+  const bigTitle = typeof title === 'object' ? title : undefined;
+
+  const run = ({ action }: LabeledAction) => {
+    // Whoever comes back from a web page finds the drawer again.
+    if (action?.__typename !== 'NavigateToExternalLinkUiAction') onDismiss();
+    if (action) handleUiAction(action);
+  };
+  return (
+    <Drawer
+      show={show}
+      onDismiss={onDismiss}
+      closeButtonType="X"
+      eyebrow={category}
+      title={typeof title === 'string' ? title : undefined}
+      label={bigTitle?.value ?? 'Announcement'}
+      header={
+        (header || bigTitle) && (
+          <>
+            {header && <AnnouncementHeader {...header} />}
+            {bigTitle && <BigTitle title={bigTitle} />}
+            <Spacer.V spacing={3} />
+          </>
+        )
+      }
+      contentContainerStyleOverride={aboveFoot}
+      footer={
+        <DrawerFoot>
+          {primaryAction && (
+            <Buttons.Primary active text={primaryAction.label ?? ''} onPress={() => run(primaryAction)} />
+          )}
+          {secondaryAction && (
+            <Buttons.Tertiary text={secondaryAction.label ?? ''} onPress={() => run(secondaryAction)} />
+          )}
+        </DrawerFoot>
+      }
+    >
+      {body && <AnnouncementBody body={body} />}
+      {footer && <AnnouncementFooter {...footer} />}
+    </Drawer>
+  );
+};

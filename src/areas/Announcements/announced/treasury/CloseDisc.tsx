@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ThemeContext } from '../../../../design/foundations/theme/Context';
+import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
+import { DISC } from './colors.data';
+
+/** Lies on the picture, which is dark in both modes. */
+export const CloseDisc = ({ onPress }: { onPress: () => void }) => (
+  <View style={styles.place}>
+    <ThemeContext.DarkProvider>
+      <Buttons.Icon icon="Close" iconWidth={10} iconHeight={10} hitSlop={10} onPress={onPress} style={styles.disc} />
+    </ThemeContext.DarkProvider>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 16, right: 16, zIndex: 1 },
+  disc: { width: 24, height: 24, borderRadius: 12, backgroundColor: DISC },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Drawer } from '../../../../design/widgets/drawer/Drawer';
+import type { DrawerControls } from '../../../../sdui/globalDrawer/registry';
+import { DrawerFoot } from '../../DrawerFoot';
+import { Body } from './Body';
+import { CloseDisc } from './CloseDisc';
+import { Footer } from './Footer';
+import { Header } from './Header';
+import type { TreasuryGTMProps } from './schema';
+
+/** Tells that people can invest in government bonds now. */
+export const TreasuryGTMAnnouncement = ({ show, onDismiss, ...content }: DrawerControls & TreasuryGTMProps) => (
+  <Drawer
+    show={show}
+    onDismiss={onDismiss}
+    childrenPadding={0}
+    contentContainerStyleOverride={styles.content}
+    label="Government-backed securities"
+    footer={
+      <DrawerFoot>
+        <Footer onDismiss={onDismiss} />
+      </DrawerFoot>
+    }
+  >
+    <CloseDisc onPress={onDismiss} />
+    <Header />
+    <View style={styles.text}>
+      <Body {...content} />
+    </View>
+  </Drawer>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 0, paddingBottom: 8 },
+  text: { padding: 20, paddingBottom: 0 },
+});

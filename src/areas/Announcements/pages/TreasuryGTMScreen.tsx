@@ -1,0 +1,87 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { gotoHomeTab } from '../../../core/navigation/places';
+import { useDispatch } from '../../../core/store/hooks';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { Templates } from '../../../design/widgets/page/templates';
+import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
+import { useFeatureAnnouncementQuery } from '../../../graphql/generated/operations';
+import { FeatureAnnouncementType } from '../../../graphql/generated/schema';
+import { withoutNulls } from '../../../sdui/json';
+import { Body } from '../announced/treasury/Body';
+import { CloseDisc } from '../announced/treasury/CloseDisc';
+import { Footer } from '../announced/treasury/Footer';
+import { Header } from '../announced/treasury/Header';
+import { TREASURY_GTM_DRAWER_ID, treasuryGTMAnnouncementPropsSchema } from '../announced/treasury/schema';
+import { exitFeatureAnnouncementByDrawerId } from '../shared/featureAnnouncement';
+
+const useDismiss = () => {
+  const dispatch = useDispatch();
+  const dismiss = () => dispatch(exitFeatureAnnouncementByDrawerId(TREASURY_GTM_DRAWER_ID));
+  const close = () => {
+    dismiss();
+    dispatch(gotoHomeTab());
+  };
+  return { dismiss, close };
+};
+
+const LaunchPage = ({ children }: PropsWithChildren) => (
+  <PageContainer name="treasury-gtm">
+    <Templates.Basic>
+      <CloseDisc onPress={useDismiss().close} />
+      {children}
+    </Templates.Basic>
+  </PageContainer>
+);
+
+export const NoDataScreen = ({ children }: PropsWithChildren) => (
+  <LaunchPage>
+    <Header isModal={false} />
+    <View style={styles.middle}>{children}</View>
+  </LaunchPage>
+);
+
+/** The launch of the Treasury strategy, on a page of its own. */
+export const TreasuryGTMScreen = () => {
+  const { dismiss } = useDismiss();
+  const { data, loading } = useFeatureAnnouncementQuery({
+    variables: { type: FeatureAnnouncementType.TREASURY_GTM },
+    fetchPolicy: 'network-only',
+  });
+  const content = treasuryGTMAnnouncementPropsSchema.safeParse(withoutNulls(data?.featureAnnouncement?.props)).data;
+  if (!content) {
+    return (
+      <NoDataScreen>
+        {loading ? (
+          <Spinner />
+        ) : (
+          <VelorText.BodyOne color="text.secondary">There was an error. Please try again.</VelorText.BodyOne>
+        )}
+      </NoDataScreen>
+    );
+  }
+  return (
+    <LaunchPage>
+      <VelorScroll>
+        <View>
+          <Header isModal={false} />
+          <VelorPadded horizontalOnly useFlex={false} style={styles.text}>
+            <Body {...content} />
+          </VelorPadded>
+        </View>
+        <VelorPadded useFlex={false}>
+          <Footer onDismiss={dismiss} />
+        </VelorPadded>
+      </VelorScroll>
+    </LaunchPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { paddingTop: 20 },
+});
