@@ -36,6 +36,8 @@ export const pictureOf = {
   portrait: (name: string) => `/pictures/portrait/${name}.png`,
   badge: (name: string) => `/pictures/badge/${encodeURIComponent(name)}.svg`,
   wordmark: { light: '/pictures/wordmark/light.svg', dark: '/pictures/wordmark/dark.svg' },
+  /** For behind an amount. */
+  confetti: { light: '/pictures/confetti/confetti-light.png', dark: '/pictures/confetti/confetti-dark.png' },
   /** A name of the icon set, such as "bank". */
   glyph: (name: string) => ({ light: `/pictures/glyph/${name}.svg`, dark: `/pictures/glyph/${name}@dark.svg` }),
 };

@@ -4,7 +4,7 @@ import { levelfillFlow } from '../content/levelfill.ts';
 import { coreRecurring, listedRecurring } from '../content/recurringTransfers.ts';
 import { type Context, found, ownAccount, ownAmong } from '../context.ts';
 import { type DestinationInput, toDestinations, toParts } from '../destinations.ts';
-import { image, pictureOf } from '../ui.ts';
+import { doNothing, image, pictureOf } from '../ui.ts';
 import { findAccount } from '../world/accounts.ts';
 import { calendarDay } from '../world/calendar.ts';
 import { limitsOf } from '../world/contributions.ts';
@@ -147,6 +147,8 @@ export const recurring = area({
             subText: longDate(transfer.nextRun),
             dismissText: 'Close',
             image: image(pictureOf.photo('steps')),
+            // The button leads to the transfer by itself.
+            cta: { label: 'View transfer', action: doNothing },
           }
         );
       },

@@ -86,7 +86,6 @@ export const settings = area({
         investor.notifications[toggleGroupName] = isToggledOn;
         return drawTopic(investor, topic);
       },
-      updateDeviceNotificationStatus: () => true,
     },
   },
 });

@@ -6,12 +6,12 @@ import { percent } from '../world/wording.ts';
 import { promoAction } from './yieldbox.ts';
 
 /** Something that the home shows until it was seen. The first of its place that fits is shown. */
-interface Placement {
+export interface Placement {
   id: string;
   fits?: (investor: Investor) => boolean;
 }
 
-const firstFitting = <P extends Placement>(placements: P[], { investor }: Context) =>
+export const firstFitting = <P extends Placement>(placements: P[], { investor }: Context) =>
   investor && placements.find(({ id, fits }) => !investor.seen.includes(id) && (fits?.(investor) ?? true));
 
 const contentCards = [

@@ -6,6 +6,7 @@ export const sectorTexts: Record<string, string> = {
   Industry: 'Companies that build, move and repair things.',
   Bonds: 'Loans to states, cities and large companies, paid back on fixed dates.',
   'Digital assets': 'Coins that are traded day and night. Expect strong swings.',
+  'Private companies': 'Young companies that no exchange trades yet.',
   'Real estate': 'Homes and storage space that earn rent.',
   'Transportation, Logistics and Infrastructure':
     'Ships, trains, ports and roads, and the companies that plan how goods get from where they are made to where they are needed.',

@@ -226,6 +226,8 @@ const ownSections = (context: Context, strategy: Strategy, account?: Account) =>
       textBlock(strategy, isFull),
       links(isFull),
     ],
+    'velor-treasury': () => [income(context.world, strategy, account), highlight(strategy, isFull)],
+    'ark-ventures': () => [highlight(strategy, isFull), textBlock(strategy, isFull)],
     steadyline: () => [income(context.world, strategy, account), textBlock(strategy, isFull), links(isFull)],
     grovehouse: () => [highlight(strategy, isFull), promo(isFull), textBlock(strategy, isFull)],
     coinvault: () => [

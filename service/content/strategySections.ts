@@ -22,7 +22,7 @@ import { assetTypeOf, CASH_RATE } from '../world/catalogue.ts';
 import { positionsOf } from '../world/holdings.ts';
 import { today, valueOf } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
-import { latestIncome, nextPayday } from '../world/settlement.ts';
+import { latestIncome, nextPayday, paysMonthly } from '../world/settlement.ts';
 import type { Account, Strategy, World } from '../world/types.ts';
 import { exactDollars, longDate, percent, placeName } from '../world/wording.ts';
 import { people } from './people.ts';
@@ -200,10 +200,10 @@ export const income = (world: World, strategy: Strategy, account?: Account) => (
   title: 'Income',
   ...(account &&
     valueOf(world, account.accountId, strategy.key) > 0 && {
-      subtitle: 'Paid each quarter, and invested again',
+      subtitle: `Paid each ${paysMonthly(strategy.key) ? 'month' : 'quarter'}, and invested again`,
       tooltipAction: openText('What the holdings pay is invested again by itself, at the price of that day.'),
       expectedDistribution: {
-        date: nextPayday(world),
+        date: nextPayday(world, strategy.key),
         displayName: 'Upcoming',
         destination: 'Reinvested',
         icon: plainIcon(pictureOf.badge('calendar')),

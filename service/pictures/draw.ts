@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 
 import { wordmark } from '../../src/design/foundations/icons/wordmark.data.ts';
+import { drawConfetti } from './confetti.ts';
 import { drawBackdrop, drawHeader, drawPhoto, hash } from './photo.ts';
 import { drawPortrait } from './portrait.ts';
 
@@ -72,6 +73,7 @@ const kinds: Record<string, { extension: string; type: string; draw: (name: stri
   photo: { extension: '.png', type: 'image/png', draw: (name) => drawPhoto(name) },
   header: { extension: '.png', type: 'image/png', draw: drawHeader },
   backdrop: { extension: '.png', type: 'image/png', draw: drawBackdrop },
+  confetti: { extension: '.png', type: 'image/png', draw: drawConfetti },
   portrait: { extension: '.png', type: 'image/png', draw: (name) => drawPortrait(name) },
   badge: { extension: '.svg', type: 'image/svg+xml', draw: drawBadge },
   glyph: { extension: '.svg', type: 'image/svg+xml', draw: drawGlyph },
@@ -83,13 +85,16 @@ const drawn = new Map<string, { type: string; body: Buffer }>();
 /** Public pictures and icons have names that the app knows: whatever the name, something is drawn. */
 const PUBLIC = /^\/(images|library\/icons)\/(.+\/)?/;
 
+const kindOf = (path: string) => {
+  if (path.startsWith('/images/ui/confetti-')) return 'confetti';
+  return path.endsWith('.svg') ? 'badge' : 'photo';
+};
+
 /** The picture at a path such as "/pictures/photo/lake.png" or "/images/logo.svg". */
 export const findPicture = (path: string) => {
   const known = drawn.get(path);
   if (known) return known;
-  const [, , kind = '', file = ''] = path
-    .replace(PUBLIC, `/pictures/${path.endsWith('.svg') ? 'badge' : 'photo'}/`)
-    .split('/');
+  const [, , kind = '', file = ''] = path.replace(PUBLIC, `/pictures/${kindOf(path)}/`).split('/');
   const found = Object.hasOwn(kinds, kind) ? kinds[kind] : undefined;
   if (!found || !file.endsWith(found.extension)) return undefined;
   const body = found.draw(file.slice(0, -found.extension.length));

@@ -6,6 +6,9 @@ import type { Security, Strategy } from './types.ts';
 /** What cash earns in a year, as a fraction. */
 export const CASH_RATE = 0.038;
 
+/** What short government bonds pay in a year. */
+export const TREASURY_YIELD = 0.0492;
+
 export const securities: Security[] = [
   ...farwaterSecurities,
   { symbol: 'NWL', name: 'Northwell Systems', sector: 'Technology', kind: 'share', prices: [1, 82, 0.16, 0.24] },
@@ -15,6 +18,15 @@ export const securities: Security[] = [
   { symbol: 'PLM', name: 'Plumage Robotics', sector: 'Technology', kind: 'share', prices: [5, 18, 0.08, 0.38] },
   { symbol: 'BND', name: 'Broad Bond Fund', sector: 'Bonds', kind: 'bond', prices: [6, 50, 0.045, 0.04] },
   { symbol: 'MUN', name: 'City Notes Fund', sector: 'Bonds', kind: 'bond', prices: [7, 25, 0.035, 0.03] },
+  { symbol: 'TBL', name: 'Treasury Bills to 3 Months', sector: 'Bonds', kind: 'bond', prices: [13, 100, 0.049, 0.002] },
+  { symbol: 'TNT', name: 'Treasury Notes to 2 Years', sector: 'Bonds', kind: 'bond', prices: [14, 50, 0.047, 0.01] },
+  {
+    symbol: 'VEN',
+    name: 'Private Companies Fund',
+    sector: 'Private companies',
+    kind: 'fund',
+    prices: [15, 25, 0.13, 0.18],
+  },
   { symbol: 'CNA', name: 'Argent', sector: 'Digital assets', kind: 'coin', prices: [8, 40, 0.3, 0.6] },
   { symbol: 'CNB', name: 'Bluecoin', sector: 'Digital assets', kind: 'coin', prices: [9, 9, 0.2, 0.7] },
   { symbol: 'GRV', name: 'Grove Apartments', sector: 'Real estate', kind: 'fund', prices: [11, 34, 0.07, 0.12] },
@@ -105,6 +117,36 @@ export const strategies: Strategy[] = [
     withdrawals: 'Quarterly',
   },
   {
+    key: 'velor-treasury',
+    icon: 'bank',
+    name: 'Velor Treasury',
+    subtitle: 'Government bonds, paid each month',
+    summary: 'Short-term government bonds. Their income is paid every month.',
+    organisation: 'Velor',
+    organisationName: 'Velor',
+    assetType: 'Bonds',
+    grouping: 'income',
+    basket: { TBL: 3, TNT: 2 },
+    minimums: minimums(100),
+    liquid: true,
+    withdrawals: 'Daily',
+  },
+  {
+    key: 'ark-ventures',
+    icon: 'rocket-launch',
+    name: 'Harbor Row Ventures',
+    subtitle: 'Private companies, before they are listed',
+    summary: 'Young companies that no exchange trades yet. Money can be taken out four times a year.',
+    organisation: 'ThirdParty',
+    organisationName: 'Harbor Row',
+    assetType: 'VentureCapital',
+    grouping: 'alternatives',
+    basket: { VEN: 4 },
+    minimums: minimums(500),
+    liquid: false,
+    withdrawals: 'Quarterly',
+  },
+  {
     key: 'coinvault',
     icon: 'vault',
     name: 'Coinvault',
@@ -140,6 +182,13 @@ export const assetTypes: AssetTypeEntry[] = [
   { key: 'Bonds', name: 'Bonds', colour: '#0E4677', iconBackground: '#9CC7EC', picture: 'waves' },
   { key: 'Cryptocurrencies', name: 'Crypto', colour: '#FF8B71', iconBackground: '#FFC2B3', picture: 'cells' },
   { key: 'RealEstate', name: 'Real Estate', colour: '#28D4FA', iconBackground: '#A8ECFB', picture: 'houses' },
+  {
+    key: 'VentureCapital',
+    name: 'Venture',
+    colour: '#9A4AFF',
+    iconBackground: '#D9BDFF',
+    picture: 'sprouts',
+  },
   { key: 'Cash', name: 'Cash', colour: '#4FE8C1', iconBackground: '#A6F3DF', picture: 'coins' },
 ];
 

@@ -38,6 +38,7 @@ export const newInvestor = (
   fields: Pick<Investor, 'userId' | 'email' | 'password' | 'firstName' | 'lastName'> & Partial<Investor>,
 ): Investor => ({
   secondFactor: 'None',
+  logIns: 0,
   middleName: '',
   preferredName: '',
   phone: '',
@@ -49,6 +50,7 @@ export const newInvestor = (
   legalVersion: LEGAL_VERSION,
   biometricsEnabled: false,
   yieldboxEnabled: false,
+  earnsInterest: true,
   defaultAccount: { accountId: '', strategy: 'last' },
   onboardingInfo: {},
   notifications: {},

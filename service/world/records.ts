@@ -23,8 +23,6 @@ export const userRecord = (investor: Investor) => ({
   legal: { version: LEGAL_VERSION, needsApproval: investor.legalVersion !== LEGAL_VERSION, whatsNew: '' },
   settings: { biometricsEnabled: investor.biometricsEnabled, defaultAccount: investor.defaultAccount },
   onboardingInfo: { phone: investor.phone, birthday: investor.birthday, ...investor.onboardingInfo },
-  featureAnnouncement: null,
-  announcement: null,
   disclosures:
     'Investing involves risk, including the loss of what you invest. Past performance does not guarantee future results.',
   referralCode: `${investor.firstName.toUpperCase()}1`,

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { findAccount, ownerOf } from './accounts.ts';
 import { closeTime, dateOf } from './calendar.ts';
+import { TREASURY_YIELD } from './catalogue.ts';
 import { contributionLimit, isIra } from './contributions.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf, yearOf } from './portfolio.ts';
@@ -240,34 +241,47 @@ const payIncome = (world: World, day: number) => {
   for (const { id, income } of world.banks) moveInBank(world, id, income);
 };
 
-/** What its holdings pay in a quarter, as a fraction. */
-const INCOME: Record<string, number> = { steadyline: 0.0085 };
+const monthOf = (day: number) => new Date(dateOf(day)).getUTCMonth();
 
-const quarterOf = (day: number) => Math.floor(new Date(dateOf(day)).getUTCMonth() / 3);
+const isMonthStart = (day: number) => day > 0 && monthOf(day) !== monthOf(day - 1);
 
-const isPayday = (day: number) => day > 0 && quarterOf(day) !== quarterOf(day - 1);
+/** The first trading day of a quarter. */
+const isPayday = (day: number) => isMonthStart(day) && monthOf(day) % 3 === 0;
 
-/** The date of the next income. */
-export const nextPayday = (world: World) => {
+type Income = { isDue: (day: number) => boolean; rate: number };
+
+/** When the holdings of a strategy pay, and what, as a fraction of their value. */
+const INCOME: Record<string, Income> = {
+  steadyline: { isDue: isPayday, rate: 0.0085 },
+  'velor-treasury': { isDue: isMonthStart, rate: TREASURY_YIELD / 12 },
+};
+
+export const paysMonthly = (strategy: string) => INCOME[strategy]?.isDue === isMonthStart;
+
+/** The date of a strategy's next income. */
+export const nextPayday = (world: World, strategy: string) => {
+  const isDue = INCOME[strategy]?.isDue ?? isPayday;
   let day = today(world) + 1;
-  while (!isPayday(day)) day++;
+  while (!isDue(day)) day++;
   return new Date(dateOf(day)).toISOString().slice(0, 10);
 };
 
 /** The last payments of a strategy for each dollar in it, the latest first. */
 export const latestIncome = (world: World, strategy: string, count: number) => {
-  const paydays = Array.from({ length: today(world) + 1 }, (_, day) => day).filter(isPayday);
+  const { isDue, rate } = INCOME[strategy] ?? { isDue: isPayday, rate: 0 };
+  const paydays = Array.from({ length: today(world) + 1 }, (_, day) => day).filter(isDue);
   return paydays
     .toReversed()
     .slice(0, count)
-    .map((day) => ({ time: closeTime(day), rate: INCOME[strategy] ?? 0 }));
+    .map((day) => ({ time: closeTime(day), rate }));
 };
 
 /** Income is invested again at once. The prices hold it already, so the ledger has no entry of it. */
 export const payDividends = (world: World, day: number): Movement[] => {
-  if (!isPayday(day)) return [];
+  if (!isMonthStart(day)) return [];
+  const due = Object.entries(INCOME).filter(([, { isDue }]) => isDue(day));
   const paid = world.accounts.flatMap(({ accountId }) =>
-    Object.entries(INCOME).flatMap(([strategy, rate]): Movement[] => {
+    due.flatMap(([strategy, { rate }]): Movement[] => {
       const amount = cents(unitsOf(world, accountId, strategy, day - 1) * priceOf(strategy, day) * rate);
       if (amount <= 0) return [];
       const id = `dividend-${accountId}-${strategy}-${day}`;

@@ -108,6 +108,9 @@ export interface Investor {
   lastName: string;
   preferredName: string;
   phone: string;
+  logIns: number;
+  /** When the app invited them last to switch notifications on. */
+  invitedToPush?: Moment;
   /** MM/DD/YYYY */
   birthday: string;
   ssnLast4: string;
@@ -119,6 +122,8 @@ export interface Investor {
   yieldboxEnabled: boolean;
   /** Cash that moved before that moved without it. */
   yieldboxSince?: Moment;
+  /** Whether their cash earns interest. */
+  earnsInterest: boolean;
   defaultAccount: { accountId: string; strategy: 'last' | 'choice' };
   /** The account that was asked for last. */
   lastViewed?: string;

@@ -10,10 +10,9 @@ import { ApiAnnouncement } from '../../design/ports';
 import { gotoGlobalModal, type ModalType } from '../../navigation/globalModal';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, type LinkRoute, segments } from '../../navigation/links/matcher';
+import { untilLoaded } from '../../platform/laterCode';
+import { lazyPart } from '../../platform/lazyPart';
 import type { Area } from '../area';
-import { notBuiltPages } from '../notBuilt';
-
-const announcementScreens = ['TreasuryGTM', 'PostLoginSplash'] as const;
 
 /** Shows an announcement drawer on the home page, as a tapped notification asks for. */
 const announceOnHome =
@@ -75,8 +74,10 @@ const tryUpcomingInvestment: LinkMatcher = ({ route }) =>
   segments(route)[0]?.toLowerCase() === 'upcoming-investment' ? gotoGlobalModal('UpcomingInvestmentNotif') : null;
 
 declare module '../../core/navigation/routes' {
-  interface RouteParams extends WithoutParams<typeof announcementScreens> {
+  interface RouteParams {
     GlobalModal: { modalType: ModalType };
+    TreasuryGTM: NoParams;
+    PostLoginSplash: NoParams;
   }
 }
 
@@ -89,7 +90,10 @@ export const announcements: Area = {
         navigationOptions: { presentation: 'transparentModal' },
       },
     },
-    signedIn: { ...notBuiltPages(announcementScreens) },
+    signedIn: {
+      TreasuryGTM: lazyScreen(() => import('./pages/TreasuryGTMScreen'), 'TreasuryGTMScreen'),
+      PostLoginSplash: lazyScreen(() => import('./pages/PostLoginSplash'), 'PostLoginSplash'),
+    },
   },
   drawers: {
     account_type_drawer: async () => (await import('./drawers/rolloverDrawers')).AccountTypeDrawer,
@@ -121,5 +125,11 @@ export const announcements: Area = {
     28: tryPromoNudge,
     33: tryUpcomingInvestment,
   },
-  fillPorts: () => ApiAnnouncement.fill(() => null),
+  fillPorts: () =>
+    ApiAnnouncement.fill(
+      lazyPart(
+        untilLoaded(() => import('./ApiAnnouncement')),
+        'ApiAnnouncement',
+      ),
+    ),
 };

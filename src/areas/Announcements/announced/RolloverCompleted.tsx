@@ -11,14 +11,12 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
-import { Drawer } from '../../../design/widgets/drawer/Drawer';
-import { useVelorDrawerStyle } from '../../../design/widgets/drawer/drawerStyle';
 import { useUserRolloverQuery } from '../../../graphql/generated/operations';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
 import { openFundingFlow } from '../../Funding/shared/startFundingFlow';
 import { DrawerMoneyDisplay } from './DrawerMoneyDisplay';
+import { PlainSheet } from './PlainSheet';
 
 const confetti = {
   assetUri: { light: getPublicAWSUrl('ui/confetti-light.png'), dark: getPublicAWSUrl('ui/confetti-dark.png') },
@@ -66,8 +64,6 @@ type RolloverCompleteProps = DrawerControls & { userRolloverId: string };
 /** Money has come over from another retirement account: offers to invest it. */
 export const RolloverCompleteAnnouncementDrawer = ({ show, onDismiss, userRolloverId }: RolloverCompleteProps) => {
   const dispatch = useDispatch();
-  const sheet = useVelorDrawerStyle();
-  const backgroundColor = useColorSetting_DEPRECATED('background');
   const areFresh = useFreshAccounts();
   const { data } = useUserRolloverQuery({ variables: { userRolloverId } });
   const rollover = data?.userRollover;
@@ -100,26 +96,23 @@ export const RolloverCompleteAnnouncementDrawer = ({ show, onDismiss, userRollov
     onDismiss();
   };
   return (
-    <Drawer.Base show={show} onDismiss={onDismiss} opacity="on" label="Your funds are now ready to invest!">
-      <View testID="drawer" style={[sheet, styles.sheet, { backgroundColor }]}>
-        <View style={styles.money}>
-          <DrawerMoneyDisplay money={cash} imageAsset={confetti} />
-        </View>
-        <Spacer.V spacing={2} />
-        <VelorText.Heading2 centered>Your funds are now ready to invest!</VelorText.Heading2>
-        <Spacer.V spacing={2} />
-        <VelorText.BodyTwo centered color="text.secondary">
-          We will help guide your investment based on your target portfolio for this account.
-        </VelorText.BodyTwo>
-        <Spacer.V spacing={7} />
-        <Buttons.Primary active text="View Recommended Allocation" onPress={invest} />
-        <Buttons.Tertiary text="Maybe Later" onPress={putOff} />
+    <PlainSheet show={show} onDismiss={onDismiss} label="Your funds are now ready to invest!">
+      <View style={styles.money}>
+        <DrawerMoneyDisplay money={cash} imageAsset={confetti} />
       </View>
-    </Drawer.Base>
+      <Spacer.V spacing={2} />
+      <VelorText.Heading2 centered>Your funds are now ready to invest!</VelorText.Heading2>
+      <Spacer.V spacing={2} />
+      <VelorText.BodyTwo centered color="text.secondary">
+        We will help guide your investment based on your target portfolio for this account.
+      </VelorText.BodyTwo>
+      <Spacer.V spacing={7} />
+      <Buttons.Primary active text="View Recommended Allocation" onPress={invest} />
+      <Buttons.Tertiary text="Maybe Later" onPress={putOff} />
+    </PlainSheet>
   );
 };
 
 const styles = StyleSheet.create({
-  sheet: { paddingTop: 12, paddingHorizontal: 20 },
   money: { height: 132, justifyContent: 'center' },
 });

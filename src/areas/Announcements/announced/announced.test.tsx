@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { analyticsClient } from '../../../core/analytics/testServices';
 import { answer, makeUser } from '../../../core/testing';
-import { reducer as appState } from '../../../core/appState/state';
+import { hideSplash, reducer as appState } from '../../../core/appState/state';
 import { user } from '../../../core/user/user';
 import { type FeatureAnnouncement, setUserState } from '../../../core/user/userState';
 import { getRouteNames } from '../../../navigation/routeNames';
@@ -25,6 +25,7 @@ const draw = async (announcement: FeatureAnnouncement) => {
     reducers: { user: user.reducer, appState },
   });
   await act(async () => {
+    page.store.dispatch(hideSplash());
     page.store.dispatch(setUserState('user', makeUser({ featureAnnouncement: announcement })));
   });
   const seen = () => calls.filter(({ call }) => call.includes('/feaure-announcement/')).length;
@@ -75,19 +76,20 @@ test('a web page opens while the drawer stays, and a button without an action on
   await waitFor(() => expect(seen()).toBe(1));
 });
 
-test.each([
-  ['complete', { subtitle: 'S', disclaimer: 'D', listItems: ['One'], maxYieldPercentage: '5.1%', more: 1 }, true],
-  ['with a number for a text', { subtitle: 'S', disclaimer: 'D', listItems: [], maxYieldPercentage: 5 }, false],
-  ['missing', null, false],
-])('a dedicated drawer whose properties are %s', async (_, announcementDrawerProps, isDrawn) => {
-  const announcement = generic({ announcementDrawerId: 'TREASURY_GTM', announcementDrawerProps, title: 'Generic' });
-  const { setFocused } = await draw(announcement);
-  if (isDrawn) {
-    expect(await screen.findByText('Deposit Funds')).toBeOnTheScreen();
-    await setFocused(false);
-    await waitFor(() => expect(screen.queryByText('Deposit Funds')).toBeNull());
-  } else {
+const launch = { subtitle: 'S', disclaimer: 'D', listItems: ['One'], maxYieldPercentage: '5.1%', unknown: 1 };
+
+test('a dedicated drawer can be seen while the home is in front', async () => {
+  const { setFocused } = await draw(generic({ announcementDrawerId: 'TREASURY_GTM', announcementDrawerProps: launch }));
+  expect(await screen.findByText('Deposit Funds')).toBeOnTheScreen();
+  await setFocused(false);
+  await waitFor(() => expect(screen.queryByText('Deposit Funds')).toBeNull());
+});
+
+test.each([{ ...launch, maxYieldPercentage: 5 }, null])(
+  'nothing is drawn for a dedicated drawer with %j',
+  async (announcementDrawerProps) => {
+    await draw(generic({ announcementDrawerId: 'TREASURY_GTM', announcementDrawerProps, title: 'Generic' }));
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
     expect(screen.queryByText(/Generic|Deposit Funds/)).toBeNull();
-  }
-});
+  },
+);

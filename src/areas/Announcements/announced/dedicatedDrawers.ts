@@ -1,9 +1,14 @@
 import type { ComponentType } from 'react';
-import { z, type ZodType } from 'zod';
+import type { ZodType } from 'zod';
 
 import { untilLoaded } from '../../../platform/laterCode';
 import { lazyPart } from '../../../platform/lazyPart';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
+import {
+  rolloverCompleteAnnouncementPropsSchema,
+  treasuryIncomeAnnouncementSchema,
+  yieldboxGtmAnnouncementSchema,
+} from './schemas';
 import { TREASURY_GTM_DRAWER_ID, treasuryGTMAnnouncementPropsSchema } from './treasury/schema';
 
 type DedicatedDrawer = {
@@ -20,7 +25,7 @@ const drawer = <Props extends object>(
 /** By the drawer's id in the announcement: the drawers that know how to show theirs. */
 export const dedicatedDrawers: Record<string, DedicatedDrawer> = {
   'rollover-completed': drawer(
-    z.object({ userRolloverId: z.string() }),
+    rolloverCompleteAnnouncementPropsSchema,
     lazyPart(
       untilLoaded(() => import('./RolloverCompleted')),
       'RolloverCompleteAnnouncementDrawer',
@@ -31,6 +36,20 @@ export const dedicatedDrawers: Record<string, DedicatedDrawer> = {
     lazyPart(
       untilLoaded(() => import('./treasury/TreasuryGTMAnnouncement')),
       'TreasuryGTMAnnouncement',
+    ),
+  ),
+  TREASURY_DIVIDEND_PAYMENT: drawer(
+    treasuryIncomeAnnouncementSchema,
+    lazyPart(
+      untilLoaded(() => import('./TreasuryIncomeAnnouncement')),
+      'TreasuryIncomeAnnouncement',
+    ),
+  ),
+  'yieldbox-gtm': drawer(
+    yieldboxGtmAnnouncementSchema,
+    lazyPart(
+      untilLoaded(() => import('./YieldboxGtmAnnouncements')),
+      'YieldboxGtmSplashAnnouncement',
     ),
   ),
 };

@@ -84,7 +84,7 @@ test('a strategy opens for the account on whose page it stands, cash only for wh
 test.each([
   ['off', 0],
   ['funded', 4],
-  ['all', 6],
+  ['all', 8],
 ])('the flag for preloading at "%s" loads %i pages of strategies', async (value, pages) => {
   mockFlags['native-preload-strategies'] = value;
   const backend = createBackend();

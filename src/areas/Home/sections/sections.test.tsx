@@ -56,6 +56,7 @@ test('a section that is malformed or unknown is left out and reported; its neigh
     'Bonds',
     'Crypto',
     'Real Estate',
+    'Venture',
     'Cash',
     'Partners',
     'Questions',

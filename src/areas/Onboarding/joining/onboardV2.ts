@@ -19,6 +19,7 @@ import { user } from '../../../core/user/user';
 import { OnboardingStateDocument, PostLoginSplashDocument } from '../../../graphql/generated/operations';
 import { showAlert } from '../../../platform/alert';
 import { shouldNavigateToPushNotifications } from '../../Settings/shared/pushPermission';
+import { wasSplashPassed } from '../shared/passedSplashes';
 import { confirmAccountDetails } from '../opening/openAccountState';
 import { nextStep, type Step } from './nextStep';
 import { isAccepted, setOnboardV2 } from './onboardV2State';
@@ -26,7 +27,8 @@ import type { ChapterContent, ChapterParams } from './steps';
 
 const shouldShowPostLoginSplash = async () => {
   const { data } = await graphQLClient.query({ query: PostLoginSplashDocument });
-  return data?.user?.appConfig?.loginSplash?.shouldShow === true;
+  const splash = data?.user?.appConfig?.loginSplash;
+  return splash?.shouldShow === true && !wasSplashPassed(splash.splashId);
 };
 
 export const fetchOnboardingState = async (fetchPolicy: 'cache-first' | 'network-only' = 'cache-first') => {

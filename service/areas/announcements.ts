@@ -1,0 +1,66 @@
+import { area } from '../area.ts';
+import { lastPayment, treasuryLaunch } from '../content/announcements.ts';
+import { type Context, ownAccount, signedIn } from '../context.ts';
+import { color, goTo, image, pictureOf } from '../ui.ts';
+import { DAY } from '../world/calendar.ts';
+import { findStrategy } from '../world/catalogue.ts';
+import { longDate } from '../world/wording.ts';
+
+/** Days between two invitations to switch notifications on. */
+const PAUSE = 7;
+
+/** Only those whose demonstration is about it are invited: it would lie over every home. */
+const isInvited = (context: Context, { isEnabled, ignoreDaysBetweenPopups }: InvitationInput) => {
+  const { userId, invitedToPush = 0 } = signedIn(context);
+  const isDue = ignoreDaysBetweenPopups || context.world.now - invitedToPush >= PAUSE * DAY;
+  return userId.startsWith('otis') && !isEnabled && isDue;
+};
+
+type InvitationInput = { isEnabled: boolean; ignoreDaysBetweenPopups?: boolean | null };
+
+export const announcements = area({
+  resolvers: {
+    Query: {
+      featureAnnouncement: (_, { type }) =>
+        type === 'TREASURY_GTM'
+          ? { id: 'treasury-launch', announcementId: 'treasury-launch', type, props: treasuryLaunch }
+          : null,
+      appOpenExperience: () => ({}),
+      distributionModalContent: (_, { accountId }, context) => {
+        const payment = lastPayment(context, [ownAccount(context, accountId)]);
+        const strategy = payment && findStrategy(payment.from);
+        return strategy
+          ? {
+              strategyKey: strategy.key,
+              distributionEyebrowString: strategy.name,
+              distributionAmount: payment.amount,
+              distributionHeadline: 'You were paid',
+              distributionSubtitle: `Invested again on ${longDate(payment.created)}`,
+              ctaText: 'See the strategy',
+              ctaAction: goTo('Strategy', { strategyKey: strategy.key }),
+              backgroundImageAsset: image(pictureOf.backdrop('waves')),
+              theme: color({ light: '#26367A', dark: '#CED9F6' }),
+            }
+          : null;
+      },
+    },
+    UserSettingsResponse: {
+      enablePushNotificationDrawer: (_, input, context) =>
+        isInvited(context, input)
+          ? {
+              id: 'push-invitation',
+              title: 'Know when your money moves',
+              body: 'We tell you when a deposit is invested and when you are paid. Nothing else, unless you ask for it.',
+              primaryAction: { label: 'Turn on notifications' },
+              secondaryAction: { label: 'Not now' },
+            }
+          : null,
+    },
+    Mutation: {
+      updateDeviceNotificationStatus: (_, { isShowingPopup }, context) => {
+        if (isShowingPopup) signedIn(context).invitedToPush = context.world.now;
+        return true;
+      },
+    },
+  },
+});

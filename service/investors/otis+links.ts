@@ -1,0 +1,10 @@
+import { likeness } from '../world/demoInvestor.ts';
+import { investor as otis } from './otis.ts';
+
+export const investor = likeness(otis, 'links', {
+  purpose: 'each log-in begins with another announcement',
+  link: 'announcement/cash',
+  person: { earnsInterest: false },
+  rolledOver: ['T2-links'],
+  begin: undefined,
+});

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { useVelorDrawerStyle } from '../../../design/widgets/drawer/drawerStyle';
+import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
+
+type PlainSheetProps = DrawerControls & {
+  label: string;
+  /** Drawn over the whole screen, not only over the sheet. */
+  above?: ReactNode;
+  children: ReactNode;
+};
+
+/** One sheet for what always fits on the screen: nothing scrolls in it. */
+export const PlainSheet = ({ above, children, ...drawer }: PlainSheetProps) => {
+  const sheet = useVelorDrawerStyle();
+  const backgroundColor = useColorSetting_DEPRECATED('background');
+  return (
+    <Drawer.Base {...drawer} opacity="on">
+      <View testID="drawer" style={[sheet, styles.sheet, { backgroundColor }]}>
+        {children}
+      </View>
+      {above}
+    </Drawer.Base>
+  );
+};
+
+const styles = StyleSheet.create({ sheet: { paddingTop: 12, paddingHorizontal: 20 } });

@@ -1,0 +1,57 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { type ReactElement, useState } from 'react';
+
+import { createBackend } from '../../../../service/backend';
+import { admin } from '../../../core/accounts/admin';
+import { answer, makeAccount } from '../../../core/testing';
+import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { openFundingFlow } from '../../Funding/shared/startFundingFlow';
+import { RolloverCompleteAnnouncementDrawer } from './RolloverCompleted';
+
+jest.mock('../../Funding/shared/startFundingFlow', () => ({ openFundingFlow: jest.fn(() => ({ type: 'flow' })) }));
+
+const ira = (cash: number) => makeAccount({ accountId: 'A2', accountType: 'ira_traditional', isIra: true, cash });
+
+test('the account changes when its money can be seen, not while people are busy elsewhere', async () => {
+  const backend = createBackend();
+  const userRolloverId = backend.world.rollovers.find(({ accountId }) => accountId === 'A2')!.id;
+  let sendAccounts!: (reply: object) => void;
+  const calls = answer({ 'GET /user/v2/accounts': new Promise((resolve) => (sendAccounts = resolve)) });
+  const onDismiss = jest.fn();
+  const drawer = (show: boolean) => (
+    <RolloverCompleteAnnouncementDrawer show={show} onDismiss={onDismiss} userRolloverId={userRolloverId} />
+  );
+  const { store, setShown } = await renderShown(drawer, backend);
+  await act(async () => void store.dispatch(admin.setState('accounts', [ira(12)])));
+  expect(generalAccountIdSelector(store.getState())).not.toBe('A2');
+
+  await setShown(true);
+  expect(screen.queryByText('View Recommended Allocation')).toBeNull();
+  await act(async () => sendAccounts({ success: true, accounts: [ira(4812.5)] }));
+  expect(await screen.findByText(/^\$4,812/)).toBeOnTheScreen();
+  await waitFor(() => expect(generalAccountIdSelector(store.getState())).toBe('A2'));
+  await setShown(false);
+  await setShown(true);
+  expect(calls.filter(({ call }) => call === 'GET /account/A2')).toHaveLength(1);
+
+  await userEvent.press(await screen.findByText('View Recommended Allocation'));
+  expect(openFundingFlow).toHaveBeenCalledWith(
+    'rollover-investing-flow',
+    expect.objectContaining({ accountId: 'A2', amount: 4812.5, rollover: { userRolloverId } }),
+  );
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+/** Draws a drawer that is hidden at first. */
+const renderShown = async (draw: (show: boolean) => ReactElement, backend: ReturnType<typeof createBackend>) => {
+  let setShow!: (show: boolean) => void;
+  const Page = () => {
+    const [show, set] = useState(false);
+    setShow = set;
+    return draw(show);
+  };
+  const page = await renderPage(<Page />, { backend });
+  return { ...page, setShown: (show: boolean) => act(async () => setShow(show)) };
+};

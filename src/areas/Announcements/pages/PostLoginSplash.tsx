@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { generalLogger } from '../../../core/reporting/loggers';
+import { useDispatch } from '../../../core/store/hooks';
+import { MAY_REPEAT } from '../../../core/timeLimits';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { SduiIcon } from '../../../design/server/SduiIcon';
+import { SduiImage } from '../../../design/server/SduiImage';
+import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { LoadingComponent } from '../../../design/widgets/loading/LoadingComponent';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { usePostLoginSplashQuery, useSetPostLoginSplashAsSeenMutation } from '../../../graphql/generated/operations';
+import { useSending } from '../../../navigation/useSending';
+import { continueOnboardV2 } from '../../Onboarding/shared/continueOnboardV2';
+import { passSplash } from '../../Onboarding/shared/passedSplashes';
+
+/** What the service shows once, right after a log-in, before anything else. */
+export const PostLoginSplash = () => {
+  const dispatch = useDispatch();
+  const { isSending, send } = useSending();
+  const { data, loading } = usePostLoginSplashQuery();
+  const [markAsSeen] = useSetPostLoginSplashAsSeenMutation({ context: MAY_REPEAT });
+  const splash = data?.user?.appConfig?.loginSplash;
+
+  const leave = useEffectEvent(() => void dispatch(continueOnboardV2()));
+  const isMissing = !splash && !loading;
+  useEffect(() => {
+    if (isMissing) leave();
+  }, [isMissing]);
+
+  if (!splash) return loading && <LoadingComponent />;
+  const { splashId, headline, headerImage, howItWorks } = splash;
+
+  /** Nobody is held up here because their "seen" was lost. */
+  const goOn = () =>
+    void send(async () => {
+      try {
+        await markAsSeen({ variables: { splashId: splashId ?? '' } });
+      } catch (error) {
+        generalLogger.error('A splash could not be marked as seen', error);
+        passSplash(splashId);
+      }
+      return continueOnboardV2();
+    });
+  return (
+    <PageContainer name={`PostLoginSplash/${splash.__typename}`}>
+      <Templates.Basic>
+        <TemplateElements.Header appBarType="none" />
+        <TemplateElements.Body>
+          <Spacer.V spacing={5} />
+          <View style={styles.picture}>
+            <SduiImage imageAsset={headerImage} resizeMode="contain" style={styles.size} />
+          </View>
+          <Spacer.V spacing={6} />
+          <VelorText.Heading2 centered>{headline}</VelorText.Heading2>
+          <Spacer.V spacing={7} />
+          <VelorText.SubtitleOne centered>How It Works</VelorText.SubtitleOne>
+          <Spacer.V spacing={3} />
+          <BorderedBox style={styles.steps}>
+            {howItWorks?.map(({ icon, text }, place) => (
+              <View key={place} style={styles.step}>
+                {icon && <SduiIcon icon={icon} width={24} height={24} />}
+                <VelorText.BodyOne style={styles.text}>{text}</VelorText.BodyOne>
+              </View>
+            ))}
+          </BorderedBox>
+          <Spacer.V spacing={5} />
+        </TemplateElements.Body>
+        <TemplateElements.Footer>
+          <VDLButton variant="primary" text="Continue" loading={isSending} active={!isSending} onPress={goOn} />
+        </TemplateElements.Footer>
+      </Templates.Basic>
+    </PageContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  picture: { alignItems: 'center' },
+  size: { width: 200, height: 150 },
+  steps: { padding: 20, gap: 20 },
+  step: { flexDirection: 'row', alignItems: 'center' },
+  text: { flex: 1, marginLeft: 16 },
+});
