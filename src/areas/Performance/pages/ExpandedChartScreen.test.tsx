@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
 
@@ -63,9 +63,15 @@ test('the page can be left also while the service is away, and shows no amount t
     return state;
   };
   await renderPage(Page, { backend, params, reducers: { nav } as never });
+  expect(await screen.findByText('We couldn’t load this chart.')).toBeOnTheScreen();
   expect(screen.queryByText(/\$/)).toBeNull();
   await userEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(goneBack).toHaveBeenCalled();
+
+  backend.controls.release('BlendedHomeAccountViewPerformance');
+  await userEvent.press(screen.getByText('Try Again'));
+  await waitFor(() => expect(screen.queryByText('We couldn’t load this chart.')).toBeNull());
+  expect(await screen.findByText(/^\$.* Net Deposits$/)).toBeOnTheScreen();
 });
 
 test('what was bought at the last close has a balance, though neither line nor axis yet', async () => {

@@ -44,14 +44,14 @@ interface StrategyReportOptions {
  * the service is always asked too, and when that fails the older report stays.
  */
 export const useStrategyReport = ({ accountId, strategyKey, onCompleted }: StrategyReportOptions) => {
-  const { data, loading, error } = useQuery(BlendedHomeAccountViewPerformanceDocument, {
+  const { data, loading, error, refetch } = useQuery(BlendedHomeAccountViewPerformanceDocument, {
     variables: { accountId },
     fetchPolicy: 'cache-and-network',
     onCompleted:
       onCompleted && ((fragment) => onCompleted(getReportFromStrategyReportFragment({ fragment, strategyKey }))),
   });
   return useMemo(
-    () => ({ loading, error, report: getReportFromStrategyReportFragment({ fragment: data, strategyKey }) }),
-    [data, loading, error, strategyKey],
+    () => ({ loading, error, refetch, report: getReportFromStrategyReportFragment({ fragment: data, strategyKey }) }),
+    [data, loading, error, refetch, strategyKey],
   );
 };

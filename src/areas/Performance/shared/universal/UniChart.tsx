@@ -8,6 +8,7 @@ import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
+import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { useToggle } from '../../../../design/widgets/drawer/useToggle';
 import type { PerformanceRow } from '../data/performanceRow';
 import type { PeriodKey } from '../data/periods';
@@ -48,6 +49,8 @@ export interface UniChartProps {
   onSelectView?: (type: string) => void;
   /** Of the amounts at the grid, such as "$0,00.00". */
   gridLegendFormat?: string;
+  /** Given when there is nothing to draw because it could not be loaded. */
+  onRetry?: () => void;
 }
 
 const DateEnd = ({ children }: { children: string }) => (
@@ -85,6 +88,13 @@ const PeriodBarFades = () => {
   );
 };
 
+const ChartFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.failed}>
+    <VelorText.BodyTwo color="text.secondary">We couldn’t load this chart.</VelorText.BodyTwo>
+    <Buttons.Link text="Try Again" onPress={onRetry} />
+  </View>
+);
+
 const statusBarPadding = Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0;
 
 /** The balance over time: a card in a page that can fill the screen. */
@@ -112,6 +122,7 @@ export const UniChart = ({
   viewOptions = [],
   onSelectView,
   gridLegendFormat,
+  onRetry,
 }: UniChartProps) => {
   const expansion = useExpansion({ initialExpanded, customExpand, onExpand, onCollapse });
   const { expanded, expandedCurve } = expansion;
@@ -196,15 +207,19 @@ export const UniChart = ({
           </View>
         </Animated.View>
         <Animated.View style={plotStyle}>
-          <UniChartPlot
-            series={series}
-            sizes={sizes}
-            accentColor={accent}
-            tooltipText={tooltipText}
-            onScrub={onScrub}
-            onFinishScrub={onFinishScrub}
-            gridLegendFormat={gridLegendFormat}
-          />
+          {onRetry ? (
+            <ChartFailed onRetry={onRetry} />
+          ) : (
+            <UniChartPlot
+              series={series}
+              sizes={sizes}
+              accentColor={accent}
+              tooltipText={tooltipText}
+              onScrub={onScrub}
+              onFinishScrub={onFinishScrub}
+              gridLegendFormat={gridLegendFormat}
+            />
+          )}
         </Animated.View>
         <Animated.View style={[styles.dates, dateStyle]}>
           <DateRow start={startDateText} end={endDateText} />
@@ -242,6 +257,7 @@ export const UniChart = ({
 };
 
 const styles = StyleSheet.create({
+  failed: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
   widget: { overflow: 'hidden' },
   frame: { flex: 1, borderRadius: 4, overflow: 'hidden' },
   header: { justifyContent: 'center' },

@@ -73,17 +73,18 @@ export const UniChartPlot = memo((props: PlotProps) => {
     onEnd: onFinishScrub,
   });
 
-  const opacity = () => {
+  // Each style reads the values itself: what only a helper reads starts no new drawing.
+  const opacityOf = (isScrubbed: boolean, scrubbedAt: number) => {
     'worklet';
-    const x = Math.min(scrubbingXPosition.value, furthest);
-    return isActive.value && x >= 0 && x <= finalChartWidth ? 1 : 0;
+    const x = Math.min(scrubbedAt, furthest);
+    return isScrubbed && x >= 0 && x <= finalChartWidth ? 1 : 0;
   };
   const lineStyle = useAnimatedStyle(() => ({
-    opacity: opacity(),
+    opacity: opacityOf(isActive.value, scrubbingXPosition.value),
     transform: [{ translateX: Math.min(scrubbingXPosition.value, furthest) - 1 }],
   }));
   const dotStyle = useAnimatedStyle(() => ({
-    opacity: opacity(),
+    opacity: opacityOf(isActive.value, scrubbingXPosition.value),
     transform: [
       { translateX: Math.min(scrubbingXPosition.value, furthest) - 5.5 },
       { translateY: scrubbingYPosition.value - 5 },
@@ -92,7 +93,7 @@ export const UniChartPlot = memo((props: PlotProps) => {
   const tooltipStyle = useAnimatedStyle(() => {
     const left = Math.min(scrubbingXPosition.value, furthest) - tooltipWidth / 2;
     return {
-      opacity: opacity(),
+      opacity: opacityOf(isActive.value, scrubbingXPosition.value),
       transform: [{ translateX: Math.max(0, Math.min(left, finalChartWidth - tooltipWidth)) }],
     };
   });

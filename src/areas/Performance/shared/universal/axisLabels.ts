@@ -1,13 +1,25 @@
 import { type LinearScale, toValue } from '../../kit/linearScale';
 import { formatByPattern } from '../data/formatByPattern';
 
-const patterns = ['0a', '0.0a', '0.00a'];
+const WHOLE = '0a';
+const patterns = [WHOLE, '0.0a', '0.00a'];
 
-/** The amounts at the lines of the grid, from the top, with as few decimals as tell them apart. */
+const units: Record<string, number> = { K: 1e3, M: 1e6, B: 1e9, T: 1e12 };
+const read = (label: string) => Number.parseFloat(label) * (units[label.at(-1) ?? ''] ?? 1);
+
+/** The lines lie at equal distances: rounded amounts must not say otherwise. */
+const areEvenlySpaced = (labels: string[]) => {
+  const amounts = labels.map(read);
+  return new Set(amounts.slice(1).map((amount, row) => amount - amounts[row]!)).size < 2;
+};
+
+/** The amounts at the lines of the grid, from the top, with as few decimals as tell them apart and keep their distances. */
 export const makeAxisLabels = (y: LinearScale, gridSquareSize: number, count: number, customFormat?: string) => {
   const values = Array.from({ length: count }, (_, row) => toValue(y, row * gridSquareSize));
   const labelsIn = (pattern: string) => values.map((value) => formatByPattern(value, pattern).toUpperCase());
   if (customFormat) return labelsIn(customFormat);
   const choices = patterns.map(labelsIn);
-  return choices.find((labels) => new Set(labels).size === labels.length) ?? choices.at(-1) ?? [];
+  const isClear = (labels: string[], place: number) =>
+    new Set(labels).size === labels.length && (patterns[place] !== WHOLE || areEvenlySpaced(labels));
+  return choices.find(isClear) ?? choices.at(-1) ?? [];
 };

@@ -26,7 +26,7 @@ test('the period bar of the expanded chart stays on every screen', () => {
 
 test.each([
   [[944, 1216], '1.24K 1.19K 1.15K 1.10K 1.06K 1.01K 967.51', undefined],
-  [[0, 7000], '8K 6K 5K 4K 3K 2K 605', undefined],
+  [[0, 7000], '7.6K 6.4K 5.3K 4.1K 2.9K 1.8K 605.1', undefined],
   [[0, 7000], '$7,581 $6,419 $5,256 $4,093 $2,931 $1,768 $605', '$0,00'],
   [[0, 0.07], '7.6% 6.4% 5.3% 4.1% 2.9% 1.8% 0.6%', '%0,00.0'],
 ])('the axis from %j reads %s', ([low = 0, high = 0], labels, format) => {

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 
+import { logFailure } from '../../../../core/store/logFailure';
 import { Haptics } from '../../../../platform/haptics';
 import type { PerformanceRow } from '../data/performanceRow';
 import type { PeriodKey } from '../data/periods';
@@ -49,7 +50,7 @@ export const useBalanceChart = ({
   onScrub,
   onFinishScrub,
 }: BalanceChartOptions) => {
-  const { report } = useStrategyReport({ accountId, strategyKey });
+  const { report, loading, error, refetch } = useStrategyReport({ accountId, strategyKey });
   const { sanitizeSeries } = useSanitizeSeries();
   const { trackChartPeriodChange, trackChartScrubbingOnce, trackChartExpanded } = useChartAnalytics();
   const setRow = useSetPerformanceRow();
@@ -67,6 +68,8 @@ export const useBalanceChart = ({
     currentPeriod,
     periodOptions: periodsToShow,
     accentColor,
+    // What was there stays when a later load fails.
+    onRetry: error && !loading && !report ? () => void logFailure(refetch(), 'A chart could not be loaded') : undefined,
     tooltipText: <CurrentDate latestRow={latestRow} />,
     onSelectPeriod: (period: PeriodKey) => {
       trackChartPeriodChange({ strategyKey, period, expanded });
