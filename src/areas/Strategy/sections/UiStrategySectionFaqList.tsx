@@ -79,10 +79,10 @@ const AnsweredQuestions = ({ section, threads }: Given & { threads: AskVelorThre
 export const UiStrategySectionFaqList = ({ section }: Given) => {
   const { strategyKey } = useStrategyScreenContext();
   const isAllowed = useFeatureFlag(ENABLE_MIVO_FAQ_ON_STRATEGY_SCREEN, false);
-  const { data, loading, error } = useAskVelorStrategyFaqsQuery({ variables: { strategyKey } });
-  if (loading) return <Spinner height={200} />;
+  const { data, loading } = useAskVelorStrategyFaqsQuery({ variables: { strategyKey } });
+  if (loading && !data) return <Spinner height={200} />;
   const asked = data?.AskVelorAnything?.strategyFAQs;
-  if (!isAllowed || error || !asked?.length) return <FallbackFAQListComponent section={section} />;
+  if (!isAllowed || !asked?.length) return <FallbackFAQListComponent section={section} />;
   return <AnsweredQuestions section={section} threads={asked.map(toAskVelorThread).filter(Defined)} />;
 };
 

@@ -5,7 +5,7 @@ import {
 } from '../../../graphql/generated/operations';
 import { HoldingList } from '../shared/holdings/HoldingList';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
-import { QueryError } from './QueryError';
+import { QueryError } from '../shared/QueryError';
 import { TooltipIcon } from './TooltipIcon';
 
 type Section = UiStrategySectionHoldingsListFieldsFragment;
@@ -14,11 +14,11 @@ type Section = UiStrategySectionHoldingsListFieldsFragment;
 export const UiStrategySectionHoldingsList = ({ section }: { section: Section }) => {
   const { title, subtitle, subList, tooltipAction } = section;
   const { strategyKey, accountId } = useStrategyScreenContext();
-  const { data, error } = useStrategyHoldingFullListQuery({
+  const { data, error, refetch } = useStrategyHoldingFullListQuery({
     variables: { strategyKey, accountId },
     fetchPolicy: 'cache-and-network',
   });
-  if (error) return <QueryError error={error} />;
+  if (!data && error) return <QueryError title={title} error={error} retry={refetch} />;
   if (!data) return <Spinner height={400} />;
   const { holdings, subHoldings, sortKeys } = data.strategyHoldingFullList ?? {};
   return (

@@ -8,7 +8,7 @@ import {
 import { HoldingList } from '../shared/holdings/HoldingList';
 import { SectionLink } from '../shared/SectionLink';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
-import { QueryError } from './QueryError';
+import { QueryError } from '../shared/QueryError';
 import { TooltipIcon } from './TooltipIcon';
 
 type Section = UiStrategySectionHoldingsSummaryFieldsFragment;
@@ -18,13 +18,13 @@ export const UiStrategySectionHoldingsSummary = ({ section }: { section: Section
   const { title, subtitle, description, tooltipAction, seeMoreCta } = section;
   const { strategyKey, accountId } = useStrategyScreenContext();
   const limit = section.numHoldingsToShow ?? 5;
-  const { data, error } = useStrategyHoldingPreviewQuery({
+  const { data, error, refetch } = useStrategyHoldingPreviewQuery({
     variables: { strategyKey, accountId, limit },
     fetchPolicy: 'cache-and-network',
   });
   const { holdings, holdingsCount, sortKey } = data?.strategyHoldingPreview ?? {};
   const sortKeys = useMemo(() => sortKey && [sortKey], [sortKey]);
-  if (error) return <QueryError error={error} />;
+  if (!data && error) return <QueryError title={title} error={error} retry={refetch} />;
   // As high as the rows that come.
   if (!data) return <Spinner height={38 + 72 * limit} />;
   return (

@@ -22,13 +22,13 @@ export const UiStrategySectionRecentContent = ({ section, sectionContainerProps 
   const { title, headerCta, contentItemLimit } = section;
   const { strategyKey } = useStrategyScreenContext();
   const { data, loading, error } = useFeedQuery({ variables: { limit: contentItemLimit, strategyKey } });
-  const hasFailed = !loading && (error || !data);
+  const hasFailed = !loading && !data;
   useEffect(() => {
     if (hasFailed) generalLogger.error('Strategy ContentFeed unable to fetch content', error, strategyKey);
   }, [hasFailed, error, strategyKey]);
 
   // Nearly as high as what comes.
-  if (loading) return <Spinner height={(contentItemLimit ?? 1) * CARD_HEIGHT} />;
+  if (loading && !data) return <Spinner height={(contentItemLimit ?? 1) * CARD_HEIGHT} />;
   const content = data?.feed?.content;
   if (hasFailed || !content?.length) return null;
   const cta = headerCta && <SectionLink text={headerCta.text} uiAction={headerCta.action} />;

@@ -14,14 +14,14 @@ type Section = UiStrategySectionTwrPerformanceFieldsFragment;
 
 const TwrPerformance = ({ title, subtitle, showPercent, chartColor, footerLink }: Section) => {
   const { strategyKey } = useStrategyScreenContext();
-  const { data, error } = useStrategyPerformanceQuery({
+  const { data } = useStrategyPerformanceQuery({
     variables: { strategyKey, showPercent: showPercent ?? false },
     fetchPolicy: 'cache-and-network',
   });
   const { meta, report } = data?.strategyPerformance ?? {};
   // The service makes these rows for the chart: none of them lacks anything.
   const rows = report as PerformanceReport | null | undefined;
-  const privacy = !data || Boolean(error);
+  const privacy = !data;
   return (
     <>
       <SectionTitleRow title={title} subtitle={subtitle} />

@@ -1,7 +1,9 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { createBackend } from '../../../../service/backend';
 import { analyticsClient } from '../../../core/analytics/testServices';
+import { StrategyHoldingFullListDocument } from '../../../graphql/generated/operations';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { ChartScrubbingContext } from '../../Performance/shared/performance/ChartScrubbingContext';
 import { StrategyScreenContext } from '../shared/StrategyScreenContext';
@@ -34,6 +36,28 @@ test('holdings can be sorted; the cash explains itself and leads to the fees', a
   await userEvent.press(screen.getByText('Cash Reserve'));
   await userEvent.press(await screen.findByText('View Fee Summary'));
   expect(opened).toEqual(['FundingV3/FeeExplainer/FAQ']);
+});
+
+test('holdings that could not be loaded can be asked for again; a refresh that fails takes none away', async () => {
+  const backend = createBackend();
+  const failure = { errors: [{ message: 'We are making changes.' }] };
+  backend.controls.setFault('StrategyHoldingFullList', failure);
+  const { client } = await renderPage(
+    <StrategyScreenContext value={inStrategy}>
+      <UiStrategySectionHoldingsList section={{ title: 'Holdings' } as never} />
+    </StrategyScreenContext>,
+    { backend },
+  );
+  expect(await screen.findByText('We are making changes.')).toBeOnTheScreen();
+  expect(screen.getByRole('heading', { name: 'Holdings' })).toBeOnTheScreen();
+  backend.controls.release();
+  await userEvent.press(screen.getByText('Try Again'));
+  expect(await screen.findByText('Holdings (4)')).toBeOnTheScreen();
+
+  backend.controls.setFault('StrategyHoldingFullList', failure);
+  await act(() => client.refetchQueries({ include: [StrategyHoldingFullListDocument] }).catch(() => []));
+  expect(backend.controls.callsOf('StrategyHoldingFullList')).toHaveLength(3);
+  expect(screen.getByText('Holdings (4)')).toBeOnTheScreen();
 });
 
 const sector = (category: string, weight: number, rest: object = {}) => ({ category, weight, ...rest });

@@ -31,12 +31,12 @@ export const UiStrategySectionLearn = ({
 }: Props) => {
   const { strategyKey } = useStrategyScreenContext();
   const handle = useHandleUiAction();
-  const { data, loading, error } = useEducationCollectionQuery({
+  const { data, loading } = useEducationCollectionQuery({
     variables: { strategyKey, uiLocationId: sectionGroupId },
   });
-  if (loading) return <Spinner height={USUAL_HEIGHT} />;
+  if (loading && !data) return <Spinner height={USUAL_HEIGHT} />;
   const { content, meta } = data?.educationCollection ?? {};
-  if (error || !content?.length) return null;
+  if (!content?.length) return null;
   return (
     <SectionSeparatorContainer {...sectionContainerProps}>
       <SectionTitleRow title={title} cta={viewAllCta?.show ? <SectionLink {...viewAllCta} /> : undefined} />
