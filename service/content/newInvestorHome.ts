@@ -18,6 +18,15 @@ const announcement = (title: string, photo: MotifName, action: object, isNew = f
   isNew,
 });
 
+/** Leads into the guided tour. */
+const chapter = (chapterName: string, title: string, photo: MotifName) => ({
+  __typename: 'CrashCourseHomeScreenCarouselItem' as const,
+  chapterName,
+  title,
+  backgroundImage: image(pictureOf.photo(photo)),
+  backgroundOverlay: true,
+});
+
 const header = (hasAccount: boolean) => ({
   __typename: 'UiHomeScreenHeader' as const,
   sectionId: 'header',
@@ -26,13 +35,9 @@ const header = (hasAccount: boolean) => ({
       title: 'Welcome to Velor',
       subtitle: 'Your money can start working today.',
       carouselItems: [
-        {
-          __typename: 'CrashCourseHomeScreenCarouselItem' as const,
-          chapterName: 'welcome',
-          title: 'How Velor invests',
-          backgroundImage: image(pictureOf.photo('ridge')),
-          backgroundOverlay: true,
-        },
+        chapter('welcome', 'How Velor invests', 'ridge'),
+        chapter('personalized-portfolio', 'A portfolio of your own', 'rings'),
+        chapter('insights-deep-dive', 'What you can read here', 'horizon'),
         announcement('Cash that earns every day', 'coins', goTo('AssetClass', { assetType: 'Cash' }), true),
         announcement('Stocks picked by people', 'peaks', goTo('Strategy', { strategyKey: 'corestone' })),
         announcement('Save for your retirement', 'horizon', custom('NAVIGATE_RETIREMENT_START')),

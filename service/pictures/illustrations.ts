@@ -1,5 +1,3 @@
-import { readFileSync } from 'node:fs';
-
 import {
   DRAWING_SIZE,
   type DrawingName,
@@ -87,15 +85,6 @@ const illustrations: Record<string, (ink: (typeof inks)['light'], mode: 'light' 
   'small-108/confirm-email_108': drawIntroduction('mail'),
 };
 
-/** Moving colour stands in for all streamed videos: three seconds, and thirty of them for guidance. */
-const film = readFileSync('service/pictures/film.mpegts');
-const playlistOf = (rounds: number) => `#EXTM3U
-#EXT-X-VERSION:3
-#EXT-X-TARGETDURATION:3
-${Array.from({ length: rounds }, () => '#EXTINF:3.0,\n/pictures/film.ts').join('\n#EXT-X-DISCONTINUITY\n')}
-#EXT-X-ENDLIST
-`;
-
 /** Icons on the public host, by their names in the icon set. */
 const publicIcons: Record<string, string> = {
   access_time: 'clock',
@@ -117,11 +106,6 @@ const activityIcons: Record<string, string> = {
 };
 
 export const findIllustration = (path: string) => {
-  if (path.endsWith('.m3u8')) {
-    const playlist = playlistOf(path.endsWith('/guidance.m3u8') ? 10 : 1);
-    return { type: 'application/vnd.apple.mpegurl', body: Buffer.from(playlist) };
-  }
-  if (path === '/pictures/film.ts') return { type: 'video/mp2t', body: film };
   if (path.endsWith('/chapter_complete_bg.jpg')) return findPicture('/pictures/photo/ridge.png');
   // One drawing that is seen on light and on dark drawers.
   if (path === '/images/promos/v1/promos_graphic.svg') {

@@ -3,7 +3,7 @@ import { MagicMomentProvider } from '../../navigation/slots';
 import { lazyPart } from '../../platform/lazyPart';
 import * as atoms from '../../sdui/atoms/ports';
 import type { Area } from '../area';
-import { notBuiltPages } from '../notBuilt';
+import { MagicMomentProvider as TourProvider } from './shared/MagicMomentProvider';
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
@@ -24,12 +24,19 @@ export const videoTour: Area = {
       },
     },
     signedIn: {
-      ...notBuiltPages(['MagicMoment/ChapterViewer'], { gestureEnabled: false }),
+      'MagicMoment/ChapterViewer': {
+        screen: lazyScreen(() => import('./MagicMoment/ChapterViewer'), 'ChapterViewer'),
+        // A chapter is left through its own controls, which keep how far one got.
+        navigationOptions: { gestureEnabled: false },
+      },
       FullScreenVideo: lazyScreen(() => import('./FullScreenVideo'), 'FullScreenVideoScreen'),
     },
   },
+  modals: {
+    MagicMomentFeedback: async () => (await import('./MagicMoment/closing/feedback')).MagicMomentFeedbackModal,
+  },
   fillPorts: () => {
-    MagicMomentProvider.fill(({ children }) => children);
+    MagicMomentProvider.fill(TourProvider);
     atoms.ControlledVideo.fill(lazyPart(() => import('./shared/players/ControlledVideo'), 'ControlledVideo'));
     atoms.PlayButtonChip.fill(lazyPart(() => import('./shared/PlayButtonChip'), 'PlayButtonChip'));
   },

@@ -2,14 +2,18 @@ import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { generalLogger } from '../../../core/reporting/loggers';
-import { LoadingSlide } from '../../../design/widgets/loading/LoadingSlide';
+import { ThemeContext } from '../../../design/foundations/theme/Context';
+import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 import { SnapCarousel, type SnapCarouselHandle } from '../../../design/widgets/carousel/SnapCarousel';
+import { LoadingSlide } from '../../../design/widgets/loading/LoadingSlide';
 import { useKeepScreenOn } from '../../../platform/useKeepScreenOn';
-import { ChapterComplete } from './ChapterComplete';
 import type { NextChapter, TourPage } from './chapters';
+import { AllChaptersComplete } from './closing/AllChaptersComplete';
+import { ChapterComplete } from './closing/ChapterComplete';
 import { ChapterScene } from './scene/ChapterScene';
+import { playersOf } from './scene/playersOf';
 
-type Place = { item: TourPage; index: number };
+export type Place = { item: TourPage; index: number };
 
 type ChapterPresenterProps = {
   pages: TourPage[];
@@ -23,6 +27,9 @@ type ChapterPresenterProps = {
   autoProgressScenes?: boolean;
   onShare: (item: TourPage) => void;
 };
+
+// Closing pages are dark: another ground would flash as they come.
+const groundOf = (page: TourPage) => (page.type === 'MM_Scene' ? playersOf(page).colorMode : 'dark');
 
 /** Plays a chapter of the tour, page by page. What leaving and completing it mean is its owner's business. */
 export const ChapterPresenter = ({
@@ -43,6 +50,8 @@ export const ChapterPresenter = ({
   const [firstStart] = useState(() => Date.now());
   const sceneStart = useRef(firstStart);
   const isAutoProgressed = useRef(false);
+  const isOver = useRef(false);
+  const [heldBack, setHeldBack] = useState(0);
   const page = pages[activeIndex];
   if (!page) {
     generalLogger.error(
@@ -56,6 +65,7 @@ export const ChapterPresenter = ({
     return item ? { item, index } : null;
   };
   const report = (next: Place | null) => {
+    if (isOver.current) return;
     const now = Date.now();
     const how = { duration: now - sceneStart.current, autoProgressed: isAutoProgressed.current };
     sceneStart.current = now;
@@ -65,6 +75,10 @@ export const ChapterPresenter = ({
   const snapTo = (index: number) => {
     report(placeOf(index));
     setActiveIndex(index);
+  };
+  const stay = () => {
+    isAutoProgressed.current = false;
+    setHeldBack((times) => times + 1);
   };
   const exit = () => {
     report(null);
@@ -82,6 +96,7 @@ export const ChapterPresenter = ({
   };
   const startNextChapter = () => {
     if (!onContinueToNextChapter || !nextChapter) return;
+    isOver.current = true;
     setActiveIndex(0);
     carousel.current?.snapToItem(0);
     onContinueToNextChapter(nextChapter);
@@ -90,44 +105,52 @@ export const ChapterPresenter = ({
   const drawPage = ({ item, index }: Place) => {
     // One page at a time has its video.
     if (index !== activeIndex) return <LoadingSlide />;
-    if (item.type === 'MM_Scene') {
+    if (item.type === 'MM_Onboard_Complete') return <AllChaptersComplete onMount={onChapterComplete} onExit={exit} />;
+    if (item.type === 'MM_Chapter_Complete') {
       return (
-        <ChapterScene
-          item={item}
-          index={index}
-          pages={pages}
-          onBackPress={goBack}
-          onForwardPress={goOn}
-          onExitPress={exit}
-          onSharePress={() => onShare(item)}
-          autoProgress={autoProgressScenes}
+        <ChapterComplete
+          onMount={onChapterComplete}
+          nextTitle={nextChapter?.title ?? 'Next Chapter'}
+          onContinue={startNextChapter}
+          onExit={exit}
+          onShare={() => onShare(item)}
         />
       );
     }
     return (
-      <ChapterComplete
-        onMount={onChapterComplete}
-        nextTitle={nextChapter?.title ?? 'Next Chapter'}
-        onContinue={startNextChapter}
-        onExit={exit}
-        onShare={() => onShare(item)}
+      <ChapterScene
+        item={item}
+        index={index}
+        pages={pages}
+        onBackPress={goBack}
+        onForwardPress={goOn}
+        onExitPress={exit}
+        onSharePress={() => onShare(item)}
+        autoProgress={autoProgressScenes && item.sceneProps.autoProgress !== false}
+        heldBack={heldBack}
       />
     );
   };
 
   return (
-    <View style={styles.page}>
-      <SnapCarousel
-        ref={carousel}
-        data={pages}
-        renderItem={drawPage}
-        sliderWidth={width}
-        itemWidth={width}
-        itemHeight={height}
-        firstItem={initialIndex}
-        activeSlideAlignment="start"
-        onSnapToItem={snapTo}
-      />
+    <View style={styles.page} renderToHardwareTextureAndroid shouldRasterizeIOS>
+      <ThemeContext.DynamicProvider mode={groundOf(page)}>
+        <VelorBackground.CoverStatusBar>
+          <SnapCarousel
+            ref={carousel}
+            data={pages}
+            renderItem={drawPage}
+            sliderWidth={width}
+            itemWidth={width}
+            itemHeight={height}
+            firstItem={initialIndex}
+            activeSlideAlignment="start"
+            scrollEnabled={page.sceneProps.scrollEnabled}
+            onSnapToItem={snapTo}
+            onStay={stay}
+          />
+        </VelorBackground.CoverStatusBar>
+      </ThemeContext.DynamicProvider>
     </View>
   );
 };

@@ -1,30 +1,15 @@
 import { useState } from 'react';
 
 import { trackEvent } from '../../../core/analytics/facade';
-import { SITE_URL } from '../../../core/links';
 import { back, replace } from '../../../core/navigation/commands';
 import { gotoSignedIn } from '../../../core/navigation/places';
-import { share } from '../../../core/share';
 import { useDispatch } from '../../../core/store/hooks';
-import { logFailure } from '../../../core/store/logFailure';
 import type { StoreAction, Thunk } from '../../../core/store/types';
 import { isLoggedIn } from '../../../core/user/selectors';
 import { useBackPressOnMount } from '../../../navigation/hooks';
 import { ChapterPresenter } from './ChapterPresenter';
 import { getIntroTourChapter } from './chapters';
-
-const invitation = {
-  message:
-    "Hey! You should check out Velor. They've got a team of experts who can manage your money for you, and I think you might really like them.",
-  url: `${SITE_URL}/?utm_source=share&utm_medium=magic_moment&utm_campaign=magic_moment`,
-};
-
-const shareMagicMoment =
-  (properties: { sceneName: string }): Thunk<Promise<unknown>> =>
-  (dispatch) => {
-    void dispatch(trackEvent('shared-magic-moment', properties));
-    return dispatch(share(invitation));
-  };
+import { shareMagicMoment } from './shareMagicMoment';
 
 /** The way out: to the sign-up or back, but home for those who are signed in and came by a link. */
 const leaveTour =
@@ -57,9 +42,7 @@ export const IntroTour = () => {
         void dispatch(trackEvent('intro-tour-completed', { duration: Date.now() - startedAt }));
         dispatch(leaveTour(replace('SignupEmail')));
       }}
-      onShare={({ data: { name } }) =>
-        void logFailure(dispatch(shareMagicMoment({ sceneName: name })), 'The tour could not be shared')
-      }
+      onShare={({ data: { name } }) => dispatch(shareMagicMoment({ sceneName: name }))}
     />
   );
 };

@@ -19,7 +19,7 @@ type Page = {
   sceneProps: { autoProgress?: boolean; scrollEnabled?: boolean; centerImage?: boolean };
 };
 export type ScenePage = Page & { type: 'MM_Scene'; video: SceneVideo; Component: ComponentType };
-type ClosingPage = Page & { type: 'MM_Chapter_Complete' | 'MM_Onboard_Complete' };
+type ClosingPage = (Page & { type: 'MM_Chapter_Complete' }) | (Page & { type: 'MM_Onboard_Complete' });
 export type TourPage = ScenePage | ClosingPage;
 
 export const CHAPTER_KEYS = ['welcome', 'personalized-portfolio', 'insights-deep-dive'] as const;

@@ -1,6 +1,58 @@
-type Chapter = { progress: { status: string } };
+import { createContext, useContext } from 'react';
 
-/** A chapter of the guided tour; null for an id that it does not have. */
-export const useMagicMomentChapter = (_chapterId: string): { chapter: Chapter | null } => ({ chapter: null });
+import { goto } from '../../../core/navigation/commands';
+import { generalLogger } from '../../../core/reporting/loggers';
+import { useDispatch } from '../../../core/store/hooks';
+import type { Chapter } from '../MagicMoment/chapters';
+import type { ChapterProgress } from '../MagicMoment/progressRecord';
 
-export const useGoToMagicMomentChapter = () => (_chapterId: string) => {};
+export type SelectedChapter = Chapter & { progress: ChapterProgress; initialIndex: number };
+
+type MagicMomentValue = {
+  /** Makes a chapter the current one, from the page where it goes on or from the given one. */
+  loadChapter: (chapterId: string, pageIndex?: number) => void;
+  selectChapter: (chapterId: string) => SelectedChapter | null;
+  selectCurrentChapter: () => SelectedChapter | null;
+  updateChapterProgress: (chapterId: string, fields: Partial<ChapterProgress>) => void;
+  saveProgressToStorage: () => Promise<unknown>;
+  setTourComplete: () => void;
+  unlockChapter: (chapterId: string) => void;
+  completeChapter: (chapterId: string) => void;
+  showChecklistModule: boolean;
+};
+
+export const MagicMomentContext = createContext<MagicMomentValue | null>(null);
+
+export const useMagicMomentContext = () => {
+  const value = useContext(MagicMomentContext);
+  if (!value) throw new Error('This stands outside the guided tour');
+  return value;
+};
+
+/** A chapter of the guided tour, or the current one. Null for an id that it does not have. */
+export const useMagicMomentChapter = (chapterId?: string) => {
+  const tour = useMagicMomentContext();
+  return {
+    chapter: chapterId === undefined ? tour.selectCurrentChapter() : tour.selectChapter(chapterId),
+    loadChapter: tour.loadChapter,
+    updateProgress: tour.updateChapterProgress,
+    saveProgress: tour.saveProgressToStorage,
+    setTourComplete: tour.setTourComplete,
+    unlockChapter: tour.unlockChapter,
+    completeChapter: tour.completeChapter,
+  };
+};
+
+export const useGoToMagicMomentChapter = () => {
+  const { loadChapter } = useMagicMomentContext();
+  const dispatch = useDispatch();
+  return (chapterId: string, pageIndex?: number) => {
+    try {
+      loadChapter(chapterId, pageIndex);
+    } catch (error) {
+      generalLogger.error('Error loading chapter: ', error);
+      return;
+    }
+    dispatch(goto('MagicMoment/ChapterViewer'));
+  };
+};

@@ -30,6 +30,8 @@ export type SnapCarouselProps<Item> = {
   /** For cards that nobody can press. */
   takesFocus?: boolean;
   onSnapToItem?: (index: number) => void;
+  /** It has come to rest on the card that it was on. */
+  onStay?: () => void;
   ref?: Ref<SnapCarouselHandle>;
 };
 
@@ -64,6 +66,7 @@ export const SnapCarousel = <Item,>({
   scrollEnabled,
   takesFocus,
   onSnapToItem,
+  onStay,
   ref,
 }: SnapCarouselProps<Item>) => {
   const total = data.length;
@@ -77,7 +80,10 @@ export const SnapCarousel = <Item,>({
     const reached = indexAt(place);
     // From a copy to the card itself, which looks the same.
     if (reached + copies !== place) scroll.current?.scrollTo(reached + copies, false);
-    if (reached === index) return;
+    if (reached === index) {
+      onStay?.();
+      return;
+    }
     setIndex(reached);
     onSnapToItem?.(reached);
   };

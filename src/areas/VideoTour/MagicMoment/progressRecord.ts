@@ -1,0 +1,65 @@
+import { CHAPTER_KEYS, type ChapterId } from './chapters';
+
+const VERSION = 2;
+
+const statuses = ['locked', 'in-progress', 'completed'] as const;
+
+export type ChapterProgress = {
+  /** Where it goes on. */
+  lastViewedIndex: number;
+  /** It has been completed once. */
+  complete: boolean;
+  status: (typeof statuses)[number];
+};
+
+/** How far the tour has got on this device. */
+export type TourProgress = {
+  completedAll: boolean;
+  chapters: Record<ChapterId, ChapterProgress>;
+  completedTourAt: number | null;
+  initializedAt: number;
+  version: number;
+};
+
+const getInitialChapterProgressStates = () =>
+  Object.fromEntries(
+    CHAPTER_KEYS.map((chapterId, place) => [
+      chapterId,
+      { lastViewedIndex: 0, complete: false, status: place ? 'locked' : 'in-progress' },
+    ]),
+  ) as TourProgress['chapters'];
+
+export const getInitialProgressState = (): TourProgress => ({
+  completedAll: false,
+  chapters: getInitialChapterProgressStates(),
+  completedTourAt: null,
+  initializedAt: Date.now(),
+  version: VERSION,
+});
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const readChapter = (stored: unknown, initial: ChapterProgress) => {
+  if (!isRecord(stored) || !statuses.some((status) => status === stored.status)) return initial;
+  const { lastViewedIndex } = stored;
+  const isIndex = Number.isInteger(lastViewedIndex) && Number(lastViewedIndex) >= 0;
+  return { ...stored, lastViewedIndex: isIndex ? lastViewedIndex : 0 } as ChapterProgress;
+};
+
+/** What the device has kept, with what is damaged made good. Nothing, when it is none of ours or of an old version. */
+export const readProgress = (stored: unknown): TourProgress | undefined => {
+  if (!isRecord(stored) || !isRecord(stored.chapters) || Number(stored.version) < VERSION) return undefined;
+  const initial = getInitialProgressState();
+  const { chapters, completedTourAt, initializedAt } = stored;
+  const read = CHAPTER_KEYS.map((chapterId) => [
+    chapterId,
+    readChapter(chapters[chapterId], initial.chapters[chapterId]),
+  ]);
+  return {
+    ...(stored as TourProgress),
+    chapters: { ...chapters, ...Object.fromEntries(read) } as TourProgress['chapters'],
+    completedTourAt: typeof completedTourAt === 'number' ? completedTourAt : null,
+    initializedAt: typeof initializedAt === 'number' ? initializedAt : initial.initializedAt,
+  };
+};
