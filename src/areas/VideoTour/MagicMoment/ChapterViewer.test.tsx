@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 
 import { analyticsClient } from '../../../core/analytics/testServices';
 import { ada } from '../../../core/analytics/testing';
@@ -20,8 +21,11 @@ const events = () =>
 
 let tour: ReturnType<typeof useMagicMomentChapter>;
 const Viewer = () => {
-  tour = useMagicMomentChapter();
-  return tour.chapter && <ChapterViewer />;
+  const latest = useMagicMomentChapter();
+  useEffect(() => {
+    tour = latest;
+  });
+  return latest.chapter && <ChapterViewer />;
 };
 
 const open = async (chapterId: string, state: 'open' | 'client' = 'open') => {
