@@ -37,6 +37,7 @@ const known: Record<string, unknown> = {
   amount: 500,
   assetType: 'Stocks',
   holdingInfoId: 'corestone:NWL',
+  dividendPaymentId: 'interest-A1-2026-02',
   interestPaymentId: 'interest-A1-2026-02',
   movementId: 'A1-pending',
   recurringTransferId: 'rec-A2',

@@ -21,6 +21,7 @@ const rowTypes: Record<ActivityKind, RecentActivityRowType> = {
   recurring: 'Recurring',
   rollover: 'Rollover',
   interest: 'Transfer',
+  dividend: 'Transfer',
   account: 'Transfer',
 };
 
@@ -40,6 +41,7 @@ const types = {
   recurring: ['RecurringTransferUserActivity', 'RECURRING_TRANSFER'],
   rollover: ['RolloverUserActivity', 'ROLLOVER'],
   interest: ['InterestPaymentUserActivity', 'INTEREST_PAYMENT'],
+  dividend: ['DistributionPaymentUserActivity', 'DIVIDEND_PAYMENT'],
   account: ['AccountActionUserActivity', 'ACCOUNT'],
 } as const satisfies Record<ActivityKind, readonly [name: string, type: InternalActivityType]>;
 

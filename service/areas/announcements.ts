@@ -1,5 +1,7 @@
+import type { FeatureAnnouncementType } from '../../src/graphql/generated/schema.ts';
 import { area } from '../area.ts';
 import { lastPayment, treasuryLaunch } from '../content/announcements.ts';
+import { monthlySummary, rebalance } from '../content/yieldboxAnnouncements.ts';
 import { type Context, ownAccount, signedIn } from '../context.ts';
 import { color, goTo, image, pictureOf } from '../ui.ts';
 import { DAY } from '../world/calendar.ts';
@@ -18,13 +20,22 @@ const isInvited = (context: Context, { isEnabled, ignoreDaysBetweenPopups }: Inv
 
 type InvitationInput = { isEnabled: boolean; ignoreDaysBetweenPopups?: boolean | null };
 
+/** What the app asks for by its type. */
+const announcedByType: Partial<Record<FeatureAnnouncementType, (context: Context) => object>> = {
+  TREASURY_GTM: () => treasuryLaunch,
+  YIELDBOX_MONTHLY_SUMMARY: monthlySummary,
+  YIELDBOX_REBALANCE: rebalance,
+};
+
 export const announcements = area({
   resolvers: {
     Query: {
-      featureAnnouncement: (_, { type }) =>
-        type === 'TREASURY_GTM'
-          ? { id: 'treasury-launch', announcementId: 'treasury-launch', type, props: treasuryLaunch }
-          : null,
+      featureAnnouncement: (_, { type }, context) => {
+        const make = type && announcedByType[type];
+        return make
+          ? { id: `${type}:${signedIn(context).userId}`, announcementId: type, type, props: make(context) }
+          : null;
+      },
       appOpenExperience: () => ({}),
       distributionModalContent: (_, { accountId }, context) => {
         const payment = lastPayment(context, [ownAccount(context, accountId)]);

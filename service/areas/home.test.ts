@@ -35,6 +35,8 @@ test('what was seen makes room for the next of its place', async () => {
 
 test('switching Yieldbox on renames the cash and takes its banner away', async () => {
   const { run } = open('ada@example.com');
+  await run(`mutation { updateUserInfoForYieldbox(input: { currentAddressIsValid: yes, preTaxIncome: 90000,
+    taxFilingStatus: single }) { preTaxIncome } }`);
   await run('mutation { setYieldboxEnabled(input: { yieldboxEnabled: true }) { yieldboxEnabled } }');
   const { user } = await run(`{ user { settings { yieldboxEnabled } appConfig { homeBanner { bannerId } }
     accounts { accountCapital { strategyCapital { strategyKey info { displayName } } } } } }`);

@@ -4,6 +4,7 @@ import { CASH_RATE, findStrategy, TREASURY_YIELD } from '../world/catalogue.ts';
 import type { Account, Investor } from '../world/types.ts';
 import { exactDollars, percent, shortDate } from '../world/wording.ts';
 import { firstFitting, type Placement } from './placements.ts';
+import { monthlySummary, rebalance } from './yieldboxAnnouncements.ts';
 
 const confetti = image(pictureOf.confetti);
 const glyphImage = (name: string) => image(pictureOf.glyph(name), { width: 24, height: 24 });
@@ -144,6 +145,11 @@ const homeDrawers = announcedTo('otis', [
   },
 ]);
 
+const cashDrawers = announcedTo('ada-yieldbox', [
+  { id: 'yieldbox-rebalance', make: (context) => drawer('YIELDBOX_REBALANCE', rebalance(context)) },
+  { id: 'yieldbox-monthly-summary', make: (context) => drawer('YIELDBOX_MONTHLY_SUMMARY', monthlySummary(context)) },
+]);
+
 /** The launch of a strategy, as the modal shows it. */
 export const ventureLaunch = {
   announcementId: 'venture-launch',
@@ -180,7 +186,7 @@ const inTurn = ({ investor }: Context) => {
 
 /** One at a time, until it was seen. */
 export const featureAnnouncementFor = (context: Context) => {
-  const announcement = firstFitting([...homeDrawers, ...inTurn(context)], context);
+  const announcement = firstFitting([...homeDrawers, ...cashDrawers, ...inTurn(context)], context);
   return announcement ? { announcementId: announcement.id, ...announcement.make(context) } : null;
 };
 

@@ -5,6 +5,7 @@ export const investor: DemoInvestor = {
   purpose: 'three accounts',
   person: {
     userId: 'ada',
+    earnsInterest: false,
     email: 'ada@example.com',
     firstName: 'Ada',
     lastName: 'Byron',

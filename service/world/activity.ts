@@ -21,7 +21,15 @@ import {
   titleOf,
 } from './wording.ts';
 
-export type ActivityKind = 'movement' | 'yieldbox' | 'rebalance' | 'recurring' | 'rollover' | 'interest' | 'account';
+export type ActivityKind =
+  | 'movement'
+  | 'yieldbox'
+  | 'rebalance'
+  | 'recurring'
+  | 'rollover'
+  | 'interest'
+  | 'dividend'
+  | 'account';
 
 export interface Activity {
   id: string;
@@ -64,7 +72,7 @@ const isOfYieldbox = (world: World, { accountId, kind, from, parts, created }: M
 };
 
 const kindOf = (world: World, movement: Movement): ActivityKind => {
-  if (movement.kind === 'rebalance') return 'rebalance';
+  if (movement.kind === 'rebalance' || movement.kind === 'dividend') return movement.kind;
   return isOfYieldbox(world, movement) ? 'yieldbox' : 'movement';
 };
 
@@ -72,7 +80,7 @@ const fromMovement = (world: World, movement: Movement): Activity => {
   const [category, glyph] = looks[movement.kind];
   const kind = kindOf(world, movement);
   return {
-    id: kind === 'movement' ? movement.id : movement.systemIntentId,
+    id: kind === 'movement' || kind === 'dividend' ? movement.id : movement.systemIntentId,
     movementId: movement.id,
     kind,
     category,
@@ -87,8 +95,10 @@ const fromMovement = (world: World, movement: Movement): Activity => {
   };
 };
 
-interface InterestPayment {
+export interface InterestPayment {
   id: string;
+  /** The funds of Yieldbox pay dividends. */
+  kind: 'interest' | 'dividend';
   accountId: string;
   amount: number;
   paid: Moment;
@@ -98,6 +108,7 @@ interface InterestPayment {
 export const interestPayments = (world: World, accountId: string): InterestPayment[] => {
   const rows = rowsOf(world, holdingsOf(world, [accountId], ['cash']), 'all');
   const month = (time: Moment) => new Date(time).toISOString().slice(0, 7);
+  const since = ownerOf(world, accountId)?.yieldboxSince ?? Infinity;
   const payments: InterestPayment[] = [];
   let before = 0;
   rows.forEach((row, place) => {
@@ -106,17 +117,23 @@ export const interestPayments = (world: World, accountId: string): InterestPayme
     const amount = cents(row.dollars - before);
     before = row.dollars;
     if (amount > 0)
-      payments.push({ id: `interest-${accountId}-${month(row.time)}`, accountId, amount, paid: row.time });
+      payments.push({
+        id: `interest-${accountId}-${month(row.time)}`,
+        kind: row.time >= since ? 'dividend' : 'interest',
+        accountId,
+        amount,
+        paid: row.time,
+      });
   });
   return payments;
 };
 
-const fromInterest = ({ id, accountId, amount, paid }: InterestPayment): Activity => ({
+const fromInterest = ({ id, kind, accountId, amount, paid }: InterestPayment): Activity => ({
   id,
-  kind: 'interest',
+  kind,
   category: 'INTEREST_DIVIDEND',
   accountId,
-  title: `${exactDollars(amount)} interest`,
+  title: `${exactDollars(amount)} ${kind}`,
   detail: shortDate(paid),
   status: 'Completed',
   updated: paid,

@@ -120,8 +120,10 @@ export interface Investor {
   legalVersion: string;
   biometricsEnabled: boolean;
   yieldboxEnabled: boolean;
-  /** Cash that moved before that moved without it. */
+  /** Cash that moved before that moved without it, and what it has paid since came from the funds of Yieldbox. */
   yieldboxSince?: Moment;
+  /** Whether they have told what Yieldbox must know of their taxes. */
+  hasAnsweredForYieldbox?: boolean;
   /** Whether their cash earns interest. */
   earnsInterest: boolean;
   defaultAccount: { accountId: string; strategy: 'last' | 'choice' };

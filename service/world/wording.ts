@@ -10,6 +10,7 @@ const newYork = (options: Intl.DateTimeFormatOptions) => {
 };
 
 export const shortDate = newYork({ month: 'short', day: 'numeric' });
+export const monthName = newYork({ month: 'long' });
 /** A date never breaks from its word. */
 export const unbroken = (text: string) => text.replaceAll(' ', '\u00A0');
 export const longDate = newYork({ month: 'long', day: 'numeric', year: 'numeric' });

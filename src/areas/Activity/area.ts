@@ -3,10 +3,7 @@ import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import type { AccountActionType } from '../../graphql/generated/schema';
 import type { Area } from '../area';
-import { notBuiltPages } from '../notBuilt';
 import type { ActivityArgumentFilters } from './shared/activityCenter/filters';
-
-const paymentScreens = ['ActivityCenter/InterestPaymentDetail', 'ActivityCenter/DistributionPaymentDetail'] as const;
 
 const tryActivityCenter: LinkMatcher = ({ route }) =>
   segments(route)[0] === 'activity-center' ? goto('ActivityCenter') : null;
@@ -49,7 +46,14 @@ export const activity: Area = {
         () => import('./receipts/AccountActionDetail'),
         'AccountActionDetailScreen',
       ),
-      ...notBuiltPages(paymentScreens),
+      'ActivityCenter/InterestPaymentDetail': lazyScreen(
+        () => import('./receipts/PaymentDetail'),
+        'InterestPaymentDetailScreen',
+      ),
+      'ActivityCenter/DistributionPaymentDetail': lazyScreen(
+        () => import('./receipts/PaymentDetail'),
+        'DistributionPaymentDetailScreen',
+      ),
     },
   },
   links: { 35: tryActivityCenter },

@@ -4,6 +4,8 @@ import type { ZodType } from 'zod';
 import { untilLoaded } from '../../../platform/laterCode';
 import { lazyPart } from '../../../platform/lazyPart';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
+import { yieldboxMonthlySummaryOptionalSchema } from '../../Cash/shared/monthlySummary/schema';
+import { yieldboxRebalanceSchema } from '../../Cash/shared/rebalance/schema';
 import {
   rolloverCompleteAnnouncementPropsSchema,
   treasuryIncomeAnnouncementSchema,
@@ -50,6 +52,20 @@ export const dedicatedDrawers: Record<string, DedicatedDrawer> = {
     lazyPart(
       untilLoaded(() => import('./YieldboxGtmAnnouncements')),
       'YieldboxGtmSplashAnnouncement',
+    ),
+  ),
+  YIELDBOX_MONTHLY_SUMMARY: drawer(
+    yieldboxMonthlySummaryOptionalSchema,
+    lazyPart(
+      untilLoaded(() => import('../../Cash/shared/monthlySummary/MonthlySummaryDrawer')),
+      'MonthlySummaryDrawer',
+    ),
+  ),
+  YIELDBOX_REBALANCE: drawer(
+    yieldboxRebalanceSchema,
+    lazyPart(
+      untilLoaded(() => import('../../Cash/shared/rebalance/YieldboxRebalanceDrawer')),
+      'YieldboxRebalanceDrawer',
     ),
   ),
 };

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { trackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { FeatureAnnouncement } from '../../../core/user/userState';
+import { useUntilGone } from '../../../design/widgets/drawer/useUntilGone';
 import { lazyPart } from '../../../platform/lazyPart';
 import { untilLoaded } from '../../../platform/laterCode';
 import { drawerFeatureAnnouncementSelector } from './featureAnnouncement';
@@ -23,21 +24,6 @@ const useTellArrival = (announcement: FeatureAnnouncement | null) => {
     toldArrivals.add(event);
     void dispatch(trackEvent(event.eventName, event.properties ?? undefined));
   }, [event, dispatch]);
-};
-
-/** Longer than a drawer takes to slide away. */
-const LEAVING_TIME = 500;
-
-/** The last announcement until its drawer has gone, so that it doesn't go blank on its way. */
-const useUntilGone = (current: FeatureAnnouncement | null) => {
-  const [held, setHeld] = useState(current);
-  if (current && current !== held) setHeld(current);
-  useEffect(() => {
-    if (current) return undefined;
-    const timer = setTimeout(setHeld, LEAVING_TIME, null);
-    return () => clearTimeout(timer);
-  }, [current]);
-  return held;
 };
 
 /** What the service announces on the home, in a drawer. */

@@ -4,10 +4,9 @@ import { View } from 'react-native';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { LoadingPart } from '../../../design/widgets/loading/LoadingPart';
 import { useRegisterRefreshableComponent } from '../../../design/widgets/page/refreshContext';
-import { YieldboxScreen_QueryDocument } from '../../../graphql/generated/typed/graphql';
 import { type FragmentType, getFragmentData, graphql } from '../../../graphql/generated/typed';
-import { useQuery } from '../../../graphql/hooks';
 import { RecentActivitySection } from '../../Activity/shared/recentActivity/RecentActivitySection';
+import { usePreloadedCash } from '../../Cash/shared/preload/YieldboxScreen_Query';
 import { AccountViewErrorOnHome } from './AccountViewError';
 import { AccountCapitalUnavailable } from './AccountCapitalUnavailable';
 import { AssetsLoadingComponent } from './assets/skeletons';
@@ -49,14 +48,10 @@ const GroupWhenFilled = ({ children }: PropsWithChildren) => {
   );
 };
 
-/** So that the page of the account's cash opens at once. */
-const usePreloadedCash = (accountId: string) =>
-  void useQuery(YieldboxScreen_QueryDocument, { variables: { input: { accountId } }, skip: !accountId });
-
 /** All about one account: a page of its own, or the home of whoever has no other. */
 export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => {
   const { core, performance, isFailing, refetch } = useAccountView(accountId);
-  usePreloadedCash(accountId);
+  usePreloadedCash({ accountId });
   useRegisterRefreshableComponent(`refetch-core-account-view-${accountId}`, refetch);
 
   if (isFailing) return <AccountViewErrorOnHome retry={refetch} />;

@@ -5,7 +5,7 @@ interface Tracked {
 }
 
 interface TrackedWithin extends Tracked {
-  parentComponentId: string;
+  parentComponentId?: string;
 }
 
 export const trackStrategyViewStrategyScreenSection = (properties: TrackedWithin) =>

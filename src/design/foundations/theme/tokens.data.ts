@@ -14,6 +14,7 @@ export const tokens = {
   'text.onTertiary': ['#202124', '#9CA9F6', '#2D4CBA', '#4D82FF'],
   'text.onQuarternary': ['#202124', '#9CA9F6', '#202124', '#E2BC3E'],
   'text.onCash': ['#1D5445', '#124A3B', '#1D5445', '#124A3B'],
+  'text.cash': ['#00A57A', '#00A57A', '#00A57A', '#00A57A'],
   'text.onButton.primary': ['#FFFFFF', '#202124', '#FFFFFF', '#202124'],
   'text.onButton.secondary': ['#202124', '#9CA9F6', '#202124', '#E2BC3E'],
   'text.onButton.tertiary': ['#456BF2', '#9CA9F6', '#2D4CBA', '#4D82FF'],

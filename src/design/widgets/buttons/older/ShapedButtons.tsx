@@ -78,7 +78,9 @@ export const BorderedWithIconButton = ({ icon, text, variant = 'default', ...pro
     <PressableOpacityV2 {...props} style={[styles.bordered, { borderColor }]}>
       <Row style={styles.borderedRow}>
         <Spacer.H spacing={2} />
-        <VelorText.SubtitleTwo color="text.primary">{text}</VelorText.SubtitleTwo>
+        <VelorText.SubtitleTwo color="text.primary" numberOfLines={1} style={styles.shrinking}>
+          {text}
+        </VelorText.SubtitleTwo>
         <Spacer.H spacing={2} />
         <Picture width={20} height={20} colorSetting="icon.primary" />
       </Row>
@@ -161,6 +163,7 @@ const styles = StyleSheet.create({
   disc: { borderRadius: 16 },
   bordered: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderRadius: 18 },
   borderedRow: { justifyContent: 'center', marginHorizontal: 10, minHeight: 36 },
+  shrinking: { flexShrink: 1 },
   spread: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   arrow: { minHeight: 48, paddingHorizontal: 16 },
   arrowLabel: { marginRight: 16, alignSelf: 'center' },

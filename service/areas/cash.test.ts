@@ -1,0 +1,73 @@
+import { createBackend } from '../backend.ts';
+import { ask } from '../testing.ts';
+
+const ADA = 'ada+yieldbox@example.com';
+
+const yields = '{ currentYield { yield funds { yield } } }';
+
+test('a yield is what a fully taxed fund would have to pay, by income and account', async () => {
+  const backend = createBackend();
+  const shown = async () => {
+    const answer = await ask(
+      `{ individual: yieldboxPerformance(input: { accountId: "A1-yieldbox" }) ${yields}
+         ira: yieldboxPerformance(input: { accountId: "A2-yieldbox" }) ${yields} }`,
+      ADA,
+      backend,
+    );
+    const { individual, ira } = answer;
+    return [individual, ira].map(({ currentYield }) => currentYield.funds.map((fund: { yield: string }) => fund.yield));
+  };
+  const ira = ['3.80%', '3.80%', '3.80%'];
+  expect(await shown()).toEqual([['3.80%', '4.31%', '5.67%'], ira]);
+  backend.findInvestor(ADA)!.profiles[0]!.answers.preTaxIncome = 49_999;
+  expect(await shown()).toEqual([['3.80%', '4.23%', '4.81%'], ira]);
+});
+
+test('activity, receipts, tiles and the monthly summary tell of the same payments', async () => {
+  const { activityCenter, featureAnnouncement, yieldboxPerformance } = await ask(
+    `{ activityCenter(args: { externalActivityCategoryFilter: [INTEREST_DIVIDEND], limit: 2 }) {
+         activities { __typename activityId title } }
+       featureAnnouncement(type: YIELDBOX_MONTHLY_SUMMARY) { props }
+       yieldboxPerformance(input: { accountId: "A2-yieldbox" }) { metrics { value } } }`,
+    ADA,
+  );
+  const { accounts } = featureAnnouncement.props;
+  const paid = accounts.flatMap(({ earnings }: { earnings: object[] }) => earnings);
+  expect(activityCenter.activities).toEqual(
+    paid.map(({ id, amountPaidFormatted }: Record<string, string>) => ({
+      __typename: 'DistributionPaymentUserActivity',
+      activityId: id,
+      title: `${amountPaidFormatted} dividend`,
+    })),
+  );
+  expect(yieldboxPerformance.metrics[0].value).toBe(paid[1].amountPaidFormatted);
+  const { distributionPaymentDetails } = await ask(
+    `{ distributionPaymentDetails(dividendPaymentId: "${paid[1].id}") { header } }`,
+    ADA,
+  );
+  expect(distributionPaymentDetails.header).toBe(`${paid[1].amountPaidFormatted} dividend`);
+});
+
+test('Yieldbox is refused without answers or under a restriction, and an address is stored only after a move', async () => {
+  const backend = createBackend();
+  const investor = backend.findInvestor('ada@example.com')!;
+  const run = (source: string) => ask(source, 'ada@example.com', backend);
+  const enable = () => run('mutation { setYieldboxEnabled(input: { yieldboxEnabled: true }) { yieldboxEnabled } }');
+  const answer = (valid: string) =>
+    run(`mutation { updateUserInfoForYieldbox(input: { currentAddressIsValid: ${valid}, preTaxIncome: 54300,
+      taxFilingStatus: single, address: { line1: "5 New Road", line2: "", city: "Salem", state: "OR", zip: "97301" } })
+      { address { line1 } } }`);
+
+  await expect(enable()).rejects.toThrow('questions');
+  await answer('yes');
+  expect(investor.address.line1).toBe('12 Analytical Way');
+  await answer('no');
+  expect(investor.address).toMatchObject({ line1: '5 New Road', zipCode: '97301' });
+
+  investor.restrictions.push({ type: 'no_yieldbox', reason: 'review' });
+  expect((await enable()).setYieldboxEnabled.yieldboxEnabled).toBe(false);
+  const { setCashApyOptInStatusForUser } = await run('mutation { setCashApyOptInStatusForUser { isOptedIn } }');
+  expect(setCashApyOptInStatusForUser.isOptedIn).toBe(false);
+  investor.restrictions.pop();
+  expect((await enable()).setYieldboxEnabled.yieldboxEnabled).toBe(true);
+});

@@ -1,0 +1,86 @@
+import { accountsOf, type Context } from '../context.ts';
+import { goTo, pictureOf } from '../ui.ts';
+import { earningsOf } from '../world/cashEarnings.ts';
+import { CASH_RATE } from '../world/catalogue.ts';
+import { comparedFunds } from '../world/cashFunds.ts';
+import { isIra } from '../world/contributions.ts';
+import { exactDollars, longDate, monthName, percent } from '../world/wording.ts';
+import { fundPicture } from './yieldbox.ts';
+
+// What the drawers on the home tell of Yieldbox.
+
+/** The latest month that was paid, by account; what came since is still to be paid. */
+export const monthlySummary = (context: Context) => {
+  const { world } = context;
+  const accounts = accountsOf(context).map((account) => ({ ...account, ...earningsOf(world, [account.accountId]) }));
+  const latest = Math.max(0, ...accounts.map(({ lastPayment }) => lastPayment?.paid ?? 0));
+  const paid = accounts.flatMap(({ accountId, label, lastPayment }) =>
+    lastPayment?.paid === latest ? [{ accountId, label, payment: lastPayment }] : [],
+  );
+  const total = paid.reduce((sum, { payment }) => sum + payment.amount, 0);
+  const pending = accounts.reduce((sum, account) => sum + account.pending, 0);
+  const month = monthName(latest || world.now);
+  const picture = pictureOf.glyph('coins');
+  return {
+    title: `You earned ${exactDollars(total)} in ${month}`,
+    icon: { assetUri: picture },
+    accounts: paid.map(({ accountId, label, payment: { id, kind, amount, paid: time } }) => ({
+      accountId,
+      accountLabel: label,
+      earnings: [
+        {
+          id,
+          label: kind === 'dividend' ? 'Yieldbox dividend' : 'Interest',
+          datePaidFormatted: longDate(time),
+          amountPaidFormatted: exactDollars(amount),
+          imageUrl: pictureOf.badge('yieldbox'),
+          paymentType: `${kind}_payment`,
+        },
+      ],
+    })),
+    lineItems: [
+      ...paid.map(({ accountId, label, payment }) => ({
+        key: `account:${accountId}`,
+        label,
+        value: exactDollars(payment.amount),
+      })),
+      { key: 'total_earnings', label: `Total in ${month}`, value: exactDollars(total) },
+      { key: 'interest_pending', label: 'Pending Interest', value: exactDollars(pending) },
+    ],
+    shareCopy: 'Share Yieldbox with a friend, and both of you get a bonus.',
+  };
+};
+
+/** Tells that the cash of the retirement account has moved to another fund. */
+export const rebalance = (context: Context) => {
+  const { investor } = context;
+  const account = accountsOf(context).find(isIra);
+  if (!investor || !account) return {};
+  const { funds, active } = comparedFunds(investor, account);
+  const before = funds.find((fund) => fund !== active)!;
+  const fund = ({ name, ticker, ...rest }: typeof active) => ({
+    displayName: name,
+    ticker,
+    imageUrl: fundPicture({ name, ticker, ...rest }),
+    yield: percent(rest.yield),
+    breakdown: [{ label: 'It pays', value: percent(CASH_RATE) }],
+    breakdownTotal: { label: 'Worth to you', value: percent(rest.yield) },
+  });
+  return {
+    type: 'topline',
+    title: `Your cash moved to ${active.name}`,
+    subheader: 'It leaves you more than any other fund.',
+    startingFund: fund(before),
+    endingFund: fund(active),
+    accountId: account.accountId,
+    accountLabel: account.label,
+    beforeText: { yieldBefore: percent(CASH_RATE - 0.002), yieldBeforeLabel: before.name },
+    afterText: { yieldAfter: percent(active.yield), yieldAfterLabel: active.name },
+    disclaimerRowCaption: 'You had nothing to do, and lost no day of interest.',
+    disclaimer: 'Rates can change every day.',
+    primaryCta: {
+      text: 'See Your Yieldbox',
+      action: goTo('Strategy/CashV2', {}, { analyticsEvent: { eventName: 'rebalance-drawer-opened-yieldbox' } }),
+    },
+  };
+};

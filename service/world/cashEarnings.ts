@@ -1,0 +1,18 @@
+// What cash has earned. Activity, receipts, tiles and summaries all tell of these payments.
+import { interestPayments } from './activity.ts';
+import { cents, holdingsOf, performanceOf, yearOf } from './portfolio.ts';
+import type { World } from './types.ts';
+
+export const earningsOf = (world: World, accountIds: string[]) => {
+  const payments = accountIds.flatMap((accountId) => interestPayments(world, accountId));
+  const sum = (list: typeof payments) => cents(list.reduce((total, { amount }) => total + amount, 0));
+  const total = sum(payments);
+  const earned = performanceOf(world, holdingsOf(world, accountIds, ['cash']), 'all').dollars;
+  return {
+    total,
+    thisYear: sum(payments.filter(({ paid }) => yearOf(paid) === yearOf(world.now))),
+    lastPayment: payments.at(-1),
+    /** Since the last payment. */
+    pending: Math.max(0, cents(earned - total)),
+  };
+};

@@ -1,0 +1,39 @@
+import {
+  RiskProfileTaxFilingStatus,
+  type UpdateUserInfoForYieldboxInput,
+  YesNo,
+} from '../../../graphql/generated/schema';
+import type { FormValues } from '../../../sdui/form/types';
+import { isJsonObject } from '../../../sdui/json';
+
+const isText = (value: unknown): value is string => typeof value === 'string';
+
+const isOneOf = <Value extends string>(values: Record<string, Value>, value: unknown): value is Value =>
+  Object.values(values).some((known) => known === value);
+
+/** Null for what is not a whole address. A field that nobody has touched has no answer: so it is with apartments. */
+export const parseAddress = (value: unknown) => {
+  if (!isJsonObject(value)) return null;
+  const { line1, line2 = '', city, state, zipCode: zip } = value;
+  return isText(line1) && isText(line2) && isText(city) && isText(state) && isText(zip)
+    ? { line1, line2, city, state, zip }
+    : null;
+};
+
+/** Whole dollars: the cents of "$54,300.25" don't count. */
+const parseIncome = (value: unknown) => {
+  const [dollars = ''] = (isText(value) ? value : '').split('.');
+  return Number(dollars.replace(/\D/g, '')) || undefined;
+};
+
+/** What the form's answers tell the service, unless something of it is missing. */
+export const parseAnswers = (values: FormValues): UpdateUserInfoForYieldboxInput | undefined => {
+  const { currentAddressIsValid, taxFilingStatus } = values;
+  const preTaxIncome = parseIncome(values.preTaxIncome);
+  const address = parseAddress(values.address);
+  if (!isOneOf(YesNo, currentAddressIsValid)) return undefined;
+  if (!preTaxIncome || !isOneOf(RiskProfileTaxFilingStatus, taxFilingStatus)) return undefined;
+  if (currentAddressIsValid === YesNo.no && !address) return undefined;
+  const preTaxHouseholdIncome = parseIncome(values.preTaxHouseholdIncome) ?? null;
+  return { currentAddressIsValid, preTaxIncome, preTaxHouseholdIncome, address, taxFilingStatus };
+};

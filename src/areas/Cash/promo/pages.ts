@@ -1,0 +1,3 @@
+import { YieldboxPromo } from './YieldboxPromo';
+
+export const pages = { YieldboxPromo };

@@ -1,0 +1,39 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { admin } from '../../../core/accounts/admin';
+import { setCurrentAccount } from '../../../core/accounts/current';
+import type { StoreAction } from '../../../core/store/types';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { AccountSelector } from '../../../design/widgets/account-selector/AccountSelector';
+import { handleAccountSelection } from '../../Funding/shared/placeholderAccounts';
+
+/** The investor's accounts, and those that they can still open, which a choice does. */
+export const useAccountChoices = (onChoose?: (accountId: string) => void) => {
+  const dispatch = useDispatch();
+  const options = useSelector(admin.selectOpenAccountOptions);
+  const accounts = useSelector(admin.accountsSelector);
+  return options.map((option) => {
+    const { accountId } = option;
+    // Two accounts can be of one type.
+    const title = accounts.find((account) => account.accountId === accountId)?.accountLabel || option.title;
+    const choose: StoreAction = () => {
+      onChoose?.(accountId);
+      return dispatch(setCurrentAccount(accountId));
+    };
+    return { ...option, title, onPress: () => dispatch(handleAccountSelection(accountId, choose)) };
+  });
+};
+
+type AccountSelectorConnectedProps = Omit<ComponentProps<typeof AccountSelector>, 'options'> & {
+  onChoose: (accountId: string) => void;
+};
+
+export const AccountSelectorConnected = ({ onChoose, ...selector }: AccountSelectorConnectedProps) => (
+  <View style={styles.selector}>
+    <AccountSelector {...selector} options={useAccountChoices(onChoose)} />
+  </View>
+);
+
+// A long name leaves room for the title of the page.
+const styles = StyleSheet.create({ selector: { maxWidth: '55%' } });

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MAY_REPEAT } from '../../../../core/timeLimits';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { VelorText, VelorUnderline } from '../../../../design/foundations/text/Text';
+import { SduiImage } from '../../../../design/server/SduiImage';
+import { Animations } from '../../../../design/widgets/animations/Animations';
+import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
+import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
+import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
+import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
+import {
+  type UiCashStrategySectionEnableOrCongratsFieldsFragment,
+  useSetCashApyOptInStatusMutation,
+} from '../../../../graphql/generated/operations';
+import { useSending } from '../../../../navigation/useSending';
+import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
+import { alertFailure } from '../../alertFailure';
+
+type Section = UiCashStrategySectionEnableOrCongratsFieldsFragment;
+
+type IconProps = { icon?: NonNullable<Section['congrats']>['icon']; width: number; height: number };
+
+const CardIcon = ({ icon, ...size }: IconProps) =>
+  icon && <SduiImage imageAsset={{ assetUri: icon.lightDarkAsset }} {...size} style={size} />;
+
+type EnableProps = NonNullable<Section['enable']> & { transitionToCongrats: () => void };
+
+const Enable = ({ icon, title, body, learn, enable, transitionToCongrats }: EnableProps) => {
+  const handleUiAction = useHandleUiAction();
+  const { isSending, send } = useSending();
+  const [optIn] = useSetCashApyOptInStatusMutation({ context: MAY_REPEAT });
+  const action = enable?.uiAction;
+  const press = () => {
+    if (action?.__typename !== 'CustomUiAction' || action.customActionId !== 'ENABLE_CASH') {
+      if (action) void handleUiAction(action);
+      return;
+    }
+    void send(async () => {
+      const { data } = await optIn();
+      if (!data?.setCashApyOptInStatusForUser?.isOptedIn) throw new Error('The opt-in was refused');
+      transitionToCongrats();
+    }, alertFailure);
+  };
+  return (
+    <View>
+      <CardIcon icon={icon} width={56} height={56} />
+      <Spacer.V spacing={3} />
+      <VelorText.SubtitleTwo color="text.primary">{title}</VelorText.SubtitleTwo>
+      <Spacer.V spacing={1} />
+      <VelorText.BodyTwo color="text.secondary">{body}</VelorText.BodyTwo>
+      {learn && (
+        <>
+          <Spacer.V spacing={2} />
+          <VelorText.BodyTwo onPress={() => learn.uiAction && void handleUiAction(learn.uiAction)} hitSlop={10}>
+            <VelorUnderline>{learn.text}</VelorUnderline>
+          </VelorText.BodyTwo>
+        </>
+      )}
+      <Spacer.V spacing={4} />
+      {enable && (isSending ? <Spinner height={48} /> : <Buttons.Alternate text={enable.text ?? ''} onPress={press} />)}
+    </View>
+  );
+};
+
+const Congrats = ({ congrats }: Pick<Section, 'congrats'>) =>
+  congrats && (
+    <BorderedBox style={styles.congrats}>
+      <CardIcon icon={congrats.icon} width={56} height={64} />
+      <VelorText.BodyTwo color="text.secondary" style={styles.text}>
+        <VelorText.SubtitleTwo color="text.primary">{congrats.header}</VelorText.SubtitleTwo>
+        {`\u00A0${congrats.body ?? ''}`}
+      </VelorText.BodyTwo>
+    </BorderedBox>
+  );
+
+/** Offers interest on cash, and turns into congratulations once it is accepted. */
+export const UiCashStrategySectionEnableOrCongrats = ({ section: { enable, congrats } }: { section: Section }) => {
+  const [isEnabled, setIsEnabled] = useState(false);
+  const praise = <Congrats congrats={congrats} />;
+  return (
+    <VelorPadded horizontalOnly useFlex={false}>
+      {enable ? (
+        <Animations.CrossFade.DynamicHeights
+          animate={isEnabled}
+          InitialView={<Enable {...enable} transitionToCongrats={() => setIsEnabled(true)} />}
+          FinalView={praise}
+        />
+      ) : (
+        praise
+      )}
+    </VelorPadded>
+  );
+};
+
+const styles = StyleSheet.create({
+  congrats: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  text: { flex: 1 },
+});

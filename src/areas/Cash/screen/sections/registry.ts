@@ -1,0 +1,29 @@
+import type { CashScreenQuery } from '../../../../graphql/generated/operations';
+import { ownValue } from '../../../../sdui/json';
+import type { SectionRegistry } from '../../../../sdui/sections/ServerSection';
+import { UiCashStrategySectionCashBalance } from './UiCashStrategySectionCashBalance';
+import { UiCashStrategySectionDepositProgress } from './UiCashStrategySectionDepositProgress';
+import { UiCashStrategySectionEnableOrCongrats } from './UiCashStrategySectionEnableOrCongrats';
+import { UiCashStrategySectionFAQ } from './UiCashStrategySectionFAQ';
+import { UiCashStrategySectionMiniContentCard } from './UiCashStrategySectionMiniContentCard';
+import { UiCashStrategySectionStatRows } from './UiCashStrategySectionStatRows';
+import { UiCashStrategySectionTextBlock } from './UiCashStrategySectionTextBlock';
+import { UiCashStrategySectionWhy } from './UiCashStrategySectionWhy';
+
+export type CashScreenData = NonNullable<CashScreenQuery['uiCashStrategyScreen']>;
+export type CashSection = NonNullable<CashScreenData['sections']>[number];
+
+export const cashSections: SectionRegistry<CashSection> = {
+  UiCashStrategySectionTextBlock,
+  UiCashStrategySectionCashBalance,
+  UiCashStrategySectionStatRows,
+  UiCashStrategySectionEnableOrCongrats,
+  UiCashStrategySectionFAQ,
+  UiCashStrategySectionWhy,
+  UiCashStrategySectionDepositProgress,
+  UiCashStrategySectionMiniContentCard,
+  UiCashStrategySectionCongrats: null,
+};
+
+/** Others take no room either. */
+export const isDrawn = ({ __typename }: CashSection) => Boolean(ownValue<unknown>(cashSections, __typename));

@@ -1,0 +1,3 @@
+import { YieldboxSettings } from './YieldboxSettings';
+
+export const pages = { YieldboxSettings };

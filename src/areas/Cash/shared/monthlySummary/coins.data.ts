@@ -1,0 +1,5 @@
+/** The faces and edges of the coins, and the sparkles. */
+export const coinColors = {
+  light: { face: '#F6D46B', edge: '#D9A82B', mark: '#B98A14', sparkle: '#4FE8C1' },
+  dark: { face: '#E2BC3E', edge: '#A87F16', mark: '#7C5C0B', sparkle: '#23A987' },
+};

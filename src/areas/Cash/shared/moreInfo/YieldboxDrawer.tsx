@@ -1,0 +1,39 @@
+import { useUntilGone } from '../../../../design/widgets/drawer/useUntilGone';
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
+import { BasicMoreInfoDrawer } from './BasicMoreInfoDrawer';
+import { FundDetailsDrawer } from './FundDetailsDrawer';
+
+export const YieldboxMoreInfo_YieldboxPerformance_Fragment = graphql(`
+  fragment YieldboxMoreInfo_YieldboxPerformance_Fragment on MoreInfo {
+    __typename
+    ... on BasicMoreInfo {
+      ...YieldboxBasicMoreInfo_YieldboxPeformance_Fragment
+    }
+    ... on FundMoreInfo {
+      ...FundDetailsDrawer_FundMoreInfo
+    }
+  }
+`);
+
+export type MoreInfo = FragmentType<typeof YieldboxMoreInfo_YieldboxPerformance_Fragment>;
+
+type MoreInfoDrawerProps = { drawerInfo: MoreInfo; show: boolean; onDismiss: () => void };
+
+/** The drawer of the type of what it explains, which is there also while it is closed. */
+export const MoreInfoDrawer = ({ drawerInfo, ...controls }: MoreInfoDrawerProps) => {
+  const info = getFragmentData(YieldboxMoreInfo_YieldboxPerformance_Fragment, drawerInfo);
+  switch (info.__typename) {
+    case 'BasicMoreInfo':
+      return <BasicMoreInfoDrawer {...controls} drawerInfo={info} />;
+    case 'FundMoreInfo':
+      return <FundDetailsDrawer {...controls} fund={info} />;
+  }
+};
+
+type YieldboxDrawerProps = { drawerInfo?: MoreInfo | null; onDismiss: () => void };
+
+/** Open for as long as it is given something to explain. */
+export const YieldboxDrawer = ({ drawerInfo = null, onDismiss }: YieldboxDrawerProps) => {
+  const held = useUntilGone(drawerInfo);
+  return held && <MoreInfoDrawer drawerInfo={held} show={drawerInfo !== null} onDismiss={onDismiss} />;
+};

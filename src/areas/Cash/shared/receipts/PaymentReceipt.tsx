@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import type { InterestPaymentDetailQuery } from '../../../../graphql/generated/typed/graphql';
+import { OrderDetails } from '../../../Activity/shared/timeline/OrderDetails';
+import { TransferTimeline } from '../../../Activity/shared/timeline/TransferTimeline';
+import { Waiting, type Waited } from '../Waiting';
+
+type Receipt = NonNullable<InterestPaymentDetailQuery['interestPaymentDetails']>;
+
+type PaymentReceiptProps = {
+  receipt?: Receipt | null;
+  query: Waited;
+  /** Under which events know it. */
+  name: string;
+  /** Rows without a title are left out. */
+  needsTitle?: boolean;
+};
+
+/** What was paid to the investor, and how it came about. */
+export const PaymentReceipt = ({ receipt, query, name, needsTitle = false }: PaymentReceiptProps) => {
+  if (!receipt) return <Waiting {...query} />;
+  const { header, subheader, timelineSteps, orderDetails } = receipt;
+  const title = orderDetails?.title ?? '';
+  return (
+    <View>
+      <VelorText.Heading2>{header}</VelorText.Heading2>
+      <Spacer.V spacing={4} />
+      <VelorText.BodyOne>{subheader}</VelorText.BodyOne>
+      <Spacer.V spacing={4} />
+      <TransferTimeline timelineSteps={timelineSteps ?? []} currentScreen={name} />
+      <Spacer.V spacing={8} />
+      {(title || !needsTitle) && <OrderDetails title={title} details={orderDetails?.details} />}
+      <Spacer.V spacing={1} />
+    </View>
+  );
+};

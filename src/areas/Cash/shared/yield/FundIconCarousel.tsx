@@ -1,0 +1,62 @@
+import { memo } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { ContentImage } from '../../../../design/server/ContentImage';
+import { useGlide } from '../../../../design/widgets/animations/useGlide';
+
+/** How much larger the icon in the middle is. */
+const ENLARGEMENT = 2.2;
+const MARGIN = 16;
+/** How many icons there are on each side, so that the next ones wait outside the screen. */
+const BESIDE = 4;
+
+const placeOf = (place: number, iconSize: number) => {
+  const pitch = iconSize + 2 * MARGIN;
+  const first = (ENLARGEMENT * iconSize + iconSize) / 2 + 2 * MARGIN;
+  return {
+    translateX: place && Math.sign(place) * (first + (Math.abs(place) - 1) * pitch),
+    // Drawn in its largest size, so that it stays sharp.
+    scale: place === 0 ? 1 : 1 / ENLARGEMENT,
+  };
+};
+
+type FundIconProps = { uri?: string; place: number; iconSize: number };
+
+const FundIcon = memo(({ uri, place, iconSize }: FundIconProps) => {
+  const size = iconSize * ENLARGEMENT;
+  return (
+    <Animated.View
+      style={[styles.icon, { width: size, height: size }, useGlide(placeOf(place, iconSize), { duration: 600 })]}
+    >
+      <ContentImage source={{ uri }} resizeMode="contain" style={{ width: size, height: size, borderRadius: size }} />
+    </Animated.View>
+  );
+});
+
+type FundIconCarouselProps = {
+  icons: readonly string[];
+  /** How many have passed the middle: the icons repeat without end. */
+  passed: number;
+  iconSize?: number;
+};
+
+/** Icons that glide past, the middle one largest. */
+export const FundIconCarousel = ({ icons, passed, iconSize }: FundIconCarouselProps) => {
+  const { width } = useWindowDimensions();
+  if (!icons.length) return null;
+  return (
+    <View aria-hidden style={styles.strip}>
+      {Array.from({ length: 2 * BESIDE + 1 }, (_, index) => {
+        const place = index - BESIDE;
+        const item = passed + place;
+        const icon = ((item % icons.length) + icons.length) % icons.length;
+        return <FundIcon key={item} uri={icons[icon]} place={place} iconSize={iconSize ?? width * 0.15} />;
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  strip: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  icon: { position: 'absolute' },
+});

@@ -1,0 +1,69 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { Haptics } from '../../../../platform/haptics';
+import { AnimatingAmountText } from './AnimatingAmountText';
+import { FundIconCarousel } from './FundIconCarousel';
+import { PulsingOrb } from './PulsingOrb';
+import { useIsSeen } from './useIsSeen';
+import { useYieldCycle } from './useYieldCycle';
+
+export type FundEntry = { icon: string; yield: string };
+
+/** How long the figure waits for the icon of its fund. */
+const FIGURE_DELAY = 200;
+
+const useDelayed = (value: number, delay: number) => {
+  const [delayed, setDelayed] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(setDelayed, delay, value);
+    return () => clearTimeout(timer);
+  }, [value, delay]);
+  return delayed;
+};
+
+/** A pulse with each new figure, and when pulses are switched on. */
+const usePulse = (figure: number, isEnabled: boolean) => {
+  const hasBegun = useRef(false);
+  useEffect(() => {
+    if (hasBegun.current && isEnabled) Haptics.doubleTapHeavy();
+    hasBegun.current = true;
+  }, [figure, isEnabled]);
+};
+
+type FigureProps = { funds: readonly FundEntry[]; passed: number; hapticFeedbackEnabled: boolean };
+
+const Figure = ({ funds, passed, hapticFeedbackEnabled }: FigureProps) => {
+  const shown = useDelayed(passed, FIGURE_DELAY) % funds.length;
+  usePulse(shown, hapticFeedbackEnabled);
+  return (
+    <>
+      <Spacer.V spacing={0.5} />
+      <AnimatingAmountText>{funds[shown]?.yield || '--%'}</AnimatingAmountText>
+      <Spacer.V spacing={1} />
+      <VelorText.Caption color="text.onCash">Yield</VelorText.Caption>
+    </>
+  );
+};
+
+type YieldSearchingWidgetProps = { funds: readonly FundEntry[]; hapticFeedbackEnabled?: boolean; size?: number };
+
+/** Looks through the funds, whose icons pass behind the orb while it shows what each of them yields. */
+export const YieldSearchingWidget = ({ funds, hapticFeedbackEnabled = false, size }: YieldSearchingWidgetProps) => {
+  const passed = useYieldCycle(useIsSeen());
+  return (
+    <View style={styles.widget}>
+      <FundIconCarousel icons={funds.map(({ icon }) => icon)} passed={passed} />
+      <PulsingOrb size={size}>
+        <VelorText.Caption color="text.onCash">Searching...</VelorText.Caption>
+        {funds.length > 0 && <Figure funds={funds} passed={passed} hapticFeedbackEnabled={hapticFeedbackEnabled} />}
+      </PulsingOrb>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  widget: { width: '100%', alignItems: 'center', justifyContent: 'center', overflow: 'visible' },
+});
