@@ -11,6 +11,7 @@ import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBac
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { VelorAvoiding } from '../../../../design/widgets/modals/VelorAvoiding';
+import { useOutOfReach } from '../../../../platform/outOfReach';
 
 export const RequestStatus = {
   Unmade: 'unmade',
@@ -34,10 +35,6 @@ interface RequestModalProps {
   onExit: () => void;
 }
 
-/** What can be pressed and read of a layer: only the one in front. */
-const layer = (isInFront: boolean) =>
-  ({ pointerEvents: isInFront ? 'auto' : 'none', 'aria-hidden': !isInFront }) as const;
-
 /** A form that slides away for the result of what it has sent. */
 export const RequestModal = ({
   navTitle,
@@ -52,10 +49,12 @@ export const RequestModal = ({
   const hasFailed = requestStatus === RequestStatus.Failed;
   const hasSucceeded = requestStatus === RequestStatus.Succeeded;
   const isDone = hasFailed || hasSucceeded;
+  const form = useOutOfReach(isDone);
+  const result = useOutOfReach(!isDone);
   const texts = hasFailed ? errorText : hasSucceeded ? successText : undefined;
   return (
     <VelorBackground>
-      <Animations.Translate animate={isDone} toValue={-200} {...layer(!isDone)}>
+      <Animations.Translate animate={isDone} toValue={-200} {...form}>
         <Animations.Fade animate={isDone} fromValue={1} toValue={0}>
           <VelorPadded flex={0} horizontalOnly>
             <Spacer.V spacing={2} />
@@ -69,7 +68,7 @@ export const RequestModal = ({
       </Animations.Translate>
       <VelorAvoiding.Keyboard>
         <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Animations.Translate animate={isDone} toValue={-100} style={styles.fill} {...layer(!isDone)}>
+          <Animations.Translate animate={isDone} toValue={-100} style={styles.fill} {...form}>
             <VelorPadded>{EditRequestViewBody}</VelorPadded>
             <Animations.Fade
               animate={isDone}
@@ -82,7 +81,7 @@ export const RequestModal = ({
             fromValue={200}
             toValue={0}
             style={StyleSheet.absoluteFill}
-            {...layer(isDone)}
+            {...result}
           >
             <Animations.Fade animate={isDone} style={styles.fill}>
               <VelorPadded>
