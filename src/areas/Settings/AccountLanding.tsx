@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { accountAdmin } from '../../core/accounts/accountAdmin';
 import { admin } from '../../core/accounts/admin';
+import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { goto } from '../../core/navigation/commands';
 import { Logout } from '../../core/signIn/logout';
 import { useDispatch } from '../../core/store/hooks';
@@ -55,7 +56,9 @@ export const AccountLanding = () => {
         <TemplateElements.Header appBarType="none">
           <Spacer.V spacing={3.5} />
           <VelorText.Heading2>Account</VelorText.Heading2>
-          <VelorText.Caption>{user?.email ?? ''}</VelorText.Caption>
+          <FullStoryView exclude>
+            <VelorText.Caption>{user?.email ?? ''}</VelorText.Caption>
+          </FullStoryView>
           <Spacer.V spacing={4} />
           <Line color="divider" />
         </TemplateElements.Header>

@@ -1,4 +1,5 @@
 import { accountHooks } from '../../core/accounts/hooks';
+import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { useDispatch, useSelector } from '../../core/store/hooks';
 import { getDefaultAccount } from '../../core/user/selectors';
 import { user } from '../../core/user/user';
@@ -16,18 +17,20 @@ export const Default = () => {
     props: { title, subtitle, overline: isChosen(value) ? 'Selected' : undefined },
   });
   return (
-    <VelorQuestion.Text
-      question="Default Account"
-      description="Select the default account that is loaded when starting up Velor."
-      answers={[
-        answer('Last Viewed', 'Default to the last account viewed.', { accountId: '', strategy: 'last' }),
-        ...accountHooks
-          .useAllAccounts()
-          .map(({ accountId, accountLabel, accountNumber }) =>
-            answer(accountLabel, `Account ${accountNumber}`, { accountId, strategy: 'choice' }),
-          ),
-      ]}
-      onAnswered={(value) => void dispatch(user.setDefaultAccount(value))}
-    />
+    <FullStoryView exclude fillParent>
+      <VelorQuestion.Text
+        question="Default Account"
+        description="Select the default account that is loaded when starting up Velor."
+        answers={[
+          answer('Last Viewed', 'Default to the last account viewed.', { accountId: '', strategy: 'last' }),
+          ...accountHooks
+            .useAllAccounts()
+            .map(({ accountId, accountLabel, accountNumber }) =>
+              answer(accountLabel, `Account ${accountNumber}`, { accountId, strategy: 'choice' }),
+            ),
+        ]}
+        onAnswered={(value) => void dispatch(user.setDefaultAccount(value))}
+      />
+    </FullStoryView>
   );
 };

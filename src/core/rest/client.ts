@@ -59,8 +59,11 @@ const inTime = async <Result>(timeLimit: number, send: (signal: AbortSignal) => 
   }
 };
 
+/** What may be noted of a path: neither its query nor an e-mail address. */
+const notablePath = (path: string) => path.split('?')[0]!.replaceAll(/[^/]*(?:@|%40)[^/]*/gi, ':email');
+
 const request = async (method: keyof typeof gerunds, path: string, address: string, options?: RequestInit) => {
-  const logPath = path.split('?')[0];
+  const logPath = notablePath(path);
   try {
     const response = await fetch(baseUrl + withSlash(address), {
       method,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { FullStoryView } from '../../../../core/analytics/FullStoryView';
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { TextInputGroup } from '../../../../design/widgets/inputs/TextInputGroup';
 import { PageContainer } from '../../../../design/widgets/page/PageContainer';
 import { getButtonStatus } from '../../../../design/widgets/simple-page/PageButton';
@@ -51,6 +52,7 @@ export const EditPage = ({
           BackRowCTA={hasHelp && <NeedHelp />}
           Body={
             <>
+              <Spacer.V spacing={2} />
               <FullStoryView exclude>{children}</FullStoryView>
               <Problem text={problem} color="states.error" />
               {Note}

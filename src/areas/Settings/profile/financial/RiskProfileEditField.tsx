@@ -1,5 +1,6 @@
 import { admin } from '../../../../core/accounts/admin';
 import type { ProfileRecord } from '../../../../core/accounts/records';
+import { FullStoryView } from '../../../../core/analytics/FullStoryView';
 import { graphQLClient } from '../../../../core/graphql/client';
 import { isMFACancelledError } from '../../../../core/graphql/errors';
 import { SUPPORT_EMAIL } from '../../../../core/links';
@@ -21,6 +22,7 @@ import { showAlert } from '../../../../platform/alert';
 import { JsonForm } from '../../../../sdui/form/JsonForm';
 import type { FormMemory, FormValues } from '../../../../sdui/form/types';
 import { riskProfile } from '../../../Onboarding/shared/riskProfile';
+import { useRetry } from '../../shared/useRetry';
 import { getFieldInitialValue, toRiskProfileInputV2 } from './riskProfileFields';
 import { useShowConfirmationAlert } from './useShowConfirmationAlert';
 
@@ -58,8 +60,10 @@ export const RiskProfileEditField = ({ navigation }: ScreenProps<'RiskProfileEdi
     fetchPolicy: 'no-cache',
   });
   const form = data?.riskProfileFieldForm?.form;
+  const profilesRequest = useSelector((state) => admin.profilesRequest(state));
+  useRetry(profilesRequest, () => admin.fetchProfiles());
 
-  if (loading && !form) {
+  if ((loading && !form) || (!profile && profilesRequest.inFlight)) {
     return (
       <VelorBackground>
         <VelorPadded flex={0} horizontalOnly>
@@ -93,20 +97,22 @@ export const RiskProfileEditField = ({ navigation }: ScreenProps<'RiskProfileEdi
       ]);
   };
   return (
-    <JsonForm
-      title={form.formSchema?.title || undefined}
-      questions={form.formSchema?.steps ?? []}
-      schema={form.validationSchema}
-      initialValues={getFieldInitialValue(profile, field)}
-      memory={answered}
-      onChange={(given) => remember({ answered: given })}
-      loading={isSending}
-      onBack={(position) => {
-        if (position !== 0) return;
-        dispatch(back());
-        dispatch(riskProfile.clearFlow());
-      }}
-      onComplete={complete}
-    />
+    <FullStoryView exclude fillParent>
+      <JsonForm
+        title={form.formSchema?.title || undefined}
+        questions={form.formSchema?.steps ?? []}
+        schema={form.validationSchema}
+        initialValues={getFieldInitialValue(profile, field)}
+        memory={answered}
+        onChange={(given) => remember({ answered: given })}
+        loading={isSending}
+        onBack={(position) => {
+          if (position !== 0) return;
+          dispatch(back());
+          dispatch(riskProfile.clearFlow());
+        }}
+        onComplete={complete}
+      />
+    </FullStoryView>
   );
 };
