@@ -62,7 +62,7 @@ const CodeEntry = ({
             <MFAForm mfaToken={mfaToken} verifyMFA={verifyMFA} onChange={setCode} onNewMfaToken={onNewMfaToken} />
           </TextInputGroup>
           <Announced>
-            {errorMessage && (
+            {Boolean(errorMessage) && (
               <View>
                 <Spacer.V spacing={3} />
                 <VelorText.BodyTwo color="states.error">{errorMessage}</VelorText.BodyTwo>

@@ -61,6 +61,7 @@ const Details = ({ year, show, onDismiss }: { year: number; show: boolean; onDis
       <Drawer.Text>
         {`You will be able to make ${year} contributions until April 18, ${next} (the ${year} tax filing deadline).`}
       </Drawer.Text>
+      <Spacer.V spacing={4} />
       <Drawer.Text>
         {`From January 1, ${next}, through April 18, ${next}, you will be able to choose between contribution years ${year} or ${next}. After April 18, ${next}, you will only be able to make ${next} contributions.`}
       </Drawer.Text>
