@@ -1,0 +1,55 @@
+import { ask, call, type RunningService, startService } from '../testing';
+
+let service: RunningService;
+beforeEach(async () => {
+  service = await startService();
+});
+afterEach(() => service.stop());
+
+const STATEMENTS = '{ documents { statements { statements { accountId title url } } } }';
+
+const statementsOf = async (email: string) => {
+  const { documents } = await ask(STATEMENTS, email, service.backend);
+  return documents.statements.statements as { accountId: string; title: string; url: string }[];
+};
+
+test('a statement appears with each month’s close, and opens only at its own address', async () => {
+  const [latest] = await statementsOf('lena@example.com');
+  expect(latest?.title).toBe('February 2026');
+  service.passDays(12);
+  expect((await statementsOf('lena@example.com'))[0]?.title).toBe('February 2026');
+  service.passDays(1);
+  expect((await statementsOf('lena@example.com'))[0]?.title).toBe('March 2026');
+
+  const open = (url: string) => fetch(service.url + url);
+  const pdf = await (await open(latest!.url)).text();
+  expect(pdf).toContain('February 2026');
+  expect(pdf).toContain('Value at the end');
+  const [ofBen] = await statementsOf('ben@example.com');
+  const guessed = latest!.url.replace(/[^/]+$/, ofBen!.url.split('/').at(-1)!);
+  expect((await open(guessed)).headers.get('content-type')).not.toBe('application/pdf');
+});
+
+test('the figures of a statement add up', async () => {
+  const own = (await statementsOf('lena@example.com')).find(({ title }) => title === 'February 2025');
+  const pdf = await (await fetch(service.url + own!.url)).text();
+  const amounts = [...pdf.matchAll(/\((-?\$[\d,.]+)\)/g)].map(([, text]) => Number(text!.replaceAll(/[$,]/g, '')));
+  const [start = 0, paidIn = 0, gains = 0, end = 0, ...strategies] = amounts;
+  expect(paidIn).toBeGreaterThan(0);
+  expect(start + paidIn + gains).toBeCloseTo(end, 2);
+  expect(strategies.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(end, 2);
+});
+
+test('the app opens on the account that was chosen, or else on the one that was asked for last', async () => {
+  const asAda = { signedInAs: 'ada@example.com' };
+  const opened = async () => (await call(service, '/user/default-account', asAda)).account.accountId;
+  const choose = (accountId: string, strategy: string) =>
+    call(service, '/user/default-account', { ...asAda, body: { accountId, strategy } });
+  await call(service, '/account/A3', asAda);
+  expect(await opened()).toBe('A3');
+  expect((await choose('A2', 'choice')).success).toBe(true);
+  expect(await opened()).toBe('A2');
+  expect((await choose('', 'last')).defaultAccount).toEqual({ accountId: '', strategy: 'last' });
+  expect(await opened()).toBe('A3');
+  expect((await choose('B1', 'choice')).success).toBe(false);
+});

@@ -1,0 +1,66 @@
+import { answer, startCore } from '../../core/testing';
+import { supportChat, supportChatWindow } from '../../platform/supportChat';
+import { Kustomer } from './kustomer';
+
+const TOKEN = 'GET /user/v2/kustomer-chat';
+
+const shownToken = async () => {
+  const opening = supportChat.openChat();
+  const address = new URL(supportChatWindow.getAddress()!);
+  supportChatWindow.setReady();
+  await opening;
+  supportChat.close();
+  return new URLSearchParams(address.hash.slice(1)).get('token');
+};
+
+test('a chat login that a log-out overtakes counts no more', async () => {
+  const { dispatch } = startCore();
+  const kustomer = new Kustomer();
+  answer({ [TOKEN]: { success: true, token: 'ada' } });
+  await dispatch(kustomer.authenticate());
+  expect(await shownToken()).toBe('ada');
+
+  const { promise, resolve: reply } = Promise.withResolvers<object>();
+  answer({ [TOKEN]: promise });
+  const late = dispatch(kustomer.authenticate());
+  await kustomer.logout();
+  reply({ success: true, token: 'ada' });
+  await late;
+  expect(await shownToken()).toBeNull();
+
+  const logIn = jest.spyOn(supportChat, 'logIn');
+  let finish = () => {};
+  logIn.mockImplementationOnce(() => new Promise((resolve) => (finish = resolve)));
+  const logOut = jest.spyOn(supportChat, 'logOut');
+  answer({ [TOKEN]: { success: true, token: 'ben' } });
+  const running = dispatch(kustomer.authenticate());
+  while (!logIn.mock.calls.length) await Promise.resolve();
+  const leaving = kustomer.logout();
+  await Promise.resolve();
+  expect(logOut).not.toHaveBeenCalled();
+  finish();
+  await Promise.all([running, leaving]);
+  expect(logOut).toHaveBeenCalledTimes(1);
+});
+
+test('a reply without success never logs in, and a chat that does not answer in time has failed', async () => {
+  jest.useFakeTimers();
+  const { dispatch, getState } = startCore();
+  const kustomer = new Kustomer();
+  const logIn = jest.spyOn(supportChat, 'logIn').mockClear();
+  answer({ [TOKEN]: { success: false, token: 'ada' } });
+  await dispatch(kustomer.authenticate());
+  expect(logIn).not.toHaveBeenCalled();
+
+  const opening = dispatch(kustomer.openChatWindow());
+  expect(getState().appState).toMatchObject({ isInAppBrowserOpen: true, safeBackground: true });
+  jest.advanceTimersByTime(10_000);
+  await expect(opening).rejects.toThrow('The chat did not answer');
+  expect(supportChatWindow.getAddress()).toBeUndefined();
+  jest.useRealTimers();
+});
+
+test('attributes are told by the type that ends their names', () => {
+  const attributes = { createdAt: 1, nameStr: 'Ada', name: 'Ada', ageNUM: 3 };
+  expect(new Kustomer().filterCustomAttributes(attributes)).toEqual({ createdAt: 1, nameStr: 'Ada' });
+});
