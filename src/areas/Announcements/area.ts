@@ -105,12 +105,16 @@ export const announcements: Area = {
     'recommended-investment/faq': async () =>
       (await import('./drawers/RecommendedDepositFAQDrawer')).RecommendedDepositFAQDrawer,
     cash_fdic_insured: async () => (await import('./drawers/FDICInfoDrawer')).FDICInfoDrawer,
+    deviceNotifications: async () =>
+      (await import('./deviceNotifications/DeviceNotificationsDrawer')).DeviceNotificationsDrawer,
     verifyAccount: async () => (await import('./drawers/VerifyAccountDrawer')).VerifyAccountDrawer,
   },
   modals: {
     CashAPYAnnouncement: async () => (await import('./modals/CashAPYAnnouncement')).CashAPYAnnouncementModal,
     DistributionAnnouncement: async () =>
       (await import('./modals/DistributionAnnouncement')).DistributionAnnouncementModal,
+    GTMAnnouncement: async () => (await import('./modals/GTMAnnouncement')).GTMAnnouncementModal,
+    PricingAnnouncement: async () => (await import('./modals/PricingAnnouncement')).PricingAnnouncementModal,
     UpcomingInvestmentNotif: async () =>
       (await import('./modals/UpcomingInvestmentNotif')).UpcomingInvestmentNotifDrawer,
   },

@@ -14,8 +14,6 @@ export const ControlledVideo = slot<{
   videoUrl: string;
   autoPlay?: boolean;
   clickAnywhereToPlayPause?: boolean;
-  hideSeekSlider?: boolean;
-  hideTimer?: boolean;
   /** Shown until the video is first played. */
   initialPlayButton?: PlayButton;
 }>('ControlledVideo');

@@ -6,6 +6,7 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { FeatureAnnouncement } from '../../../core/user/userState';
 import { useNavigationFocus } from '../../../navigation/hooks';
 import { ownValue, withoutNulls } from '../../../sdui/json';
+import { useIsInviting } from '../deviceNotifications/inviting';
 import { exitFeatureAnnouncement } from '../shared/featureAnnouncement';
 import { dedicatedDrawers } from './dedicatedDrawers';
 import type { DrawerContent } from './generic/content';
@@ -22,7 +23,8 @@ export const AnnouncedDrawer = ({ announcement, isCurrent }: AnnouncedDrawerProp
   const dispatch = useDispatch();
   const isHomeInFront = useNavigationFocus();
   const isOnSplash = useSelector(selectIsOnSplash);
-  const show = isCurrent && isHomeInFront && !isOnSplash && !INSIDE_WALDO;
+  const isInviting = useIsInviting();
+  const show = isCurrent && isHomeInFront && !isOnSplash && !isInviting && !INSIDE_WALDO;
   const onDismiss = () => dispatch(exitFeatureAnnouncement());
 
   const content = useMemo(() => withoutNulls(announcement) as FeatureAnnouncement & DrawerContent, [announcement]);

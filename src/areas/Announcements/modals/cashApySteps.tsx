@@ -17,7 +17,7 @@ import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { VelorLink } from '../../../design/widgets/basics/VelorLink';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
-import { ControlledVideo } from '../../../sdui/atoms/ports';
+import { ControlledVideo } from '../../VideoTour/shared/players/ControlledVideo';
 
 type Maybe<Value> = Value | null | undefined;
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { trackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
@@ -6,11 +6,17 @@ import type { FeatureAnnouncement } from '../../../core/user/userState';
 import { useUntilGone } from '../../../design/widgets/drawer/useUntilGone';
 import { lazyPart } from '../../../platform/lazyPart';
 import { untilLoaded } from '../../../platform/laterCode';
+import { whenSettled } from '../../../platform/whenIdle';
 import { drawerFeatureAnnouncementSelector } from './featureAnnouncement';
 
 const AnnouncedDrawer = lazyPart(
   untilLoaded(() => import('../announced/AnnouncedDrawer')),
   'AnnouncedDrawer',
+);
+
+const DeviceNotifications = lazyPart(
+  untilLoaded(() => import('../deviceNotifications/DeviceNotifications')),
+  'DeviceNotifications',
 );
 
 // An unlock draws the home anew, but brings no new record.
@@ -26,10 +32,22 @@ const useTellArrival = (announcement: FeatureAnnouncement | null) => {
   }, [event, dispatch]);
 };
 
+/** Nobody waits for the invitation: its code must not hold up the start. */
+const useIsSettled = () => {
+  const [isSettled, setIsSettled] = useState(false);
+  useEffect(() => whenSettled(() => setIsSettled(true)), []);
+  return isSettled;
+};
+
 /** What the service announces on the home, in a drawer. */
 export const DrawerSplashAnnouncement = () => {
   const current = useSelector(drawerFeatureAnnouncementSelector);
   useTellArrival(current);
   const shown = useUntilGone(current);
-  return shown && <AnnouncedDrawer key={shown.announcementId} announcement={shown} isCurrent={current !== null} />;
+  return (
+    <>
+      {shown && <AnnouncedDrawer key={shown.announcementId} announcement={shown} isCurrent={current !== null} />}
+      {useIsSettled() && <DeviceNotifications />}
+    </>
+  );
 };

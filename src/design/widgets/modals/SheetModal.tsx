@@ -8,6 +8,7 @@ import { useLightOrDark } from '../../foundations/theme/colors';
 import { FadingContainer } from '../animations/FadingContainer';
 import { useTween } from '../animations/useTween';
 import { AppCover, ModalContent } from './ModalContent';
+import { useEnterSheets } from './presentSheets';
 import { SheetTitleId } from './sheetTitle';
 import { useIsBehindLock } from './useIsBehindLock';
 
@@ -52,6 +53,7 @@ const useUntilGone = (show: boolean) => {
 };
 
 const PresentSheet = ({ show, onDismiss, opacity = 'off', modalStyle, label, children }: SheetModalProps) => {
+  useEnterSheets();
   const height = useScreenHeight();
   const translateY = useTween(show ? 0 : height, { start: height, duration: slideTime, easing: settling });
   const dimmed = useLightOrDark(0.2, 0.65);

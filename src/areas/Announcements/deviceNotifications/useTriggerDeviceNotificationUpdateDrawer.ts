@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+
+import { graphQLClient } from '../../../core/graphql/client';
+import { currentSession } from '../../../core/session';
+import { logFailure } from '../../../core/store/logFailure';
+import { useIsAnySheetPresent } from '../../../design/widgets/modals/presentSheets';
+import {
+  DeviceNotificationDrawerPopupDocument,
+  UpdateDeviceNotificationStatusDocument,
+} from '../../../graphql/generated/operations';
+import { useNavigationFocus } from '../../../navigation/hooks';
+import { getDeviceId } from '../../../platform/deviceId';
+import { useGlobalDrawer } from '../../../sdui/globalDrawer/useGlobalDrawer';
+import { pushPermission } from '../../Settings/shared/pushPermission';
+import type { Invitation } from './DeviceNotificationsDrawer';
+
+type Device = { deviceId: string; isEnabled: boolean };
+
+type Answer = Device & { session: number; invitation?: Invitation };
+
+type Progress = { isRequested: boolean; isReported: boolean; answer?: Answer };
+
+const begin = (): Progress => ({ isRequested: false, isReported: false });
+
+/** People are asked once while the app runs. The home is drawn anew after each unlock. */
+const ofThisRun = begin();
+
+const readDevice = async (): Promise<Device | undefined> => {
+  const [deviceId, isEnabled] = await Promise.all([getDeviceId(), pushPermission.areEnabled()]);
+  return deviceId ? { deviceId, isEnabled } : undefined;
+};
+
+const useDevice = () => {
+  const [device, setDevice] = useState<Device>();
+  useEffect(() => void logFailure(readDevice().then(setDevice)), []);
+  return device;
+};
+
+const ask = async (device: Device, ignoreDaysBetweenPopups?: boolean): Promise<Answer | undefined> => {
+  const session = currentSession();
+  const { data } = await graphQLClient.query({
+    query: DeviceNotificationDrawerPopupDocument,
+    variables: { ...device, ignoreDaysBetweenPopups },
+    fetchPolicy: 'network-only',
+  });
+  if (!data?.userSettings) return undefined;
+  const { title, body, primaryAction, secondaryAction } = data.userSettings.enablePushNotificationDrawer ?? {};
+  const invitation = data.userSettings.enablePushNotificationDrawer
+    ? { title, body, primaryLabel: primaryAction?.label, secondaryLabel: secondaryAction?.label }
+    : undefined;
+  return { ...device, session, invitation };
+};
+
+const report = ({ deviceId, isEnabled, invitation }: Answer) =>
+  graphQLClient.mutate({
+    mutation: UpdateDeviceNotificationStatusDocument,
+    variables: { deviceId, isEnabled, isShowingPopup: Boolean(invitation) },
+  });
+
+const DELAY = 1500;
+
+/**
+ * Tells the service whether notifications are on, and invites people to them when it says so: once no other sheet lies
+ * over the page.
+ */
+export const useTriggerDeviceNotificationUpdateDrawer = ({
+  ignoreDaysBetweenPopups,
+}: { ignoreDaysBetweenPopups?: boolean } = {}) => {
+  const isFocused = useNavigationFocus();
+  const { openDrawer } = useGlobalDrawer();
+  const device = useDevice();
+  const [progress] = useState(() => (ignoreDaysBetweenPopups ? begin() : ofThisRun));
+  const [answer, setAnswer] = useState(progress.answer);
+  const isCovered = useIsAnySheetPresent() && isFocused;
+
+  useEffect(() => {
+    if (!isFocused || !device || progress.isRequested) return;
+    Object.assign(progress, { isRequested: true });
+    const keep = (arrived?: Answer) => {
+      Object.assign(progress, { answer: arrived });
+      setAnswer(arrived);
+    };
+    void logFailure(ask(device, ignoreDaysBetweenPopups).then(keep));
+  }, [isFocused, device, progress, ignoreDaysBetweenPopups]);
+
+  useEffect(() => {
+    if (!isFocused || !answer || progress.isReported) return;
+    Object.assign(progress, { isReported: true });
+    void logFailure(report(answer));
+  }, [isFocused, answer, progress]);
+
+  const invitation = answer?.invitation;
+  useEffect(() => {
+    if (!invitation || isCovered || answer?.session !== currentSession()) return undefined;
+    const timer = setTimeout(() => {
+      Object.assign(progress, { answer: undefined });
+      setAnswer(undefined);
+      openDrawer('deviceNotifications', invitation);
+    }, DELAY);
+    return () => clearTimeout(timer);
+  }, [invitation, isCovered, answer, progress, openDrawer]);
+};

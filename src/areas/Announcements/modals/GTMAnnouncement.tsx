@@ -1,0 +1,159 @@
+import { useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTrackTap } from '../../../core/analytics/contentTracking';
+import { useSelector } from '../../../core/store/hooks';
+import type { FeatureAnnouncement } from '../../../core/user/userState';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
+import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
+import { BasicModal } from '../../../design/widgets/modals/BasicModal';
+import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
+import type { UiAction } from '../../../sdui/uiAction/types';
+import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
+import { PlayButtonChip } from '../../VideoTour/shared/PlayButtonChip';
+import { VideoBanner } from '../../VideoTour/shared/VideoBanner';
+import { useContentOnHome } from '../shared/contentOnHome';
+import { featureAnnouncementSelector, isGTMModalAnnouncement } from '../shared/featureAnnouncement';
+import { FullScreenLoadingModal } from '../shared/FullScreenLoadingModal';
+import { useAnnouncementExit } from './useAnnouncementExit';
+
+type Words = string | { value?: string | null } | null;
+type LabeledAction = { label?: string | null; action?: UiAction | null };
+
+type GTMPayload = {
+  eyebrowLabel?: string | null;
+  title?: Words;
+  body?: Words;
+  mediaUrl?: string | null;
+  mediaButtonLabel?: string | null;
+  disclosure?: LabeledAction | null;
+  primaryAction?: LabeledAction | null;
+  secondaryAction?: LabeledAction | null;
+};
+
+type HomeResult = Pick<ReturnType<typeof useContentOnHome>, 'data' | 'error'>;
+
+/** What there is to launch: the announcement itself, else what the home tells of. */
+export const getGTMPayload = (
+  announcement: FeatureAnnouncement | null,
+  { data, error }: HomeResult,
+): GTMPayload | undefined => {
+  if (isGTMModalAnnouncement(announcement)) return announcement as GTMPayload;
+  return (!error && data?.homeNotifications?.splashScreen?.content) || undefined;
+};
+
+const wordsOf = (words?: Words) => (typeof words === 'object' ? words?.value : words);
+
+const entryPoint = 'gtm_splash_screen';
+const contentId = 'announcements.ark';
+
+const useTrackLaunchTap = (component: string) =>
+  useTrackTap({
+    entryPoint,
+    componentId: `gtm_splash_screen_${component}`,
+    velorOrganization: 'ARK Investment Management',
+    strategy: 'ark-ventures',
+    universalContentId: contentId,
+  });
+
+const Launch = ({ payload, onExit }: { payload: GTMPayload; onExit: () => void }) => {
+  const handleUiAction = useHandleUiAction();
+  const trackPrimary = useTrackLaunchTap('explore_ark_venture_fund');
+  const trackSecondary = useTrackLaunchTap('diversify_my_portfolio');
+  const trackDisclosure = useTrackLaunchTap('disclosure');
+  const trackPlay = useTrackLaunchTap('initial_play_button');
+  const { eyebrowLabel, title, body, mediaUrl, mediaButtonLabel, disclosure, primaryAction, secondaryAction } = payload;
+
+  const playLabel = mediaButtonLabel || 'Learn More';
+  const PlayChip = useMemo(
+    () =>
+      ({ onPress }: { onPress: () => void }) => (
+        <PlayButtonChip onPress={onPress} mediaButtonLabel={playLabel} onTapTrack={trackPlay} />
+      ),
+    [playLabel, trackPlay],
+  );
+  const leadOn = (track: () => void, action?: UiAction | null) => () => {
+    track();
+    onExit();
+    handleUiAction(action);
+  };
+  return (
+    <VelorScroll>
+      <View>
+        <VideoBanner
+          videoUrl={mediaUrl ?? ''}
+          entryPoint={entryPoint}
+          contentId={contentId}
+          onExit={onExit}
+          playButtonChip={PlayChip}
+        />
+        <VelorPadded useFlex={false}>
+          <VelorText.SubtitleOne>{eyebrowLabel}</VelorText.SubtitleOne>
+          <Spacer.V spacing={1} />
+          <VelorText.Heading1>{wordsOf(title)}</VelorText.Heading1>
+          <Spacer.V spacing={3} />
+          <VelorText.BodyOne color="text.secondary">{wordsOf(body)}</VelorText.BodyOne>
+          {disclosure && (
+            <VelorText.Caption
+              style={styles.disclosure}
+              onPress={() => {
+                trackDisclosure();
+                handleUiAction(disclosure.action);
+              }}
+            >
+              <VelorUnderline vdlColor="text.secondary">{disclosure.label}</VelorUnderline>
+            </VelorText.Caption>
+          )}
+        </VelorPadded>
+      </View>
+      <VelorPadded useFlex={false} style={styles.ways}>
+        {primaryAction && (
+          <Buttons.Primary
+            active
+            text={primaryAction.label ?? ''}
+            onPress={leadOn(trackPrimary, primaryAction.action)}
+          />
+        )}
+        {secondaryAction && (
+          <Buttons.Tertiary
+            text={secondaryAction.label ?? ''}
+            onPress={leadOn(trackSecondary, secondaryAction.action)}
+          />
+        )}
+      </VelorPadded>
+    </VelorScroll>
+  );
+};
+
+/** Announces a launch, with a film at its head. */
+export const GTMAnnouncementModal = ({ onExit }: { onExit: () => void }) => {
+  const announcement = useSelector(featureAnnouncementSelector);
+  const home = useContentOnHome();
+  const payload = getGTMPayload(announcement, home);
+  const exit = useAnnouncementExit(isGTMModalAnnouncement, { onExit, leadsHome: true });
+
+  const isMissing = !payload && !home.loading;
+  useEffect(() => {
+    if (isMissing) exit();
+  }, [isMissing, exit]);
+
+  if (home.loading) return <FullScreenLoadingModal handleExit={exit} />;
+  if (!payload) return null;
+  return (
+    <BasicModal
+      ViewBody={
+        <VelorBackground>
+          <Launch payload={payload} onExit={exit} />
+        </VelorBackground>
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  disclosure: { marginTop: 12, alignSelf: 'flex-start' },
+  ways: { paddingTop: 0 },
+});
