@@ -180,7 +180,7 @@ const linkedAnnouncements = announcedTo('otis-links', [
 
 /** Two of the linked pages never say that they were seen: each log-in begins with another one all the same. */
 const inTurn = ({ investor }: Context) => {
-  const first = ((investor?.logIns ?? 1) - 1) % linkedAnnouncements.length;
+  const first = ((investor?.logIns || 1) - 1) % linkedAnnouncements.length;
   return [...linkedAnnouncements.slice(first), ...linkedAnnouncements.slice(0, first)];
 };
 

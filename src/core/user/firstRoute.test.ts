@@ -1,6 +1,7 @@
 import { UNKNOWN_ACCOUNT_FLAGS } from '../accounts/constants';
 import { goto } from '../navigation/commands';
 import * as ports from '../ports';
+import { startSession } from '../session';
 import { makeUser, startCore } from '../testing';
 import { getFirstNavigationAction } from './firstRoute';
 import type { FeatureAnnouncement, SavedDeepLink, UserRecord } from './userState';
@@ -45,6 +46,13 @@ test.each<[string, Case, string]>([
   ['an announcement to be drawn', { who: announcement({ type: 'Announcement/Drawer' }) }, '__SignedIn'],
 ])('first comes %s', async (_, given, expected) => {
   expect(await goFirst(given)).toBe(expected);
+});
+
+test('the next investor on the phone meets the same announcement', async () => {
+  const who = announcement({ announcementId: 'for all' });
+  expect(await goFirst({ who })).toBe('TreasuryGTM');
+  startSession();
+  expect(await goFirst({ who })).toBe('TreasuryGTM');
 });
 
 test.each([

@@ -5,11 +5,13 @@ import { gotoSignedIn } from '../navigation/places';
 import { linkForReports } from '../navigation/linkForReports';
 import { getActiveRouteNames } from '../navigation/queries';
 import { forceOnboarding, getDeepLinkAction } from '../ports';
+import { currentSession } from '../session';
 import { logFailure } from '../store/logFailure';
 import type { StoreAction, Thunk } from '../store/types';
 import { getOnboardStatus } from './onboarding';
 import { setUserState, type FeatureAnnouncement, type SavedDeepLink, type UserRecord } from './userState';
 
+/** Each opens once after a start or a log-in: the next investor on the phone may have the same one. */
 const followedAnnouncements = new Set<string>();
 
 /** Not every link leads to a screen: the home lies beneath, so that nobody is left on the splash or the login. */
@@ -41,10 +43,11 @@ const continueOnboardingOrGoHome =
 const getAnnouncementAction = (announcement?: FeatureAnnouncement | null): Thunk | undefined => {
   if (announcement?.type !== 'Announcement/Url' || !announcement.url) return undefined;
   const { announcementId, url } = announcement;
-  const action = followedAnnouncements.has(announcementId) ? null : getDeepLinkAction(url);
+  const following = `${currentSession()} ${announcementId}`;
+  const action = followedAnnouncements.has(following) ? null : getDeepLinkAction(url);
   if (!action) return undefined;
   return (dispatch) => {
-    followedAnnouncements.add(announcementId);
+    followedAnnouncements.add(following);
     dispatch(onTopOfHome(action));
   };
 };

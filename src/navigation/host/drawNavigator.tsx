@@ -1,13 +1,14 @@
 import { type BottomTabBarProps, type BottomTabNavigationOptions, BottomTabView } from '@react-navigation/bottom-tabs';
-import { createNavigatorFactory, useNavigationBuilder } from '@react-navigation/native';
+import { createNavigatorFactory, useIsFocused, useNavigationBuilder } from '@react-navigation/native';
 import { type NativeStackNavigationOptions, NativeStackView } from '@react-navigation/native-stack';
-import { type ComponentProps, type ComponentType, type FunctionComponent, type ReactNode, useMemo } from 'react';
+import { type ComponentProps, type ComponentType, type FunctionComponent, memo, type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ThemeMode } from '../../design/foundations/theme/types';
 import { useTheme } from '../../design/foundations/theme/useTheme';
 import { ModalContent } from '../../design/widgets/modals/ModalContent';
 import { beginTransition } from '../../platform/afterTransitions';
+import { useOutOfReach } from '../../platform/outOfReach';
 import {
   childOf,
   contentOf,
@@ -116,6 +117,20 @@ const inModal = (Page: FunctionComponent<LibraryProps>) => {
   return ModalPage;
 };
 
+/** The page in front may let the app be seen, but nothing of it can be reached. */
+const beneathModals = (App: FunctionComponent) => {
+  const Content = memo(App);
+  const BeneathModals = () => (
+    <View {...useOutOfReach(!useIsFocused())} style={styles.branch}>
+      <Content />
+    </View>
+  );
+  return BeneathModals;
+};
+
+const drawChild = (child: Navigator, isBeneathModals = false) =>
+  isBeneathModals ? beneathModals(drawNavigator(child)) : drawNavigator(child);
+
 const draw = (navigator: Navigator) => {
   const Library = createNavigatorFactory(views[navigator.kind] as never)() as unknown as {
     Navigator: ComponentType<{ initialRouteName: string; screenOptions: Options; children: ReactNode }>;
@@ -124,7 +139,7 @@ const draw = (navigator: Navigator) => {
   const screens = namesOf(navigator).map((name) => {
     const child = childOf(navigator, name);
     const page = child ? undefined : hostOf(contentOf(navigator, name) as Screen);
-    const component = child ? drawNavigator(child) : navigator.modal ? inModal(page!) : page!;
+    const component = child ? drawChild(child, navigator.modal) : navigator.modal ? inModal(page!) : page!;
     return (
       <Library.Screen
         key={name}

@@ -4,6 +4,7 @@ import { selectIsOnSplash } from '../../../core/appState/state';
 import { INSIDE_WALDO } from '../../../core/config/config';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { FeatureAnnouncement } from '../../../core/user/userState';
+import { ComesByItself } from '../../../design/widgets/modals/presentSheets';
 import { useNavigationFocus } from '../../../navigation/hooks';
 import { ownValue, withoutNulls } from '../../../sdui/json';
 import { useIsInviting } from '../deviceNotifications/inviting';
@@ -30,6 +31,14 @@ export const AnnouncedDrawer = ({ announcement, isCurrent }: AnnouncedDrawerProp
   const content = useMemo(() => withoutNulls(announcement) as FeatureAnnouncement & DrawerContent, [announcement]);
   const dedicated = ownValue(dedicatedDrawers, content.announcementDrawerId ?? '');
   const props = useMemo(() => dedicated?.schema.safeParse(content.announcementDrawerProps).data, [dedicated, content]);
-  if (!dedicated) return <GenericDrawer content={content} show={show} onDismiss={onDismiss} />;
-  return props && <dedicated.Drawer {...props} show={show} onDismiss={onDismiss} />;
+  const controls = { show, onDismiss };
+  return (
+    <ComesByItself value>
+      {dedicated ? (
+        props && <dedicated.Drawer {...props} {...controls} />
+      ) : (
+        <GenericDrawer content={content} {...controls} />
+      )}
+    </ComesByItself>
+  );
 };

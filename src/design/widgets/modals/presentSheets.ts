@@ -1,6 +1,12 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { createContext, useEffect, useSyncExternalStore } from 'react';
 
 import { createMark } from '../../../core/mark';
+
+/**
+ * For sheets that nobody has asked for: readers and keys begin with the sheet, not with its first button, which a browser
+ * would mark then.
+ */
+export const ComesByItself = createContext(false);
 
 let count = 0;
 const isAnyPresent = createMark();

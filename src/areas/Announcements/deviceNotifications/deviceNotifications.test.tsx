@@ -1,0 +1,47 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { createBackend } from '../../../../service/backend';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { getGlobalDrawers } from '../../../sdui/globalDrawer/registry';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { pushPermission } from '../../Settings/shared/pushPermission';
+import { announcements } from '../area';
+import { DeviceNotifications } from './DeviceNotifications';
+
+jest.mock('../../../platform/deviceId', () => ({ getDeviceId: async () => 'phone-1' }));
+jest.mock('../../Settings/shared/pushPermission', () => ({
+  pushPermission: { areEnabled: async () => false, enable: jest.fn() },
+}));
+
+/** A home over which another sheet lies at first. */
+const Home = () => {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <>
+      <DeviceNotifications />
+      <Drawer show={isOpen} onDismiss={() => setIsOpen(false)} label="News">
+        <VelorText.BodyOne onPress={() => setIsOpen(false)}>Close the news</VelorText.BodyOne>
+      </Drawer>
+    </>
+  );
+};
+
+test('the invitation comes once, after what else lies over the home, also when the home is drawn anew', async () => {
+  const backend = createBackend();
+  getGlobalDrawers.fill(() => announcements.drawers!);
+  const home = await renderPage(<Home />, { backend, signedInAs: 'otis@example.com' });
+  const sent = (name: string) => backend.controls.callsOf(name);
+  await waitFor(() => expect(sent('UpdateDeviceNotificationStatus')).toHaveLength(1));
+  expect(sent('UpdateDeviceNotificationStatus')[0]?.input).toMatchObject({ isEnabled: false, isShowingPopup: true });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1700)));
+  expect(screen.queryByText('Turn on notifications')).toBeNull();
+
+  await home.lock(true);
+  await home.lock(false);
+  await userEvent.press(await screen.findByText('Close the news'));
+  await userEvent.press(await screen.findByText('Turn on notifications', {}, { timeout: 4000 }));
+  expect(pushPermission.enable).toHaveBeenCalledTimes(1);
+  expect(sent('DeviceNotificationDrawerPopup')).toHaveLength(1);
+});

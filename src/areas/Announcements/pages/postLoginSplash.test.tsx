@@ -1,0 +1,23 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { createBackend } from '../../../../service/backend';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { reducer as onboardV2 } from '../../Onboarding/joining/onboardV2State';
+import { PostLoginSplash } from './PostLoginSplash';
+
+jest.mock('../../Settings/shared/pushPermission', () => ({ shouldNavigateToPushNotifications: async () => false }));
+
+test.each([
+  ['is marked as seen', {}],
+  ['can’t be marked as seen', { errors: [{ message: 'away' }] }],
+])('a splash that %s leads on', async (_, fault) => {
+  const backend = createBackend();
+  backend.controls.setFault('SetPostLoginSplashAsSeen', fault);
+  const { opened } = await renderPage(<PostLoginSplash />, {
+    backend,
+    signedInAs: 'nia+splash@example.com',
+    reducers: { onboardV2 },
+  });
+  await userEvent.press(await screen.findByText('Continue'));
+  await waitFor(() => expect(opened).toEqual(['PhoneNumberEntry']));
+});
