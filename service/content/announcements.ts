@@ -74,6 +74,8 @@ const homeDrawers = announcedTo('otis', [
         secondaryCta: { text: 'Maybe later' },
       }),
   },
+  { id: 'otis-rebalance', make: (context) => drawer('YIELDBOX_REBALANCE', rebalance(context)) },
+  { id: 'otis-summary', make: (context) => drawer('YIELDBOX_MONTHLY_SUMMARY', monthlySummary(context)) },
   {
     id: 'year-in-income',
     make: (context) => {

@@ -41,7 +41,7 @@ export const investor: DemoInvestor = {
   banks: [{ id: 'bank-T1', accountId: 'T1', label: 'Harbor Street Bank', lastDigits: '4410', balance: 86_000 }],
   deposits: [
     ['T1', '2025-03-06', { [BONDS]: 900_000 }],
-    ['T1', '2025-09-04', { [BONDS]: 250_000 }],
+    ['T1', '2025-09-04', { [BONDS]: 250_000, cash: 15_000 }],
     ['T2', '2026-03-11', { cash: ROLLOVER }],
   ],
   rolledOver: ['T2'],

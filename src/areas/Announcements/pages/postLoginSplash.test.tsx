@@ -2,7 +2,6 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
 import { renderPage } from '../../../sdui/testing/renderPage';
-import { reducer as onboardV2 } from '../../Onboarding/joining/onboardV2State';
 import { PostLoginSplash } from './PostLoginSplash';
 
 jest.mock('../../Settings/shared/pushPermission', () => ({ shouldNavigateToPushNotifications: async () => false }));
@@ -16,7 +15,7 @@ test.each([
   const { opened } = await renderPage(<PostLoginSplash />, {
     backend,
     signedInAs: 'nia+splash@example.com',
-    reducers: { onboardV2 },
+    reducers: { onboardV2: (state = { isFetchingOnboardingState: false, isVerifyingEmail: false }) => state },
   });
   await userEvent.press(await screen.findByText('Continue'));
   await waitFor(() => expect(opened).toEqual(['PhoneNumberEntry']));
