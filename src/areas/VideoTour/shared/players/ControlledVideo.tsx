@@ -109,11 +109,7 @@ export const ControlledVideo = ({
           ) : (
             <Row style={styles.controls}>
               <View style={hidePlayButton && !hasEnded && styles.hidden}>
-                {uiState === 'Paused' ? (
-                  <PlayButton size={14} onPress={playOn} />
-                ) : (
-                  <PauseButton size={24} onPress={halt} />
-                )}
+                {uiState === 'Paused' ? <PlayButton onPress={playOn} /> : <PauseButton onPress={halt} />}
               </View>
               <SeekBar
                 playbackInstance={ref}

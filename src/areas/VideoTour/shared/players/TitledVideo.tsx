@@ -61,7 +61,7 @@ export const TitledVideo = ({
             <View style={styles.title}>
               <VelorText.SubtitleOne color="text.onMedia">{title}</VelorText.SubtitleOne>
             </View>
-            {uiState === 'Paused' ? <PlayButton size={32} onPress={play} /> : <PauseButton size={32} onPress={pause} />}
+            {uiState === 'Paused' ? <PlayButton size={24} onPress={play} /> : <PauseButton size={24} onPress={pause} />}
           </Row>
           {children}
         </FilmFoot>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { DynamicIcons } from '../../../../design/foundations/icons/DynamicIcons';
 import { Icon } from '../../../../design/foundations/icons/Icon';
-import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { filmColors } from './colors.data';
 
@@ -23,22 +23,22 @@ const ControlIcon = ({ name, onPress, children }: { name: string; onPress: () =>
 export const PlayButton = ({ onPress, size = 20 }: ControlProps) => (
   <ControlIcon name="Play" onPress={onPress}>
     <View style={styles.play}>
-      <VelorIcon.Play width={size} height={size} fill={filmColors.mark} />
+      <DynamicIcons.ClippyPlay width={size} height={size} color={filmColors.mark} />
     </View>
   </ControlIcon>
 );
 
 export const PauseButton = ({ onPress, size = 20 }: ControlProps) => (
   <ControlIcon name="Pause" onPress={onPress}>
-    <Icon.PauseIconV2 color="white" height={size} />
+    <DynamicIcons.ClippyPause width={size} height={size} color={filmColors.mark} />
   </ControlIcon>
 );
 
-export const RestartButton = ({ onPress, size = 20 }: ControlProps) => (
+export const RestartButton = ({ onPress, size = 16 }: ControlProps) => (
   <ControlIcon name="Restart" onPress={onPress}>
     <Icon.ReplayV2 color="white" height={size} />
   </ControlIcon>
 );
 
 // A triangle looks centred when it stands a little to the right.
-const styles = StyleSheet.create({ play: { left: 3 } });
+const styles = StyleSheet.create({ play: { left: 1 } });

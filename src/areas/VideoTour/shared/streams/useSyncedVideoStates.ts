@@ -1,0 +1,55 @@
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+
+import { logFailure } from '../../../../core/store/logFailure';
+import type { FilmPlayer } from '../../../../platform/Film.types';
+import { VideoCommands, VideoStatusHelpers, type VideoUIState } from '../videoStatus';
+import type { ControlledVideoState } from './useControlledVideoStatusV2';
+
+const { isReady, isPaused, isPlaying, isEnded, isBuffering } = VideoStatusHelpers;
+
+type Options = {
+  videoStates: ControlledVideoState[];
+  initialUIStatus: VideoUIState;
+  videoRefs: RefObject<FilmPlayer | null>[];
+  onAllVideosComplete?: () => void;
+};
+
+/** Several videos with one set of controls. While one of them waits for its data all do. */
+export const useSyncedVideoStates = ({ videoStates, initialUIStatus, videoRefs, onAllVideosComplete }: Options) => {
+  const [state, setState] = useState({ uiState: initialUIStatus, showControls: false });
+  const statuses = videoStates.map(({ playbackStatus }) => playbackStatus);
+
+  const tellAll = (command: keyof typeof VideoCommands) => () => {
+    for (const { current: player } of videoRefs) if (player) void logFailure(VideoCommands[command](player));
+  };
+  const changeTo = (uiState: VideoUIState, command: keyof typeof VideoCommands) => {
+    setState({ uiState, showControls: false });
+    tellAll(command)();
+  };
+
+  const follow = useEffectEvent(() => {
+    const { uiState } = state;
+    if (statuses.every(isReady) && uiState !== 'Playing' && uiState !== 'Paused') changeTo('Playing', 'play');
+    if (statuses.some(isBuffering) && uiState === 'Playing') {
+      setState((now) => ({ ...now, uiState: 'Buffering' }));
+      tellAll('pause')();
+    }
+    if (statuses.every(isEnded)) onAllVideosComplete?.();
+  });
+  const all = statuses.join();
+  useEffect(() => follow(), [all, state]);
+
+  return {
+    state,
+    replayBoth: tellAll('replay'),
+    stopAll: tellAll('stop'),
+    muteAll: tellAll('mute'),
+    onPlayPress: () => {
+      if (statuses.some(isEnded)) tellAll('replay')();
+      else if (statuses.every((status) => isPaused(status) || isReady(status))) changeTo('Playing', 'play');
+      else if (statuses.some(isPlaying)) changeTo('Paused', 'pause');
+    },
+    onReplayPress: () => changeTo('Playing', 'replay'),
+    toggleControls: () => setState((now) => ({ ...now, showControls: !now.showControls })),
+  };
+};
