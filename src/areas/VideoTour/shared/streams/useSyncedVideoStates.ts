@@ -27,17 +27,22 @@ export const useSyncedVideoStates = ({ videoStates, initialUIStatus, videoRefs, 
     tellAll(command)();
   };
 
-  const follow = useEffectEvent(() => {
-    const { uiState } = state;
-    if (statuses.every(isReady) && uiState !== 'Playing' && uiState !== 'Paused') changeTo('Playing', 'play');
-    if (statuses.some(isBuffering) && uiState === 'Playing') {
-      setState((now) => ({ ...now, uiState: 'Buffering' }));
-      tellAll('pause')();
-    }
-    if (statuses.every(isEnded)) onAllVideosComplete?.();
-  });
-  const all = statuses.join();
-  useEffect(() => follow(), [all, state]);
+  const { uiState, showControls } = state;
+  const mayBegin = statuses.every(isReady) && uiState !== 'Playing' && uiState !== 'Paused';
+  const mustWait = statuses.some(isBuffering) && uiState === 'Playing';
+  const [due, setDue] = useState<{ command: keyof typeof VideoCommands }>();
+  if (mayBegin || mustWait) {
+    setState(mayBegin ? { uiState: 'Playing', showControls: false } : { uiState: 'Buffering', showControls });
+    setDue({ command: mayBegin ? 'play' : 'pause' });
+  }
+  const carryOut = useEffectEvent(() => due && tellAll(due.command)());
+  useEffect(() => void carryOut(), [due]);
+
+  const complete = useEffectEvent(() => onAllVideosComplete?.());
+  const areComplete = statuses.every(isEnded);
+  useEffect(() => {
+    if (areComplete) complete();
+  }, [areComplete, state]);
 
   return {
     state,
