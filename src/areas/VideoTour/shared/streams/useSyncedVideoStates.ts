@@ -35,8 +35,10 @@ export const useSyncedVideoStates = ({ videoStates, initialUIStatus, videoRefs, 
     setState(mayBegin ? { uiState: 'Playing', showControls: false } : { uiState: 'Buffering', showControls });
     setDue({ command: mayBegin ? 'play' : 'pause' });
   }
-  const carryOut = useEffectEvent(() => due && tellAll(due.command)());
-  useEffect(() => void carryOut(), [due]);
+  const carryOut = useEffectEvent(() => {
+    if (due) tellAll(due.command)();
+  });
+  useEffect(() => carryOut(), [due]);
 
   const complete = useEffectEvent(() => onAllVideosComplete?.());
   const areComplete = statuses.every(isEnded);
