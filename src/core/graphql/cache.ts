@@ -63,6 +63,8 @@ const typePolicies: InMemoryCacheConfig['typePolicies'] = {
   StrategyInfoType: { fields: { icon: { merge: true }, icons: { merge: mergeItems } } },
   UserSettingsResponse: { keyFields: [] },
   VelorOfferingInfosResponse: { fields: { infos: { merge: mergeItems } } },
+  // One that was put away is taken out of it.
+  YieldboxPerformance: { fields: { yieldboxBanners: { merge: false } } },
   YieldboxFundsSection: { fields: { funds: { merge: mergeItems } } },
 };
 

@@ -1,0 +1,43 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { createBackend } from '../../../../service/backend';
+import { startSession } from '../../../core/session';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { YieldboxScreen } from './YieldboxScreen';
+
+const ADA = 'ada+yieldbox@example.com';
+const user = userEvent.setup();
+
+beforeEach(() => startSession());
+
+const page = <YieldboxScreen accountId="A2-yieldbox" />;
+
+test('without an answer one can go back or ask again; the total is that of the account', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('YieldboxScreen_Query', { errors: [{ message: 'Not now' }], times: 1 });
+  await renderPage(page, { backend, signedInAs: ADA });
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Back' })).toBeOnTheScreen();
+  await user.press(screen.getByText('Continue'));
+  expect(await screen.findByText('$2,149.36')).toBeOnTheScreen();
+  // In a retirement account there is nothing to tell of taxes.
+  expect(screen.queryByText('How Tax Optimization Works')).toBeNull();
+});
+
+test('a banner that was put away does not come back, and the next one waits for another visit', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('SetPromptAsSeen', { hold: true });
+  const { unmount, client, setFocused } = await renderPage(page, { backend, signedInAs: ADA });
+  await user.press(await screen.findByText('Not Now'));
+  expect(screen.queryByText('Let it fill by itself')).toBeNull();
+  expect(screen.queryByText('Bring your savings together')).toBeNull();
+  await setFocused(false);
+  await act(async () => unmount());
+
+  backend.controls.setFault('YieldboxScreen_Query', { hold: true });
+  await renderPage(page, { client });
+  expect(await screen.findByText('Bring your savings together')).toBeOnTheScreen();
+  expect(screen.queryByText('Let it fill by itself')).toBeNull();
+  backend.controls.release();
+  await waitFor(() => expect(backend.findInvestor(ADA)!.seen).toEqual(['yieldbox-recurring-banner']));
+});

@@ -1,0 +1,78 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { createBackend } from '../../../../service/backend';
+import { startSession } from '../../../core/session';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { alerts, fillRefreshing, renewing } from '../testing';
+import { YieldboxOptInFlowReviewTermsScreen } from './YieldboxOptInFlowReviewTermsScreen';
+
+jest.mock('../../../platform/alert');
+jest.mock('../../../core/flags/reads', () => ({
+  ...jest.requireActual('../../../core/flags/reads'),
+  useFeatureFlag: () => true,
+}));
+
+const user = userEvent.setup();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  startSession();
+  fillRefreshing();
+});
+
+const open = async () => {
+  const backend = createBackend();
+  backend.findInvestor('ada@example.com')!.hasAnsweredForYieldbox = true;
+  const isOn = () => backend.findInvestor('ada@example.com')!.yieldboxEnabled;
+  const show = () => renderPage(YieldboxOptInFlowReviewTermsScreen, { backend, params: { accountId: 'A1' } });
+  return { ...backend, isOn, show };
+};
+
+const agree = async () => user.press(await screen.findByRole('button', { name: 'I Agree' }));
+
+test('terms that nobody has seen can’t be agreed to', async () => {
+  const { controls, show } = await open();
+  controls.setFault('YieldboxOptInAgreements', { errors: [{ message: 'Not now' }], times: 1 });
+  await show();
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen();
+  expect(screen.queryByText('I Agree')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Back' })).toBeOnTheScreen();
+  await user.press(screen.getByText('Continue'));
+  expect(await screen.findByText('I Agree')).toBeOnTheScreen();
+});
+
+test('who agrees goes on, also when what shows the cash can’t be renewed', async () => {
+  const { isOn, show } = await open();
+  renewing.mockRejectedValue(new Error('Not now'));
+  const { opened } = await show();
+  await agree();
+  await waitFor(() => expect(opened).toEqual(['YieldboxPromo/OptInConclusion']));
+  expect(isOn()).toBe(true);
+  expect(alerts()).toEqual([]);
+});
+
+test('a refusal is told and leads nowhere', async () => {
+  const { isOn, findInvestor, show } = await open();
+  findInvestor('ada@example.com')!.restrictions.push({ type: 'no_yieldbox', reason: 'review' });
+  const { opened } = await show();
+  await agree();
+  await waitFor(() => expect(alerts()).toEqual(['Error']));
+  expect(isOn()).toBe(false);
+  expect(opened).toEqual([]);
+  expect(renewing).not.toHaveBeenCalled();
+});
+
+test('when the answer is lost, the setting tells whether it went through', async () => {
+  const { controls, show } = await open();
+  controls.setFault('SetYieldboxEnabled', { html: 502, carriedOut: true });
+  const { opened } = await show();
+  await agree();
+  await waitFor(() => expect(opened).toEqual(['YieldboxPromo/OptInConclusion']));
+
+  const other = await open();
+  other.controls.setFault('SetYieldboxEnabled', { html: 502 });
+  const page = await other.show();
+  await agree();
+  await waitFor(() => expect(alerts()).toEqual(['Error']));
+  expect(page.opened).toEqual([]);
+});

@@ -1,0 +1,71 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { Image } from 'react-native';
+
+import { createBackend } from '../../../../service/backend';
+import { startSession } from '../../../core/session';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { alerts } from '../testing';
+import { Cash } from './Cash';
+import { UiCashStrategySectionDepositProgress } from './sections/UiCashStrategySectionDepositProgress';
+
+jest.mock('../../../platform/alert');
+
+const user = userEvent.setup();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(Image, 'getSize').mockImplementation(() => new Promise(() => {}));
+  startSession();
+});
+
+test('a refused opt-in is told, an accepted one turns into congratulations', async () => {
+  const backend = createBackend();
+  const investor = backend.findInvestor('ada@example.com')!;
+  const restrictions = [{ type: 'no_yieldbox', reason: 'review' }];
+  investor.restrictions = restrictions;
+  await renderPage(Cash, { backend, params: { accountId: 'A3' } });
+  await user.press(await screen.findByText('Confirm'));
+  await waitFor(() => expect(alerts()).toEqual(['Error']));
+  expect(investor.earnsInterest).toBe(false);
+
+  restrictions.pop();
+  await user.press(await screen.findByText('Confirm'));
+  await waitFor(() => expect(investor.earnsInterest).toBe(true));
+  expect(await screen.findByText('Your cash earns interest.')).toBeOnTheScreen();
+  expect(alerts()).toEqual(['Error']);
+});
+
+test('a page that is there stays when it can’t be renewed; one that never came can be asked for again', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('CashScreen', { errors: [{ message: 'Not now' }], times: 1 });
+  const page = await renderPage(Cash, { backend, params: { accountId: 'A3' } });
+  await user.press(await screen.findByText('Continue'));
+  expect(await screen.findByText('Questions')).toBeOnTheScreen();
+
+  backend.controls.setFault('CashScreen', { errors: [{ message: 'Not now' }] });
+  await page.setFocused(false);
+  await page.setFocused(true);
+  await waitFor(() => expect(backend.controls.callsOf('CashScreen')).toHaveLength(3));
+  await act(async () => {});
+  expect(screen.getByText('Questions')).toBeOnTheScreen();
+});
+
+test.each([
+  [1.4, '100%'],
+  [0.35, '35%'],
+  [-1, '0%'],
+])('a progress of %p fills %s of the bar', async (percent, width) => {
+  const section = {
+    __typename: 'UiCashStrategySectionDepositProgress' as const,
+    sectionId: 'progress',
+    icon: null,
+    title: null,
+    body: null,
+    learn: null,
+    cta: null,
+    bar: { __typename: 'CashDepositProgressBar' as const, color: null, percent, left: '', right: '' },
+  };
+  await renderPage(<UiCashStrategySectionDepositProgress section={section} />);
+  expect(screen.getByTestId('progress')).toHaveStyle({ width });
+});

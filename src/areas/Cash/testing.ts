@@ -1,0 +1,9 @@
+import { refreshUserAndAccount } from '../../core/ports';
+import { showAlert } from '../../platform/alert';
+
+/** What was told in alerts. */
+export const alerts = () => (showAlert as jest.Mock).mock.calls.map(([title]: unknown[]) => title);
+
+export const renewing = jest.fn(async () => {});
+
+export const fillRefreshing = () => refreshUserAndAccount.fill(() => renewing);
