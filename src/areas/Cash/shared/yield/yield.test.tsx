@@ -17,7 +17,7 @@ test('the figure follows the icon of its fund, also when there are fewer funds',
   jest.useFakeTimers();
   const funds = ['1.00%', '2.00%', '3.00%'].map((yieldText) => ({ icon: '', yield: yieldText }));
   const { rerender } = await render(<YieldSearchingWidget funds={funds} />);
-  const pass = (time: number) => act(async () => void jest.advanceTimersByTime(time));
+  const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
   const shown = () => screen.getByRole('img').props.accessibilityLabel;
   expect(shown()).toBe('1.00%');
   await pass(4000);
