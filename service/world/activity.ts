@@ -154,6 +154,7 @@ const fromRollover = (world: World, rollover: Rollover): Activity => {
     category: 'ROLLOVER',
     accountId,
     title: `${dollars(amount)} rollover`,
+    sentence: `${dollars(amount)} ${arrived ? 'arrived' : 'on its way'} from ${provider}`,
     detail: `From ${provider} · ${arrived ? shortDate(due) : unbroken(`Expected ${shortDate(due)}`)}`,
     status,
     updated: arrived ? due : created,
