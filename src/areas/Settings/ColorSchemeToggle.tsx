@@ -43,20 +43,24 @@ export const ColorSchemeToggle = () => {
     <ListItem.Switch title={title} value={preference === own} onChange={() => setPreference(own)} />
   );
   return (
-    <ListItem.Accordion title="Color Scheme" expanded={isExpanded} onPress={() => setIsExpanded((now) => !now)}>
-      <List useDivider={false}>
-        {choice('Always Dark', 'always-dark')}
-        {choice('Always Light', 'always-light')}
-        {hasAutomaticThemeMode && choice('Automatic', 'automatic')}
-        {isEmployee && (
-          <ListItem.Switch
-            title="Enable Fendo"
-            value={useFendo}
-            onChange={() => setUseFendo_INTERNAL_ONLY(!useFendo)}
-          />
-        )}
-        {isEmployee && <PaletteRow />}
-      </List>
-    </ListItem.Accordion>
+    <>
+      <ListItem.Accordion title="Color Scheme" expanded={isExpanded} onPress={() => setIsExpanded((now) => !now)} />
+      {/* Not in the row above: in the browser a press on a switch would fold it in. */}
+      {isExpanded && (
+        <List useDivider={false}>
+          {choice('Always Dark', 'always-dark')}
+          {choice('Always Light', 'always-light')}
+          {hasAutomaticThemeMode && choice('Automatic', 'automatic')}
+          {isEmployee && (
+            <ListItem.Switch
+              title="Enable Fendo"
+              value={useFendo}
+              onChange={() => setUseFendo_INTERNAL_ONLY(!useFendo)}
+            />
+          )}
+          {isEmployee && <PaletteRow />}
+        </List>
+      )}
+    </>
   );
 };

@@ -43,6 +43,6 @@ export const LongList = <Row,>({ parts, keyOf, draw }: LongListProps<Row>) => {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { paddingHorizontal: 20, paddingBottom: 24 },
-  heading: { paddingTop: 28, paddingBottom: 8 },
+  content: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
+  heading: { paddingTop: 20, paddingBottom: 8 },
 });
