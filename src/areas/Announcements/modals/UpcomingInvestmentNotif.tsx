@@ -9,6 +9,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { SduiImage } from '../../../design/server/SduiImage';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { ComesByItself } from '../../../design/widgets/modals/presentSheets';
 import { useUpcomingInvestmentScreenQuery } from '../../../graphql/generated/operations';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { LateLoadingModal } from './LateLoadingModal';
@@ -45,21 +46,23 @@ export const UpcomingInvestmentNotifDrawer = ({ onExit }: { onExit: () => void }
     handleUiAction(cta?.action);
   };
   return (
-    <Drawer show={isShown} onDismiss={close} styleOverride={styles.sheet} label={primaryText ?? undefined}>
-      <View style={styles.dismiss}>
-        <Buttons.Text text={dismissText ?? ''} hitSlop={12} onPress={close} />
-      </View>
-      <View style={styles.middle}>
-        <SduiImage imageAsset={image} width={152} height={152} style={styles.picture} />
-        <Spacer.V spacing={7} />
-        <VelorText.Heading1 centered>{primaryText}</VelorText.Heading1>
-      </View>
-      <VelorText.BodyOne centered color="text.secondary">
-        {subText}
-      </VelorText.BodyOne>
-      <Spacer.V spacing={6} />
-      <Buttons.Primary active text={cta?.label ?? ''} onPress={goOn} />
-    </Drawer>
+    <ComesByItself value>
+      <Drawer show={isShown} onDismiss={close} styleOverride={styles.sheet} label={primaryText ?? undefined}>
+        <View style={styles.dismiss}>
+          <Buttons.Text text={dismissText ?? ''} hitSlop={12} onPress={close} />
+        </View>
+        <View style={styles.middle}>
+          <SduiImage imageAsset={image} width={152} height={152} style={styles.picture} />
+          <Spacer.V spacing={7} />
+          <VelorText.Heading1 centered>{primaryText}</VelorText.Heading1>
+        </View>
+        <VelorText.BodyOne centered color="text.secondary">
+          {subText}
+        </VelorText.BodyOne>
+        <Spacer.V spacing={6} />
+        <Buttons.Primary active text={cta?.label ?? ''} onPress={goOn} />
+      </Drawer>
+    </ComesByItself>
   );
 };
 
@@ -67,5 +70,5 @@ const styles = StyleSheet.create({
   sheet: { minHeight: '90%' },
   dismiss: { alignSelf: 'flex-end' },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 20 },
-  picture: { width: 152, height: 152 },
+  picture: { width: 152, height: 152, borderRadius: 16 },
 });

@@ -80,7 +80,7 @@ export const PostLoginSplash = () => {
 
 const styles = StyleSheet.create({
   picture: { alignItems: 'center' },
-  size: { width: 200, height: 150 },
+  size: { width: 200, height: 150, borderRadius: 16 },
   steps: { padding: 20, gap: 20 },
   step: { flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1, marginLeft: 16 },

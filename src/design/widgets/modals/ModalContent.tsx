@@ -2,6 +2,7 @@ import { createContext, type PropsWithChildren, type ReactNode, useContext } fro
 import { StyleSheet, View } from 'react-native';
 
 import { useOutOfReach } from '../../../platform/outOfReach';
+import { ComesByItself, useEnterSheets } from './presentSheets';
 import { useTopLayer } from './TopLayer';
 
 /** What covers the whole app at the moment. Modals lie above it, so each draws it over itself too. */
@@ -13,11 +14,14 @@ type ModalContentProps = PropsWithChildren<{ isLeaving?: boolean; onAccessibilit
 export const ModalContent = ({ isLeaving = false, onAccessibilityEscape, children }: ModalContentProps) => {
   const cover = useContext(AppCover);
   const topLayer = useTopLayer();
+  const takesFocus = useContext(ComesByItself);
+  useEnterSheets();
   return (
     <>
       <View
         {...useOutOfReach(isLeaving || Boolean(cover) || Boolean(topLayer))}
-        style={styles.fill}
+        tabIndex={takesFocus ? -1 : undefined}
+        style={[styles.fill, takesFocus && styles.unmarked]}
         onAccessibilityEscape={onAccessibilityEscape}
       >
         {children}
@@ -28,4 +32,4 @@ export const ModalContent = ({ isLeaving = false, onAccessibilityEscape, childre
   );
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, unmarked: { outlineWidth: 0 } });
