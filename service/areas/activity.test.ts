@@ -9,40 +9,40 @@ const open = () => {
   return { backend, ...backend, run: (source: string) => ask(source, email, backend) };
 };
 
-const reweight = '(accountId: "H1", systemIntentId: "intent-H1-rebalance")';
+const reweight = '(accountId: "AH1", systemIntentId: "intent-AH1-rebalance")';
 
 test('a rebalance can be canceled until the next close carries it out, which leaves the total', async () => {
   const { world, run, passDays } = open();
   const cancel = (id: string) =>
-    run(`mutation { cancelReweight(input: { accountId: "H1", systemIntentId: "${id}" }) { success } }`);
-  await expect(cancel('H1-returned')).rejects.toThrow('That is no rebalance');
+    run(`mutation { cancelReweight(input: { accountId: "AH1", systemIntentId: "${id}" }) { success } }`);
+  await expect(cancel('AH1-returned')).rejects.toThrow('That is no rebalance');
 
   // The same without one: prices move, too.
   const other = open();
   await other.run(
-    `mutation { cancelReweight(input: { accountId: "H1", systemIntentId: "intent-H1-rebalance" }) { success } }`,
+    `mutation { cancelReweight(input: { accountId: "AH1", systemIntentId: "intent-AH1-rebalance" }) { success } }`,
   );
   passDays(1);
   other.passDays(1);
-  expect(accountTotal(world, 'H1')).toBeCloseTo(accountTotal(other.world, 'H1'), 1);
-  expect(valueOf(world, 'H1', 'uplands') - valueOf(other.world, 'H1', 'uplands')).toBeCloseTo(8000, 1);
+  expect(accountTotal(world, 'AH1')).toBeCloseTo(accountTotal(other.world, 'AH1'), 1);
+  expect(valueOf(world, 'AH1', 'uplands') - valueOf(other.world, 'AH1', 'uplands')).toBeCloseTo(8000, 1);
 
   const { reweightReceipt } = await run(
     `{ reweightReceipt${reweight} { isCancellable timelineSteps { isCompleted } } }`,
   );
   expect(reweightReceipt.isCancellable).toBe(false);
-  await expect(cancel('intent-H1-rebalance')).rejects.toThrow('too late');
+  await expect(cancel('intent-AH1-rebalance')).rejects.toThrow('too late');
 });
 
 test('with a Yieldbox, cash that is sent is found by its system intent', async () => {
   const { run } = open();
   const deposit = (strategy: string) =>
-    run(`mutation { deposit(accountId: "H3", externalDeposit: { source: external, sourceId: "bank-H3", amount: 500,
+    run(`mutation { deposit(accountId: "AH3", externalDeposit: { source: external, sourceId: "bank-AH3", amount: 500,
       destinations: [{ destination: "${strategy}", amount: 500, percent: 1 }] }) { systemIntentId summary { id } } }`);
   const cash = (await deposit('cash')).deposit;
   const { summary } = (await deposit('steadyline')).deposit;
   const { recentActivity, activityCenter } = await run(`{
-    recentActivity(accountId: "H3") { rows { rowId rowType } }
+    recentActivity(accountId: "AH3") { rows { rowId rowType } }
     activityCenter { activities { activityId ... on YieldboxTransactionUserActivity { movementId } } } }`);
   expect(recentActivity.rows).toEqual(
     expect.arrayContaining([
@@ -54,7 +54,7 @@ test('with a Yieldbox, cash that is sent is found by its system intent', async (
 });
 
 test('a deposit that came back says so, and where the money is', async () => {
-  const { transactionHistory } = await open().run(`{ transactionHistory(accountId: "H1", movementId: "H1-returned") {
+  const { transactionHistory } = await open().run(`{ transactionHistory(accountId: "AH1", movementId: "AH1-returned") {
     isCancellable timelineSteps { title details isWarning } orderDetails { details { label } } } }`);
   expect(transactionHistory.isCancellable).toBe(false);
   expect(transactionHistory.timelineSteps.at(-1)).toEqual({

@@ -24,11 +24,11 @@ export const investor: DemoInvestor = likeness(ada, 'history', {
   purpose: 'more than a thousand movements, of all kinds',
   person: { yieldboxEnabled: true },
   accounts: [
-    { accountId: 'H1', type: 'individual', label: 'Individual', opened: '2024-01-05' },
-    { accountId: 'H2', type: 'ira_roth', label: 'Savings for the Years After All the Work', opened: '2024-01-05' },
-    { accountId: 'H3', type: 'individual', label: 'Cash Account', opened: '2024-01-05' },
+    { accountId: 'AH1', type: 'individual', label: 'Individual', opened: '2024-01-05' },
+    { accountId: 'AH2', type: 'ira_roth', label: 'Savings for the Years After All the Work', opened: '2024-01-05' },
+    { accountId: 'AH3', type: 'individual', label: 'Cash Account', opened: '2024-01-05' },
     {
-      accountId: 'H4',
+      accountId: 'AH4',
       type: 'ira_traditional',
       label: 'Traditional IRA',
       opened: '2024-02-01',
@@ -36,15 +36,15 @@ export const investor: DemoInvestor = likeness(ada, 'history', {
     },
   ],
   banks: [
-    { id: 'bank-H1', accountId: 'H1', label: 'Everyday Checking', lastDigits: '4821' },
-    { id: 'bank-H2', accountId: 'H2', label: 'Everyday Checking', lastDigits: '4821' },
-    { id: 'bank-H3', accountId: 'H3', label: 'Rainy Day Savings', lastDigits: '0937', kind: 'savings' },
-    { id: 'bank-H4', accountId: 'H4', label: 'Everyday Checking', lastDigits: '4821' },
+    { id: 'bank-AH1', accountId: 'AH1', label: 'Everyday Checking', lastDigits: '4821' },
+    { id: 'bank-AH2', accountId: 'AH2', label: 'Everyday Checking', lastDigits: '4821' },
+    { id: 'bank-AH3', accountId: 'AH3', label: 'Rainy Day Savings', lastDigits: '0937', kind: 'savings' },
+    { id: 'bank-AH4', accountId: 'AH4', label: 'Everyday Checking', lastDigits: '4821' },
   ],
   deposits: [
-    ...regularly('H1', '2024-01-09', 1, { corestone: 15 }).filter(([, date]) => date !== LARGE),
+    ...regularly('AH1', '2024-01-09', 1, { corestone: 15 }).filter(([, date]) => date !== LARGE),
     [
-      'H1',
+      'AH1',
       LARGE,
       {
         corestone: 500_000,
@@ -55,18 +55,18 @@ export const investor: DemoInvestor = likeness(ada, 'history', {
         coinvault: 40_000,
       },
     ],
-    ...regularly('H2', '2024-01-10', 5, weekly),
-    ...regularly('H3', '2024-01-09', 2, { cash: 40 }),
-    ['H4', '2024-02-06', { steadyline: 2500 }],
+    ...regularly('AH2', '2024-01-10', 5, weekly),
+    ...regularly('AH3', '2024-01-09', 2, { cash: 40 }),
+    ['AH4', '2024-02-06', { steadyline: 2500 }],
   ],
   withdrawals: [
-    ...regularly('H3', '2024-03-05', 40, {}).map(([accountId, date]) => [accountId, date, 'cash', 60] as const),
-    ['H4', '2025-08-14', 'steadyline', 'all'],
+    ...regularly('AH3', '2024-03-05', 40, {}).map(([accountId, date]) => [accountId, date, 'cash', 60] as const),
+    ['AH4', '2025-08-14', 'steadyline', 'all'],
   ].map(([...order]) => order as unknown as NonNullable<DemoInvestor['withdrawals']>[number]),
   rolledOver: [],
   recurring: [
     {
-      accountId: 'H2',
+      accountId: 'AH2',
       since: '2024-01-10',
       schedule: { style: 'interval', intervalCount: 1, dayOfWeek: 'Wednesday' },
       moves: { strategy: 'velor-passive', amount: 100 },
@@ -76,29 +76,29 @@ export const investor: DemoInvestor = likeness(ada, 'history', {
     const owner = world.investors.find(({ userId }) => userId === 'ada-history')!;
     owner.yieldboxSince = at('2025-10-01');
 
-    const transfer = world.recurring.find(({ accountId }) => accountId === 'H2')!;
+    const transfer = world.recurring.find(({ accountId }) => accountId === 'AH2')!;
     transfer.parts = Object.entries(weekly).map(([strategy, amount]) => ({ strategy, amount, percent: amount / 100 }));
-    for (const movement of world.movements) if (movement.accountId === 'H2') movement.recurringId = transfer.id;
+    for (const movement of world.movements) if (movement.accountId === 'AH2') movement.recurringId = transfer.id;
 
     world.movements.push(
       {
         ...newMovement(world, {
-          accountId: 'H1',
+          accountId: 'AH1',
           kind: 'deposit',
-          from: 'bank-H1',
+          from: 'bank-AH1',
           to: 'strategies',
           amount: 2500,
           parts: [{ strategy: 'uplands', amount: 2500, percent: 1 }],
           due: at('2026-03-04'),
         }),
-        id: 'H1-returned',
+        id: 'AH1-returned',
         status: 'Issue',
         created: at('2026-03-02'),
         done: at('2026-03-05'),
       },
       {
         ...newMovement(world, {
-          accountId: 'H1',
+          accountId: 'AH1',
           kind: 'rebalance',
           from: 'steadyline',
           to: 'strategies',
@@ -108,13 +108,13 @@ export const investor: DemoInvestor = likeness(ada, 'history', {
             { strategy: 'uplands', amount: 8000, percent: 0.4 },
           ],
         }),
-        id: 'H1-rebalance',
-        systemIntentId: 'intent-H1-rebalance',
+        id: 'AH1-rebalance',
+        systemIntentId: 'intent-AH1-rebalance',
       },
     );
     world.rollovers.push({
-      id: 'roll-H2',
-      accountId: 'H2',
+      id: 'roll-AH2',
+      accountId: 'AH2',
       provider: 'Granite Retirement',
       amount: 6400,
       status: 'Pending',

@@ -49,3 +49,9 @@ test('rows of a day run from close to close and end with the day’s change', ()
   expect(rows.at(-1)).toMatchObject({ total: 25598.73, dollars: 376.63, time: world.now });
   expect(rows.map(({ time }) => time)).toEqual(rows.map(({ time }) => time).toSorted((a, b) => a - b));
 });
+
+test('no two accounts or banks of the demonstration share an id', () => {
+  const { accounts, banks } = createWorld();
+  const ids = [...accounts.map(({ accountId }) => accountId), ...banks.map(({ id }) => id)];
+  expect(ids.filter((id, place) => ids.indexOf(id) !== place)).toEqual([]);
+});

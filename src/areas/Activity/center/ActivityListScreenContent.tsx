@@ -49,7 +49,14 @@ export const ActivityListScreenContent = ({ variant, initialFilters }: ActivityL
   const drawBody = () => {
     if (activities?.length) {
       const entrypoint = <ScheduledActivityCenterListEntrypoint numActivities={scheduled?.length} />;
-      return <ActivityList activitiesFragment={activities} ScheduledEntrypoint={isAll ? entrypoint : undefined} />;
+      return (
+        <ActivityList
+          // Other filters show the latest of their rows first.
+          key={JSON.stringify(filters.argumentFilters)}
+          activitiesFragment={activities}
+          ScheduledEntrypoint={isAll ? entrypoint : undefined}
+        />
+      );
     }
     return (
       <TemplateElements.Body disableScroll={activityCenterLoading}>

@@ -12,7 +12,7 @@ beforeEach(() => jest.mocked(showAlert).mockClear());
 
 const draw = async () => {
   const backend = createBackend();
-  const params = { accountId: 'H1', systemIntentId: 'intent-H1-rebalance' };
+  const params = { accountId: 'AH1', systemIntentId: 'intent-AH1-rebalance' };
   let timesBack = 0;
   const page: NavState = { key: 'root', index: 0, routes: [{ key: 'home', routeName: 'ReweightReceipt' }] };
   const nav = (state = page, { type }: { type: string }) => {
@@ -25,7 +25,7 @@ const draw = async () => {
     ...drawn,
     wentBack: () => timesBack,
     backend,
-    movement: backend.world.movements.find(({ id }) => id === 'H1-rebalance')!,
+    movement: backend.world.movements.find(({ id }) => id === 'AH1-rebalance')!,
   };
 };
 

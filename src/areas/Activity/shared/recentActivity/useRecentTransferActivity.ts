@@ -1,5 +1,12 @@
 import { Defined } from '../../../../core/filters';
 import { useRecentActivityQuery, useUserSlimHistoryQuery } from '../../../../graphql/generated/operations';
+import { RecentActivityItemStatus } from '../../../../graphql/generated/schema';
+
+const settled: unknown[] = [
+  RecentActivityItemStatus.Completed,
+  RecentActivityItemStatus.Canceled,
+  RecentActivityItemStatus.Issue,
+];
 
 /** What the service counts as the account's recent movements of money, if there are any. */
 export const useRecentTransferActivity = ({ accountId, strategyKey }: { accountId: string; strategyKey?: string }) => {
@@ -7,6 +14,7 @@ export const useRecentTransferActivity = ({ accountId, strategyKey }: { accountI
   useUserSlimHistoryQuery();
   const { data } = useRecentActivityQuery({ variables: { accountId, strategyKey }, skip: !accountId });
   const rows = data?.recentActivity?.rows?.filter(Defined);
-  if (!rows?.length) return { shouldShow: false as const, rows: null };
-  return { shouldShow: true as const, rows, header: data?.recentActivity?.header };
+  if (!rows?.length) return { shouldShow: false as const, isMoneyMoving: false, rows: null };
+  const isMoneyMoving = !rows.every(({ tag }) => settled.includes(tag?.text));
+  return { shouldShow: true as const, isMoneyMoving, rows, header: data?.recentActivity?.header };
 };

@@ -54,7 +54,7 @@ interface ColumnProps {
 
 /** An account's balance over its change, with a clock while money is on its way. */
 export const AccountBalancePerformanceColumn = ({ account, accountPerformance, accountId }: ColumnProps) => {
-  const { shouldShow: isMoneyMoving } = useRecentTransferActivity({ accountId });
+  const { isMoneyMoving } = useRecentTransferActivity({ accountId });
   const total = getFragmentData(BalanceFragment, account).accountCapital?.total ?? 0;
   const capital = getFragmentData(PerformanceFragment, accountPerformance)?.accountCapital;
   return (
