@@ -1,6 +1,7 @@
 import { accountHooks } from '../../core/accounts/hooks';
 import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { useDispatch, useSelector } from '../../core/store/hooks';
+import { logFailure } from '../../core/store/logFailure';
 import { getDefaultAccount } from '../../core/user/selectors';
 import { user } from '../../core/user/user';
 import type { DefaultAccount } from '../../core/user/userState';
@@ -29,7 +30,7 @@ export const Default = () => {
               answer(accountLabel, `Account ${accountNumber}`, { accountId, strategy: 'choice' }),
             ),
         ]}
-        onAnswered={(value) => void dispatch(user.setDefaultAccount(value))}
+        onAnswered={(value) => void logFailure(dispatch(user.setDefaultAccount(value)))}
       />
     </FullStoryView>
   );
