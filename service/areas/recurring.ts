@@ -79,7 +79,8 @@ const create = (context: Context, order: NewTransfer) => {
     parts,
     schedule,
     nextRun: startOf(context, schedule, replaced),
-    status: 'active',
+    // A change of its balance starts no Levelfill that rests.
+    status: levelfill && replaced?.status === 'paused' ? 'paused' : 'active',
     created: world.now,
   };
   if (replaced) replaced.status = 'canceled';

@@ -16,14 +16,10 @@ import { PageContainer } from '../../design/widgets/page/PageContainer';
 import { useAccountsQuery } from '../../graphql/generated/operations';
 import { useOnReturn } from '../../navigation/hooks';
 import { usePermitted } from '../Announcements/shared/usePermitted';
-import {
-  fetchRecurringTransfers,
-  gotoAutomaticDeposit,
-  gotoAutomaticDeposits,
-} from '../Banks/shared/automaticDeposits';
+import { fetchRecurringTransfers, gotoAutomaticDeposits } from '../Banks/shared/automaticDeposits';
 import { getRecurring, isLevelfill } from '../Banks/shared/automaticDepositsState';
 import { BanksPage, useChosenBanks } from '../Banks/shared/BanksPage';
-import { enterLevelfillFlowByAccountId } from '../Banks/shared/levelfills';
+import { openLevelfill } from '../Banks/shared/levelfills';
 import { gotoVerifyMicroDeposit } from '../Banks/shared/microVerify';
 import { openFundingFlow } from '../Funding/shared/startFundingFlow';
 import { startWithdrawal } from '../Withdrawals/shared/goToWithdraw';
@@ -67,10 +63,7 @@ const useLevelfillRow = () => {
   const hasIndividual = accounts?.some((account) => account?.accountType === 'individual');
   if (!isEnabled || !hasIndividual || selected?.accountType !== 'individual') return undefined;
   const { accountId } = selected;
-  const open = levelfill
-    ? gotoAutomaticDeposit(levelfill.recurringTransferId)
-    : enterLevelfillFlowByAccountId(accountId);
-  return { subtitle: levelfill && 'Active', onPress: () => void dispatch(open) };
+  return { subtitle: levelfill && 'Active', onPress: () => void dispatch(openLevelfill(accountId)) };
 };
 
 /** Where money moves from: deposits, withdrawals, and the banks for both. */

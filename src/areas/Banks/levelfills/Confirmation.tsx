@@ -20,6 +20,7 @@ import { useOpenLink } from '../../../navigation/openLink';
 import { useCashStrategyName } from '../../Strategy/shared/cashName';
 import { levelfills } from './levelfills';
 import type { LevelfillFlow } from './levelfillsState';
+import { useLevelfillSent } from './useLevelfillSent';
 import { useScreenCopy } from './useScreenCopy';
 
 type Copy = NonNullable<LevelfillFlow['screenCopy']>[number];
@@ -91,7 +92,8 @@ export const Confirmation = () => {
   const trackEvent = useTrackEvent();
   const copy = useScreenCopy('confirmation');
   const rows = useRows(copy);
-  const { frequency, recurringTransferId, submission } = useSelector((state) => state.levelfills);
+  const isSending = useLevelfillSent();
+  const { frequency, recurringTransferId } = useSelector((state) => state.levelfills);
   const [explained, setExplained] = useState<DrawerType | null>(null);
 
   return (
@@ -133,7 +135,7 @@ export const Confirmation = () => {
           <VDLButton
             variant="primary"
             text="Confirm"
-            loading={submission === 'sending'}
+            loading={isSending}
             onPress={() => {
               void trackEvent('levelfills-confirm-tap');
               void dispatch(levelfills.submitLevelfill(recurringTransferId));

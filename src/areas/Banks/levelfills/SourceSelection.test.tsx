@@ -1,20 +1,22 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { admin } from '../../../core/accounts/admin';
+import type { BankRecord } from '../../../core/accounts/records';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { reducer as plaidLink } from '../shared/plaidLinkState';
 import { levelfills } from './levelfills';
-import { type LevelfillFlow, reducer } from './levelfillsState';
+import { reducer } from './levelfillsState';
 import { SourceSelection } from './SourceSelection';
 
-test('who verifies the bank does not come back to a page that still asks for it', async () => {
+test.each<[string, Partial<BankRecord>, string]>([
+  ['in the app', { needsVerification: true }, 'BankingMicroDepositConfirm'],
+  ['in the bank-linking window', { plaidVerificationStatus: 'pending_manual_verification' }, 'Admin/Bank'],
+])('who verifies the bank %s does not come back to a page that still asks for it', async (_, fields, page) => {
   const { store, opened } = await renderPage(<SourceSelection />, { reducers: { levelfills: reducer, plaidLink } });
-  const primaryCta = { text: 'Verify Bank', action: { destination: { params: { sourceId: 'b1' } } } };
-  const flow = { screenCopy: [{ screenName: 'sourceSelection', primaryCta }] } as unknown as LevelfillFlow;
   await act(async () => {
-    store.dispatch(levelfills.setState('levelfillsFlow', flow));
-    store.dispatch(admin.setState('banks', [{ id: 'b1', accountId: 'A1', needsVerification: true }]));
+    store.dispatch(levelfills.setState('accountId', 'A1'));
+    store.dispatch(admin.setState('banks', [{ id: 'b1', accountId: 'A1', needsVerification: false, ...fields }]));
   });
   await userEvent.press(screen.getByText('Verify Bank'));
-  await waitFor(() => expect(opened).toEqual(['AccountTransfer', 'Admin/Bank']));
+  await waitFor(() => expect(opened).toEqual(['AccountTransfer', page]));
 });

@@ -31,6 +31,8 @@ export type LevelfillsState = FlowState & {
   bankAccount?: LinkedBank;
   /** The Levelfill that is changed. */
   recurringTransferId?: string;
+  /** Whether that rests, and goes on doing so. */
+  isPaused?: boolean;
   submission: 'none' | 'sending' | 'done';
 };
 

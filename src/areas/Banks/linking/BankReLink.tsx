@@ -44,7 +44,7 @@ export const BankReLink = ({ navigation }: ScreenProps<'BankReLink'>) => {
         <TemplateElements.Body>
           <BankIntro
             title={copy?.title || 'Re-link Bank Account'}
-            text={copy?.subtitle || makeText(bank?.title, hasLevelfill)}
+            text={copy?.subtitle || makeText(flow?.bankAccount?.bankLabel ?? bank?.title, hasLevelfill)}
           />
         </TemplateElements.Body>
         <TemplateElements.Footer>

@@ -1,4 +1,6 @@
 import type { CoreRecurringTransferQuery } from '../../../graphql/generated/operations';
+import { getFrequency } from '../../Funding/shared/frequency';
+import type { EditedLevelfill } from '../levelfills/levelfills';
 import type { FundingRecurrence, FundingV3State } from '../../Funding/shared/fundingState';
 
 type Accounts = NonNullable<NonNullable<CoreRecurringTransferQuery['user']>['accounts']>;
@@ -17,6 +19,19 @@ const scheduleOf = (transfer: CoreRecurringTransfer): FundingRecurrence | undefi
   if (style === 'interval') return { style, intervalCount, intervalPeriod, dayOfWeek, destinationType };
   if (style === 'days') return { style, days, destinationType };
   return undefined;
+};
+
+export const toEditedLevelfill = (transfer: CoreRecurringTransfer): EditedLevelfill => {
+  const schedule = scheduleOf(transfer);
+  return {
+    recurringTransferId: transfer.id,
+    isPaused: transfer.status === 'paused',
+    schedule: schedule && {
+      frequency: getFrequency(schedule),
+      days: schedule.days ?? [],
+      dayOfWeek: schedule.dayOfWeek ?? 'Monday',
+    },
+  };
 };
 
 /** What the flow that changes a recurring deposit begins with. */

@@ -7,6 +7,9 @@ const withSlice = laterActions(() => import('../recurring/automaticDeposits'));
 export const fetchRecurringTransfers = () =>
   withSlice(({ automaticDeposits }) => automaticDeposits.fetchRecurringTransfers());
 
+export const pauseRecurringTransfer = (transfer: { id: string; accountId: string }) =>
+  withSlice(({ automaticDeposits }) => automaticDeposits.updateRecurringTransfer(transfer, { status: 'paused' }));
+
 export const resetRecurringTransfers = (): StoreAction => ({ type: names[2] });
 
 /** The list; `exitAction` is where it leads back to, else to the page in front. */

@@ -1,4 +1,10 @@
+import { whileHere } from '../../../core/navigation/whileHere';
 import { laterActions } from '../../../core/store/laterActions';
+import { logFailure } from '../../../core/store/logFailure';
+import type { Thunk } from '../../../core/store/types';
+import type { EditedLevelfill } from '../levelfills/levelfills';
+import { fetchRecurringTransfers, gotoAutomaticDeposit } from './automaticDeposits';
+import { getRecurring, isLevelfill } from './automaticDepositsState';
 
 const withSlice = laterActions(() => import('../levelfills/levelfills'));
 
@@ -6,5 +12,19 @@ const withSlice = laterActions(() => import('../levelfills/levelfills'));
 export const enterLevelfillFlowByAccountId = (accountId: string) =>
   withSlice(({ levelfills }) => levelfills.enterLevelfillFlowByAccountId(accountId));
 
-export const enterEditLevelfillFlow = (accountId: string, recurringTransferId: string) =>
-  withSlice(({ levelfills }) => levelfills.enterEditLevelfillFlow(accountId, recurringTransferId));
+export const enterEditLevelfillFlow = (accountId: string, edited: EditedLevelfill) =>
+  withSlice(({ levelfills }) => levelfills.enterEditLevelfillFlow(accountId, edited));
+
+/** To the account's Levelfill, or to where one is set up. Only a fresh list tells: a second one would be refused. */
+export const openLevelfill =
+  (accountId: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const moveOn = dispatch(whileHere());
+    await logFailure(dispatch(fetchRecurringTransfers()));
+    const found = getRecurring(getState()).find(
+      (transfer) => isLevelfill(transfer) && transfer.accountId === accountId,
+    );
+    dispatch(
+      moveOn(found ? gotoAutomaticDeposit(found.recurringTransferId) : enterLevelfillFlowByAccountId(accountId)),
+    );
+  };
