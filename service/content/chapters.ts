@@ -3,6 +3,7 @@ import type { Schema } from '@cfworker/json-schema';
 import type { UiFormStepId } from '../../src/graphql/generated/schema.ts';
 import { states } from '../../src/core/validation/states.ts';
 import { formElement, optionsOf } from '../ui.ts';
+import { incomeBrackets } from './riskProfileForms.ts';
 
 // The questions that new investors answer, group by group. An answer lies under a key that is really named "properties".
 
@@ -113,16 +114,7 @@ const chapters: Chapter[] = [
         stepId: 'OnboardIncome',
         title: 'What do you earn in a year?',
         subtitle: 'Before taxes. An estimate is enough.',
-        elements: [
-          choice(
-            'income',
-            ['lt50K', 'Less than $50,000'],
-            ['lt100K', '$50,000 to $100,000'],
-            ['lt250K', '$100,000 to $250,000'],
-            ['lt500K', '$250,000 to $500,000'],
-            ['gt500K', 'More than $500,000'],
-          ),
-        ],
+        elements: [choice('income', ...incomeBrackets)],
       },
       {
         stepId: 'OnboardNetWorth',

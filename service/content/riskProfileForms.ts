@@ -6,6 +6,14 @@ import { formElement, optionsOf } from '../ui.ts';
 const choice = (ref: string, ...options: Parameters<typeof optionsOf>) =>
   formElement('UiFormSelectComponent', `#/${ref}`, { options: optionsOf(...options) });
 
+export const incomeBrackets: Parameters<typeof optionsOf> = [
+  ['lt50K', 'Less than $50,000'],
+  ['lt100K', '$50,000 to $100,000'],
+  ['lt250K', '$100,000 to $250,000'],
+  ['lt500K', '$250,000 to $500,000'],
+  ['gt500K', 'More than $500,000'],
+];
+
 const income = (ref: string) =>
   formElement('UiFormTextInputComponent', `#/${ref}`, { label: 'Income', type: 'CURRENCY' });
 
@@ -44,14 +52,7 @@ const fields: Record<string, Field> = {
     stepId: 'OnboardIncome',
     title: 'What do you earn in a year?',
     subtitle: 'Before taxes. An estimate is enough.',
-    element: choice(
-      'income',
-      ['lt50K', 'Less than $50,000'],
-      ['lt100K', '$50,000 to $100,000'],
-      ['lt250K', '$100,000 to $250,000'],
-      ['lt500K', '$250,000 to $500,000'],
-      ['gt500K', 'More than $500,000'],
-    ),
+    element: choice('income', ...incomeBrackets),
   },
   netWorth: {
     stepId: 'OnboardNetWorth',

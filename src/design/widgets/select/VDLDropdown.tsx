@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { VelorText } from '../../foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
 import { Divider } from '../basics/Divider';
@@ -35,7 +36,10 @@ export const VDLDropdown = ({ label, options = [], placeholder, value = '', onCh
     <>
       <DropdownBox label={label} placeholder={placeholder} options={options} value={value} onPress={toggle} />
       <Drawer show={isOpen} onDismiss={toggle} label={title}>
-        <OptionScroll Header={header} options={options} chosen={value} onPress={choose} />
+        {/* Recorders see a drawer outside of the form that has opened it. */}
+        <FullStoryView exclude>
+          <OptionScroll Header={header} options={options} chosen={value} onPress={choose} />
+        </FullStoryView>
       </Drawer>
     </>
   );
