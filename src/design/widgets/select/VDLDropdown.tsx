@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { VelorText } from '../../foundations/text/Text';
-import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
+import { useColor } from '../../foundations/theme/colors';
 import { Divider } from '../basics/Divider';
 import { Drawer } from '../drawer/Drawer';
 import { DropdownBox } from './DropdownBox';
@@ -21,7 +21,7 @@ export const VDLDropdown = ({ label, options = [], placeholder, value = '', onCh
   const { isOpen, toggle } = Drawer.useToggle();
   const title = `Select ${label}`;
   const header = (
-    <View style={{ backgroundColor: useColorSetting_DEPRECATED('background') }}>
+    <View style={{ backgroundColor: useColor('surface.Z1') }}>
       <VelorText.SubtitleTwo role="heading" style={styles.title}>
         {title}
       </VelorText.SubtitleTwo>

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
+import { useColor } from '../../../design/foundations/theme/colors';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { VDLCallout, VDLCalloutContainer } from '../../../design/widgets/feedback/VDLCallout';
 
@@ -10,7 +10,7 @@ export const Separator = () => <Spacer.V spacing={4} />;
 
 /** Stays above the options of a drawer while they scroll. */
 export const ListHeader = ({ title, disclaimer }: { title: string; disclaimer?: string | null }) => (
-  <View style={{ backgroundColor: useColorSetting_DEPRECATED('background') }}>
+  <View style={{ backgroundColor: useColor('surface.Z1') }}>
     <VelorText.SubtitleOne role="heading" centered>
       {title}
     </VelorText.SubtitleOne>
