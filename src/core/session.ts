@@ -43,6 +43,19 @@ export const isUnlockPending = unlock.get;
 export const setUnlockPending = unlock.set;
 export const followUnlockPending = unlock.follow;
 
+/** At once, or when the investor is back: nothing of theirs may open or go on before. A log-out forgets it. */
+export const whenUnlocked = (run: () => void) => {
+  if (!unlock.get()) {
+    run();
+    return;
+  }
+  const asked = session;
+  const stop = unlock.follow(() => {
+    stop();
+    if (asked === session) run();
+  });
+};
+
 /** For what is kept but not drawn while the app waits to be unlocked. */
 export const useUnlockPending = () => useSyncExternalStore(unlock.follow, unlock.get);
 

@@ -94,16 +94,26 @@ const renewBank = async (sourceId: string, { publicToken }: BankLinkSuccess) => 
 const banksOf = (accountId: string, state: StoreState) =>
   admin.banksRequest(state).errorMsg ? undefined : admin.getBanks(state, accountId);
 
-/** A renewed bank is no longer the broken one that its page asks for: that page has one run. */
-export const runKeyOf = (pageKey: string, { accountId, isUpdateMode }: BankLinkingOptions) =>
-  `${pageKey} ${isUpdateMode ? '' : accountId}`;
-
 /**
- * One run through the window, for the page with this key. `getPage` gives the page's newest options while it is drawn:
- * the window can be open for minutes, in which the page may be left, or drawn anew after a lock.
+ * A run belongs to the account for which a bank is added. A renewed bank is no longer the broken one that its page asks
+ * for: that page has a run of its own.
  */
+export const runKeyOf = (pageKey: string, { accountId, isUpdateMode }: BankLinkingOptions) =>
+  isUpdateMode ? `page ${pageKey}` : accountId;
+
+/** The newest options of the pages that are drawn: one can be left while the window is open, or drawn anew. */
+const drawn = new Map<string, () => BankLinkingOptions>();
+
+export const keepLinkingPage = (pageKey: string, getOptions: () => BankLinkingOptions) => {
+  drawn.set(pageKey, getOptions);
+  return () => {
+    if (drawn.get(pageKey) === getOptions) drawn.delete(pageKey);
+  };
+};
+
+/** One run through the window, begun on the page with this key. The page in front goes on with the bank. */
 export const linkBank =
-  (pageKey: string, options: BankLinkingOptions, getPage: () => BankLinkingOptions | null): Thunk<Promise<void>> =>
+  (pageKey: string, options: BankLinkingOptions): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { accountId, sourceId = '', isUpdateMode, alertOnError } = options;
     const key = runKeyOf(pageKey, options);
@@ -111,8 +121,13 @@ export const linkBank =
     const before = runs()[key];
     if (before?.isRunning) return;
     const session = currentSession();
-    const setRun = (isRunning: boolean, linked?: LinkedBank) =>
-      dispatch(setRuns({ ...runs(), [key]: { isRunning, linked } }));
+    const setRun = (isRunning: boolean, linked?: LinkedBank, goesOnAt?: string | null) =>
+      dispatch(setRuns({ ...runs(), [key]: { isRunning, linked, goesOnAt } }));
+    const getPageInFront = () => {
+      const front = getPageKey(getState().nav) ?? '';
+      const page = drawn.get(front)?.();
+      return page && runKeyOf(front, page) === key ? page : undefined;
+    };
 
     const catchErrors = async (step: () => unknown) => {
       try {
@@ -124,29 +139,28 @@ export const linkBank =
         setRun(false);
         const help = `There was an error adding your bank account. Please try again later or contact ${SUPPORT_EMAIL}`;
         if (alertOnError) showAlert('Error linking your bank', messageToShow(error, help) || help);
-        else getPage()?.onError?.(error);
+        else drawn.get(pageKey)?.().onError?.(error);
       }
     };
 
     /** What fails from here on doesn't undo the link: the next press only goes on. */
     const goOn = async (bank: LinkedBank) => {
+      // What else is open is not led away. A page that the lock covers goes on when it is drawn again.
+      const page = getPageInFront();
+      if (!page) {
+        setRun(false, bank, getPageKey(getState().nav));
+        return;
+      }
       setRun(true, bank);
-      // What else is open may not be led away.
-      const isLeft = getPageKey(getState().nav) !== pageKey;
-      const page = isLeft ? null : getPage();
       try {
-        if (page) {
-          await inSession(Promise.resolve(page.onSuccess(bank)));
-          setRun(false);
-          return;
-        }
+        await inSession(Promise.resolve(page.onSuccess(bank)));
+        setRun(false);
       } catch (error) {
         if (error instanceof SessionEnded) return;
         bankLinkingLogger.error('The bank is linked, but its page could not go on', error);
+        setRun(false, bank);
+        showAlert('Bank linked', 'Your bank account is linked. Please try again to continue.');
       }
-      setRun(false, bank);
-      // Also when a lock had covered the page.
-      if (!isLeft) showAlert('Bank linked', 'Your bank account is linked. Please try again to continue.');
     };
 
     const handleSuccess = async (success: BankLinkSuccess) => {
@@ -180,8 +194,10 @@ export const linkBank =
       setRun(false);
     };
 
-    if (before?.linked) {
-      await goOn(before.linked);
+    const linked = before?.linked;
+    const isGone = !isUpdateMode && banksOf(accountId, getState())?.every((bank) => bank.sourceId !== linked?.sourceId);
+    if (linked && !isGone) {
+      await goOn(linked);
       return;
     }
     bankLinkingLogger.log('Initiating bank linking');

@@ -5,13 +5,18 @@ import type { RecordAction } from '../../../core/store/types';
 export type LinkedBank = { sourceId: string; bankLabel: string };
 
 /** `linked`: the bank is there, but its page could not go on. */
-type LinkingRun = { isRunning: boolean; linked?: LinkedBank };
+type LinkingRun = {
+  isRunning: boolean;
+  linked?: LinkedBank;
+  /** The page that was in front then. If it links a bank, it goes on by itself as soon as it is drawn. */
+  goesOnAt?: string | null;
+};
 
 export type PlaidInfo = { plaid: { bankAccountId: string; publicToken: string }; label: string };
 
 export type PlaidLinkState = FlowState & {
   plaidInfo?: PlaidInfo;
-  /** By page, so that one that is drawn anew after an unlock knows of its run. */
+  /** By account, so that no other page links the same bank again. */
   runs: Record<string, LinkingRun | undefined>;
 };
 

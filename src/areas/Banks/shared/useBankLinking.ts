@@ -1,21 +1,23 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useDispatch, useSelector } from '../../../core/store/hooks';
-import { useNavigation } from '../../../navigation/hooks';
-import { type BankLinkingOptions, linkBank, runKeyOf } from './linkBank';
+import { useNavigation, useNavigationFocus } from '../../../navigation/hooks';
+import { type BankLinkingOptions, keepLinkingPage, linkBank, runKeyOf } from './linkBank';
 
 /** For each page from which people link a bank, or renew the link of one. */
 export const useBankLinking = (options: BankLinkingOptions) => {
   const dispatch = useDispatch();
   const pageKey = useNavigation().state.key;
-  const isLoading = useSelector(({ plaidLink }) => plaidLink.runs[runKeyOf(pageKey, options)]?.isRunning ?? false);
-  const page = useRef<BankLinkingOptions | null>(null);
+  const isFocused = useNavigationFocus();
+  const run = useSelector(({ plaidLink }) => plaidLink.runs[runKeyOf(pageKey, options)]);
+  const getOptions = useEffectEvent(() => options);
+  useEffect(() => keepLinkingPage(pageKey, () => getOptions()), [pageKey]);
+
+  const initiate = () => void dispatch(linkBank(pageKey, options));
+  const goOn = useEffectEvent(initiate);
+  const isExpected = isFocused && !run?.isRunning && run?.goesOnAt === pageKey;
   useEffect(() => {
-    page.current = options;
-    return () => {
-      page.current = null;
-    };
-  });
-  const initiate = () => void dispatch(linkBank(pageKey, options, () => page.current));
-  return { initiate, isLoading };
+    if (isExpected) goOn();
+  }, [isExpected]);
+  return { initiate, isLoading: run?.isRunning ?? false };
 };
