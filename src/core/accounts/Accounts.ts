@@ -12,7 +12,7 @@ import {
   PLACEHOLDER_ACCOUNT_PERMISSIONS,
   UNKNOWN_ACCOUNT_FLAGS,
 } from './constants';
-import { toValueOption } from './labels';
+import { toValueOption, toValueOptions } from './labels';
 import type { AccountRecord, AccountType } from './records';
 import { deriveRemainingAccountOptions } from './remainingOptions';
 
@@ -32,7 +32,7 @@ export abstract class Accounts extends NavBase<AdminState> {
 
   getAccounts = this.accountsSelector;
 
-  optionsSelector = createSelector([this.accountsSelector], (accounts) => accounts.map(toValueOption));
+  optionsSelector = createSelector([this.accountsSelector], toValueOptions);
 
   totalOptionsSelector = createSelector([this.optionsSelector], (options) => [TOTAL_OPTION, ...options]);
 
@@ -40,7 +40,7 @@ export abstract class Accounts extends NavBase<AdminState> {
     accounts.filter((account) => !account.flags.isClosed),
   );
 
-  selectActiveAccountOptions = createSelector([this.selectActiveAccounts], (accounts) => accounts.map(toValueOption));
+  selectActiveAccountOptions = createSelector([this.selectActiveAccounts], toValueOptions);
 
   selectOpenAccountOptions = createSelector(
     [this.selectActiveAccounts, this.selectActiveAccountOptions],

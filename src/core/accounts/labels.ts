@@ -24,6 +24,15 @@ export const getPrettyAccountType = (type: string) =>
 
 type Labelled = Pick<AccountRecord, 'accountId' | 'permissions'> & { accountType: LabelledType };
 
+/** Accounts that would read alike are told apart by the names that their owner knows. */
+export const toValueOptions = (accounts: AccountRecord[]) => {
+  const options = accounts.map(toValueOption);
+  return options.map((option, place) => {
+    const isAlone = options.filter(({ title }) => title === option.title).length === 1;
+    return isAlone ? option : { ...option, title: accounts[place]!.accountLabel };
+  });
+};
+
 export const toValueOption = ({ accountId, accountType, permissions }: Labelled): AccountOption => ({
   accountId,
   accountType,

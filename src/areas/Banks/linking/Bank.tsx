@@ -19,6 +19,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useNavigation } from '../../../navigation/hooks';
+import { gotoVerifyMicroDeposit } from '../shared/microVerify';
 import { type Result, ResultToast } from '../shared/ResultToast';
 import { bank as bankSlice } from './bank';
 import { PendingTransferDrawer, UnlinkDrawer, UNLINKED } from './UnlinkDrawers';
@@ -113,8 +114,12 @@ const BankPage = ({ record }: { record: BankRecord }) => {
         Body={<Information {...record} />}
         Footer={
           <VelorPadded flex={0} horizontalOnly>
-            {newest?.plaidVerificationStatus === 'pending_manual_verification' && (
-              <VelorPlaidStartButton bankId={record.id} />
+            {newest?.needsVerification ? (
+              <Buttons.Primary active text="Verify" onPress={() => dispatch(gotoVerifyMicroDeposit())} />
+            ) : (
+              newest?.plaidVerificationStatus === 'pending_manual_verification' && (
+                <VelorPlaidStartButton bankId={record.id} />
+              )
             )}
             {result && (
               <View style={[touches.none, { flexDirection: 'row' }]}>

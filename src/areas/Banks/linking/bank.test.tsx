@@ -61,8 +61,8 @@ test.each([
   expect(screen.getByRole('button', { name: 'Unlink' })).toBeDisabled();
 });
 
-test('a bank that is gone though the answer was lost cannot be unlinked again', async () => {
-  const { backend } = await openBank({
+test('a bank that is gone though the answer was lost counts as unlinked, with all that drew on it', async () => {
+  const { backend, sent } = await openBank({
     'GET /account/A2': account([]),
     'GET /user/v2/banks': { success: true, banks: [] },
   });
@@ -70,7 +70,8 @@ test('a bank that is gone though the answer was lost cannot be unlinked again', 
   await pressUnlink();
   await userEvent.setup().press(await screen.findByText('Unlink bank'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Unlink' })).toBeDisabled());
-  expect(screen.queryByText('Bank account unlinked')).toBeNull();
+  expect(screen.getByText('Bank account unlinked')).toBeOnTheScreen();
+  expect(sent('RecurringTransferUI')).toBe(1);
 });
 
 const token = { __typename: 'PlaidMicroDepositTokenResponse', microdepositLinkToken: 'link-1' };

@@ -35,6 +35,7 @@ export const RecurringDepositCancelButton = ({
   const [isDeleting, setIsDeleting] = useState(false);
   // A lock forgets what this drawer knows, not what was sent.
   const isSending = useSelector((state) => automaticDeposits.inFlight(state));
+  const isRunning = isDeleting || isSending;
   const close = () => setShowCancelDrawer(false);
 
   const remove = async () => {
@@ -54,13 +55,13 @@ export const RecurringDepositCancelButton = ({
         recurring investment?
       </Drawer.Text>
       <Spacer.V spacing={6} />
-      <Buttons.Primary active text="Keep Growing" onPress={close} />
+      <Buttons.Primary active={!isRunning} text="Keep Growing" onPress={close} />
       <Spacer.V spacing={4} />
       <Buttons.Text
         text="Delete"
         textColor="text.primary"
         paddingVertical={16}
-        loading={isDeleting || isSending}
+        loading={isRunning}
         onPress={() => void remove()}
       />
     </Drawer>

@@ -96,8 +96,10 @@ export const RecurringInvestmentEditDetails = ({
 }: DetailsProps) => {
   const trackEvent = useTrackEvent();
   const goBack = useGoBack();
-  const { transfer, hasFailed } = useRecurringTransfer(recurringTransferId);
   const [showCancelDrawer, setShowCancelDrawer] = useState(false);
+  const { transfer: known, isGone, hasFailed } = useRecurringTransfer(recurringTransferId);
+  // While it is being deleted here, the page stays as it is until it is left.
+  const transfer = isGone && !showCancelDrawer ? undefined : known;
   const [isManaging, setIsManaging] = useState(false);
   const [toast, setToast] = useState('');
   const core = transfer?.core;
@@ -123,7 +125,7 @@ export const RecurringInvestmentEditDetails = ({
           <TemplateElements.Body disableScroll style={styles.alone}>
             {hasFailed ? (
               <VelorText.BodyOne centered color="text.secondary">
-                {MISSING_REQUEST.errorMsg}
+                {isGone ? 'This transfer no longer exists.' : MISSING_REQUEST.errorMsg}
               </VelorText.BodyOne>
             ) : (
               <Spinner />

@@ -6,6 +6,7 @@ import { renderPage } from '../../../sdui/testing/renderPage';
 import { reducer as levelfills } from '../levelfills/levelfillsState';
 import { reducer as automaticDeposits } from '../shared/automaticDepositsState';
 import { formatTransferDate } from './formatTransferDate';
+import { nextRunText } from './nextRunText';
 import { RecurringInvestmentEditDetails } from './RecurringInvestmentEditDetails';
 
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
@@ -30,7 +31,7 @@ const draw = (recurringTransferId = 'rec-A2') =>
 const press = async (name: string) => userEvent.press(await screen.findByText(name));
 const transfer = () => backend.world.recurring.find(({ id }) => id === 'rec-A2')!;
 
-test('a skip whose answer is lost is told as failed, and the page shows what holds', async () => {
+test('a skip whose answer is lost is found out, and never asked for twice', async () => {
   mockFlags = ['enable-edit-recurring', 'manage-recurring-deposits'];
   const before = transfer().nextRun;
   await draw();
@@ -38,9 +39,19 @@ test('a skip whose answer is lost is told as failed, and the page shows what hol
   await press('Manage');
   const offered = (await screen.findByText(/^Skip upcoming transfer on/)).props.children;
   await press('Skip');
-  await waitFor(() => expect(jest.mocked(showAlert).mock.calls.map(([title]) => title)).toEqual(['Update Error']));
+  expect(await screen.findByText('Your next transfer will be skipped')).toBeOnTheScreen();
+  expect(showAlert).not.toHaveBeenCalled();
   expect(transfer().nextRun).toBeGreaterThan(before);
+  await press('Manage');
   await waitFor(() => expect(screen.getByText(/^Skip upcoming transfer on/).props.children).not.toBe(offered));
+
+  backend.controls.setFault('UpdateRecurringTransfer', { html: 502 });
+  backend.controls.setFault('coreRecurringTransfer', { errors: [{ message: 'No', code: 'NOT_FOUND' }] });
+  await press('Skip');
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith('Update Error', expect.stringMatching(/check the date/), undefined),
+  );
+  backend.controls.release();
   await press('Pause');
   expect(await screen.findByText('This investment is paused.')).toBeOnTheScreen();
   expect(screen.getByText('Your transfer has been paused')).toBeOnTheScreen();
@@ -55,18 +66,26 @@ test('a Levelfill is changed where its balance is known', async () => {
   await waitFor(() => expect(store.getState().levelfills.idealCashBalance).toBe(9000));
 });
 
-test.each([
-  ['of an unknown transfer', 'nothing', () => {}],
-  [
-    'that could not be loaded',
-    'rec-A2',
-    () => backend.controls.setFault('coreRecurringTransfer', { errors: [{ message: 'No', code: 'NOT_FOUND' }] }),
-  ],
-])('the page %s says so and can be left', async (_, id, prepare) => {
-  prepare();
-  await draw(id);
+test('the page of a transfer that could not be loaded says so and can be left', async () => {
+  backend.controls.setFault('coreRecurringTransfer', { errors: [{ message: 'No', code: 'NOT_FOUND' }] });
+  await draw();
   expect(screen.getByLabelText('Back')).toBeOnTheScreen();
   expect(await screen.findByText(/^Apologies/)).toBeOnTheScreen();
+});
+
+test('the open page of a transfer that was deleted elsewhere offers nothing more', async () => {
+  const { setFocused } = await draw();
+  await screen.findByText('Delete Recurring Investment');
+  transfer().status = 'canceled';
+  await setFocused(false);
+  await setFocused(true);
+  expect(await screen.findByText('This transfer no longer exists.')).toBeOnTheScreen();
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+});
+
+test('a run late in the day is that of New York, wherever it is read', () => {
+  expect(nextRunText('2026-03-17T02:30:00.000Z', 'MMM d')).toBe('Mar 16');
+  expect(nextRunText('2026-03-17', 'MMM d')).toBe('Mar 17');
 });
 
 test.each([

@@ -34,5 +34,6 @@ export const useRecurringTransfer = (recurringTransferId: string) => {
     setLast(undefined);
     void logFailure(refetch());
   });
-  return { transfer: found ?? last, hasFailed: !loading && !isFetching };
+  const isGone = !loading && !isFetching && data?.user != null && !core;
+  return { transfer: found ?? last, isGone, hasFailed: !loading && !isFetching };
 };

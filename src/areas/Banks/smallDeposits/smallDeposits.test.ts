@@ -1,3 +1,4 @@
+import { admin } from '../../../core/accounts/admin';
 import { goto } from '../../../core/navigation/commands';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { startSession } from '../../../core/session';
@@ -68,6 +69,15 @@ test.each([
   expect(await asksForBanks(core)).toBe(reply instanceof Error);
 });
 
+test('a bank that was linked though the answer was lost is not linked again', async () => {
+  const core = start({ 'GET /user/v2/banks': { success: true, banks: [] } });
+  await core.dispatch(admin.fetchBanks());
+  answer({ 'GET /user/v2/banks': { success: true, banks: [{ id: 'b7', accountId: 'A1', needsVerification: true }] } });
+  await typeNumbers(core);
+  expect(core.route()).toBe('BankingMicroDepositSuccess');
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 const POST_VERIFY = 'POST /bank-account/b1/verify-micro';
 
 const verify = async (core: ReturnType<typeof start>, first = '5', second = '05') => {
@@ -95,6 +105,14 @@ test.each([
   expect(core.route()).toBe('BankingMicroDepositConfirmOne');
   expect(onLinked).not.toHaveBeenCalled();
   expect(await asksForBanks(core)).toBe(reply instanceof Error);
+});
+
+test('amounts that were right though the answer was lost are not asked for again', async () => {
+  const banks = [{ id: 'b1', accountId: 'A1', needsVerification: false }];
+  const core = start({ 'GET /user/v2/banks': { success: true, banks } });
+  await verify(core);
+  expect(core.route()).toBe('BankingMicroDepositConfirmSuccess');
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { admin } from '../../../core/accounts/admin';
-import type { AccountOption, AccountRecord } from '../../../core/accounts/records';
+import type { AccountOption } from '../../../core/accounts/records';
 import { trackEvent } from '../../../core/analytics/facade';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
@@ -19,20 +19,11 @@ import { useGetAccountForFunding } from './useGetAccountForFunding';
 const isIra = ({ accountId, accountType }: AccountOption) =>
   (accountType ?? accountId).includes('ira') && accountId !== 'new_ira';
 
-/** Accounts that would read alike are told apart by the names that their owner knows. */
-const withOwnTitles = (options: AccountOption[], accounts: AccountRecord[]) =>
-  options.map((option) => {
-    const isAlone = options.filter(({ title }) => title === option.title).length === 1;
-    const account = accounts.find(({ accountId }) => accountId === option.accountId);
-    return isAlone || !account ? option : { ...option, title: account.accountLabel };
-  });
-
 export const AccountPickerScreen = () => {
   const dispatch = useDispatch();
   const { state, setState, openNextScreen } = useFundingFlowContext();
   const getAccountForFunding = useGetAccountForFunding();
   const options = useSelector(admin.selectOpenAccountOptions);
-  const accounts = useSelector(admin.accountsSelector);
   const isCash = getIndividualFundingStrategyKey(state) === 'cash';
   const first = options[0];
   const cashName = useCashStrategyName({ accountId: first?.accountNotOpened ? undefined : first?.accountId });
@@ -68,9 +59,7 @@ export const AccountPickerScreen = () => {
               {`To invest in Velor ${isCash ? cashName : 'Strategies'}, first pick the account, then the amount.`}
             </VelorText.BodyOne>
             <Spacer.V spacing={4} />
-            <AccountList
-              options={withOwnTitles(options, accounts).map((option) => ({ ...option, onPress: () => press(option) }))}
-            />
+            <AccountList options={options.map((option) => ({ ...option, onPress: () => press(option) }))} />
           </>
         }
       />

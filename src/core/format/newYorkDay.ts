@@ -1,0 +1,11 @@
+/** The calendar day that it is in New York then, wherever this runs: banks and markets keep its days. */
+export const newYorkDay = (moment: Date) => {
+  const parts = new Intl.DateTimeFormat('en-US', {
+    timeZone: 'America/New_York',
+    year: 'numeric',
+    month: 'numeric',
+    day: 'numeric',
+  }).formatToParts(moment);
+  const read = (wanted: 'year' | 'month' | 'day') => Number(parts.find(({ type }) => type === wanted)?.value);
+  return new Date(read('year'), read('month') - 1, read('day'));
+};
