@@ -2,11 +2,10 @@ import { area } from '../area.ts';
 import { asText } from '../body.ts';
 import { type Context, found, ownAmong, signedIn } from '../context.ts';
 import { image, pictureOf } from '../ui.ts';
-import { findStrategy } from '../world/catalogue.ts';
 import { cents, isHeld } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
 import { Refusal } from '../world/refusal.ts';
-import { give, individualAccountOf } from '../world/settlement.ts';
+import { give, individualAccountOf, newId } from '../world/settlement.ts';
 import type { Account, Invitation, Reward, World } from '../world/types.ts';
 import { dollars, longDate } from '../world/wording.ts';
 
@@ -44,10 +43,9 @@ const cantClaimInfo = (context: Context) => {
       button: { text: 'Back to home' },
     };
   }
-  const names = ['corestone', 'uplands', 'farwater'].map((key) => findStrategy(key)?.name);
   return {
     header: 'One deposit to go',
-    body: `Your rewards are invested along with your own money. Make a deposit into ${names.join(', ').replace(/, ([^,]+)$/, ' or $1')}, and claim them then.`,
+    body: 'Your rewards are invested along with your own money. Make a deposit into Corestone or Uplands, and claim them then.',
     button: { text: 'Make a deposit', action: 'FUND_ACCOUNT' },
   };
 };
@@ -198,11 +196,13 @@ export const referrals = area({
         invitations.some(({ id }) => id === friend.userId),
       );
       if (isListed) throw new Refusal('This person has been invited already.');
+      const funded = friend.firstInvestedAt !== undefined;
       investor.invitations.push({
         id: friend.userId,
         name: `${friend.firstName} ${friend.lastName}`,
         date: context.world.now,
-        funded: friend.firstInvestedAt !== undefined,
+        funded,
+        reward: funded ? { id: newId('reward'), amount: 50, status: 'unclaimed' } : undefined,
       });
       return { message: 'Added' };
     },

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { goto, resetTo } from '../../../core/navigation/commands';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
-import { VelorText } from '../../../design/foundations/text/Text';
 import { Animations } from '../../../design/widgets/animations/Animations';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
@@ -18,6 +17,7 @@ import { GiftPage } from './GiftPage';
 import { isUnsent } from './gifts';
 import { GiftScreenHeader } from './GiftScreenHeader';
 import { sendGift } from './sendGift';
+import { PrepaidNote } from './PrepaidNote';
 import { WithGift } from './WithGift';
 
 const useGoBackToDashboard = makeUseGoTo(() => resetTo({ routeName: 'Gifts/Dashboard' }));
@@ -81,9 +81,7 @@ const Confirm = ({ gift, request, allowSwipeBack }: ConfirmProps) => {
             color={shown.backgroundColor}
             emoji={shown.emoji}
           />
-          <VelorText.Caption centered>
-            This gift card has been prepaid and is completely free to send.
-          </VelorText.Caption>
+          <PrepaidNote />
           <GiftDetails toEmail={shown.toEmail} note={shown.message} sentOn={gift.summary.sentOn} />
         </View>
       </VelorScroll>

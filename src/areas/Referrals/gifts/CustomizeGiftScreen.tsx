@@ -23,6 +23,7 @@ import { useGoToSendGift } from './giftLinks';
 import { GiftPage } from './GiftPage';
 import { isUnsent } from './gifts';
 import { GiftScreenHeader } from './GiftScreenHeader';
+import { PrepaidNote } from './PrepaidNote';
 import { WithGift } from './WithGift';
 
 type Memory = {
@@ -87,9 +88,7 @@ const Customize = ({ gift: { giftId, card, ...gift } }: { gift: GiftRecord }) =>
                 }}
               />
             )}
-            <VelorText.Caption centered>
-              This gift card has been prepaid and is completely free to send.
-            </VelorText.Caption>
+            <PrepaidNote />
             <ColorSwatches chosen={backgroundColor} onChoose={(color) => remember({ backgroundColor: color })} />
             <FullStoryView exclude style={styles.parts}>
               <View style={styles.group}>

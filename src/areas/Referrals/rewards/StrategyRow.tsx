@@ -4,7 +4,7 @@ import { numberFormat } from '../../../core/format/numberFormat';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
+import { useColor, useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import type { ReferralStrategy } from './useReferralStrategies';
 
 /** "05.3%" */
@@ -12,13 +12,14 @@ const formatShare = (percent: number) => `${percent.toFixed(1).padStart(4, '0')}
 
 const Mark = ({ selected }: { selected: boolean }) => {
   const chosen = useColorSetting_DEPRECATED('buttonText');
-  const divider = useColorSetting_DEPRECATED('divider');
+  // The colour of dividers could hardly be seen around what is to be pressed.
+  const ring = useColor('icon.tertiary');
   const background = useColorSetting_DEPRECATED('background');
-  const ring = selected
+  const fill = selected
     ? { borderColor: chosen, backgroundColor: chosen }
-    : { borderColor: divider, backgroundColor: background };
+    : { borderColor: ring, backgroundColor: background };
   return (
-    <View style={[styles.mark, ring]}>
+    <View style={[styles.mark, fill]}>
       <View style={[styles.dot, { backgroundColor: background }]} />
     </View>
   );

@@ -1,20 +1,28 @@
-import { createOrContinue } from '../../../core/ports';
+import { whileHere } from '../../../core/navigation/whileHere';
 import { gotoHomeTab } from '../../../core/navigation/places';
+import { createOrContinue } from '../../../core/ports';
+import { logFailure } from '../../../core/store/logFailure';
 import type { StoreState, Thunk } from '../../../core/store/types';
 import { openFundingFlow } from '../../Funding/shared/startFundingFlow';
-import { getReferralStrategy, getRewardInfo } from './referrals';
+import { fetchReferrals, getReferrals, getReferralStrategy, getRewardInfo } from './referrals';
 
 /** Which rewards an invitation brings; undefined until that is loaded. */
 export const getReferralStrategyKey = (state: StoreState) => getReferralStrategy(state)?.referralStrategyKey;
 
-/** The step that is left before a reward can be claimed, as the service names it. */
-export const gotoClaimStep = (): Thunk<unknown> => (dispatch, getState) => {
-  switch (getRewardInfo(getState())?.cantClaimInfo?.button?.action) {
+const getClaimStep = (state: StoreState) => {
+  switch (getRewardInfo(state)?.cantClaimInfo?.button?.action) {
     case 'CREATE_INDIVIDUAL_ACCOUNT':
-      return dispatch(createOrContinue('individual'));
+      return createOrContinue('individual');
     case 'FUND_ACCOUNT':
-      return dispatch(openFundingFlow('default-funding-flow'));
+      return openFundingFlow('default-funding-flow');
     default:
-      return dispatch(gotoHomeTab());
+      return gotoHomeTab();
   }
+};
+
+/** The step that is left before a reward can be claimed, as the service names it: asked for when it isn't known yet. */
+export const gotoClaimStep = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const moveOn = dispatch(whileHere());
+  if (!getReferrals(getState())) await logFailure(dispatch(fetchReferrals()));
+  dispatch(moveOn(getClaimStep(getState())));
 };
