@@ -80,8 +80,8 @@ test('nothing leads past the PIN but the right one', async () => {
 
   answer({});
   dispatch(updatePin('1234'));
-  await new Promise(setImmediate);
-  expect([route(), getState().pin]).toEqual(['CheckPin', expect.objectContaining({ locked: false, value: '1234' })]);
+  await waitFor(() => expect(showAlertOfLock).toHaveBeenCalledWith('PIN Error', expect.stringMatching(/^We couldn’t/)));
+  expect([route(), getState().pin]).toEqual(['CheckPin', expect.objectContaining({ locked: false, value: '' })]);
 
   const calls = answer({ 'POST /user/check-pin': { success: true } });
   dispatch(updatePin('123'));
@@ -90,6 +90,19 @@ test('nothing leads past the PIN but the right one', async () => {
   expect(calls).toEqual([{ call: 'POST /user/check-pin', body: { pin: '1234' } }]);
   expect(isUnlockPending()).toBe(false);
   await waitFor(() => expect(getState().pin.value).toBe(''));
+});
+
+test.each([
+  ['ended it meanwhile', new Response('{"success":false}', { status: 401 }), null, []],
+  ['still knows them', { success: true, user: {} }, 'ada', [['PIN Error', expect.stringMatching(/^Sorry/)]]],
+])('a 401 for the PIN of an investor whose sign-in the service %s', async (_, who, userId, alerts) => {
+  const { unlock, dispatch, getState } = start({ pin: true });
+  await unlock();
+  jest.mocked(showAlertOfLock).mockClear();
+  answer({ 'POST /user/check-pin': new Response('{"success":false}', { status: 401 }), 'GET /user': who });
+  await dispatch(updatePin('1234'));
+  expect(getState().user.user?.userId ?? null).toBe(userId);
+  expect(jest.mocked(showAlertOfLock).mock.calls).toEqual(alerts);
 });
 
 test('a refusal that comes when the right PIN has opened the app is told no more', async () => {

@@ -1,9 +1,11 @@
 import { clearWebViewCookie, setWebViewCookie } from '../../platform/cookies';
 import { olderEncryptedStorage } from '../../platform/olderEncryptedStorage';
+import { followOtherTabs, tellOtherTabs } from '../../platform/otherTabs';
 import { outlivesApp, secureStorage } from '../../platform/secureStorage';
 import { storage } from '../../platform/storage';
 
 jest.mock('../../platform/cookies');
+jest.mock('../../platform/otherTabs');
 jest.mock('../../platform/secureStorage');
 jest.mock('../../platform/olderEncryptedStorage');
 jest.mock('../../platform/storage');
@@ -17,6 +19,7 @@ const startApp = () => {
   let modules!: typeof import('./token') & typeof import('../session') & typeof import('../ports');
   jest.isolateModules(() => {
     jest.doMock('../../platform/cookies', () => ({ setWebViewCookie, clearWebViewCookie }));
+    jest.doMock('../../platform/otherTabs', () => ({ followOtherTabs, tellOtherTabs }));
     jest.doMock('../../platform/secureStorage', () => ({ secureStorage, outlivesApp }));
     jest.doMock('../../platform/olderEncryptedStorage', () => ({ olderEncryptedStorage }));
     jest.doMock('../../platform/storage', () => ({ storage }));
@@ -31,6 +34,7 @@ const refuse = (code?: number) => async () => {
 
 beforeEach(() => {
   cookie = undefined;
+  for (const mock of [tellOtherTabs, followOtherTabs]) jest.mocked(mock).mockReset();
   jest.mocked(setWebViewCookie).mockImplementation(async (_url, _name, value) => void (cookie = value));
   jest.mocked(clearWebViewCookie).mockImplementation(async () => void (cookie = undefined));
   for (const name of ['secure', 'older', 'plain'] as const) {
@@ -66,6 +70,28 @@ test('when somebody else logs in beside it the app starts afresh, and asks for n
   await expect(tab.getToken()).rejects.toBeInstanceOf(tab.SessionEnded);
   expect(restart).toHaveBeenCalledTimes(1);
   expect(await startApp().getToken()).toBe('two');
+});
+
+test('after a log-out in one tab the others start afresh, and tell nobody in turn', async () => {
+  const tabs: (() => void)[] = [];
+  const tell = jest.fn(() => {
+    expect(held.secure.size).toBe(0);
+    for (const hear of tabs) hear();
+  });
+  jest.mocked(followOtherTabs).mockImplementation((hear) => void tabs.push(hear));
+  jest.mocked(tellOtherTabs).mockImplementation(tell);
+  const [other, signedOut, tab] = [startApp(), startApp(), startApp()];
+  const restarts = [other, signedOut].map(({ restartApp }) => {
+    const restart = jest.fn();
+    restartApp.fill(restart);
+    return restart;
+  });
+  await tab.setToken('one');
+  await other.getToken();
+  await tab.clearToken();
+  expect(restarts.map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  await other.clearToken();
+  expect(tell).toHaveBeenCalledTimes(1);
 });
 
 test.each([

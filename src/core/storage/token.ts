@@ -1,4 +1,5 @@
 import { clearWebViewCookie, setWebViewCookie } from '../../platform/cookies';
+import { followOtherTabs, tellOtherTabs } from '../../platform/otherTabs';
 import { outlivesApp } from '../../platform/secureStorage';
 import { storage } from '../../platform/storage';
 import { webViewConfig } from '../config/config';
@@ -75,14 +76,24 @@ const readToken = async () => {
 /** What this run of the app is signed in with. */
 let own: string | null = null;
 
+const startAfresh = () => {
+  startSession();
+  restartApp();
+};
+
 /** In another tab of the browser somebody else may have logged in: this one starts afresh, with their lock. */
 const checkOwn = (token: string) => {
   own ??= token;
   if (token === own) return;
-  startSession();
-  restartApp();
+  startAfresh();
   throw new SessionEnded();
 };
+
+followOtherTabs(() => {
+  if (own === null) return;
+  own = null;
+  startAfresh();
+});
 
 /** The signed-in user's token. Asked anew for every request: nobody else keeps it. */
 export const getToken = async (): Promise<string | null> => {
@@ -122,6 +133,7 @@ export const clearToken = async () => {
   startSession();
   changes += 1;
   latest = { token: null };
+  const wasSignedIn = own !== null;
   own = null;
   void clearWebViewCookie(webViewConfig.host, webViewConfig.authCookieName).catch(() => {});
   await inOrder(async () => {
@@ -129,4 +141,6 @@ export const clearToken = async () => {
     await forget('async', storage, LEGACY_KEY);
     await forgetLocalAuth().catch((error: unknown) => generalLogger.error('Error clearing biometrics:', error));
   });
+  // Not before the token is gone: they read it again.
+  if (wasSignedIn) tellOtherTabs();
 };

@@ -1,6 +1,7 @@
 import { type ComponentType, type PropsWithChildren, useEffect, useRef, useState } from 'react';
 
 import { useForgetOnSignOut } from '../../core/graphql/useForgetOnSignOut';
+import { whenUnlocked } from '../../core/session';
 import { logFailure } from '../../core/store/logFailure';
 import { ErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
 import type { JsonObject } from '../json';
@@ -29,9 +30,12 @@ const useHeldDrawer = () => {
     const open = async (drawerId: string, props?: JsonObject) => {
       const opening = ++opened.current;
       const Drawer = await getGlobalDrawer(drawerId);
-      if (!Drawer || opening !== opened.current) return;
-      clearTimeout(closing.current);
-      setHeld({ Drawer, drawerId, props, show: true });
+      if (!Drawer) return;
+      whenUnlocked(() => {
+        if (opening !== opened.current) return;
+        clearTimeout(closing.current);
+        setHeld({ Drawer, drawerId, props, show: true });
+      });
     };
     const drop = () => setHeld(null);
     const forget = () => {
