@@ -47,9 +47,9 @@ const StrategyIcon = ({ strategyKey, listed }: Pick<ConfirmationDetails, 'strate
 };
 
 const Detail = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.row}>
+  <View style={styles.detail}>
     <VelorText.BodyOne color="text.secondary">{label}</VelorText.BodyOne>
-    <VelorText.BodyOne style={styles.value}>{value}</VelorText.BodyOne>
+    <VelorText.BodyOne style={styles.detailValue}>{value}</VelorText.BodyOne>
   </View>
 );
 
@@ -124,6 +124,8 @@ const styles = StyleSheet.create({
     alignItems: 'baseline',
     columnGap: 16,
   },
+  detail: { flexDirection: 'row', columnGap: 24 },
+  detailValue: { flex: 1, textAlign: 'right' },
   value: { flexShrink: 1, marginLeft: 'auto', textAlign: 'right' },
   strategy: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },

@@ -7,7 +7,7 @@ import { useDispatch } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
-import { SduiImage } from '../../../design/server/SduiImage';
+import { ContentImage } from '../../../design/server/ContentImage';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Carousel } from '../../../design/widgets/carousel/Carousel';
 import type { SnapCarouselHandle } from '../../../design/widgets/carousel/SnapCarousel';
@@ -24,11 +24,7 @@ export const WithdrawalTutorialCarouselCard = ({ item }: { item: Card }) => {
   const { header, subheader, faqLink, imageURL } = item;
   return (
     <View style={styles.card}>
-      {imageURL && (
-        <View style={styles.picture}>
-          <SduiImage imageAsset={{ assetUri: { default: imageURL } }} width="100%" height={233} />
-        </View>
-      )}
+      {imageURL && <ContentImage source={{ uri: imageURL }} resizeMode="cover" style={styles.picture} />}
       <Spacer.V spacing={6} />
       <VelorText.Heading3>{header}</VelorText.Heading3>
       <Spacer.V spacing={2} />
@@ -108,5 +104,5 @@ export const WithdrawalTutorialDrawerContent = ({
 
 const styles = StyleSheet.create({
   card: { flex: 1 },
-  picture: { height: 233, borderRadius: 4, overflow: 'hidden' },
+  picture: { width: '100%', height: 233, borderRadius: 4 },
 });

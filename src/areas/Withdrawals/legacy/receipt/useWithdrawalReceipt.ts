@@ -27,7 +27,9 @@ const executionDetails = z.object({
 export type Order = z.infer<typeof order>;
 type ExecutionDetails = z.infer<typeof executionDetails>;
 
-const updates = z.array(z.looseObject({ strategyKey: z.string().nullish(), executionDetails: z.unknown() })).catch([]);
+const updates = z
+  .array(z.object({ strategyKey: z.string().nullish(), executionDetails: z.unknown().optional() }))
+  .catch([]);
 
 const nothing: ExecutionDetails = {
   strategyKey: STRATEGY,
@@ -43,13 +45,14 @@ export const useWithdrawalReceipt = () => {
   const [showPendingDrawer, setShowPendingDrawer] = useState(false);
   const summary = useSelector((state) => withdrawal.getTransferSummary(state));
   const update = updates.parse(summary?.['updates']).find(({ strategyKey }) => strategyKey === STRATEGY);
-  const { data } = executionDetails.safeParse(update?.executionDetails);
-  return data
-    ? {
-        ...data,
-        showPendingDrawer,
-        setShowPendingDrawer,
-        goToSuccess: () => dispatch(withdrawal.goToSuccess()),
-      }
-    : { ...nothing, showPendingDrawer: false, setShowPendingDrawer: () => {}, goToSuccess: () => {} };
+  const { data = nothing } = executionDetails.safeParse(update?.executionDetails);
+  return {
+    ...data,
+    showPendingDrawer,
+    setShowPendingDrawer,
+    // Also while there is no news of the orders: who came here from the receipt wants to go back to it.
+    goToSuccess: () => {
+      if (summary) dispatch(withdrawal.goToSuccess());
+    },
+  };
 };
