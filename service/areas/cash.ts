@@ -78,7 +78,7 @@ const yieldboxScreen = (context: Context, accountId?: string | null) => {
     yieldboxBanners: bannersFor(context, scope),
     status: {
       id: `yieldbox:${scope}:status`,
-      largeHeading: 'Earning every day',
+      largeHeading: cashOf(context, accountId) > 0 ? 'Earning every day' : 'Ready to earn',
       yieldboxSubheaderPill: { id: `yieldbox:${scope}:pill`, enabled: true, text: `${active.name} is best for you` },
       eventType: 'SCAN',
       moreInfo: moreInfo(

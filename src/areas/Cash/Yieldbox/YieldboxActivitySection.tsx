@@ -39,7 +39,12 @@ export const YieldboxActivitySection = ({ accountType }: { accountType?: string 
 
   if (activityCenterData === undefined) {
     if (activityCenterLoading) return <SkeletonActivityList />;
-    return <ActivityFailure retry={() => void logFailure(refetchActivityCenter(), 'Activity is still missing')} />;
+    return (
+      <>
+        <VelorText.Heading3>Activity</VelorText.Heading3>
+        <ActivityFailure retry={() => void logFailure(refetchActivityCenter(), 'Activity is still missing')} />
+      </>
+    );
   }
   if (!activityCenterData || activityCenterData.activities?.length === 0) return <EmptyActivityList />;
   return (

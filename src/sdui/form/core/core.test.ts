@@ -209,6 +209,7 @@ describe('texts are formatted while they are typed', () => {
 test('what is typed or personal stays out of recordings, whatever the service says', () => {
   expect(isHiddenFromReplay(textInput({ ref: '#/ssn', type: 'SSN', hideFromFullStory: false }))).toBe(true);
   expect(isHiddenFromReplay(select({ ref: '#/profile/annualIncome' }))).toBe(true);
+  expect(isHiddenFromReplay(select({ ref: '#/taxFilingStatus' }))).toBe(true);
   expect(isHiddenFromReplay(select({ ref: '#/risk', hideFromFullStory: true }))).toBe(true);
   expect(isHiddenFromReplay(select({ ref: '#/risk' }))).toBe(false);
 });

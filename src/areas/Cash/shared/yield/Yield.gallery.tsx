@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { VelorText } from '../../../../design/foundations/text/Text';
+import { YieldSearchingWidget } from './YieldSearchingWidget';
 import { YieldWidget } from './YieldWidget';
 
 const yields = ['5.67%', '4.31%', '12.05%', ''];
@@ -15,4 +16,11 @@ const Current = () => {
   );
 };
 
-export const examples = { Current };
+const funds = ['fund-cash-reserve', 'fund-treasury', 'fund-municipal'].map((name, place) => ({
+  icon: `/pictures/badge/${name}.svg`,
+  yield: `${3 + place}.${place}5%`,
+}));
+
+const Searching = () => <YieldSearchingWidget funds={funds} />;
+
+export const examples = { Current, Searching };
