@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
-import { VelorText, VelorUnderline } from '../../../../design/foundations/text/Text';
+import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import { useTheme } from '../../../../design/foundations/theme/useTheme';
 import { SduiIcon } from '../../../../design/server/SduiIcon';
@@ -10,7 +10,7 @@ import { getColorProps } from '../../../../design/server/uiColor';
 import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import type { UiCashStrategySectionDepositProgressFieldsFragment } from '../../../../graphql/generated/operations';
-import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
+import { LearnLink } from './LearnLink';
 
 type Section = UiCashStrategySectionDepositProgressFieldsFragment;
 
@@ -42,7 +42,6 @@ export const UiCashStrategySectionDepositProgress = ({
 }: {
   section: Section;
 }) => {
-  const handleUiAction = useHandleUiAction();
   return (
     <VelorPadded horizontalOnly useFlex={false}>
       <BorderedBox style={styles.card}>
@@ -55,14 +54,7 @@ export const UiCashStrategySectionDepositProgress = ({
         <VelorText.Heading3 color="text.primary">{title}</VelorText.Heading3>
         <Spacer.V spacing={1} />
         <VelorText.BodyTwo color="text.secondary">{body}</VelorText.BodyTwo>
-        {learn && (
-          <>
-            <Spacer.V spacing={2} />
-            <VelorText.BodyTwo onPress={() => learn.uiAction && void handleUiAction(learn.uiAction)} hitSlop={10}>
-              <VelorUnderline>{learn.text}</VelorUnderline>
-            </VelorText.BodyTwo>
-          </>
-        )}
+        <LearnLink learn={learn} />
         <Spacer.V spacing={5} />
         {bar && <ProgressBar {...bar} />}
       </BorderedBox>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MAY_REPEAT } from '../../../../core/timeLimits';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
-import { VelorText, VelorUnderline } from '../../../../design/foundations/text/Text';
+import { VelorText } from '../../../../design/foundations/text/Text';
 import { SduiImage } from '../../../../design/server/SduiImage';
 import { Animations } from '../../../../design/widgets/animations/Animations';
 import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
@@ -17,6 +17,7 @@ import {
 import { useSending } from '../../../../navigation/useSending';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 import { alertFailure } from '../../alertFailure';
+import { LearnLink } from './LearnLink';
 
 type Section = UiCashStrategySectionEnableOrCongratsFieldsFragment;
 
@@ -50,14 +51,7 @@ const Enable = ({ icon, title, body, learn, enable, transitionToCongrats }: Enab
       <VelorText.SubtitleTwo color="text.primary">{title}</VelorText.SubtitleTwo>
       <Spacer.V spacing={1} />
       <VelorText.BodyTwo color="text.secondary">{body}</VelorText.BodyTwo>
-      {learn && (
-        <>
-          <Spacer.V spacing={2} />
-          <VelorText.BodyTwo onPress={() => learn.uiAction && void handleUiAction(learn.uiAction)} hitSlop={10}>
-            <VelorUnderline>{learn.text}</VelorUnderline>
-          </VelorText.BodyTwo>
-        </>
-      )}
+      <LearnLink learn={learn} />
       <Spacer.V spacing={4} />
       {enable && (isSending ? <Spinner height={48} /> : <Buttons.Alternate text={enable.text ?? ''} onPress={press} />)}
     </View>

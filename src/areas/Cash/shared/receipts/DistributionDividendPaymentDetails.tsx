@@ -5,23 +5,7 @@ import { PaymentReceipt } from './PaymentReceipt';
 export const DistributionPaymentDetail = graphql(`
   query DistributionPaymentDetail($dividendPaymentId: String!) {
     distributionPaymentDetails(dividendPaymentId: $dividendPaymentId) {
-      header
-      subheader
-      timelineSteps {
-        title
-        details
-        isCompleted
-        isHidden
-        isWarning
-        highlightText
-      }
-      orderDetails {
-        title
-        details {
-          label
-          value
-        }
-      }
+      ...PaymentReceipt_TransactionReceipt
     }
   }
 `);

@@ -5,23 +5,7 @@ import { PaymentReceipt } from './PaymentReceipt';
 export const InterestPaymentDetail = graphql(`
   query InterestPaymentDetail($interestPaymentId: String!) {
     interestPaymentDetails(interestPaymentId: $interestPaymentId) {
-      header
-      subheader
-      timelineSteps {
-        title
-        details
-        isCompleted
-        isHidden
-        isWarning
-        highlightText
-      }
-      orderDetails {
-        title
-        details {
-          label
-          value
-        }
-      }
+      ...PaymentReceipt_TransactionReceipt
     }
   }
 `);

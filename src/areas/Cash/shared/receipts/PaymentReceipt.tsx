@@ -2,15 +2,35 @@ import { View } from 'react-native';
 
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
-import type { InterestPaymentDetailQuery } from '../../../../graphql/generated/typed/graphql';
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { OrderDetails } from '../../../Activity/shared/timeline/OrderDetails';
 import { TransferTimeline } from '../../../Activity/shared/timeline/TransferTimeline';
 import { Waiting, type Waited } from '../Waiting';
 
-type Receipt = NonNullable<InterestPaymentDetailQuery['interestPaymentDetails']>;
+export const PaymentReceipt_TransactionReceipt = graphql(`
+  fragment PaymentReceipt_TransactionReceipt on TransactionReceipt {
+    header
+    subheader
+    timelineSteps {
+      title
+      details
+      isCompleted
+      isHidden
+      isWarning
+      highlightText
+    }
+    orderDetails {
+      title
+      details {
+        label
+        value
+      }
+    }
+  }
+`);
 
 type PaymentReceiptProps = {
-  receipt?: Receipt | null;
+  receipt?: FragmentType<typeof PaymentReceipt_TransactionReceipt> | null;
   query: Waited;
   /** Under which events know it. */
   name: string;
@@ -21,7 +41,10 @@ type PaymentReceiptProps = {
 /** What was paid to the investor, and how it came about. */
 export const PaymentReceipt = ({ receipt, query, name, needsTitle = false }: PaymentReceiptProps) => {
   if (!receipt) return <Waiting {...query} />;
-  const { header, subheader, timelineSteps, orderDetails } = receipt;
+  const { header, subheader, timelineSteps, orderDetails } = getFragmentData(
+    PaymentReceipt_TransactionReceipt,
+    receipt,
+  );
   const title = orderDetails?.title ?? '';
   return (
     <View>
