@@ -99,7 +99,8 @@ export class SettingsAction extends Banks {
   }
 
   gotoTransactions() {
-    return this.go('ActivityCenter');
+    // An open one would keep its filters.
+    return this.go('ActivityCenter', { initialFilters: undefined });
   }
 
   gotoIRAContributions() {

@@ -1,0 +1,26 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { createBackend } from '../../../../../service/backend';
+import { renderInFlow } from '../../../Funding/testing';
+import { WireTransferScreen } from './WireTransferScreen';
+
+test('the page about wires can be asked for again, and tells of a mail that never went out', async () => {
+  const backend = createBackend();
+  const { controls } = backend;
+  controls.setFault('WireTransfer', { errors: [{ message: 'No', code: 'BAD_USER_INPUT' }] });
+  await renderInFlow(<WireTransferScreen />, { accountId: 'A1' }, { backend });
+  expect(await screen.findByRole('button', { name: 'Back' })).toBeOnTheScreen();
+  const again = await screen.findByText('Continue');
+  controls.release('WireTransfer');
+  await userEvent.press(again);
+
+  await userEvent.press(await screen.findByText('Wire instructions'));
+  controls.setFault('SendEmail', { html: 502 });
+  await userEvent.press(await screen.findByText('Email Instructions'));
+  expect(await screen.findByText('There was an error sending the email')).toBeOnTheScreen();
+  controls.release('SendEmail');
+  await waitFor(() => expect(screen.queryByText('There was an error sending the email')).toBeNull(), { timeout: 3000 });
+  await userEvent.press(screen.getByText('Email Instructions'));
+  expect(await screen.findByText('Email sent to ada@example.com')).toBeOnTheScreen();
+  await act(async () => {});
+});
