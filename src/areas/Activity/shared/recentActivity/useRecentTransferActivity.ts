@@ -1,12 +1,8 @@
 import { Defined } from '../../../../core/filters';
 import { useRecentActivityQuery, useUserSlimHistoryQuery } from '../../../../graphql/generated/operations';
-import { RecentActivityItemStatus } from '../../../../graphql/generated/schema';
+import type { RecentActivityItemStatus } from '../../../../graphql/generated/schema';
 
-const settled: unknown[] = [
-  RecentActivityItemStatus.Completed,
-  RecentActivityItemStatus.Canceled,
-  RecentActivityItemStatus.Issue,
-];
+const settled: unknown[] = ['Completed', 'Canceled', 'Issue'] satisfies `${RecentActivityItemStatus}`[];
 
 /** What the service counts as the account's recent movements of money, if there are any. */
 export const useRecentTransferActivity = ({ accountId, strategyKey }: { accountId: string; strategyKey?: string }) => {
