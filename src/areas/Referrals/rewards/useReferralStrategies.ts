@@ -20,6 +20,8 @@ export const useReferralStrategies = () => {
   const account = accountHooks.useAccountByType('individual');
   const { data, error, refetch } = useStrategyReports2Query({
     variables: { accountId: account?.accountId ?? '' },
+    // What was bought at the last close belongs to the choice.
+    fetchPolicy: 'cache-and-network',
     skip: !account,
   });
   const reports: StrategyValue[] = data?.strategyReports2 ?? [];
