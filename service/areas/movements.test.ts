@@ -170,6 +170,34 @@ test('a withdrawal to a bank wants a confirmation, once for each', async () => {
   expect(world.movements).toHaveLength(count + 1);
 });
 
+const distribute = (account: string, to: string, code?: string) =>
+  `mutation { withdraw(accountId: "${account}", strategyKey: "${account === 'R1' ? 'corestone' : 'cash'}", amount: 50, type: dollars,
+    ${code ? `distributionCode: "${code}",` : ''} destination: ${to}) { success } }`;
+
+test.each([
+  ['an IRA to a bank needs a reason', distribute('R2', 'external, sourceId: "bank-R2"'), 'REFUSED'],
+  ['that fits the owner’s age', distribute('R2', 'external, sourceId: "bank-R2"', 'PREMATURE'), 'REFUSED'],
+  ['then it only wants a code', distribute('R2', 'external, sourceId: "bank-R2"', 'NORMAL'), 'MFA_REQUIRED'],
+  ['other accounts have none', distribute('R1', 'external, sourceId: "bank-R1"', 'NORMAL'), 'REFUSED'],
+])('the tax office: %s', async (_, source, code) => {
+  expect((await open('ruth@example.com').run(source)).errors?.[0]?.extensions.code).toBe(code);
+});
+
+test('what came from a bank lately holds a withdrawal back', async () => {
+  const { run, passDays } = open();
+  const hold = async () =>
+    (
+      await run(
+        '{ aml(accountId: "A1", amount: 800, sourceId: "bank-A1") { inHold availableToWithdraw holdExpiration } }',
+      )
+    ).data?.['aml'];
+  expect(await hold()).toMatchObject({ inHold: false });
+  passDays(1);
+  expect(await hold()).toEqual({ inHold: true, availableToWithdraw: 300, holdExpiration: '2026-03-22' });
+  passDays(6);
+  expect(await hold()).toMatchObject({ inHold: false });
+});
+
 test('receipts go on naming a bank that was unlinked', async () => {
   const { world, run } = open();
   const receipt =

@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 
 import { createBackend } from '../../../service/backend';
-import { accountRecord, bankRecord } from '../../../service/world/records';
 import { admin } from '../../core/accounts/admin';
-import type { AccountRecord, BankRecord } from '../../core/accounts/records';
+import type { AccountRecord } from '../../core/accounts/records';
 import { ada } from '../../core/analytics/testing';
 import { type PageOptions, renderPage } from '../../sdui/testing/renderPage';
+import { storedAccounts } from '../../sdui/testing/storedAccounts';
 import {
   automaticDepositsInitialState,
   type RecurringTransfer,
@@ -30,17 +30,10 @@ export const renderInFlow = async (
   state: FundingV3State = {},
   { backend = createBackend(), signedInAs = 'ada@example.com', account, recurring = [], ...options }: FlowOptions = {},
 ) => {
-  const { world } = backend;
   const investor = backend.findInvestor(signedInAs!)!;
-  const own = world.accounts.filter(({ userId }) => userId === investor.userId);
+  const { accounts: own, banks } = storedAccounts(backend, signedInAs!);
   const accountId = state.accountId ?? own[0]?.accountId;
-  const accounts = own.map((known) => ({
-    ...(accountRecord(world, investor, known) as AccountRecord),
-    ...(known.accountId === accountId && account),
-  }));
-  const banks = world.banks
-    .filter((bank) => own.some((known) => known.accountId === bank.accountId))
-    .map((bank): BankRecord => bankRecord(world, bank));
+  const accounts = own.map((known) => ({ ...known, ...(known.accountId === accountId && account) }));
   const accountType = accounts.find((known) => known.accountId === accountId)?.accountType;
   const initialState: FundingV3State = { accountId, accountType, sourceType: 'external', ...state };
   const deposits = { ...automaticDepositsInitialState, recurring: recurring as RecurringTransfer[] };

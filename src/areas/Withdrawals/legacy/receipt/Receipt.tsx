@@ -67,7 +67,7 @@ export const WithdrawalReceiptBody = ({
   const withStatus = (status: string) => orderDetails.filter((order) => order.status === status);
   const delayed = withStatus('delayed');
   return (
-    <>
+    <View>
       <WithdrawalPendingDrawer show={showPendingDrawer} onDismiss={() => setShowPendingDrawer(false)} />
       <WithdrawalReceiptHeader {...header} onBack={onBack} />
       <VelorPadded horizontalOnly useFlex={false}>
@@ -93,7 +93,7 @@ export const WithdrawalReceiptBody = ({
         )}
         <Spacer.V spacing={20} />
       </VelorPadded>
-    </>
+    </View>
   );
 };
 

@@ -1,0 +1,24 @@
+import type { AccountQuery, AssetTypesQuery } from '../../../graphql/generated/operations';
+import type { StrategyLiquidityQuery } from '../../../graphql/generated/typed/graphql';
+import { getStrategiesByLiquidity, sortByAssetThenValue } from './liquidity';
+
+const held = (strategyKey: string, value: number) => ({ strategyKey, value, info: { displayName: strategyKey } });
+const type = (order: number, ...keys: string[]) => ({
+  order,
+  strategies: keys.map((strategyKey) => ({ strategyKey })),
+});
+
+test('strategies stand by how quickly they turn into cash, their asset type and their value', () => {
+  const strategyCapital = [held('small', 0), held('large', 1234.5), held('bonds', 9), held('fund', 7), held('gone', 5)];
+  const groups = getStrategiesByLiquidity(
+    { account: { accountCapital: { strategyCapital } } } as unknown as AccountQuery,
+    { assetTypes: [type(2, 'large', 'small', 'fund'), type(1, 'bonds')] } as unknown as AssetTypesQuery,
+    {
+      strategyInfos: [{ strategyKey: 'fund', characteristics: { liquidity: 0 } }],
+    } as unknown as StrategyLiquidityQuery,
+  );
+  const names = (liquidity: number) =>
+    (groups.get(liquidity) ?? []).toSorted(sortByAssetThenValue).map(({ strategyKey }) => strategyKey);
+  expect([names(1), names(0)]).toEqual([['bonds', 'large', 'small'], ['fund']]);
+  expect(groups.get(1)?.find(({ strategyKey }) => strategyKey === 'large')?.subtitle).toBe('Balance $1,234.50');
+});

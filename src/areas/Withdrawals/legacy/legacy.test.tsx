@@ -1,0 +1,135 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+
+import { createBackend } from '../../../../service/backend';
+import { admin } from '../../../core/accounts/admin';
+import { showAlert } from '../../../platform/alert';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { storedAccounts } from '../../../sdui/testing/storedAccounts';
+import { Withdrawal } from './Amount';
+import { WithdrawalConfirm } from './Confirm';
+import { WithdrawalReceipt } from './receipt/Receipt';
+import { withdrawal } from './withdrawal';
+import type { WithdrawalState } from './withdrawalState';
+
+jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
+beforeEach(() => jest.clearAllMocks());
+
+const draw = async (page: ReactElement, choices: Partial<WithdrawalState>, email = 'ada@example.com') => {
+  const backend = createBackend();
+  const before = backend.world.movements.length;
+  const known = { ...admin.defaultState, ...storedAccounts(backend, email) };
+  const chosen = { ...withdrawal.defaultState, ...choices };
+  const drawn = await renderPage(page, {
+    backend,
+    signedInAs: email,
+    reducers: {
+      admin: (state = known, action) => admin.reducer(state, action),
+      withdrawal: (state = chosen, action) => withdrawal.reducer(state, action),
+    },
+  });
+  return {
+    ...drawn,
+    backend,
+    dispatch: drawn.store.dispatch,
+    state: () => drawn.store.getState().withdrawal,
+    moved: () => backend.world.movements.slice(before),
+  };
+};
+
+const minimum = (strategyKey: string, relevantBalanceV2: number) =>
+  ({ strategyKey, relevantBalanceV2 }) as WithdrawalState['strategyFundingRequirements'][number];
+
+const toCash = {
+  selectedAccountId: 'A1',
+  destinationType: 'cash',
+  amount: 1000,
+  strategyFundingRequirements: [minimum('corestone', 100), minimum('cash', 0)],
+} satisfies Partial<WithdrawalState>;
+
+test('a withdrawal moves once and ends on its receipt, also when its answer is lost', async () => {
+  const { backend, moved, state } = await draw(<WithdrawalConfirm />, toCash);
+  await screen.findByText('$1,000.00');
+  backend.controls.setFault('withdraw', { carriedOut: true, html: 502 });
+  const submit = screen.getByText('Submit');
+  await fireEvent.press(submit);
+  await fireEvent.press(submit);
+  await waitFor(() => expect(state().successSummary).not.toBeNull(), { timeout: 8000 });
+  await fireEvent.press(submit);
+  expect(moved()).toMatchObject([{ from: 'corestone', to: 'cash', amount: 1000 }]);
+  expect(state().successSummary).toEqual({ id: moved()[0]!.id, accountId: 'A1' });
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('from an IRA nothing goes to a bank without a reason for the tax office', async () => {
+  const ira: Partial<WithdrawalState> = {
+    ...toCash,
+    selectedAccountId: 'A2',
+    sourceType: 'velor-passive',
+    destinationType: 'external',
+    selectedBank: { id: 'bank-A2', accountId: 'A2', needsVerification: false },
+    strategyFundingRequirements: [minimum('velor-passive', 100)],
+  };
+  const { backend, opened, dispatch, state } = await draw(<WithdrawalConfirm />, ira);
+  await screen.findByText('$1,000.00');
+  await userEvent.press(screen.getByText('Submit'));
+  expect(opened).toEqual(['Withdrawal/IRA-Reason']);
+  expect(backend.controls.callsOf('withdraw')).toEqual([]);
+  await act(async () => dispatch(withdrawal.setDistributionCode('PREMATURE')));
+  expect(screen.getByText('Premature Distribution')).toBeOnTheScreen();
+  await act(async () => dispatch(withdrawal.selectAccountId('A1')));
+  expect(state().distributionCode).toBeNull();
+});
+
+test('minimums that can’t be loaded are told; of two accounts the last one’s count', async () => {
+  const { backend, opened, dispatch, state } = await draw(<WithdrawalConfirm />, toCash);
+  backend.controls.setFault('FundingMinimumInvestments', { html: 502 });
+  await act(async () => dispatch(withdrawal.selectAccountId('A1')));
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect([opened, state().strategyFundingRequirements]).toEqual([[], []]);
+  backend.controls.release();
+
+  backend.controls.setFault('FundingMinimumInvestments', { hold: true, times: 1 });
+  let first: Promise<void> | undefined;
+  await act(async () => {
+    first = dispatch(withdrawal.selectAccountId('A1'));
+  });
+  await waitFor(() => expect(backend.controls.callsOf('FundingMinimumInvestments').length).toBeGreaterThan(1));
+  await act(async () => dispatch(withdrawal.selectAccountId('A2')));
+  backend.controls.release();
+  await act(() => first!);
+  expect(state().strategyFundingRequirements[0]).toMatchObject({ isIRAAccount: true });
+  expect(opened).toEqual(['WithdrawalSource']);
+});
+
+test('the amount is judged when people go on, and again once it is changed', async () => {
+  const { state, opened } = await draw(<Withdrawal />, toCash);
+  const field = await screen.findByLabelText('Withdrawal amount');
+  const next = () => userEvent.press(screen.getByText('Next'));
+  await fireEvent.changeText(field, '50');
+  await next();
+  expect(screen.getByText('Corestone has a minimum withdrawal of $100.00.')).toBeOnTheScreen();
+  await fireEvent.changeText(field, '25500');
+  await next();
+  expect([state().amount, opened]).toEqual([25_498.73, ['Withdrawal/Type']]);
+});
+
+test('the receipt of a sale of crypto lists its orders by how far they are', async () => {
+  const order = (symbol: string, status: string) => ({ symbol, name: `Coin ${symbol}`, price: 2, quantity: 3, status });
+  const orderDetails = [
+    order('AAA', 'delayed'),
+    order('BBB', 'unheard of'),
+    order('CCC', 'completed'),
+    order('USD', 'completed'),
+  ];
+  const executionDetails = { title: 'Selling', detail: '', executionStatus: 'filling', orderDetails };
+  const updates = [{ title: 'Requested' }, { strategyKey: 'coinvault', executionDetails }];
+  const { dispatch } = await draw(<WithdrawalReceipt />, { successSummary: { id: 'm1' } });
+  expect(screen.queryByText('Selling')).toBeNull();
+  await act(async () => dispatch(withdrawal.setSuccessSummary({ id: 'other', updates })));
+  expect(screen.queryByText('Selling')).toBeNull();
+  await act(async () => dispatch(withdrawal.setSuccessSummary({ id: 'm1', updates })));
+  const shown = screen.getAllByText(/^(Coin|PENDING)/).map((text) => text.props['children']);
+  expect(shown).toEqual(['Coin CCC', 'Coin BBB', 'PENDING', 'Coin AAA']);
+  expect(screen.getByText('3 CCC')).toBeOnTheScreen();
+});
