@@ -2,10 +2,10 @@ import type { ReactElement } from 'react';
 
 import { createBackend } from '../../../service/backend';
 import { admin } from '../../core/accounts/admin';
+import { storedAccounts } from '../../core/accounts/testing';
 import type { AccountRecord } from '../../core/accounts/records';
 import { ada } from '../../core/analytics/testing';
 import { type PageOptions, renderPage } from '../../sdui/testing/renderPage';
-import { storedAccounts } from '../../sdui/testing/storedAccounts';
 import {
   automaticDepositsInitialState,
   type RecurringTransfer,

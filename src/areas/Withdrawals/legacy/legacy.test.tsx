@@ -3,9 +3,9 @@ import type { ReactElement } from 'react';
 
 import { createBackend } from '../../../../service/backend';
 import { admin } from '../../../core/accounts/admin';
+import { storedAccounts } from '../../../core/accounts/testing';
 import { showAlert } from '../../../platform/alert';
 import { renderPage } from '../../../sdui/testing/renderPage';
-import { storedAccounts } from '../../../sdui/testing/storedAccounts';
 import { Withdrawal } from './Amount';
 import { WithdrawalConfirm } from './Confirm';
 import { WithdrawalReceipt } from './receipt/Receipt';

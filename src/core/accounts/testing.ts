@@ -1,6 +1,6 @@
 import type { Backend } from '../../../service/backend';
 import { accountRecord, bankRecord } from '../../../service/world/records';
-import type { AccountRecord, BankRecord } from '../../core/accounts/records';
+import type { AccountRecord, BankRecord } from './records';
 
 /** An investor's accounts and banks as the store holds them. */
 export const storedAccounts = ({ world, findInvestor }: Backend, email: string) => {
