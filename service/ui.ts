@@ -86,6 +86,12 @@ export const custom = (customActionId: CustomUiActionId, params: object = {}, ex
   params,
   ...extras,
 });
+export const startFunding = (fundingFlow: string, params: object) => ({
+  __typename: 'StartFundingFlowUiAction' as const,
+  _actionType: 'START_FUNDING_FLOW',
+  fundingFlow,
+  params,
+});
 export const openLink = (uri: string) => ({
   __typename: 'NavigateToExternalLinkUiAction' as const,
   _actionType: 'NAVIGATE_TO_EXTERNAL_LINK',

@@ -1,6 +1,7 @@
 import { DAY } from '../world/calendar.ts';
 import { type DemoInvestor, likeness } from '../world/demoInvestor.ts';
 import { newMovement } from '../world/settlement.ts';
+import { newRollover } from '../world/rollovers.ts';
 import { investor as ada } from './ada.ts';
 
 type Deposits = NonNullable<DemoInvestor['deposits']>;
@@ -112,14 +113,14 @@ export const investor: DemoInvestor = likeness(ada, 'history', {
         systemIntentId: 'intent-AH1-rebalance',
       },
     );
-    world.rollovers.push({
-      id: 'roll-AH2',
-      accountId: 'AH2',
-      provider: 'Granite Retirement',
-      amount: 6400,
-      status: 'Pending',
-      created: at('2026-03-04'),
-      due: at('2026-03-27'),
-    });
+    world.rollovers.push(
+      newRollover(world, {
+        id: 'roll-AH2',
+        accountId: 'AH2',
+        provider: 'Granite Retirement',
+        amount: 6400,
+        created: at('2026-03-11'),
+      }),
+    );
   },
 });

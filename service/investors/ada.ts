@@ -1,4 +1,5 @@
 import type { DemoInvestor } from '../world/demoInvestor.ts';
+import { newRollover } from '../world/rollovers.ts';
 import { newId, nextClose } from '../world/settlement.ts';
 
 export const investor: DemoInvestor = {
@@ -76,25 +77,22 @@ export const investor: DemoInvestor = {
         done: at('2026-02-18'),
       },
     );
-    const rollover = { accountId: 'A2', provider: 'Granite Retirement' };
     world.rollovers.push(
-      {
-        ...rollover,
+      newRollover(world, {
         id: 'roll-done',
+        accountId: 'A2',
+        provider: 'Granite Retirement',
         amount: 7000,
-        status: 'Completed',
         created: at('2024-08-30'),
-        due: at('2024-09-03'),
-      },
-      {
-        ...rollover,
+        arrived: at('2024-09-06'),
+      }),
+      newRollover(world, {
         id: 'roll-running',
+        accountId: 'A2',
         provider: 'Lakeside Plans',
         amount: 8200,
-        status: 'Pending',
-        created: at('2026-03-04'),
-        due: at('2026-03-27'),
-      },
+        created: at('2026-03-11'),
+      }),
     );
   },
 };

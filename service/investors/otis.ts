@@ -1,6 +1,7 @@
 import type { DemoInvestor } from '../world/demoInvestor.ts';
 import { cents, today, valueOf } from '../world/portfolio.ts';
 import { settle, startMovement } from '../world/settlement.ts';
+import { newRollover } from '../world/rollovers.ts';
 import type { World } from '../world/types.ts';
 
 const BONDS = 'velor-treasury';
@@ -47,14 +48,15 @@ export const investor: DemoInvestor = {
   rolledOver: ['T2'],
   begin: (world, at) => {
     topUp(world, 'T1', 1_284_300.55);
-    world.rollovers.push({
-      id: 'roll-otis',
-      accountId: 'T2',
-      provider: 'Granite Retirement',
-      amount: ROLLOVER,
-      status: 'Completed',
-      created: at('2026-02-24'),
-      due: at('2026-03-11'),
-    });
+    world.rollovers.push(
+      newRollover(world, {
+        id: 'roll-otis',
+        accountId: 'T2',
+        provider: 'Granite Retirement',
+        amount: ROLLOVER,
+        created: at('2026-02-24'),
+        arrived: at('2026-03-11'),
+      }),
+    );
   },
 };

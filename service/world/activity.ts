@@ -7,6 +7,7 @@ import type {
 import { closeTime } from './calendar.ts';
 import { cents, holdingsOf, rowsOf, today, valueOf } from './portfolio.ts';
 import { ownerOf } from './accounts.ts';
+import { pendingWithdrawals } from './settlement.ts';
 import type { Account, Moment, Movement, Rollover, World } from './types.ts';
 import {
   dateOfStatus,
@@ -143,7 +144,7 @@ const fromInterest = ({ id, kind, accountId, amount, paid }: InterestPayment): A
 
 /** Arrived, and still waiting in the cash to be invested. */
 export const isInvestable = (world: World, { status, accountId, amount }: Rollover) =>
-  status === 'Completed' && valueOf(world, accountId, 'cash') >= amount;
+  status === 'Completed' && valueOf(world, accountId, 'cash') - pendingWithdrawals(world, accountId, 'cash') >= amount;
 
 const fromRollover = (world: World, rollover: Rollover): Activity => {
   const { id, accountId, provider, amount, status, created, due } = rollover;

@@ -6,6 +6,7 @@ import { TREASURY_YIELD } from './catalogue.ts';
 import { contributionLimit, isIra } from './contributions.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf, yearOf } from './portfolio.ts';
+import { ROLLOVER_STEPS } from './rollovers.ts';
 import { nextRunAfter } from './schedules.ts';
 import type { Account, Bank, Investor, Moment, Movement, Part, RecurringTransfer, World } from './types.ts';
 
@@ -163,26 +164,37 @@ export const runRecurring = (world: World) =>
       return (transfer.status === 'active' && runTransfer(world, transfer)) || [];
     });
 
-const receiveRollovers = (world: World) =>
-  world.rollovers
-    .filter(({ status, due }) => status === 'Pending' && due <= world.now)
-    .map((rollover) => {
-      rollover.status = 'Completed';
-      const { accountId, amount } = rollover;
-      const parts = [{ strategy: 'cash', amount, percent: 1 }];
-      const due = world.now;
-      const movement = startMovement(world, {
-        accountId,
-        kind: 'rollover',
-        from: 'outside',
-        to: 'cash',
-        amount,
-        parts,
-        due,
-      });
-      settle(world, movement, today(world));
-      return movement;
+/** Cash that came in for it is invested at the next close. */
+const investRollover = (world: World, { accountId, amount }: Movement) => {
+  const intent = world.investmentIntents.find((one) => one.accountId === accountId);
+  if (!intent) return;
+  world.investmentIntents = world.investmentIntents.filter((one) => one !== intent);
+  const parts = shareOut(amount, intent.destinations);
+  startMovement(world, { accountId, kind: 'exchange', from: 'cash', to: 'strategies', amount, parts });
+};
+
+/** Each transfer goes one step on. The last brings the money. */
+const moveRollovers = (world: World) =>
+  world.rollovers.flatMap((rollover) => {
+    if (rollover.status !== 'Pending') return [];
+    rollover.steps.push(world.now);
+    if (rollover.steps.length < ROLLOVER_STEPS) return [];
+    const { accountId, amount } = rollover;
+    rollover.status = 'Completed';
+    rollover.due = world.now;
+    const movement = startMovement(world, {
+      accountId,
+      kind: 'rollover',
+      from: 'outside',
+      to: 'cash',
+      amount,
+      parts: [{ strategy: 'cash', amount, percent: 1 }],
+      due: world.now,
     });
+    settle(world, movement, today(world));
+    investRollover(world, movement);
+    return movement;
+  });
 
 /** Nobody asked for a reward, so nobody can call it off. */
 export const isCancellable = ({ kind, status }: Movement) => status === 'Pending' && kind !== 'reward';
@@ -330,7 +342,7 @@ export const advance = (world: World, tradingDays: number): Movement[] => {
     for (const movement of [
       ...payDividends(world, day),
       ...runRecurring(world),
-      ...receiveRollovers(world),
+      ...moveRollovers(world),
       ...payPromotions(world),
     ])
       changed.add(movement);

@@ -4,6 +4,7 @@ import type {
   IdvRequirement,
   IdvRequirementStatus,
   MfaFormat,
+  RolloverRecommendationFormStatus,
   UserState,
   WithdrawalFrequency,
 } from '../../src/graphql/generated/schema.ts';
@@ -153,6 +154,8 @@ export interface Investor {
   invitations: Invitation[];
   gifts: Gift[];
   feeWaivedUntil?: Moment;
+  /** Whether a rollover is good for them, by what they answered last. */
+  rolloverAdvice?: { id: string; status: RolloverRecommendationFormStatus; answers: Record<string, unknown> };
   firstInvestedAt?: Moment;
   /** Fields of the REST user record that tests want different, such as `maintenanceMode`. */
   record: Record<string, unknown>;
@@ -271,15 +274,39 @@ export interface RecurringTransfer {
   created: Moment;
 }
 
+/** The money of a retirement account elsewhere, on its way into one here. */
 export interface Rollover {
   id: string;
   accountId: string;
   provider: string;
+  /** What the account elsewhere is, whose it is, and its number there. */
+  outside: { type: 'ira_traditional' | 'ira_roth' | '401k'; owner: string; number: string };
+  /** Indirect: the investor pays it in within 60 days. */
+  way: 'direct' | 'indirect';
+  /** Under which the transfer is called off. */
+  controlNumber: string;
+  /** That of the press that began it: who presses again gets the same transfer. */
+  requestId?: string;
   amount: number;
   status: 'Pending' | 'Completed' | 'Canceled';
   created: Moment;
+  /** When each step was done that is done. */
+  steps: Moment[];
   /** When the money arrives, as cash. */
   due: Moment;
+}
+
+/** What somebody has answered about a rollover, to get instructions for it. */
+export interface RolloverIntent {
+  accountId: string;
+  created: Moment;
+  answers: Record<string, unknown>;
+}
+
+/** In what the next money that is rolled over into an account will be invested. */
+export interface InvestmentIntent {
+  accountId: string;
+  destinations: { strategy: string; percent: number }[];
 }
 
 export interface Maintenance {
@@ -328,6 +355,8 @@ export interface World {
   entries: Entry[];
   recurring: RecurringTransfer[];
   rollovers: Rollover[];
+  rolloverIntents: RolloverIntent[];
+  investmentIntents: InvestmentIntent[];
   maintenance: Maintenance;
   /** A notice for everybody at the top of the home. */
   warning?: { title: string; link?: string };

@@ -1,18 +1,22 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { Screen } from '../../navigation/router/navigator';
 import { NotBuiltPage } from '../notBuilt';
+import { fundingV3IRAConfig, rolloverInvestingConfig } from '../Retirement/shared/fundingPages';
 import { type FundingRoute, fundingV3Screens } from './engine/routes.data';
 
 type MakePage = (route: FundingRoute) => Screen;
 
 /** A page of a flow, from this area or from what another one shares. What each of them lies in is loaded with it. */
-const page =
-  <Name extends string>(load: () => Promise<Record<Name, Screen>>, name: Name): MakePage =>
+const pageOf =
+  (load: () => Promise<Screen>): MakePage =>
   (route) =>
     lazyScreen<string>(async () => {
-      const [loaded, { asFundingPage }] = await Promise.all([load(), import('./FundingUiActionProvider')]);
-      return { [route]: asFundingPage(route, loaded[name]) };
+      const [Page, { asFundingPage }] = await Promise.all([load(), import('./FundingUiActionProvider')]);
+      return { [route]: asFundingPage(route, Page) };
     }, route);
+
+const page = <Name extends string>(load: () => Promise<Record<Name, Screen>>, name: Name) =>
+  pageOf(async () => (await load())[name]);
 
 const sourcePicker = page(() => import('./sourcePicker/SourcePickerScreen'), 'SourcePickerScreen');
 
@@ -22,6 +26,9 @@ const recommendedDeposit = page(
 );
 
 const built: Partial<Record<FundingRoute, MakePage>> = {
+  ...Object.fromEntries(
+    Object.entries({ ...fundingV3IRAConfig, ...rolloverInvestingConfig }).map(([route, load]) => [route, pageOf(load)]),
+  ),
   'FundingV3/AccountPicker': page(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
   'FundingV3/Confirm': page(() => import('./confirm/ConfirmScreen'), 'ConfirmScreen'),
   'FundingV3/PreferenceFork': page(() => import('./preference/PreferenceForkScreen'), 'PreferenceForkScreen'),

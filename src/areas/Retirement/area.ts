@@ -3,24 +3,20 @@ import { gotoRolloverEntry } from '../../core/navigation/places';
 import type { Params } from '../../core/navigation/types';
 import type { Thunk } from '../../core/store/types';
 import { user } from '../../core/user/user';
+import type { IraRolloverType, RetirementType } from '../../graphql/generated/schema';
 import { closeBrowserAndReturn } from '../../navigation/openLink';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, type QueryValue, segments } from '../../navigation/links/matcher';
 import { getFundingState } from '../Funding/shared/fundingState';
 import type { Area } from '../area';
 import { isJsonObject } from '../../sdui/json';
-import { notBuiltPages } from '../notBuilt';
+import type { InvestmentIntent } from './pages/page';
 import {
   cancelACATSTransfer,
   continueIRARollover,
   submitACATSTransfer,
   submitRolloverIntent,
 } from './shared/rollovers';
-
-const rolloverScreens = [
-  'IRARolloverNavigateToScreen',
-  'RetirementRolloverReceipt',
-  'RolloverAutoInvestReviewScreen',
-] as const;
 
 const asText = (value: QueryValue) => {
   const text = String(value);
@@ -81,15 +77,38 @@ const tryBookedCalendlyMeeting: LinkMatcher = ({ route }) =>
   segments(route)[0] === 'booked-calendly-meeting' ? closeBrowserAndReturn() : null;
 
 declare module '../../core/navigation/routes' {
-  interface RouteParams extends WithoutParams<typeof rolloverScreens> {
-    IRARolloverNavigateToScreen: { retirementType: string; params: Params; accountId: string };
+  interface RouteParams {
+    'FundingV3/IRA/RolloverIntro': {
+      accountId: string;
+      retirementType: RetirementType;
+      rolloverAccountInfo: { rolloverType: IraRolloverType };
+    };
+    'FundingV3/IRA/RolloverRecommendationSurveyResult': { rolloverRecommendationId: string };
+    'Rollover/Providers': { rolloverType: IraRolloverType };
+    IRARolloverNavigateToScreen: { retirementType?: RetirementType; params?: Params; accountId?: string };
     RetirementRolloverReceipt: { accountId: string; userRolloverId: string };
+    RolloverAutoInvestReviewScreen: { accountId: string; investmentIntent: InvestmentIntent };
   }
 }
 
 export const retirement: Area = {
   name: 'Retirement',
-  routes: { signedIn: { ...notBuiltPages(rolloverScreens) } },
+  routes: {
+    signedIn: {
+      IRARolloverNavigateToScreen: lazyScreen(
+        () => import('./pages/IRARolloverNavigateToScreen'),
+        'IRARolloverNavigateToScreen',
+      ),
+      RetirementRolloverReceipt: lazyScreen(
+        () => import('./pages/RetirementRolloverReceipt'),
+        'RetirementRolloverReceipt',
+      ),
+      RolloverAutoInvestReviewScreen: lazyScreen(
+        () => import('./pages/RolloverAutoInvestReviewScreen'),
+        'RolloverAutoInvestReviewScreen',
+      ),
+    },
+  },
   customActions: {
     NAVIGATE_RETIREMENT_SUBMIT_ROLLOVER_INTENT: { run: () => submitRolloverIntent() },
     NAVIGATE_RETIREMENT_ROLLOVER_BASE_IRA: { run: (params) => submitACATSTransfer(params) },

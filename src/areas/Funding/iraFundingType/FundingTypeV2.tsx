@@ -3,20 +3,21 @@ import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { BoxButton } from '../../../design/widgets/buttons/BoxButton';
 import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useGetRolloverRecommendationStatusQuery } from '../../../graphql/generated/operations';
 import { useGlobalDrawer } from '../../../sdui/globalDrawer/useGlobalDrawer';
+import { type Callout, CalloutItems } from '../../Retirement/shared/CalloutItems';
 import { AccountMissing } from '../shared/AccountMissing';
 import { useAnswerFundingType } from '../shared/useAnswerFundingType';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useIndividualFundingStrategyKey } from '../shared/useIndividualFundingStrategyKey';
-import { BoxButton, type Callout } from './BoxButton';
 
-const callout = (icon: string, title: string): Callout => ({
-  icon: { light: getIconUrl(`${icon}.svg`), dark: getIconUrl(`${icon}_dark.svg`) },
-  title,
+const callout = (icon: string, text: string): Callout => ({
+  icon: { assetUri: { light: getIconUrl(`${icon}.svg`), dark: getIconUrl(`${icon}_dark.svg`) } },
+  title: { text },
 });
 
 const rolloverCallouts = [
@@ -64,9 +65,10 @@ export const FundingTypeV2 = () => {
             <BoxButton
               title="Rollover Contribution"
               subtitle="This involves rolling over an outside IRA, 401(k), or 403(b) to your Velor IRA."
-              calloutSection={rolloverCallouts}
               onPress={startRollover}
-            />
+            >
+              <CalloutItems items={rolloverCallouts} />
+            </BoxButton>
             {cash > 0 && individualFundingStrategyKey !== 'cash' && (
               <BoxButton
                 title="Invest From Velor Cash"

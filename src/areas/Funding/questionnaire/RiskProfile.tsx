@@ -27,7 +27,7 @@ import { SuitabilityMessage } from '../../Settings/shared/financialProfile/Suita
 import { SuitabilityWarningDrawer } from '../../Settings/shared/financialProfile/SuitabilityWarningDrawer';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useMovingOn } from '../shared/useMovingOn';
-import { useRiskProfile } from './useRiskProfile';
+import { useRiskProfile } from '../shared/useRiskProfile';
 
 const ROUTE = 'FundingV3/InvestmentQuestionnaire/Profile';
 

@@ -1,0 +1,60 @@
+import { findAccount, ownerOf } from './accounts.ts';
+import { closeTime, lastClosedDay } from './calendar.ts';
+import type { Moment, Rollover, World } from './types.ts';
+
+/** From the request to the money: one at each close. */
+export const rolloverSteps = [
+  'Transfer requested',
+  'Received by your provider',
+  'Approved by your provider',
+  'Money sent',
+  'Money arrives',
+];
+
+export const ROLLOVER_STEPS = rolloverSteps.length;
+
+const MONEY_SENT = 4;
+
+/** Until the money is on its way. */
+export const canCancelRollover = ({ status, steps }: Rollover) => status === 'Pending' && steps.length < MONEY_SENT;
+
+/** So many moments between two, both included. */
+const spread = (from: Moment, to: Moment, count: number) => {
+  const first = lastClosedDay(from);
+  const length = lastClosedDay(to) - first;
+  return Array.from({ length: count }, (_, place) =>
+    closeTime(first + Math.round((length * place) / Math.max(1, count - 1))),
+  );
+};
+
+type Fields = Pick<Rollover, 'id' | 'accountId' | 'provider' | 'amount'> &
+  Partial<Rollover> & {
+    arrived?: Moment;
+    /** How many steps are done. */
+    done?: number;
+  };
+
+/** Begins now unless told otherwise. */
+export const newRollover = (
+  world: World,
+  { created = world.now, arrived, done = created < world.now ? 2 : 1, ...fields }: Fields,
+): Rollover => {
+  const { accountId, id } = fields;
+  const account = findAccount(world, accountId);
+  const owner = ownerOf(world, accountId);
+  const steps = arrived ? spread(created, arrived, ROLLOVER_STEPS) : spread(created, world.now, done);
+  return {
+    outside: {
+      type: account?.type === 'ira_roth' ? 'ira_roth' : 'ira_traditional',
+      owner: `${owner?.firstName} ${owner?.lastName}`,
+      number: '4471-2093',
+    },
+    way: 'direct',
+    controlNumber: `ACT-${id}`,
+    status: arrived ? 'Completed' : 'Pending',
+    created,
+    steps,
+    due: arrived ?? closeTime(lastClosedDay(world.now) + ROLLOVER_STEPS - done),
+    ...fields,
+  };
+};

@@ -1,0 +1,82 @@
+import type { AccountRecord } from '../../core/accounts/records';
+import type { RetirementType } from '../../graphql/generated/schema';
+import type { FundingIraState } from '../Funding/shared/fundingState';
+
+// Which accounts here can receive what lies in an account elsewhere. Taxes depend on it.
+
+type IraType = 'ira_traditional' | 'ira_roth';
+
+type Outside = {
+  name: string;
+  /** All that must be open here. The first receives the money. */
+  required: [IraType, ...IraType[]];
+  rolloverType: NonNullable<FundingIraState['rolloverType']>;
+};
+
+const outsideAccounts = {
+  '401k_mixed': { name: 'Mixed 401(k)', required: ['ira_traditional', 'ira_roth'], rolloverType: 'mixed' },
+  '401k_roth': { name: 'Roth 401(k)', required: ['ira_roth'], rolloverType: 'ira_roth' },
+  '401k_traditional': { name: 'Traditional 401(k)', required: ['ira_traditional'], rolloverType: 'ira_traditional' },
+  roth_ira: { name: 'Roth IRA', required: ['ira_roth'], rolloverType: 'ira_roth' },
+  traditional_ira: { name: 'Traditional IRA', required: ['ira_traditional'], rolloverType: 'ira_traditional' },
+} satisfies Record<string, Outside>;
+
+export type ExternalRetirementAccountType = keyof typeof outsideAccounts;
+
+export const isExternalRetirementAccountType = (type?: string): type is ExternalRetirementAccountType =>
+  type !== undefined && Object.hasOwn(outsideAccounts, type);
+
+const iraNames: Record<IraType, string> = { ira_roth: 'Roth IRA', ira_traditional: 'Traditional IRA' };
+
+export const nameOfIra = (type: IraType) => iraNames[type];
+
+/** "Roth IRA", or "Traditional and Roth IRAs". */
+const listIras = (types: readonly IraType[]) => {
+  const names = types.map((type, place) =>
+    place < types.length - 1 ? iraNames[type].replace(' IRA', '') : iraNames[type],
+  );
+  return names.length > 1 ? `${names.join(' and ')}s` : names.join('');
+};
+
+type Account = Pick<AccountRecord, 'accountId' | 'accountType' | 'active' | 'flags'>;
+
+/** The accounts that money can go to, and the types that have to be opened first. */
+export const getAccountOptions = <Known extends Account>(required: readonly IraType[], accounts: readonly Known[]) => {
+  const openOf = (type: IraType) => {
+    const own = accounts.filter(({ accountType, flags }) => accountType === type && !flags.isClosed);
+    return own.find(({ active }) => active) ?? own[0];
+  };
+  return {
+    accountsToOpen: required.filter((type) => !openOf(type)),
+    accountsReadyForRollover: required.flatMap((type) => openOf(type) ?? []),
+  };
+};
+
+/** All that the pages say about a rollover from such an account, and what they store of it. */
+export const describeRollover = (type: ExternalRetirementAccountType) => {
+  const { name, required, rolloverType }: Outside = outsideAccounts[type];
+  const is401k = type.startsWith('401k');
+  return {
+    required,
+    rolloverType,
+    retirementType: is401k ? ('401k' as const) : ('ira' as const),
+    pageType: (is401k ? 'EMPLOYER_SPONSORED_401K' : 'IRA') as RetirementType,
+    titleToOpen:
+      required.length > 1
+        ? `To roll over the funds from this ${name} you first need to open ${listIras(required)} on Velor`
+        : `To roll over the funds from this ${name} you first need to open a Velor ${listIras(required)}`,
+    titleOfDestination: `The funds from this ${name} will be rolled into your Velor ${listIras(required)}`,
+  };
+};
+
+/** What an account that is open already can take. */
+export const existingNotes: Partial<Record<string, string>> = {
+  ira_roth: 'Only compatible with Roth IRAs and 401(k)s.',
+  ira_traditional: 'Only compatible with Traditional IRAs and 401(k)s.',
+};
+
+/** The same for one that has to be opened. */
+export const neededNotes: Record<IraType, string> = {
+  ira_roth: 'Compatible with your external Roth IRA.',
+  ira_traditional: 'Compatible with your external Traditional IRA.',
+};

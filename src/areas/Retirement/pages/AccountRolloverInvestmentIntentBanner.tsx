@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ENABLE_ROLLOVER_AUTO_INVEST_NATIVE } from '../../../core/flags/keys';
+import { useFeatureFlag } from '../../../core/flags/reads';
+import { goto } from '../../../core/navigation/commands';
+import { useDispatch } from '../../../core/store/hooks';
+import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { VDLCallout } from '../../../design/widgets/feedback/VDLCallout';
+import { useAccountRolloverInvestmentIntentQuery } from '../../../graphql/generated/operations';
+import { webAddress } from '../webAddress';
+
+const Shown = ({ accountId }: { accountId: string }) => {
+  const dispatch = useDispatch();
+  const { data } = useAccountRolloverInvestmentIntentQuery({
+    variables: { accountId },
+    fetchPolicy: 'cache-and-network',
+  });
+  if (!data) return null;
+  const investmentIntent = data.accountRolloverInvestmentIntent?.investmentIntent;
+  const view = () =>
+    dispatch(goto('RolloverAutoInvestReviewScreen', { accountId, investmentIntent: investmentIntent! }));
+  return (
+    <>
+      <Spacer.V spacing={6} />
+      <VDLCallout kind="info">
+        <View style={styles.content}>
+          <VelorIcon.InformationCircle width={20} height={20} colorSetting="accent.core" />
+          <View style={styles.texts}>
+            <VelorText.SubtitleTwo>
+              {investmentIntent ? 'We’ll invest your rollover funds when received' : 'Select your allocation'}
+            </VelorText.SubtitleTwo>
+            {!investmentIntent && (
+              <VelorText.BodyTwo color="text.secondary">
+                {`Log in to ${webAddress} on your computer to schedule your investment allocation. Otherwise, your funds will be deposited into Velor Cash Reserve.`}
+              </VelorText.BodyTwo>
+            )}
+          </View>
+          {investmentIntent && (
+            <VelorText.Button color="accent.core" onPress={view} hitSlop={16}>
+              View
+            </VelorText.Button>
+          )}
+        </View>
+      </VDLCallout>
+    </>
+  );
+};
+
+/** What will become of the money of a rollover. Until that is known it says nothing. */
+export const AccountRolloverInvestmentIntentBanner = ({ accountId }: { accountId: string }) =>
+  useFeatureFlag(ENABLE_ROLLOVER_AUTO_INVEST_NATIVE, false) && accountId ? <Shown accountId={accountId} /> : null;
+
+const styles = StyleSheet.create({
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  texts: { flex: 1, gap: 4 },
+});

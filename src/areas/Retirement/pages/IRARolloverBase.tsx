@@ -1,0 +1,34 @@
+import type { Params } from '../../../core/navigation/types';
+import { useRetirementRolloverQuery } from '../../../graphql/generated/operations';
+import type { RetirementType } from '../../../graphql/generated/schema';
+import { InnerBodySection } from '../sections/InnerBodySection';
+import { AccountRolloverInvestmentIntentBanner } from './AccountRolloverInvestmentIntentBanner';
+import { InputsOf } from './inputs';
+import { RolloverFooter } from './RolloverFooter';
+import { RolloverFailed, RolloverLoading, RolloverShell } from './RolloverShell';
+
+type IRARolloverBaseProps = {
+  retirementType?: RetirementType;
+  /** The flow values. The service alone knows what they mean. */
+  params?: Params;
+  accountId?: string;
+};
+
+/** One step of a rollover. Which one that is, the service decides. */
+export const IRARolloverBase = ({ retirementType, params, accountId = '' }: IRARolloverBaseProps) => {
+  const { data, loading } = useRetirementRolloverQuery({
+    variables: { retirementType, input: params, accountId },
+    fetchPolicy: 'network-only',
+  });
+  const page = data?.retirementRollover;
+  if (!page) return loading ? <RolloverLoading name="Rollover Loading" /> : <RolloverFailed name="Rollover Error" />;
+  const isUnderWay = page.bodySection?.some(({ __typename }) => __typename === 'TimelineSteps');
+  return (
+    <InputsOf params={params}>
+      <RolloverShell name="Rollover Base" page={page} footer={<RolloverFooter page={page} />}>
+        {isUnderWay && <AccountRolloverInvestmentIntentBanner accountId={accountId} />}
+        <InnerBodySection bodySection={page.bodySection} />
+      </RolloverShell>
+    </InputsOf>
+  );
+};

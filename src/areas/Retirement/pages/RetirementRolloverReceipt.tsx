@@ -1,0 +1,37 @@
+import { useRetirementRolloverReceiptQuery } from '../../../graphql/generated/operations';
+import { ExitScreenType } from '../../../graphql/generated/schema';
+import type { ScreenProps } from '../../../navigation/router/navigator';
+import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
+import { InnerBodySection } from '../sections/InnerBodySection';
+import { AccountRolloverInvestmentIntentBanner } from './AccountRolloverInvestmentIntentBanner';
+import { RolloverFooter } from './RolloverFooter';
+import { RolloverFailed, RolloverLoading, RolloverShell } from './RolloverShell';
+
+const NAME = 'Retirement Rollover Receipt';
+
+/** How far one rollover has come. */
+export const RetirementRolloverReceipt = ({ navigation }: ScreenProps<'RetirementRolloverReceipt'>) => {
+  const { data, loading, refetch } = useRetirementRolloverReceiptQuery({
+    variables: { input: { userRolloverId: navigation.getParam('userRolloverId') ?? '' } },
+    fetchPolicy: 'cache-and-network',
+  });
+  useRefreshOnReturn(refetch);
+  const page = data?.retirementRolloverReceipt;
+  if (!page) return loading ? <RolloverLoading name={`${NAME} Loading`} /> : <RolloverFailed name={`${NAME} Error`} />;
+  return (
+    <RolloverShell
+      name={NAME}
+      page={page}
+      exitButtonInfo={{
+        __typename: 'RolloverExitButtonInfo',
+        analyticsEvent: null,
+        ...page.exitButtonInfo,
+        exitScreenType: ExitScreenType.GO_BACK,
+      }}
+      footer={<RolloverFooter page={page} />}
+    >
+      <AccountRolloverInvestmentIntentBanner accountId={navigation.getParam('accountId') ?? ''} />
+      <InnerBodySection bodySection={page.bodySection} />
+    </RolloverShell>
+  );
+};

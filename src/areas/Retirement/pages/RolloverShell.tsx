@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { ExitScreenType } from '../../../graphql/generated/schema';
+import { HeaderSection, SubtitleSection } from './header';
+import type { RolloverPage } from './page';
+import { RolloverTopRow } from './RolloverTopRow';
+
+export const RolloverLoading = ({ name }: { name: string }) => (
+  <PageContainer name={name}>
+    <Templates.Basic>
+      <Spinner flex={1} />
+    </Templates.Basic>
+  </PageContainer>
+);
+
+const home = { exitScreenType: ExitScreenType.GO_HOME };
+
+export const RolloverFailed = ({ name }: { name: string }) => (
+  <PageContainer name={name}>
+    <Templates.Basic>
+      <TemplateElements.Header appBarType="none">
+        <AppBar.MultiRow
+          title="Error loading page"
+          subtitle="Our team has been notified and will fix this soon."
+          BackRowCTA={<RolloverTopRow exitButtonInfo={home} />}
+        />
+      </TemplateElements.Header>
+    </Templates.Basic>
+  </PageContainer>
+);
+
+type RolloverShellProps = {
+  name: string;
+  page: RolloverPage;
+  exitButtonInfo?: RolloverPage['exitButtonInfo'];
+  footer?: ReactNode;
+  children: ReactNode;
+};
+
+/** What all pages that the service composes for a rollover have in common. */
+export const RolloverShell = ({
+  name,
+  page,
+  exitButtonInfo = page.exitButtonInfo,
+  footer,
+  children,
+}: RolloverShellProps) => (
+  <PageContainer name={name}>
+    <Templates.Basic>
+      <TemplateElements.Header appBarType="none">
+        <RolloverTopRow exitButtonInfo={exitButtonInfo} helpButtonInfo={page.helpButtonInfo} />
+      </TemplateElements.Header>
+      <TemplateElements.Body>
+        {page.title ? <HeaderSection titleText={page.title} headerIcons={page.headerIcons} /> : null}
+        {page.subtitle ? <SubtitleSection subtitleText={page.subtitle} /> : null}
+        {children}
+        <Spacer.V spacing={8} />
+      </TemplateElements.Body>
+      {footer}
+    </Templates.Basic>
+  </PageContainer>
+);

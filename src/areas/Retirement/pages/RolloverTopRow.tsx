@@ -1,0 +1,61 @@
+import { useTrackEvent } from '../../../core/analytics/facade';
+import { useTrackScreenView } from '../../../core/analytics/contentTracking';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
+import { useForceGoHome, useGoBack } from '../../../navigation/hooks';
+import { isJsonObject } from '../../../sdui/json';
+import type { RolloverPage } from './page';
+
+type Event = NonNullable<RolloverPage['helpButtonInfo']>['analyticsEvent'];
+
+type RolloverTopRowProps = {
+  exitButtonInfo?: (Partial<NonNullable<RolloverPage['exitButtonInfo']>> & object) | null;
+  helpButtonInfo?: RolloverPage['helpButtonInfo'];
+};
+
+const useTell = () => {
+  const track = useTrackEvent();
+  return (event?: Event | null) => {
+    if (event?.eventName) void track(event.eventName, isJsonObject(event.properties) ? event.properties : {});
+  };
+};
+
+const Help = ({ event }: { event: Event }) => {
+  const tell = useTell();
+  const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
+  const open = () => {
+    tell(event);
+    onOpenCRM();
+  };
+  return (
+    <>
+      <AppBar.NeedHelpElement onPress={open} />
+      <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />
+    </>
+  );
+};
+
+/** Every page about a rollover counts as a screen with content. */
+export const useTrackRolloverScreen = () =>
+  useTrackScreenView({ componentId: 'ira_rollover_base', entryPoint: 'funding_flow' });
+
+/** The way out of a page and the way to help, as far as the service offers them. */
+export const RolloverTopRow = ({ exitButtonInfo, helpButtonInfo }: RolloverTopRowProps) => {
+  useTrackRolloverScreen();
+  const tell = useTell();
+  const goBack = useGoBack();
+  const goHome = useForceGoHome();
+  const help = helpButtonInfo && <Help event={helpButtonInfo.analyticsEvent} />;
+  if (!exitButtonInfo) return help ? <AppBar.Empty flex="end">{help}</AppBar.Empty> : null;
+
+  const { exitScreenType, analyticsEvent } = exitButtonInfo;
+  const leaveBy = (leave: () => void) => () => {
+    tell(analyticsEvent);
+    leave();
+  };
+  return exitScreenType === 'GO_HOME' ? (
+    <AppBar.CloseRow onClosePress={leaveBy(goHome)} CTA={help} />
+  ) : (
+    <AppBar.BackRow onBackPress={leaveBy(goBack)} CTA={help} />
+  );
+};

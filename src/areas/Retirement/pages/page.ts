@@ -1,0 +1,16 @@
+import type {
+  AccountRolloverInvestmentIntentQuery,
+  RetirementRolloverQuery,
+} from '../../../graphql/generated/operations';
+
+/** A page of a rollover as the service composes it. Each part may be missing. */
+export type RolloverPage = NonNullable<RetirementRolloverQuery['retirementRollover']>;
+
+export type BodySection = NonNullable<RolloverPage['bodySection']>[number];
+
+export type SectionOf<Name extends BodySection['__typename']> = Extract<BodySection, { __typename: Name }>;
+
+/** In what the money of a rollover will be invested. */
+export type InvestmentIntent = NonNullable<
+  NonNullable<AccountRolloverInvestmentIntentQuery['accountRolloverInvestmentIntent']>['investmentIntent']
+>;

@@ -1,0 +1,21 @@
+import { useIsSubmitting } from '../../../core/submission/guard';
+import { CustomUiActionId } from '../../../graphql/generated/schema';
+import type { UiAction } from '../../../sdui/uiAction/types';
+import { isCustomUiAction } from '../../../sdui/uiAction/validators';
+
+const sending: string[] = [
+  CustomUiActionId.NAVIGATE_RETIREMENT_SUBMIT_ROLLOVER_INTENT,
+  CustomUiActionId.CANCEL_ACATS_TRANSFER,
+];
+
+/** Such an action, or the question before it. */
+const sends = (action?: UiAction | null): boolean =>
+  isCustomUiAction(action)
+    ? sending.includes(action.customActionId)
+    : action?.__typename === 'OpenDrawerUiAction' && action.drawer?.drawerId === 'cancel_drawer';
+
+/** Tells which buttons wait: those that send something, while something is being sent. */
+export const useIsBusy = () => {
+  const isSubmitting = useIsSubmitting();
+  return (action?: UiAction | null) => isSubmitting && sends(action);
+};

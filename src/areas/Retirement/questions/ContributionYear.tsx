@@ -1,0 +1,28 @@
+import { useState } from 'react';
+
+import { useGoBack } from '../../../navigation/hooks';
+import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
+import { QuestionPage } from '../../Onboarding/shared/QuestionPage';
+
+const getYears = () => {
+  const thisYear = new Date().getFullYear();
+  return [thisYear - 1, thisYear];
+};
+
+/** Lies above the page that asks for the year, and leads back to it. */
+export const ContributionYear = () => {
+  const { setState } = useFundingFlowContext();
+  const goBack = useGoBack();
+  const [years] = useState(getYears);
+  const choose = (contributionYear: number) => {
+    setState({ ira: { contributionYear } });
+    goBack();
+  };
+  return (
+    <QuestionPage
+      question="What year are you contributing IRA funds for?"
+      answers={years.map((year) => ({ value: year, props: { title: String(year) } }))}
+      onAnswered={choose}
+    />
+  );
+};

@@ -1,0 +1,28 @@
+import { useDispatch } from '../../../core/store/hooks';
+import { useIsSubmitting } from '../../../core/submission/guard';
+import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import type { ReactNode } from 'react';
+
+import { sendRolloverIntent } from '../intent';
+import { Paragraphs } from './texts';
+
+type IntentPageProps = { title: string; paragraphs: ReactNode[] };
+
+/** The last page of the questions: "Continue" has the instructions sent. */
+export const IntentPage = ({ title, paragraphs }: IntentPageProps) => {
+  const dispatch = useDispatch();
+  const isSubmitting = useIsSubmitting();
+  return (
+    <SimplePage
+      title={title}
+      Body={<Paragraphs>{paragraphs}</Paragraphs>}
+      button={{
+        type: 'Primary',
+        active: true,
+        loading: isSubmitting,
+        text: 'Continue',
+        onPress: () => void dispatch(sendRolloverIntent()),
+      }}
+    />
+  );
+};

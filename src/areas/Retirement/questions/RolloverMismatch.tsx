@@ -1,0 +1,95 @@
+import { useEffect } from 'react';
+
+import { admin } from '../../../core/accounts/admin';
+import { getPrettyAccountType } from '../../../core/accounts/labels';
+import type { AccountType } from '../../../core/accounts/records';
+import { ROLLOVER_EMAIL } from '../../../core/links';
+import { goto } from '../../../core/navigation/commands';
+import { throwErrorSafe } from '../../../core/reporting/errors';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import type { FundingIraState } from '../../Funding/shared/fundingState';
+import { fundingUtils } from '../../Funding/shared/fundingUtils';
+import { useFundingAccount } from '../../Funding/shared/useFundingAccount';
+import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
+import { openNewAccount } from '../../Onboarding/shared/openNewAccount';
+import { QuestionPage } from '../../Onboarding/shared/QuestionPage';
+import { getNeededType } from './mismatch';
+import { Paragraphs } from './texts';
+
+type ContentProps = {
+  accountType: AccountType;
+  accountLabel: string;
+  ira: Required<Pick<FundingIraState, 'rolloverType' | 'retirementType'>>;
+};
+
+const describe = ({
+  accountLabel,
+  ira,
+  name,
+  hasBoth,
+}: Omit<ContentProps, 'accountType'> & { name: string; hasBoth: boolean }) =>
+  ira.rolloverType === 'mixed'
+    ? [
+        `You are trying to roll over mixed funds. To do this, you need to have both Traditional and Roth IRAs at Velor. So far, you only have a ${accountLabel}.`,
+        `Please open a ${name} and go through the same account signup process you just did. You’ll then be able to continue with your rollover.`,
+        `Questions? Contact us at ${ROLLOVER_EMAIL}.`,
+      ]
+    : [
+        `You chose a ${fundingUtils.getRolloverIRAName(ira)} as your rollover source.  This differs from the ${accountLabel} type you opened at Velor.`,
+        hasBoth
+          ? `To continue, please switch to your Velor ${name}, or choose a different rollover source.`
+          : 'To continue, please open a Velor IRA of the same type as your rollover source, or choose a different rollover source.',
+      ];
+
+const RolloverMismatchContent = ({ accountType, accountLabel, ira }: ContentProps) => {
+  const dispatch = useDispatch();
+  const accounts = useSelector((state) => admin.selectActiveAccounts(state));
+  const hasBoth = useSelector((state) => admin.hasBothIRAAccounts(state));
+  const { rolloverType } = ira;
+  const openTypes = accounts.map((account) => account.accountType);
+  const needed = getNeededType({ rolloverType, accountType, openTypes });
+  const name = getPrettyAccountType(needed);
+  const canSwitch = hasBoth && openTypes.includes(needed);
+  const ways = {
+    open: () => dispatch(openNewAccount(needed)),
+    switch: () => dispatch(goto('FundingV3/AccountPicker')),
+    choose: () => dispatch(goto('FundingV3/IRA/FundingType')),
+  };
+  return (
+    <QuestionPage<keyof typeof ways>
+      question={
+        rolloverType === 'mixed'
+          ? `To roll over mixed funds, create a ${name}.`
+          : 'This rollover type does not match your Velor IRA type.'
+      }
+      description={<Paragraphs>{describe({ accountLabel, ira, name, hasBoth })}</Paragraphs>}
+      answers={[
+        canSwitch
+          ? { value: 'switch', props: { title: `Switch to ${name}` } }
+          : { value: 'open', props: { title: `Open a ${name}` } },
+        { value: 'choose', props: { title: 'Choose different funding source' } },
+      ]}
+      onAnswered={(way) => void ways[way]()}
+    />
+  );
+};
+
+const DataMissing = () => {
+  useEffect(() => throwErrorSafe(new Error('Funding flow data is missing in the context.')), []);
+  return null;
+};
+
+/** The money is of another tax kind than the account that was to receive it. */
+export const RolloverMismatch = () => {
+  const { accountType, ira } = useFundingFlowContext().state;
+  const { account } = useFundingAccount();
+  const { rolloverType, retirementType } = ira ?? {};
+  if (!account || !accountType || !rolloverType || !retirementType) return <DataMissing />;
+  return (
+    <RolloverMismatchContent
+      accountType={accountType}
+      accountLabel={account.accountLabel}
+      ira={{ rolloverType, retirementType }}
+    />
+  );
+};

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+
+import { MAIL_TO_ROLLOVER_EMAIL, ROLLOVER_EMAIL } from '../../../core/links';
+import { VelorParagraph, VelorText } from '../../../design/foundations/text/Text';
+import { VelorLink } from '../../../design/widgets/basics/VelorLink';
+
+/** The address of those who help with retirement accounts. */
+export const RolloverEmail = () => <VelorLink title={ROLLOVER_EMAIL} href={MAIL_TO_ROLLOVER_EMAIL} />;
+
+/** What a page says, in paragraphs. */
+export const Paragraphs = ({ children }: { children: ReactNode[] }) => (
+  <VelorParagraph>
+    {children.map((paragraph, place) => (
+      // oxlint-disable-next-line react/no-array-index-key -- they never change places
+      <VelorText.BodyOne key={place} color="text.secondary">
+        {paragraph}
+      </VelorText.BodyOne>
+    ))}
+  </VelorParagraph>
+);

@@ -1,0 +1,58 @@
+import { back } from '../../../core/navigation/commands';
+import { generalLogger } from '../../../core/reporting/loggers';
+import { inSession } from '../../../core/session';
+import { useDispatch } from '../../../core/store/hooks';
+import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
+import {
+  useGetRolloverRecommendationFormQuery,
+  usePostRolloverRecommendationFormMutation,
+} from '../../../graphql/generated/operations';
+import { useSending } from '../../../navigation/useSending';
+import { JsonForm } from '../../../sdui/form/JsonForm';
+import type { FormMemory, FormValues } from '../../../sdui/form/types';
+import { isJsonObject } from '../../../sdui/json';
+import { MAY_REPEAT } from '../../../core/timeLimits';
+import { useFlowMemory } from '../../Funding/shared/useFlowMemory';
+import { tellFailure } from '../tellFailure';
+import { gotoResult } from './navigation';
+import { QuizLoading } from './QuizLoading';
+
+const begin = (): { answered?: FormMemory } => ({});
+
+/** Asks what the service needs to know before it can recommend a rollover, or advise against it. */
+export const RolloverRecommendationSurvey = () => {
+  const dispatch = useDispatch();
+  const [{ answered }, remember] = useFlowMemory(begin);
+  const { isSending, send } = useSending();
+  const { data, loading } = useGetRolloverRecommendationFormQuery({ fetchPolicy: 'network-only' });
+  const [post] = usePostRolloverRecommendationFormMutation();
+  const form = data?.rolloverRecommendation?.form;
+  if (isSending || (loading && !form)) return <QuizLoading />;
+  if (!form) return <ErrorSimplePage />;
+
+  const submit = (values: FormValues) =>
+    send(
+      async () => {
+        const answer = await inSession(post({ variables: { values }, context: MAY_REPEAT }));
+        const id = answer.data?.postRolloverRecommendationForm?.rolloverRecommendationId;
+        if (!id) throw new Error('The survey was answered without a recommendation');
+        return gotoResult(id);
+      },
+      (error) => {
+        generalLogger.error('Something went wrong submitting form: ', error);
+        tellFailure();
+      },
+    );
+  return (
+    <JsonForm
+      title="Rollover Quiz"
+      questions={form.formSchema?.steps ?? []}
+      schema={form.validationSchema}
+      initialValues={isJsonObject(form.values) ? form.values : undefined}
+      memory={answered}
+      onChange={(given) => remember({ answered: given })}
+      onBack={(position) => position === 0 && dispatch(back())}
+      onComplete={(values) => void submit(values)}
+    />
+  );
+};

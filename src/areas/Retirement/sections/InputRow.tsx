@@ -1,0 +1,33 @@
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
+import { useInput } from '../pages/inputs';
+import type { SectionOf } from '../pages/page';
+import { formatTextInput, isValidInput, NAME } from './inputRules';
+
+/** Asks for the number or the name of an outside account. */
+export const InputRow = ({ section }: { section: SectionOf<'InputRow'> }) => {
+  const { id, label, placeholderText, errorMessage } = section;
+  const [{ text, hasError }, remember] = useInput(id);
+  const length = placeholderText?.length || undefined;
+  const change = (typed: string) => {
+    const formatted = formatTextInput(section, typed);
+    const isValid = isValidInput(section, formatted);
+    // While it is still too short nobody has made a mistake.
+    const isWrong = !isValid && id !== NAME && (hasError || typed.length === length);
+    remember({ text: formatted, wasChanged: true, hasError: isWrong });
+  };
+  return (
+    <FullStoryView exclude>
+      <TextInputV2_DEPRECATED
+        label={label ?? undefined}
+        placeholder={placeholderText || undefined}
+        value={text}
+        maxLength={id === NAME ? undefined : length}
+        autoCorrect={false}
+        spellCheck={false}
+        errorText={hasError ? (errorMessage ?? '') : ''}
+        onChangeText={change}
+      />
+    </FullStoryView>
+  );
+};

@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { admin } from '../../../core/accounts/admin';
+import { getTotalAccountValue, useGetCoreAccount } from '../../../core/accounts/coreAccounts';
+import type { AccountRecord } from '../../../core/accounts/records';
+import { numberFormat } from '../../../core/format/numberFormat';
+import { goto } from '../../../core/navigation/commands';
+import { generalLogger } from '../../../core/reporting/loggers';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import type { ScreenProps } from '../../../navigation/router/navigator';
+import { openNewAccount } from '../../Onboarding/shared/openNewAccount';
+import {
+  describeRollover,
+  existingNotes,
+  type ExternalRetirementAccountType,
+  getAccountOptions,
+  isExternalRetirementAccountType,
+  nameOfIra,
+  neededNotes,
+} from '../neededAccounts';
+import { useTrackRolloverScreen } from '../pages/RolloverTopRow';
+import { continueRollover } from './continueRollover';
+import { OptionPanel } from './OptionPanel';
+import { SelectorPage } from './SelectorPage';
+
+const Label = ({ text }: { text: string }) => (
+  <>
+    <VelorText.SubtitleTwo color="text.secondary">{text}</VelorText.SubtitleTwo>
+    <Spacer.V spacing={3} />
+  </>
+);
+
+const ExistingAccounts = ({ accounts }: { accounts: AccountRecord[] }) => {
+  const { getCoreAccount } = useGetCoreAccount();
+  if (!accounts.length) return null;
+  const describe = ({ accountId, accountType }: AccountRecord) => {
+    const known = getCoreAccount(accountId);
+    const total = known && getTotalAccountValue(known);
+    const balance = typeof total === 'number' ? `Balance: ${numberFormat.formatAsDollars(total)}` : undefined;
+    return [balance, existingNotes[accountType]].filter(Boolean).join('\n');
+  };
+  return (
+    <>
+      <Label text="Existing Velor Accounts" />
+      {accounts.map((account) => (
+        <OptionPanel key={account.accountId} title={account.accountLabel} description={describe(account)} />
+      ))}
+    </>
+  );
+};
+
+type ConfirmationProps = { type: ExternalRetirementAccountType };
+
+const useOptions = (type: ExternalRetirementAccountType) => {
+  const accounts = useSelector((state) => admin.getAccounts(state));
+  const { required } = describeRollover(type);
+  const options = getAccountOptions(required, accounts);
+  const typesToOpen = options.accountsToOpen.join(', ');
+  useEffect(() => {
+    generalLogger.log('RetirementRollover: Required Accounts: ', {
+      requiredVelorRetirementAccountTypes: type,
+      accountsToOpen: typesToOpen,
+    });
+  }, [type, typesToOpen]);
+  return options;
+};
+
+/** Which accounts here receive the money. What is missing is opened first; then it goes on by itself. */
+const Confirmation = ({ type }: ConfirmationProps) => {
+  const dispatch = useDispatch();
+  useTrackRolloverScreen();
+  const { accountsToOpen, accountsReadyForRollover: existing } = useOptions(type);
+  const { titleToOpen, titleOfDestination } = describeRollover(type);
+  const [missing] = accountsToOpen;
+  const [receiver] = existing;
+  if (missing) {
+    return (
+      <SelectorPage
+        title={titleToOpen}
+        text="This will only take a minute but should ensure no taxes or penalties are incurred."
+        onContinue={() => void dispatch(openNewAccount(missing))}
+      >
+        <Label text="Velor Accounts Needed" />
+        {accountsToOpen.map((needed) => (
+          <OptionPanel key={needed} title={nameOfIra(needed)} description={neededNotes[needed]} />
+        ))}
+        <ExistingAccounts accounts={existing} />
+      </SelectorPage>
+    );
+  }
+  return (
+    <SelectorPage
+      title={titleOfDestination}
+      text="This should ensure your rollover does not incur any taxes or penalties."
+      onContinue={() => receiver && dispatch(continueRollover(type, receiver))}
+    >
+      <ExistingAccounts accounts={existing} />
+    </SelectorPage>
+  );
+};
+
+export const RolloverExpressAccountSelector = ({
+  navigation,
+}: ScreenProps<'FundingV3/IRA/RolloverExpressAccountSelector'>) => {
+  const dispatch = useDispatch();
+  const type = navigation.getParam('externalRetirementAccountType');
+  const isKnown = isExternalRetirementAccountType(type);
+  const askFirst = useEffectEvent(() =>
+    dispatch(goto('FundingV3/IRA/RolloverExternalAccountSelector', {}, { replace: true })),
+  );
+  useEffect(() => {
+    if (!isKnown) askFirst();
+  }, [isKnown]);
+  return isKnown ? <Confirmation type={type} /> : null;
+};

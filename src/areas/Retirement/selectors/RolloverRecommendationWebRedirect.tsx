@@ -1,0 +1,17 @@
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { useForceGoHome } from '../../../navigation/hooks';
+import { upload } from '../quiz/drawings';
+import { QuizPage } from '../quiz/QuizPage';
+import { webAddress } from '../webAddress';
+
+/** Statements can't be uploaded from phones. */
+export const RolloverRecommendationWebRedirect = () => (
+  <QuizPage
+    name="Rollover Recommendation Web Redirect"
+    canGoBack
+    drawing={upload}
+    title="We’ll need you to upload an account statement to transfer your funds."
+    subtitle={`Currently, account statement upload is only available on desktop. Complete your rollover on ${webAddress}.`}
+    footer={<VDLButton variant="primary" text="Back to Home" onPress={useForceGoHome()} />}
+  />
+);
