@@ -57,6 +57,11 @@ const Customize = ({ gift: { giftId, card, ...gift } }: { gift: GiftRecord }) =>
     if (isFocused && hasGoneOut) dispatch(goto('Gifts/Details', { giftId }, { replace: true }));
   }, [isFocused, hasGoneOut, giftId, dispatch]);
 
+  const fieldOf = (name: 'toName' | 'toEmail' | 'fromName' | 'message') => ({
+    value: memory[name],
+    onChangeText: (text: string) => remember({ [name]: text }),
+  });
+
   const onNextPress = () => {
     if (!isComplete) return;
     const address = toEmail.trim();
@@ -98,8 +103,7 @@ const Customize = ({ gift: { giftId, card, ...gift } }: { gift: GiftRecord }) =>
                   autoCapitalize="words"
                   returnKeyType="next"
                   nextRef={emailField}
-                  value={toName}
-                  onChangeText={(text) => remember({ toName: text })}
+                  {...fieldOf('toName')}
                 />
                 <VelorInput_DEPRECATED
                   ref={emailField}
@@ -108,8 +112,7 @@ const Customize = ({ gift: { giftId, card, ...gift } }: { gift: GiftRecord }) =>
                   keyboardType="email-address"
                   returnKeyType="next"
                   nextRef={fromField}
-                  value={toEmail}
-                  onChangeText={(text) => remember({ toEmail: text })}
+                  {...fieldOf('toEmail')}
                 />
               </View>
               <View style={styles.group}>
@@ -121,8 +124,7 @@ const Customize = ({ gift: { giftId, card, ...gift } }: { gift: GiftRecord }) =>
                   autoCapitalize="words"
                   returnKeyType="next"
                   nextRef={messageField}
-                  value={fromName}
-                  onChangeText={(text) => remember({ fromName: text })}
+                  {...fieldOf('fromName')}
                 />
               </View>
               <View style={styles.group}>
@@ -132,8 +134,7 @@ const Customize = ({ gift: { giftId, card, ...gift } }: { gift: GiftRecord }) =>
                   placeholder="Add a note to your gift"
                   maxLength={80}
                   returnKeyType="done"
-                  value={message}
-                  onChangeText={(text) => remember({ message: text })}
+                  {...fieldOf('message')}
                   onSubmitEditing={onNextPress}
                 />
               </View>

@@ -3,19 +3,17 @@ import { logFailure } from '../../../core/store/logFailure';
 import { useSelector } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { ErrorBody } from '../../../design/widgets/error-pages/FullScreenError';
 import { List } from '../../../design/widgets/list/List';
-import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
-import { useGoBack } from '../../../navigation/hooks';
+import { TemplateElements } from '../../../design/widgets/page/templates';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { getReferrals, totalOf, useUnclaimedRewards } from '../shared/referrals';
 import type { Reward } from '../shared/referralsState';
 import { growingPresent } from './drawings';
 import { formatReward } from './formatReward';
-import { RewardPicture } from './RewardPicture';
+import { RewardPage } from './RewardPage';
 import { StrategyRow } from './StrategyRow';
 import { useClaimRewards } from './useClaimRewards';
 import { useReferralStrategies } from './useReferralStrategies';
@@ -36,7 +34,6 @@ const WhatFor = ({ reward }: { reward?: Reward }) => {
 
 /** Invests one reward, or all that can be claimed, in a strategy that the investor holds. */
 export const Claim = ({ navigation }: ScreenProps<'ReferralClaim'>) => {
-  const goBack = useGoBack();
   const rewardId = navigation.getParam('rewardId');
   const claimable = useUnclaimedRewards().filter((reward) => !rewardId || reward.rewardId === rewardId);
   const { rewards, strategyKey, select, claim, isClaiming } = useClaimRewards(claimable);
@@ -44,32 +41,13 @@ export const Claim = ({ navigation }: ScreenProps<'ReferralClaim'>) => {
   const total = formatReward(totalOf(rewards));
   const selected = strategies.find((strategy) => strategy.strategyKey === strategyKey);
   return (
-    <FullStoryView name="referrals-v2-claim" trackRendered fillParent>
-      <Templates.Basic>
-        <TemplateElements.Header appBarType="none">
-          <AppBar.CloseRow onClosePress={goBack} />
-        </TemplateElements.Header>
-        <TemplateElements.Body>
-          <RewardPicture picture={growingPresent} />
-          <Spacer.V spacing={8} />
-          <VelorText.Heading2>{`Choose a strategy to invest your ${total} reward`}</VelorText.Heading2>
-          <Spacer.V spacing={4} />
-          {rewardId && <WhatFor reward={rewards[0]} />}
-          {isLoading && <Spinner height={160} />}
-          {error && <ErrorBody error={error} refetch={() => void logFailure(refetch())} />}
-          <List useLastItemDivider={false}>
-            {strategies.map((strategy) => (
-              <StrategyRow
-                key={strategy.strategyKey}
-                strategy={strategy}
-                selected={strategy === selected}
-                onPress={() => select(strategy.strategyKey)}
-              />
-            ))}
-          </List>
-          <Spacer.V spacing={6} />
-        </TemplateElements.Body>
-        {selected && rewards.length > 0 && (
+    <RewardPage
+      name="referrals-v2-claim"
+      picture={growingPresent}
+      heading={`Choose a strategy to invest your ${total} reward`}
+      Footer={
+        selected &&
+        rewards.length > 0 && (
           <TemplateElements.Footer variant="bordered" flex={0}>
             <Buttons.Primary
               active
@@ -78,8 +56,22 @@ export const Claim = ({ navigation }: ScreenProps<'ReferralClaim'>) => {
               onPress={claim}
             />
           </TemplateElements.Footer>
-        )}
-      </Templates.Basic>
-    </FullStoryView>
+        )
+      }
+    >
+      {rewardId && <WhatFor reward={rewards[0]} />}
+      {isLoading && <Spinner height={160} />}
+      {error && <ErrorBody error={error} refetch={() => void logFailure(refetch())} />}
+      <List useLastItemDivider={false}>
+        {strategies.map((strategy) => (
+          <StrategyRow
+            key={strategy.strategyKey}
+            strategy={strategy}
+            selected={strategy === selected}
+            onPress={() => select(strategy.strategyKey)}
+          />
+        ))}
+      </List>
+    </RewardPage>
   );
 };

@@ -17,6 +17,7 @@ import { getReferrals, useRewardInfo } from '../shared/referrals';
 import type { ReferralsRecord } from '../shared/referralsState';
 import { shareVelor, ShareVelorEntryPoints } from '../shared/sharing';
 import { yieldboxShareMessage } from '../shared/shareTexts';
+import { useFreshReferrals } from './useFreshReferrals';
 
 type Waiver = NonNullable<NonNullable<ReferralsRecord['fees']>['offset']>;
 
@@ -68,6 +69,7 @@ const WaivedFees = ({ days, learnMore }: { days: number; learnMore: () => void }
 export const Earnings = () => {
   const dispatch = useDispatch();
   const { isOpen, toggle } = Drawer.useToggle();
+  useFreshReferrals();
   const record = useSelector(getReferrals);
   const waiver = record?.fees?.offset;
   const days = waiver ? daysUntil(waiver.validUntil) : 0;

@@ -1,0 +1,103 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { answer, makeAccount } from '../../../core/testing';
+import { admin } from '../../../core/accounts/admin';
+import { showAlert } from '../../../platform/alert';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { type GiftRecord, type GiftSendRequest, reducer as gifts } from '../shared/giftsState';
+import { ConfirmSendGiftScreen } from './ConfirmSendGiftScreen';
+import { CustomizeGiftScreen } from './CustomizeGiftScreen';
+import { GiftsDashboardScreen } from './dashboard/GiftsDashboardScreen';
+import { loadGifts } from './gifts';
+import { sendGift } from './sendGift';
+
+jest.mock('../../../platform/alert');
+
+const SEND = 'POST /gifts/g1/send';
+const LOAD = 'GET /gifts';
+
+const gift = (status: string, fields: Partial<GiftRecord> = {}): GiftRecord => ({
+  giftId: 'g1',
+  userRole: 'sender',
+  status,
+  card: { amount: 100, ...(status !== 'unsent' && { toName: 'Tom', toEmail: 'tom@example.com' }) },
+  summary: { title: `${status} card` },
+  ...fields,
+});
+const loaded = (...list: GiftRecord[]) => ({ success: true, gifts: list });
+
+const request: GiftSendRequest = {
+  giftId: 'g1',
+  toEmail: 'ida@example.com',
+  customizations: { toName: 'Ida', fromName: 'Gwen', message: '', backgroundColor: '#456BF2', emoji: '' },
+};
+const options = { reducers: { gifts }, params: { request, giftId: 'g1' } };
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a list that was asked for before a card went out does not put it back among the unsent ones', async () => {
+  answer({ [LOAD]: loaded(gift('unsent')) });
+  const { store } = await renderPage(ConfirmSendGiftScreen, options);
+  await screen.findByText('Confirm Gift Card');
+  let arrive: (reply: object) => void = () => {};
+  answer({
+    [LOAD]: new Promise<object>((resolve) => {
+      arrive = resolve;
+    }),
+    [SEND]: { success: true, gift: gift('sent') },
+  });
+  const load = store.dispatch(loadGifts());
+  await act(async () => {
+    await store.dispatch(sendGift(request));
+  });
+  answer({ [LOAD]: loaded(gift('sent')) });
+  await act(async () => {
+    arrive(loaded(gift('unsent')));
+    await load;
+  });
+  expect(store.getState().gifts.gifts).toEqual([gift('sent')]);
+});
+
+test('after a try that stayed unclear nothing is sent before the service was asked, and who got the card is told', async () => {
+  answer({ [LOAD]: loaded(gift('unsent')) });
+  const { replacedBy } = await renderPage(ConfirmSendGiftScreen, options);
+  const send = await screen.findByRole('button', { name: 'Send' });
+  answer({});
+  await userEvent.press(send);
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith('Unable to send gift', expect.stringContaining('may still be sent')),
+  );
+  const calls = answer({ [LOAD]: loaded(gift('sent')) });
+  await userEvent.press(screen.getByRole('button', { name: 'Send' }));
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith('Your gift card was sent before', 'It went to tom@example.com.'),
+  );
+  expect(calls.some(({ call }) => call === SEND)).toBe(false);
+  expect(screen.getByText('tom@example.com')).toBeOnTheScreen();
+  expect(screen.queryByText('ida@example.com')).toBeNull();
+  expect(replacedBy).toEqual([]);
+});
+
+test.each([
+  ['a card that has gone out', ConfirmSendGiftScreen, [gift('sent')], 'Gifts/Details'],
+  ['a card that has gone out', CustomizeGiftScreen, [gift('claimed')], 'Gifts/Details'],
+  ['a card that does not exist', CustomizeGiftScreen, [], 'Gifts/Dashboard'],
+])('the page for %s gives way', async (_, page, list, routeName) => {
+  answer({ [LOAD]: loaded(...list) });
+  const { replacedBy } = await renderPage(page, options);
+  await waitFor(() => expect(replacedBy).toEqual([routeName]));
+});
+
+test('a received card is claimed by opening an account, then looked at, and is done with once it was paid', async () => {
+  const received = (giftId: string, initialPayoutDate: string) =>
+    gift('claimed', { giftId, userRole: 'recipient', promoDetails: { initialPayoutDate } });
+  answer({ [LOAD]: loaded(received('paid', '2020-01-01'), received('coming', '2999-01-01')) });
+  const { store } = await renderPage(GiftsDashboardScreen, options);
+  expect(await screen.findAllByText('Claim')).toHaveLength(2);
+  expect(screen.queryByText('Unsent gift cards')).toBeNull();
+  await act(async () => {
+    store.dispatch(admin.setState('accounts', [makeAccount({ flags: { hasRiskProfile: true } })]));
+  });
+  expect(screen.queryByText('Claim')).toBeNull();
+  expect(screen.getAllByText('View')).toHaveLength(1);
+});

@@ -1,0 +1,55 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { answer } from '../../../core/testing';
+import { showAlert } from '../../../platform/alert';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import type { PromoClaim } from '../shared/promoClaim';
+import { PromoCodesValidate } from './PromoCodesValidate';
+
+jest.mock('../../../platform/alert');
+
+const READ = 'GET /promo-codes/';
+const LINK = 'POST /promo-codes/SAVE%2F50/link';
+const lost = new TypeError('Failed to fetch');
+
+const claim = {
+  promoCode: 'SAVE/50',
+  copy: { header: 'Yours', pageText: '', statusLabel: 'Pending', formattedAmount: '$50' },
+  fundingConfirmationCopy: { subtitle: '' },
+} as PromoClaim;
+
+const open = () => renderPage(PromoCodesValidate, { params: { promoCode: 'SAVE/50' } });
+const apply = () => userEvent.press(screen.getByRole('button', { name: 'Apply' }));
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a code whose answer was lost shows as linked when it is, and as invalid only when it is not', async () => {
+  answer({ [READ]: { success: true, claim: null }, [LINK]: lost });
+  await open();
+  await apply();
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Promo code invalid', expect.any(String)));
+  answer({ [READ]: { success: true, claim }, [LINK]: lost });
+  await apply();
+  expect(await screen.findByText('Yours')).toBeOnTheScreen();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+test('what is wrong with a code is told in the words of the service', async () => {
+  const errorMsg = 'That promo code has expired.';
+  answer({ [READ]: { success: true }, [LINK]: { success: false, errorMsg } });
+  await open();
+  await apply();
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Promo code invalid', errorMsg));
+  expect(screen.getByDisplayValue('SAVE/50')).toBeOnTheScreen();
+});
+
+test('a page that could not ask at first works when it is looked at again', async () => {
+  answer({ [READ]: lost });
+  const { setFocused } = await open();
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error getting promo code', expect.any(String)));
+  expect(screen.getByRole('button', { name: 'Apply' })).toBeDisabled();
+  answer({ [READ]: { success: true, claim: null } });
+  await setFocused(false);
+  await setFocused(true);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Apply' })).toBeEnabled());
+});

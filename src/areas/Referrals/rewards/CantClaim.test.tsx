@@ -1,0 +1,37 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { createOrContinue } from '../../../core/ports';
+import { answer } from '../../../core/testing';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { reducer as referrals } from '../shared/referralsState';
+import { CantClaim } from './CantClaim';
+
+const reply = (action?: string) => ({
+  success: true,
+  referrals: { referral: { allRewards: [{ rewardId: 'r1', status: 'unclaimed' }] } },
+  rewardInfo: { cantClaimInfo: action ? { header: 'Not yet', button: { text: 'Go on', action } } : null },
+});
+const GET = 'GET /user/v2/referrals';
+
+test('it leads to the missing step, and gives way once nothing is missing', async () => {
+  const opening = jest.fn(() => () => undefined);
+  createOrContinue.fill(opening);
+  answer({ [GET]: reply('CREATE_INDIVIDUAL_ACCOUNT') });
+  const { setFocused, replacedBy } = await renderPage(<CantClaim />, { reducers: { referrals } });
+  await screen.findByText('Not yet');
+  await userEvent.press(screen.getByRole('button', { name: 'Go on' }));
+  await waitFor(() => expect(opening).toHaveBeenCalledWith('individual'));
+
+  answer({ [GET]: reply() });
+  await setFocused(false);
+  await setFocused(true);
+  await waitFor(() => expect(replacedBy).toEqual(['ReferralClaim']));
+});
+
+test('for a reward that can never be claimed it stays', async () => {
+  answer({ [GET]: reply() });
+  const { replacedBy, store } = await renderPage(<CantClaim />, { reducers: { referrals } });
+  await waitFor(() => expect(store.getState().referrals.referrals).not.toBeNull());
+  expect(screen.getByText('You are not eligible to claim rewards at this time.')).toBeOnTheScreen();
+  expect(replacedBy).toEqual([]);
+});
