@@ -42,7 +42,8 @@ const announcedTo = (userId: string, announcements: Announcement[]) =>
 
 const homeDrawers = announcedTo('otis', [
   {
-    id: 'rollover-arrived',
+    // The same as in the notification's link: who has seen one has seen the other.
+    id: 'roll-otis',
     make: ({ world, investor }) => {
       const own = world.accounts.filter(({ userId }) => userId === investor?.userId);
       const rollover = world.rollovers.find(({ accountId }) => own.some((account) => account.accountId === accountId));

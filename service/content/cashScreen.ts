@@ -1,5 +1,5 @@
 import type { Context } from '../context.ts';
-import { chipIcon, color, custom, glyphIcon, openText, pictureOf, plainColor } from '../ui.ts';
+import { chipIcon, color, custom, glyphIcon, openDrawer, openText, pictureOf, plainColor } from '../ui.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
 import type { Account } from '../world/types.ts';
 import { dollars, exactDollars, percent } from '../world/wording.ts';
@@ -20,11 +20,38 @@ const congrats = {
   body: `It grows by ${percent(CASH_RATE)} a year, a little every day.`,
 };
 
+/** Longer than the screen of a phone. */
+const insurance = openDrawer('cash_fdic_insured', {
+  title: 'How your cash is insured',
+  items: [
+    'Your cash does not stay with us. Every evening it goes to banks that take part in our program, and every one of them insures what it holds.',
+    'A bank insures up to $250,000 for each person. We spread your cash over eight of them, so that $2 million are covered.',
+    'What lies above that is kept at the last bank of the list, where it is not insured.',
+    'Cash that you hold at one of these banks yourself counts towards its limit. Tell us, and we leave that bank out for you.',
+    'Joint accounts count for each owner. Retirement accounts have a limit of their own.',
+    'While your cash is on its way to a bank or back, it is protected as securities are: up to $250,000 for each person.',
+    'The insurance pays when a bank fails. It has nothing to do with the rate, which can change on any day.',
+    'What you have invested is not insured against losses.',
+  ],
+});
+
+const balanceSplit = (account: Account | undefined, balance: number, earnedThisYear: number) => ({
+  eyebrow: account?.label ?? 'All accounts',
+  title: 'What your cash consists of',
+  content: `It earns ${percent(CASH_RATE)} a year. The rate can change.`,
+  items: [
+    { key: 'Paid in', value: exactDollars(balance - earnedThisYear) },
+    { key: 'Interest of this year', value: exactDollars(earnedThisYear) },
+    { rule: true },
+    { key: 'Together', value: exactDollars(balance) },
+  ],
+});
+
 const enable = {
   icon: themed('coins'),
   title: 'Confirm your interest',
   body: `Your cash may earn ${percent(CASH_RATE)} a year. Confirm once how it is kept.`,
-  learn: { text: 'How it is kept', uiAction: openText('At several banks, each of which insures its part.') },
+  learn: { text: 'How it is kept', uiAction: insurance },
   enable: { text: 'Confirm', uiAction: custom('ENABLE_CASH') },
 };
 
@@ -76,7 +103,7 @@ export const cashScreen = (
       chip: {
         title: `${percent(CASH_RATE)} interest`,
         icon: chipIcon('percent'),
-        action: openText('What your cash earns in a year. The rate can change.'),
+        action: openDrawer('strategy/cash/balance-split', balanceSplit(account, balance, earnedThisYear)),
       },
     },
     {
@@ -137,6 +164,7 @@ export const cashScreen = (
           icon: glyphIcon('caret-right'),
           action: openText('Yes. It reaches your bank on the next trading day.'),
         },
+        { label: 'Is my cash insured?', icon: glyphIcon('caret-right'), action: insurance },
       ],
     },
     {

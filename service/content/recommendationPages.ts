@@ -1,4 +1,4 @@
-import { image, openText, pictureOf } from '../ui.ts';
+import { image, openDrawer, pictureOf } from '../ui.ts';
 
 const reason = (glyph: string, header: string, body: string) => ({
   header,
@@ -54,10 +54,21 @@ export const recommendedDeposit = {
   footer: { amountLabel: 'Your deposit', primaryCta: 'Accept recommendation', secondaryCta: 'Customize' },
   topCta: {
     text: 'How it works',
-    uiAction: openText(
-      { heading: 'How recommendations work' },
-      'We compare what you hold with the mix that suits your profile, and put new money where the most is missing.',
-      'You decide: nothing is invested before you confirm.',
-    ),
+    uiAction: openDrawer('recommended-investment/faq', {
+      header: 'How recommendations work',
+      list: [
+        {
+          header: 'Where does the money go?',
+          body: 'We compare what you hold with the mix that suits your profile, and put new money where the most is missing.',
+        },
+        { header: 'Who decides?', body: 'You do: nothing is invested before you confirm.' },
+        {
+          header: 'What if it goes wrong?',
+          body: 'Every investment can lose value. A mix that suits you makes it easier to wait until it recovers.',
+        },
+      ],
+      dismissCta: { text: 'Got it' },
+      altCta: { text: 'Ask our team' },
+    }),
   },
 };

@@ -25,7 +25,11 @@ const ROLLOVER = 48_250.75;
 
 export const investor: DemoInvestor = {
   purpose: 'announcements of every kind, one after the other',
-  link: 'rollover/completed?userRolloverId=roll-otis',
+  link: [
+    'rollover/completed?userRolloverId=roll-otis',
+    'treasuryDividendPayment/4907.74',
+    'yieldboxMonthlySummary/march',
+  ],
   person: {
     userId: 'otis',
     email: 'otis@example.com',

@@ -18,8 +18,8 @@ type RecurringDeposit = Pick<RecurringTransfer, 'accountId' | 'schedule'> & {
 export type DemoInvestor = {
   /** What they are for: `npm start` prints it beside the log-in. */
   purpose?: string;
-  /** A link into the app that is worth following as them, by its place in the app: `npm start` prints that, too. */
-  link?: string;
+  /** Links into the app that are worth following as them, by their places in the app: `npm start` prints those, too. */
+  link?: string | string[];
   person: Pick<Investor, 'userId' | 'email' | 'firstName' | 'lastName'> & Partial<Investor>;
   accounts?: (Pick<Account, 'accountId' | 'type' | 'label' | 'maximumBanks' | 'isCryptoLocked'> & {
     opened: string;

@@ -61,16 +61,25 @@ const tryRolloverInitiate: LinkMatcher = ({ route }) => {
   return area === 'rollover' && page === 'initiate' ? gotoRolloverEntry() : null;
 };
 
+/** The investor's record is loaded anew after every deposit, also after the one that the notification interrupts. */
+const announceRollover =
+  (userRolloverId: string): Thunk =>
+  (dispatch) => {
+    const announcement = {
+      announcementId: userRolloverId,
+      announcementDrawerId: 'rollover-completed',
+      announcementDrawerProps: { userRolloverId },
+      type: 'Announcement/Drawer',
+    };
+    dispatch(user.setFeatureAnnouncement(announcement));
+    dispatch(user.setPushNotificationFeatureAnnouncement(announcement));
+  };
+
 const tryRollover: LinkMatcher = ({ route, params }) => {
   const [area, page] = segments(route);
   const userRolloverId = params?.userRolloverId;
   if (area !== 'rollover' || page !== 'completed' || typeof userRolloverId !== 'string' || !userRolloverId) return null;
-  return user.setFeatureAnnouncement({
-    announcementId: userRolloverId,
-    announcementDrawerId: 'rollover-completed',
-    announcementDrawerProps: { userRolloverId },
-    type: 'Announcement/Drawer',
-  });
+  return announceRollover(userRolloverId);
 };
 
 const tryBookedCalendlyMeeting: LinkMatcher = ({ route }) =>

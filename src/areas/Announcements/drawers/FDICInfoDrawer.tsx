@@ -4,12 +4,23 @@ import { VelorLink } from '../../../design/widgets/basics/VelorLink';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
+import { aboveFoot, DrawerFoot } from '../DrawerFoot';
 
 type FDICInfoDrawerProps = DrawerControls & { title?: string | null; items?: string[] | null };
 
 /** How cash is insured, and by whom. */
 export const FDICInfoDrawer = ({ title, items, ...drawer }: FDICInfoDrawerProps) => (
-  <Drawer {...drawer} title={title ?? ''} label="Insurance of your cash">
+  <Drawer
+    {...drawer}
+    title={title ?? ''}
+    label="Insurance of your cash"
+    contentContainerStyleOverride={aboveFoot}
+    footer={
+      <DrawerFoot>
+        <Buttons.Primary active text="Close" onPress={drawer.onDismiss} />
+      </DrawerFoot>
+    }
+  >
     {items?.map((item, place) => (
       <Paragraph key={place}>{item}</Paragraph>
     ))}
@@ -21,8 +32,6 @@ export const FDICInfoDrawer = ({ title, items, ...drawer }: FDICInfoDrawerProps)
       {' coverage, and view '}
       <VelorLink title="program banks" href={APEX_SWEEP_PROGRAM_BANKS_URL} />.
     </Drawer.Text>
-    <Spacer.V spacing={7} />
-    <Buttons.Primary active text="Close" onPress={drawer.onDismiss} />
   </Drawer>
 );
 
