@@ -1,5 +1,5 @@
 import { area } from '../area.ts';
-import { accountsOf, type Context, signedIn } from '../context.ts';
+import { accountsOf, type Context, ownAmong, signedIn } from '../context.ts';
 import { Refusal } from '../world/refusal.ts';
 import { PROMOTION_REWARD, promotionPaymentOf } from '../world/settlement.ts';
 import { dollars } from '../world/wording.ts';
@@ -12,15 +12,19 @@ const claimOf = (context: Context) => {
   const { promoCode } = investor;
   if (!promoCode) return null;
   const isPending = !promotionPaymentOf(context.world, investor);
+  const isOnItsWay = ownAmong(context, context.world.movements).some(
+    ({ kind, status }) => kind === 'deposit' && status === 'Pending',
+  );
+  const nextStep = isOnItsWay
+    ? `Your deposit is on its way. Once it has arrived, we add ${REWARD} to your account.`
+    : `Make a deposit, and we add ${REWARD} to your account.`;
   const firstStep = accountsOf(context).length > 0 ? 'pending-account-funding' : 'pending-account-creation';
   return {
     promoCode,
     pendingAction: isPending ? firstStep : 'none',
     copy: {
       header: 'Your promo code',
-      pageText: isPending
-        ? `Make a deposit, and we add ${REWARD} to your account.`
-        : `Thank you for your deposit. We have added ${REWARD} to your account.`,
+      pageText: isPending ? nextStep : `Thank you for your deposit. We have added ${REWARD} to your account.`,
       statusLabel: isPending ? 'Pending' : 'Redeemed',
       formattedAmount: REWARD,
     },
