@@ -5,6 +5,7 @@ import { VelorText } from '../text/Text';
 import { useColor } from '../theme/colors';
 import { DynamicIcons } from './DynamicIcons';
 import { Icon } from './Icon';
+import { LineDrawing } from './LineDrawing';
 import { VelorIcon } from './VelorIcon';
 
 type AnyIcon = ComponentType<Record<string, unknown>>;
@@ -93,4 +94,15 @@ const States = () => (
   </Grid>
 );
 
-export const examples = { Named, States, Dynamic, General };
+const Illustration = () => (
+  <LineDrawing
+    box={[96, 96]}
+    shapes={[
+      { d: 'M4 48a44 44 0 1 0 88 0a44 44 0 1 0 -88 0Z', fill: 'ground' },
+      { d: 'M28 44h40v28h-40Z', fill: 'paper', stroke: 'line', width: 2.5 },
+      { d: 'M28 44l20 16l20 -16', stroke: 'accent', width: 2.5 },
+    ]}
+  />
+);
+
+export const examples = { Named, States, Dynamic, General, Illustration };
