@@ -1,7 +1,7 @@
 import type { Context } from '../context.ts';
 import { chipIcon, color, custom, glyphIcon, openDrawer, openText, pictureOf, plainColor } from '../ui.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
-import type { Account } from '../world/types.ts';
+import type { Account, Investor } from '../world/types.ts';
 import { dollars, exactDollars, percent } from '../world/wording.ts';
 import { strategyHeader } from './strategyScreen.ts';
 import { promoAction } from './yieldbox.ts';
@@ -81,19 +81,27 @@ const progress = (balance: number) => ({
 
 type Figures = { name: string; balance: number; earnedThisYear: number; onItsWay: number };
 
+const alertFor = (investor: Investor | undefined, onItsWay: number) => {
+  if (onItsWay) {
+    const message = `${exactDollars(onItsWay)} is on its way. It earns from the day on which it arrives.`;
+    return { variant: 'WARNING' as const, message };
+  }
+  if (investor?.earnsInterest) return null;
+  return { variant: 'WARNING' as const, message: 'Your interest waits for you. Please confirm how it is kept.' };
+};
+
 export const cashScreen = (
   { investor }: Context,
   account: Account | undefined,
   { name, balance, earnedThisYear, onItsWay }: Figures,
 ) => ({
-  header: strategyHeader({ key: 'cash', name, organisationName: 'Velor', assetType: 'Cash' }),
+  // Without the picture, over which the choice of the account could not be read.
+  header: {
+    ...strategyHeader({ key: 'cash', name, organisationName: 'Velor', assetType: 'Cash' }),
+    headerBackgroundImage: null,
+  },
   footerCTA: { text: 'Add Cash' },
-  alertCallout: onItsWay
-    ? {
-        variant: 'info' as const,
-        message: `${exactDollars(onItsWay)} is on its way. It earns from the day on which it arrives.`,
-      }
-    : null,
+  alertCallout: alertFor(investor, onItsWay),
   sections: [
     {
       __typename: 'UiCashStrategySectionCashBalance' as const,
