@@ -23,7 +23,7 @@ describe.each([
       await homeHeading(page).waitFor();
       await uncovered(page);
       await followLink(page, '/strategy/cash');
-      await heading(page, 'Strategy/CashV2').waitFor();
+      await heading(page, 'Cash Reserve').waitFor();
       await page.goBack();
       await homeHeading(page).waitFor();
 
@@ -61,7 +61,7 @@ describe.each([
     'a link that opens the app is followed over the home page, not again after a reload, and back leaves the app',
     inApp(
       async (page) => {
-        await heading(page, 'Strategy/CashV2').waitFor();
+        await heading(page, 'Cash Reserve').waitFor();
         await uncovered(page);
         await page.goBack();
         await homeHeading(page).waitFor();
@@ -82,7 +82,7 @@ describe.each([
       await homeHeading(page).waitFor();
       await uncovered(page);
       await followLink(page, '/strategy/cash');
-      const typed = heading(page, 'Strategy/CashV2');
+      const typed = heading(page, 'Cash Reserve');
       await typed.evaluate((element) => element.setAttribute('data-note', 'typed'));
 
       await goOffline(page);
