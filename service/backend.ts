@@ -7,7 +7,7 @@ import { findAccount } from './world/accounts.ts';
 import { lastClosedDay } from './world/calendar.ts';
 import { createWorld } from './world/create.ts';
 import { advance } from './world/settlement.ts';
-import type { Investor, Movement, World } from './world/types.ts';
+import type { Investor, Moment, Movement, World } from './world/types.ts';
 
 export interface Mail {
   to: string;
@@ -54,6 +54,8 @@ export interface Backend {
   contextFor: (investor?: Investor, header?: Context['header']) => Context;
   /** Moves the clock on to the close of a later trading day; what is due then happens. */
   passDays: (tradingDays: number) => void;
+  /** Moves the clock on by some hours; all that is due until then happens. */
+  passHours: (hours: number) => void;
   /** Brings the clock to the real time; all that was due until then happens. */
   catchUp: () => void;
   /** Hears of each movement whose status changed. */
@@ -74,6 +76,11 @@ export const createBackend = ({ tokenKey, today }: BackendOptions = {}): Backend
   const announce = (movement: Movement) => {
     const userId = findAccount(world, movement.accountId)?.userId ?? '';
     for (const listener of listeners) listener(movement, userId);
+  };
+
+  const moveTo = (time: Moment) => {
+    backend.passDays(Math.max(0, lastClosedDay(time) - lastClosedDay(world.now)));
+    world.now = Math.max(world.now, time);
   };
 
   const backend: Backend = {
@@ -105,11 +112,8 @@ export const createBackend = ({ tokenKey, today }: BackendOptions = {}): Backend
     },
     contextFor: (investor, header = () => undefined) => ({ backend, world, investor, header }),
     passDays: (tradingDays) => advance(world, tradingDays).forEach(announce),
-    catchUp: () => {
-      const now = Date.now();
-      backend.passDays(Math.max(0, lastClosedDay(now) - lastClosedDay(world.now)));
-      world.now = Math.max(world.now, now);
-    },
+    passHours: (hours) => moveTo(world.now + hours * 3_600_000),
+    catchUp: () => moveTo(Date.now()),
     onMovement: (listener) => void listeners.push(listener),
     announce,
   };

@@ -19,6 +19,7 @@ export const devRoutes: Record<string, Route> = {
   },
   'POST /dev/clock': ({ body }, { backend }) => {
     backend.passDays(Math.min(1000, Math.max(0, Number(body.tradingDays) || 0)));
+    backend.passHours(Math.min(1000, Math.max(0, Number(body.hours) || 0)));
     return { now: new Date(backend.world.now).toISOString() };
   },
   'POST /dev/investor': ({ body }, { backend }) => {

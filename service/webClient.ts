@@ -1,5 +1,14 @@
 import { createServer } from 'node:http';
 
+import type { Context } from './context.ts';
+import { findStoryPage } from './stories.ts';
+
+/** The address of a page of the web client, as whoever asks reaches it. */
+export const webPageOf = ({ header }: Context, path: string) => {
+  const { hostname } = new URL(`http://${header('host') ?? 'localhost'}`);
+  return `http://${hostname}:${process.env.WEB_CLIENT_PORT ?? 3003}${path}`;
+};
+
 const escape = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.codePointAt(0)};`);
 
 const messages: [label: string, message: object][] = [
@@ -41,6 +50,7 @@ ${messages.map(([label, message]) => `<button data-message='${JSON.stringify(mes
 /** The product's web site, of which the app shows pages: here one that asks for everything a page may ask for. */
 export const createWebClient = () =>
   createServer((request, response) => {
-    const { pathname } = new URL(request.url ?? '/', 'http://localhost');
-    response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(page(pathname));
+    const address = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+    const body = findStoryPage(address) ?? page(address.pathname);
+    response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(body);
   });

@@ -1,25 +1,56 @@
 import type { MotifName } from '../pictures/photo.ts';
+import type { Context } from '../context.ts';
 import { goTo, pictureOf, richText } from '../ui.ts';
-import { closeTime } from '../world/calendar.ts';
+import { webPageOf } from '../webClient.ts';
+import { closeTime, DAY, dateOf, dayAt, lastClosedDay, newYorkTime } from '../world/calendar.ts';
 import { findStrategy } from '../world/catalogue.ts';
-import { today } from '../world/portfolio.ts';
+import { priceOf } from '../world/market.ts';
 import { iso } from '../world/records.ts';
-import type { World } from '../world/types.ts';
-import { authorIdentifier, people } from './people.ts';
+import type { Moment, World } from '../world/types.ts';
+import { percent } from '../world/wording.ts';
+import { everyKindOfText } from './everyKindOfText.ts';
+import { franchises, notes } from './notes.ts';
+import { authorIdentifier, people, wordyPeople } from './people.ts';
 
-interface Story {
+/** Something to read, to watch or to press through. */
+interface Article {
   id: string;
   title: string;
   subtitle: string;
   picture: MotifName;
   strategy: string;
-  /** Trading days since it appeared. */
-  age: number;
+  published: Moment;
+  author: (typeof people)[number];
+  /** The place of its newsletter. */
+  franchise?: number;
   isLesson?: boolean;
-  hasVideo?: boolean;
+  body?: { json: object; links: { assets: object[] } };
+  hasFilm?: boolean;
+  /** Its text lies over the film from the start. */
+  readsFirst?: boolean;
+  /** A page of the web client. */
+  story?: string;
+  button?: { label: string; action: ReturnType<typeof goTo> };
+  invitesFriends?: boolean;
 }
 
-const stories: Story[] = [
+const calm = 'Nothing needs to be done. We watch every holding, and tell you when something changes.';
+
+const plainBody = (subtitle: string) =>
+  richText(
+    subtitle,
+    'Prices move every day; the companies behind them change much more slowly.',
+    { heading: 'What it means for you' },
+    calm,
+  );
+
+type Written = Omit<Article, 'published' | 'author'> & {
+  /** Trading days since it appeared, when the world begins. */
+  age: number;
+  author?: Article['author'];
+};
+
+const written: Written[] = [
   {
     id: 'market-week-11',
     title: 'The week in the markets',
@@ -27,7 +58,41 @@ const stories: Story[] = [
     picture: 'columns',
     strategy: 'corestone',
     age: 0,
-    hasVideo: true,
+    franchise: 0,
+    hasFilm: true,
+    body: richText(
+      'What moved prices, in two minutes. Here is the same to read, with a little more room.',
+      { heading: 'Monday and Tuesday' },
+      'The week began quietly. Few companies had news, and prices followed the bonds: a little lower rates, a little higher shares.',
+      { heading: 'Wednesday' },
+      'The figures for inflation came in as expected. That is good news of the plainest kind, and markets took it as such.',
+      'We used the calm day to add to two holdings that had fallen with their rivals, though their own orders had grown.',
+      { heading: 'Thursday and Friday' },
+      'A large retailer warned that people spend more carefully. Its shares fell, and took those of suppliers along for an afternoon.',
+      'By Friday most of that was made good. What stays is the question behind it, and we have asked it to every company that we hold in that field.',
+      { heading: 'What it means for you' },
+      calm,
+    ),
+  },
+  {
+    id: 'how-a-trade-works',
+    title: 'How a trade works',
+    subtitle: 'Three pages, with sound.',
+    picture: 'steps',
+    strategy: 'corestone',
+    age: 1,
+    franchise: 1,
+    story: 'how-a-trade-works',
+  },
+  {
+    id: 'a-day-at-the-harbour',
+    title: 'A day at the harbour',
+    subtitle: 'Where goods tell the truth.',
+    picture: 'harbour',
+    strategy: 'uplands',
+    age: 4,
+    franchise: 2,
+    story: 'a-day-at-the-harbour',
   },
   {
     id: 'why-fewer',
@@ -36,14 +101,19 @@ const stories: Story[] = [
     picture: 'peaks',
     strategy: 'corestone',
     age: 6,
+    franchise: 0,
+    invitesFriends: true,
   },
   {
-    id: 'selling-late',
-    title: 'The art of selling late',
-    subtitle: 'What twenty years of notes tell.',
-    picture: 'steps',
-    strategy: 'corestone',
-    age: 19,
+    id: 'long-names',
+    title: 'Internationalisation of mid-sized family',
+    subtitle: 'Manufacturers, cooperatives and their grandchildren, in nineteen countries and three languages.',
+    picture: 'ridge',
+    strategy: 'ark-ventures',
+    age: 7,
+    franchise: 2,
+    author: wordyPeople[0]!,
+    body: everyKindOfText,
   },
   {
     id: 'small-starts',
@@ -52,6 +122,9 @@ const stories: Story[] = [
     picture: 'sprouts',
     strategy: 'uplands',
     age: 9,
+    franchise: 1,
+    hasFilm: true,
+    readsFirst: true,
   },
   {
     id: 'how-bonds-pay',
@@ -68,6 +141,16 @@ const stories: Story[] = [
     picture: 'houses',
     strategy: 'grovehouse',
     age: 15,
+  },
+  {
+    id: 'selling-late',
+    title: 'The art of selling late',
+    subtitle: 'What twenty years of notes tell.',
+    picture: 'steps',
+    strategy: 'corestone',
+    age: 19,
+    franchise: 0,
+    button: { label: 'See what we hold', action: goTo('Strategy', { strategyKey: 'corestone' }) },
   },
   {
     id: 'first-dollar',
@@ -98,41 +181,80 @@ const stories: Story[] = [
   },
 ];
 
-const articleOf = (world: World, story: Story, place: number) => {
-  const { id, title, subtitle, picture, strategy, age, hasVideo = false } = story;
-  const hero = pictureOf.photo(picture);
+const writtenBefore = (world: World): Article[] =>
+  written.map(({ age, ...article }, place) => ({
+    author: people[place % people.length]!,
+    ...article,
+    published: closeTime(lastClosedDay(world.begun) - age),
+  }));
+
+const sameMorning = (day: number) => newYorkTime(dateOf(day), 9);
+
+/** One on each trading day at nine, about the last close. */
+const morningNote = (day: number): Article => {
+  const { title, subtitle, lesson, strategy, picture, franchise } = notes[day % notes.length]!;
+  const change = priceOf(strategy, day - 1) / priceOf(strategy, day - 2) - 1;
+  const name = findStrategy(strategy)!.name;
+  return {
+    id: `note-${new Date(dateOf(day)).toISOString().slice(0, 10)}`,
+    title,
+    subtitle,
+    picture,
+    strategy,
+    franchise,
+    published: sameMorning(day),
+    author: people[day % people.length]!,
+    body: richText(
+      subtitle,
+      `At the last close ${name} stood ${percent(Math.abs(change))} ${change < 0 ? 'lower' : 'higher'} than the day before. One day says little. What lies behind it says more, and that is what this note is about.`,
+      { heading: 'What we take from it' },
+      lesson,
+      calm,
+    ),
+  };
+};
+
+const OLDEST_NOTE = 45 * DAY;
+
+const morningNotes = ({ now, begun }: World) => {
+  const latest = lastClosedDay(now) + 1;
+  const days = Array.from({ length: latest - dayAt(begun - OLDEST_NOTE) + 1 }, (_, place) => latest - place);
+  return days.filter((day) => sameMorning(day) <= now).map(morningNote);
+};
+
+export const all = (world: World) =>
+  [...writtenBefore(world), ...morningNotes(world)].sort((a, b) => b.published - a.published);
+
+export const velor = { organizationId: 'velor', velorOrganization: 'Velor', logo: pictureOf.badge('velor') };
+
+export const strategyIdentifier = (strategyKey: string) => ({
+  strategyKey,
+  displayName: findStrategy(strategyKey)?.name,
+});
+
+export const openArticle = (universalContentId: string, entryPoint: string) =>
+  goTo('Content/UniversalContent', { universalContentId, entryPoint });
+
+/** What cards and lists show of it. */
+const previewOf = (article: Article, entryPoint: string) => {
+  const { id, title, subtitle, picture, strategy, published, author, franchise, hasFilm = false } = article;
   return {
     __typename: 'Article' as const,
     contentId: id,
-    strategyIdentifier: { strategyKey: strategy, displayName: findStrategy(strategy)?.name },
-    organizationIdentifier: { organizationId: 'velor', velorOrganization: 'Velor', logo: pictureOf.badge('velor') },
-    timestamps: { publishedAt: iso(closeTime(today(world) - age)) },
-    shareData: { permalink: `https://velor.example/stories/${id}` },
-    authorIdentifier: authorIdentifier(people[place % people.length]!),
+    strategyIdentifier: strategyIdentifier(strategy),
+    organizationIdentifier: velor,
+    timestamps: { publishedAt: iso(published) },
+    shareData: { permalink: `https://velor.example/stories/${id}?from=app` },
+    authorIdentifier: authorIdentifier(author),
+    franchiseIdentifier: franchise === undefined ? null : franchises[franchise]!,
     post: {
       preview: {
         title,
         subtitle,
         category: 'Commentary',
-        hero,
-        hasVideo,
-        action: goTo('Content/UniversalContent', { universalContentId: id, entryPoint: 'strategy' }),
-      },
-      full: {
-        title,
-        subtitle,
-        category: 'Commentary',
-        hero,
-        body: {
-          richText: richText(
-            subtitle,
-            'Prices move every day; the companies behind them change much more slowly.',
-            {
-              heading: 'What it means for you',
-            },
-            'Nothing needs to be done. We watch every holding, and tell you when something changes.',
-          ),
-        },
+        hero: pictureOf.photo(picture),
+        hasVideo: hasFilm,
+        action: openArticle(id, entryPoint),
       },
     },
   };
@@ -140,54 +262,57 @@ const articleOf = (world: World, story: Story, place: number) => {
 
 interface Wanted {
   strategyKey?: string | null;
+  franchiseId?: string | null;
   limit?: number | null;
+  /** At least that new. */
+  since?: Moment;
   lessons?: boolean;
+  entryPoint?: string;
 }
 
 /** Commentary, or lessons, the latest first. */
-export const articles = (world: World, { strategyKey, limit, lessons = false }: Wanted) =>
-  stories
-    .map((story, place) => ({ story, article: articleOf(world, story, place) }))
+export const articles = (
+  world: World,
+  { strategyKey, franchiseId, limit, since = 0, lessons = false, entryPoint = 'strategy' }: Wanted,
+) =>
+  all(world)
     .filter(
-      ({ story }) =>
-        (story.isLesson ?? false) === lessons && (lessons || !strategyKey || story.strategy === strategyKey),
+      ({ strategy, franchise, published, isLesson = false }) =>
+        isLesson === lessons &&
+        published >= since &&
+        (lessons || !strategyKey || strategy === strategyKey) &&
+        (!franchiseId || (franchise !== undefined && franchises[franchise]!.franchiseId === franchiseId)),
     )
     .slice(0, limit ?? undefined)
-    .map(({ article }) => article);
+    .map((article) => previewOf(article, entryPoint));
 
-export const findArticle = (world: World, contentId: string) =>
-  [...articles(world, {}), ...articles(world, { lessons: true })].find((article) => article.contentId === contentId);
-
-/** Questions of investors about a strategy, with the answers of those who manage it. */
-export const threadsAbout = (world: World, strategyKey: string) => {
-  const name = findStrategy(strategyKey)?.name ?? 'this strategy';
-  const daysAgo = (days: number) => ({ publishedAt: iso(closeTime(today(world) - days)) });
-  const asked = (question: string, submitter: string, age: number, ...answers: string[]) => ({
-    questionId: `${strategyKey}:${age}`,
-    question,
-    submitter,
-    timestamps: daysAgo(age),
-    replies: answers.map((answer, place) => ({
-      timestamps: daysAgo(age - 1 - place),
-      author: { authorInfo: authorIdentifier(people[(age + place) % people.length]!) },
-      plainText: answer,
-      richText: richText(answer),
-    })),
-  });
-  return [
-    asked(
-      `When do you sell a holding of ${name}?`,
-      'Robin',
-      8,
-      'When the reasons for which we bought it no longer hold, not when its price has fallen.',
-      'We also sell what has grown so large that the rest would no longer count.',
-    ),
-    asked(
-      'How long should I stay invested?',
-      'Sam',
-      23,
-      'At least five years. Over shorter times, swings can outweigh what is earned.',
-    ),
-    asked('Do you hold it yourselves?', 'Kim', 2),
-  ];
+/** The whole of it. */
+export const findArticle = (context: Context, contentId: string) => {
+  const article = all(context.world).find(({ id }) => id === contentId);
+  if (!article) return undefined;
+  const { title, subtitle, picture, body, hasFilm, story, button, invitesFriends, readsFirst } = article;
+  return {
+    ...previewOf(article, 'strategy'),
+    meta: {
+      native: {
+        cta: button && { info: button },
+        display: {
+          showPublishedAt: true,
+          showReferralsSection: invitesFriends ?? false,
+          showArticleViewFirst: readsFirst ?? false,
+        },
+      },
+    },
+    post: {
+      full: {
+        title,
+        subtitle,
+        category: 'Commentary',
+        hero: pictureOf.photo(picture),
+        body: { richText: body ?? plainBody(subtitle) },
+        videoUrl: hasFilm ? `/pictures/films/${contentId}.m3u8` : null,
+        storyUrl: story ? webPageOf(context, `/stories/${story}`) : null,
+      },
+    },
+  };
 };

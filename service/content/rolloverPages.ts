@@ -1,3 +1,4 @@
+import { webPageOf } from '../webClient.ts';
 import { custom, goTo, image, logo, openDrawer, openLink, pictureOf, startFunding } from '../ui.ts';
 import type { Context } from '../context.ts';
 import { isInvestable } from '../world/activity.ts';
@@ -116,9 +117,9 @@ export const introOf401k = (accountId: string, rolloverType: string) => ({
 });
 
 /** The page of the web client that books calls. In the browser it must know where the app is. */
-const callPage = ({ header }: Context) => {
-  const app = new URL(`http://${header('host') ?? 'localhost:3000'}`);
-  return `http://${app.hostname}:${process.env.WEB_CLIENT_PORT ?? 3003}/book-a-call?port=${app.port}`;
+const callPage = (context: Context) => {
+  const app = new URL(`http://${context.header('host') ?? 'localhost:3000'}`);
+  return webPageOf(context, `/book-a-call?port=${app.port}`);
 };
 
 export const choiceFor401k = (context: Context) => ({

@@ -17,6 +17,7 @@ export const investor: DemoInvestor = {
       'charting-ux-expandable-chart': true,
       'enable-native-buy-sell-footer-strategy-screen': true,
       'mivo-faqs-on-strategy-screen': true,
+      'enable-referrals-bottom-section-in-articles': true,
     },
     address: { line1: '12 Analytical Way', line2: '', city: 'Portland', state: 'OR', zipCode: '97205' },
   },
@@ -48,6 +49,13 @@ export const investor: DemoInvestor = {
     },
   ],
   begin: (world, at) => {
+    world.questions.push({
+      id: 'ada-on-falls',
+      userId: 'ada',
+      text: 'Should I invest more when prices have fallen?',
+      asked: at('2026-03-10'),
+      answered: at('2026-03-11'),
+    });
     const common = { accountId: 'A1', systemIntentId: newId('si') };
     world.movements.push(
       {

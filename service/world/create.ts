@@ -92,6 +92,7 @@ export const createWorld = (today = WRITTEN_FOR): World => {
   const now = closeTime(today);
   const world: World = {
     now,
+    begun: now,
     investors: demoInvestors.map((investor) => makeInvestor(investor, now)),
     accounts: demoInvestors.flatMap(({ person, accounts = [] }) =>
       accounts.map((account) => makeAccount(person.userId, account, dayOf)),
@@ -104,6 +105,7 @@ export const createWorld = (today = WRITTEN_FOR): World => {
     rollovers: [],
     rolloverIntents: [],
     investmentIntents: [],
+    questions: [],
     maintenance: {
       enabled: false,
       since: now,

@@ -309,6 +309,15 @@ export interface InvestmentIntent {
   destinations: { strategy: string; percent: number }[];
 }
 
+/** A question to the investment team, which answers it after the next close. */
+export interface Question {
+  id: string;
+  userId: string;
+  text: string;
+  asked: Moment;
+  answered: Moment;
+}
+
 export interface Maintenance {
   enabled: boolean;
   since: Moment;
@@ -346,6 +355,8 @@ export interface Security {
 /** What changes while the service runs. */
 export interface World {
   now: Moment;
+  /** When it began: what was written before is dated from there. */
+  begun: Moment;
   investors: Investor[];
   accounts: Account[];
   banks: Bank[];
@@ -357,6 +368,7 @@ export interface World {
   rollovers: Rollover[];
   rolloverIntents: RolloverIntent[];
   investmentIntents: InvestmentIntent[];
+  questions: Question[];
   maintenance: Maintenance;
   /** A notice for everybody at the top of the home. */
   warning?: { title: string; link?: string };

@@ -1,22 +1,52 @@
+import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 
 import type { WebPageProps } from './WebPage.types';
 
+const likeAPicture = {
+  style: { backgroundColor: 'transparent' },
+  scalesPageToFit: true,
+  textZoom: 100,
+  bounces: false,
+  allowsInlineMediaPlayback: true,
+  automaticallyAdjustContentInsets: false,
+  contentInsetAdjustmentBehavior: 'never',
+  allowsBackForwardNavigationGestures: false,
+} as const;
+
 /** A page of the web, as large as its parent. It shares the app's cookies and reaches no files. */
-export const WebPage = ({ uri, mayLoad, onMessage, loading, script }: WebPageProps) => (
-  <WebView
-    source={{ uri }}
-    // What this list refuses the package opens in other apps, unasked: `mayLoad` decides about every address instead.
-    originWhitelist={['*']}
-    onShouldStartLoadWithRequest={({ url }: { url: string }) => mayLoad?.(url) ?? true}
-    setSupportMultipleWindows={false}
-    allowFileAccess={false}
-    sharedCookiesEnabled
-    allowsBackForwardNavigationGestures
-    hideKeyboardAccessoryView
-    startInLoadingState={loading !== undefined}
-    renderLoading={() => loading ?? <></>}
-    injectedJavaScript={script}
-    onMessage={({ nativeEvent }) => onMessage?.({ data: nativeEvent.data, url: nativeEvent.url })}
-  />
-);
+export const WebPage = ({
+  ref,
+  uri,
+  mayLoad,
+  onShown,
+  onMessage,
+  loading,
+  script,
+  isPicture = false,
+}: WebPageProps) => {
+  const view = useRef<WebView<object>>(null);
+  useImperativeHandle(ref, () => ({ postMessage: (message) => view.current?.postMessage(message) }), []);
+  return (
+    <WebView
+      ref={view}
+      source={{ uri }}
+      // What this list refuses the package opens in other apps, unasked: `mayLoad` decides about every address instead.
+      originWhitelist={['*']}
+      // Only iOS tells frames apart: Android calls every one the top frame.
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad?.(url, { isTopFrame }) ?? true}
+      onLoadStart={() => onShown?.(undefined)}
+      onLoad={({ nativeEvent }) => onShown?.(nativeEvent.url)}
+      setSupportMultipleWindows={false}
+      allowFileAccess={false}
+      sharedCookiesEnabled
+      allowsBackForwardNavigationGestures
+      hideKeyboardAccessoryView
+      startInLoadingState={loading !== undefined}
+      renderLoading={() => loading ?? <></>}
+      injectedJavaScript={script}
+      onMessage={({ nativeEvent }) => onMessage?.({ data: nativeEvent.data, url: nativeEvent.url })}
+      {...(isPicture && likeAPicture)}
+    />
+  );
+};

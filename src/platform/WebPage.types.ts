@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, Ref } from 'react';
 
 export type WebMessage = {
   data: string;
@@ -6,12 +6,22 @@ export type WebMessage = {
   url: string;
 };
 
+export interface WebPageHandle {
+  /** Posts a message to the page that shows. One that is still loading misses it. */
+  postMessage: (message: string) => void;
+}
+
 export type WebPageProps = {
+  ref?: Ref<WebPageHandle>;
   uri: string;
   /** What readers call it; else its address. */
   title?: string;
   /** Asked before each further page, as far as the system allows it; false keeps the page from loading. */
-  mayLoad?: (url: string) => boolean;
+  mayLoad?: (url: string, asker: { isTopFrame: boolean }) => boolean;
+  /** The address of the page that shows; nothing while the next one loads. */
+  onShown?: (url: string | undefined) => void;
+  /** For a page that is made like a picture: it stands on what is behind it, moves by itself alone, at its own text size. */
+  isPicture?: boolean;
   onMessage?: (message: WebMessage) => void;
   /** Shown until the first page has loaded. */
   loading?: ReactElement;

@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 
 import type { WebPageProps } from './WebPage.types';
 
 /** A page of the web, as large as its parent. Where its links lead is out of sight here. */
-export const WebPage = ({ uri, title = uri, onMessage, loading }: WebPageProps) => {
+export const WebPage = ({ ref, uri, title = uri, onShown, onMessage, loading, isPicture = false }: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoaded, setIsLoaded] = useState(false);
   useEffect(() => {
@@ -13,6 +13,13 @@ export const WebPage = ({ uri, title = uri, onMessage, loading }: WebPageProps) 
     addEventListener('message', receive);
     return () => removeEventListener('message', receive);
   }, [onMessage]);
+  useImperativeHandle(
+    ref,
+    () => ({ postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*') }),
+    [],
+  );
+  const tellOfLoad = useEffectEvent(() => onShown?.(undefined));
+  useEffect(() => tellOfLoad(), [uri]);
   return (
     <>
       {!isLoaded && loading}
@@ -21,7 +28,11 @@ export const WebPage = ({ uri, title = uri, onMessage, loading }: WebPageProps) 
         src={uri}
         title={title}
         sandbox="allow-forms allow-scripts allow-same-origin"
-        onLoad={() => setIsLoaded(true)}
+        allow={isPicture ? 'autoplay' : undefined}
+        onLoad={() => {
+          setIsLoaded(true);
+          onShown?.(uri);
+        }}
         style={{ border: 'none', flex: 1 }}
       />
     </>

@@ -2,11 +2,13 @@ import { goto } from '../../core/navigation/commands';
 import { goToAskVelorAnythingFeed, gotoInboxTab, goToUniversalContent } from '../../core/navigation/places';
 import { contentScreens } from '../../core/navigation/routeLists';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
-import { reducer as contentEngagement } from './engagement';
+import { reducer as contentEngagement } from './shared/engagement/engagementState';
 import { reducer as mivoLikes } from './questions/sessionLikes';
 import * as atoms from '../../sdui/atoms/ports';
+import { baseInitialState } from '../../core/store/Base';
+import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import type { Area } from '../area';
-import { notBuiltPages, notBuiltSlice } from '../notBuilt';
+import { useContentInteractionContextTrackTap } from './shared/tapContext';
 
 export const tryContent: LinkMatcher = ({ route }) => {
   const [area, universalContentId] = segments(route);
@@ -28,22 +30,30 @@ declare module '../../core/navigation/routes' {
     'Content/MivoQuestionViewer': { questionId: string };
     'Content/News': { entryPoint?: string; selectedFranchise?: string };
     'Content/PortfolioUpdates': { entryPoint?: string };
-    'Content/UniversalContent': { universalContentId: string | number; entryPoint?: string };
-    StaticStory: NoParams;
+    'Content/UniversalContent': { universalContentId: string | number; entryPoint?: string; autoplayVideo?: boolean };
+    StaticStory: { storyContentAttributes?: { url?: string } };
   }
 }
 
 export const content: Area = {
   name: 'Content',
   slices: {
-    content: notBuiltSlice(11),
+    // Holds nothing: others rely on its place.
+    content: { at: 11, reducer: (state = baseInitialState) => state },
     contentEngagement: { at: 12, reducer: contentEngagement },
     mivoLikes: { at: 35, reducer: mivoLikes },
   },
   routes: {
-    tabs: notBuiltPages(['Inbox']),
-    signedIn: { ...notBuiltPages(contentScreens), ...notBuiltPages(['StaticStory']) },
+    tabs: { Inbox: lazyScreen(() => import('./inbox/InboxScreen'), 'InboxScreen') },
+    signedIn: {
+      ...lazyScreens(
+        async () => (await import('./pages')).pages,
+        ['Content/MivoFeed', 'Content/MivoQuestionViewer', 'Content/News', 'Content/PortfolioUpdates'],
+      ),
+      ...lazyScreens(async () => (await import('./viewer/pages')).pages, ['Content/UniversalContent', 'StaticStory']),
+    },
   },
+  modals: { AskVelorAnything: async () => (await import('./questions/AskVelorModal')).AskVelorModal },
   customActions: {
     NAVIGATE_CONTENT_VIDEO_VIEW: {
       needs: ['contentId'],
@@ -56,6 +66,6 @@ export const content: Area = {
   },
   links: { 5: tryContent, 11: tryAskVelor, 13: tryInbox },
   fillPorts: () => {
-    atoms.useContentInteractionContextTrackTap.fill(() => () => {});
+    atoms.useContentInteractionContextTrackTap.fill(useContentInteractionContextTrackTap);
   },
 };

@@ -28,6 +28,12 @@ const writer = (write: (date: Date) => string) => (date?: string | number | Date
   return Number.isNaN(read.getTime()) ? '' : write(read);
 };
 
+const ago = (date: Date) => {
+  const words = inWords((Date.now() - date.getTime()) / 1000);
+  if (words.includes('second')) return 'just now';
+  return `${words.replace(/^1 (?=hour)/, 'an ').replace(/^1 /, 'a ')} ago`;
+};
+
 export const dateFormat = {
   /** "03/05/24" */
   mmddyy: writer((date) => [date.getMonth() + 1, date.getDate(), date.getFullYear()].map(twoDigits).join('/')),
@@ -41,6 +47,8 @@ export const dateFormat = {
   evenDate: writer((date) => `${months[date.getMonth()]} ${twoDigits(date.getDate())}, ${date.getFullYear()}`),
   /** "Mar 5, 2024" */
   shortDate: writer((date) => `${months[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}`),
+  /** "5 minutes ago", "a day ago" */
+  timeAgo: writer(ago),
   /** "Today", else how long ago, rounded down: "1 day ago" until it is two. */
   readableDurationSince: (date: string | number | Date) => {
     const time = readDate(date);

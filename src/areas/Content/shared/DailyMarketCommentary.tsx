@@ -1,2 +1,7 @@
+import { lazyPart } from '../../../platform/lazyPart';
+
 /** What happened on the markets today. */
-export const DailyMarketCommentary = (_props: { isFocused?: boolean; withBottomSpacer?: boolean }) => null;
+export const DailyMarketCommentary = lazyPart(
+  () => import('../commentary/MarketCommentaryCard'),
+  'MarketCommentaryCard',
+);

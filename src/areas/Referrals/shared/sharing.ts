@@ -27,7 +27,7 @@ export const ShareVelorEntryPoints = {
 
 export type ShareEntryPoint = (typeof ShareVelorEntryPoints)[keyof typeof ShareVelorEntryPoints];
 
-const askForReview =
+export const askForReview =
   (triggeringEvent: string): Thunk =>
   (dispatch) => {
     void dispatch(trackEvent('prompt-app-review', { triggeringEvent }));

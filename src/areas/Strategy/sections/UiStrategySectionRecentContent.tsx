@@ -8,7 +8,7 @@ import {
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { type UiStrategySectionRecentContentFieldsFragment, useFeedQuery } from '../../../graphql/generated/operations';
 import { FeedList } from '../../Content/shared/feed/FeedList';
-import { convertFeedQueryItemToFeedListItem } from '../shared/feedItems';
+import { toFeedItems } from '../../Content/shared/feed/toFeedItems';
 import { SectionLink } from '../shared/SectionLink';
 import SectionTitleRow from '../shared/SectionTitleRow';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
@@ -35,7 +35,7 @@ export const UiStrategySectionRecentContent = ({ section, sectionContainerProps 
   return (
     <SectionSeparatorContainer {...sectionContainerProps}>
       {(title || cta) && <SectionTitleRow title={title} cta={cta} />}
-      <FeedList content={convertFeedQueryItemToFeedListItem(content)} entryPoint="strategy_screen" />
+      <FeedList content={toFeedItems(content)} entryPoint="strategy_screen" />
     </SectionSeparatorContainer>
   );
 };

@@ -78,13 +78,10 @@ test('articles about the strategy, or nothing at all', async () => {
   const section = { title: 'From the team', contentItemLimit: 2 } as never;
   await draw(<UiStrategySectionRecentContent section={section} sectionContainerProps={{ isLast: true }} />);
   expect(await screen.findByText('The week in the markets')).toBeOnTheScreen();
-  expect(screen.getByText('Why we hold fewer companies')).toBeOnTheScreen();
-  expect(screen.queryByText('The art of selling late')).toBeNull();
+  expect(screen.getByText('How a trade works')).toBeOnTheScreen();
+  expect(screen.queryByText('Why we hold fewer companies')).toBeNull();
 
-  await draw(
-    <UiStrategySectionRecentContent section={section} sectionContainerProps={{ isLast: true }} />,
-    'coinvault',
-  );
+  await draw(<UiStrategySectionRecentContent section={section} sectionContainerProps={{ isLast: true }} />, 'farwater');
   await waitFor(() => expect(backend.controls.callsOf('Feed')).toHaveLength(2));
   expect(screen.queryByText('From the team')).toBeNull();
 });

@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref, useCallback } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { PreviewCard } from './PreviewCard';
 import { type FeedListItem, PreviewContextProvider } from './previewContext';
@@ -11,15 +11,19 @@ interface FeedListProps {
   /** Where the list is shown. */
   entryPoint: string;
   feedRef?: Ref<FlatList<FeedListItem>>;
+  /** In the place of the cards while there are none. */
+  placeholder?: ReactElement;
 }
 
 /** Articles and recaps, one below the other. */
-export const FeedList = ({ header, content, entryPoint, feedRef }: FeedListProps) => {
+export const FeedList = ({ header, content, entryPoint, feedRef, placeholder }: FeedListProps) => {
   const { length } = content;
   const renderItem = useCallback(
     ({ item, index }: { item: FeedListItem; index: number }) => (
       <PreviewContextProvider value={{ ...item, entryPoint, index }}>
-        <PreviewCard isLast={index === length - 1} />
+        <View style={styles.card}>
+          <PreviewCard isLast={index === length - 1} />
+        </View>
       </PreviewContextProvider>
     ),
     [entryPoint, length],
@@ -30,10 +34,10 @@ export const FeedList = ({ header, content, entryPoint, feedRef }: FeedListProps
       data={content}
       keyExtractor={({ universalContentId }, place) => universalContentId || String(place)}
       ListHeaderComponent={header}
+      ListEmptyComponent={placeholder}
       renderItem={renderItem}
-      style={styles.list}
     />
   );
 };
 
-const styles = StyleSheet.create({ list: { paddingHorizontal: 20 } });
+const styles = StyleSheet.create({ card: { paddingHorizontal: 20 } });

@@ -16,6 +16,9 @@ import { ImageSize } from '../ImageSize';
 import { useGoToUniversalContent } from '../navigation';
 import { type ArticleFeedItem, usePreviewContext } from './previewContext';
 
+/** At least. */
+export const CARD_HEIGHT = 170;
+
 const MAX_TITLE = 40;
 
 const labelOf = (item: ArticleFeedItem, entryPoint: string) => {
@@ -55,7 +58,8 @@ const Metadata = () => {
 
 const AuthorRow = () => {
   const item = usePreviewContext();
-  if (item?.cardType !== 'article') return null;
+  // A recap has no author: its title stands where others have theirs.
+  if (item?.cardType !== 'article') return <View />;
   const { authorIdentifier: author } = item;
   if (!author) return <Spacer.V spacing={2} />;
   return (
@@ -127,7 +131,7 @@ export const PreviewCard = ({ isLast }: { isLast: boolean }) => {
 };
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', justifyContent: 'space-between', minHeight: 170, paddingVertical: 20 },
+  card: { flexDirection: 'row', justifyContent: 'space-between', minHeight: CARD_HEIGHT, paddingVertical: 20 },
   texts: { flex: 1, justifyContent: 'space-between' },
   title: { maxWidth: '90%', marginVertical: 8, gap: 4 },
   eyebrow: { fontWeight: '700' },

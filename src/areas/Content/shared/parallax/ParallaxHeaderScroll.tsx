@@ -7,9 +7,11 @@ import { setStatusBarMode } from '../../../../design/foundations/theme/statusBar
 import { useTheme } from '../../../../design/foundations/theme/useTheme';
 import { useNavigationFocus } from '../../../../navigation/hooks';
 import { hasNativeDriver } from '../../../../platform/animationDriver';
+import { useOutOfReach } from '../../../../platform/outOfReach';
 import { ImageSize } from '../ImageSize';
 import { StatusBarFadeInCover } from './StatusBarFadeInCover';
-import { useParallaxHeaderScrollAnimations } from './useParallaxHeaderScrollAnimations';
+import { type KeptScroll, useKeptScroll } from './useKeptScroll';
+import { useIsHeaderFaint, useParallaxHeaderScrollAnimations } from './useParallaxHeaderScrollAnimations';
 
 const FIRST_HEIGHT = 400;
 
@@ -33,13 +35,18 @@ type ParallaxHeaderScrollProps = PropsWithChildren<{
   /** Of the area that the picture has for itself, width to height. */
   imageAspectRatio?: number;
   floatingHeader?: ReactNode;
+  /** For a page that is taken up where it was left. */
+  keptScroll?: KeptScroll;
 }>;
+
+const beginsAtTop: KeptScroll = { from: 0, onLeave: () => {} };
 
 /** A page that scrolls up over a picture. */
 export const ParallaxHeaderScroll = ({
   imageUri,
   imageAspectRatio,
   floatingHeader,
+  keptScroll = beginsAtTop,
   children,
 }: ParallaxHeaderScrollProps) => {
   const [scrollY] = useState(() => new Animated.Value(0));
@@ -49,6 +56,8 @@ export const ParallaxHeaderScroll = ({
   const imgHeight = width && imageAspectRatio ? width * imageAspectRatio : FIRST_HEIGHT;
   const animations = { scrollY, imgHeight, headerHeight };
   const { imageScale, imageTranslation, headerOpacity } = useParallaxHeaderScrollAnimations(animations);
+  const header = useOutOfReach(useIsHeaderFaint(animations));
+  const { follow, ...scroll } = useKeptScroll(keptScroll);
   const backgroundColor = useColorSetting_DEPRECATED('background');
   const placeholder = useColor('states.placeholder');
   useStatusBarOverImage(scrollY, imgHeight - coverHeight);
@@ -62,17 +71,19 @@ export const ParallaxHeaderScroll = ({
         )}
       </Animated.View>
       <Animated.ScrollView
+        {...scroll}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={1}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
           useNativeDriver: hasNativeDriver,
+          listener: follow,
         })}
         contentContainerStyle={{ paddingTop: imgHeight }}
       >
         {children}
       </Animated.ScrollView>
       {floatingHeader && (
-        <Animated.View onLayout={measureHeader} style={[styles.header, { opacity: headerOpacity }]}>
+        <Animated.View {...header} onLayout={measureHeader} style={[styles.header, { opacity: headerOpacity }]}>
           {floatingHeader}
         </Animated.View>
       )}

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { trackEvent } from '../../../../core/analytics/facade';
@@ -51,6 +51,24 @@ export const useScrollMovement = (
 };
 
 type Sizes = { scrollY: Animated.Value; imgHeight: number; headerHeight: number };
+
+/** Whether the header is so faint that nobody means to press it: less than half of it is seen. */
+export const useIsHeaderFaint = ({ scrollY, imgHeight, headerHeight }: Sizes) => {
+  const [isFaint, setFaint] = useState(false);
+  const last = useRef(0);
+  useEffect(() => {
+    const canFade = headerHeight > 0 && imgHeight >= 2 * headerHeight;
+    let turning = last.current;
+    const listener = scrollY.addListener(({ value }) => {
+      const now = Math.max(value, 0);
+      turning = Math.min(Math.max(turning + now - last.current, 0), imgHeight + headerHeight / 2);
+      last.current = now;
+      setFaint(canFade && turning > imgHeight - 1.5 * headerHeight);
+    });
+    return () => scrollY.removeListener(listener);
+  }, [scrollY, imgHeight, headerHeight]);
+  return isFaint;
+};
 
 /** How the picture and what floats over it follow the scrolling. */
 export const useParallaxHeaderScrollAnimations = ({ scrollY, imgHeight, headerHeight }: Sizes) => {

@@ -59,7 +59,7 @@ const Preview = ({ question, questionId, publishedAt, replies = [], variant = 'p
   const [first] = replies;
   const open = () => {
     void trackEvent('home-card-clicked', { contentId: questionId, type: 'mivo' });
-    trackVelorTakeViewed(questionId);
+    void trackVelorTakeViewed(questionId);
     gotoAskVelorQuestionViewer(questionId);
   };
   const when = dateFormat.readableDurationSince(first?.createdAt ?? publishedAt);

@@ -7,15 +7,18 @@ import { useDispatch } from '../../../../core/store/hooks';
 import { logFailure } from '../../../../core/store/logFailure';
 import type { Thunk } from '../../../../core/store/types';
 import { gotoGlobalModal } from '../../../../navigation/globalModal';
-import { askVelorQuestionSeen, startEngagement } from '../../engagement';
+import { askVelorQuestionSeen, startEngagement } from '../engagement/engagement';
 
+/** Ends when the service has heard of it. */
 const trackViewed =
-  (questionId: string): Thunk =>
+  (questionId: string): Thunk<Promise<unknown>> =>
   (dispatch) => {
     void dispatch(trackEvent('ask-velor-question-viewed', { questionId }));
-    void logFailure(dispatch(askVelorQuestionSeen(questionId)));
-    void logFailure(dispatch(postContentSeen(questionId, 'mivo')));
-    void logFailure(dispatch(startEngagement(questionId, 'mivo')));
+    return Promise.all([
+      logFailure(dispatch(askVelorQuestionSeen(questionId))),
+      logFailure(dispatch(postContentSeen(questionId, 'mivo'))),
+      logFailure(dispatch(startEngagement(questionId, 'mivo'))),
+    ]);
   };
 
 /** The ways to a question, and to asking one. */

@@ -28,6 +28,9 @@ export type ControlledVideoProps = {
   /** Shown in place of the controls until the film is first started. */
   initialPlayButton?: ComponentType<{ onPress: () => void }>;
   shouldPauseWhenNotFocused?: boolean;
+  /** For a film that is taken up where it was left: `onLeave` hears where that was. */
+  startMillis?: number;
+  onLeave?: (positionMillis: number) => void;
   /** Under the controls. */
   children?: ReactNode;
 };
@@ -44,6 +47,8 @@ export const ControlledVideo = ({
   clickAnywhereToPlayPause = false,
   initialPlayButton: InitialPlayButton,
   shouldPauseWhenNotFocused = true,
+  startMillis = 0,
+  onLeave,
   children,
 }: ControlledVideoProps) => {
   const trackEvent = useTrackEvent();
@@ -64,6 +69,23 @@ export const ControlledVideo = ({
     [state$],
   );
   const hasEnded = useStream(hasEnded$, false, 'end');
+
+  const goToStart = useEffectEvent(() => {
+    if (startMillis > 0) void logFailure(ref.current?.setStatus({ positionMillis: startMillis }));
+  });
+  const leave = useEffectEvent((positionMillis: number) => onLeave?.(positionMillis));
+  useEffect(() => {
+    let position = 0;
+    const playable = isMinimumPlayable$.subscribe(() => goToStart());
+    const reports = state$.subscribe(({ state }) => {
+      if (state.positionMillis > 0) position = state.positionMillis;
+    });
+    return () => {
+      playable.unsubscribe();
+      reports.unsubscribe();
+      leave(position);
+    };
+  }, [isMinimumPlayable$, state$]);
 
   const isFocused = useNavigationFocus();
   const isCovered = shouldPauseWhenNotFocused && !isFocused;

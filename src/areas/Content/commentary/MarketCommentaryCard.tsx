@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { logFailure } from '../../../core/store/logFailure';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { useColor } from '../../../design/foundations/theme/colors';
+import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
+import { useRegisterRefreshableComponent } from '../../../design/widgets/page/refreshContext';
+import { graphql } from '../../../graphql/generated/typed';
+import { useQuery } from '../../../graphql/hooks';
+import { AuthorRowSkeleton } from './AuthorRow';
+import { CommentaryBody } from './CommentaryBody';
+import { Header } from './Header';
+import { MarketSummaryEmptyState } from './MarketSummaryEmptyState';
+
+export const DailyMarketSummary = graphql(`
+  query DailyMarketSummary {
+    dailyMarketSummary {
+      commentary {
+        _CACHE_ID
+        title
+        summary {
+          ...RichText_ContentfulRichTextFragment
+        }
+        publishedAt
+      }
+      emptyState {
+        mainText
+        additionalText
+        reason
+      }
+      ...DailyMarketSummary_InfoDrawer
+    }
+  }
+`);
+
+const MarketCommentarySkeleton = () => (
+  <View style={styles.skeleton}>
+    {[216, 258, 182].map((width) => (
+      <LoaderBox key={width} animated style={{ width, maxWidth: '100%', height: 16, marginBottom: 12 }} />
+    ))}
+    <Spacer.V spacing={17} />
+    <AuthorRowSkeleton />
+  </View>
+);
+
+type MarketCommentaryCardProps = { isFocused?: boolean; withBottomSpacer?: boolean };
+
+export const MarketCommentaryCard = ({ isFocused = false, withBottomSpacer = false }: MarketCommentaryCardProps) => {
+  const { data, loading, refetch } = useQuery(DailyMarketSummary);
+  const borderColor = useColor('surface.divider');
+  useRegisterRefreshableComponent('daily-market-commentary', refetch);
+  const refresh = useEffectEvent(() => void logFailure(refetch(), 'The commentary could not be refreshed'));
+  useEffect(() => {
+    if (isFocused) refresh();
+  }, [isFocused]);
+
+  const summary = data?.dailyMarketSummary;
+  if (!summary && !loading) return null;
+  const { emptyState, commentary } = summary ?? {};
+  return (
+    <FullStoryView name="cockpit-home-market-commentary" style={styles.card}>
+      <Header infoDrawer={summary} />
+      <Spacer.V spacing={4} />
+      <View style={[styles.box, { borderColor }]}>
+        {emptyState ? (
+          <MarketSummaryEmptyState {...emptyState} />
+        ) : commentary ? (
+          <CommentaryBody richText={commentary.summary} datePublished={commentary.publishedAt} />
+        ) : (
+          !summary && <MarketCommentarySkeleton />
+        )}
+      </View>
+      {withBottomSpacer && <Spacer.V spacing={8} />}
+    </FullStoryView>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { width: '100%' },
+  box: { borderWidth: 1, borderRadius: 8 },
+  skeleton: { padding: 20 },
+});

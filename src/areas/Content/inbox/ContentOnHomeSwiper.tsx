@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useOnLayoutMeasurements } from '../../../core/hooks/useOnLayoutMeasurements';
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import {
+  CardCarousel,
+  CONTENT_NOTIFICATION_CARD_WIDTH_PERCENTAGE,
+  getCarouselOffset,
+} from '../../../sdui/cards/CardCarousel';
+import { ServerSection } from '../../../sdui/sections/ServerSection';
+import { cardOfPayload } from './cards/cardOfPayload';
+import type { Notification } from './cards/types';
+
+const Card = ({ item }: { item: Notification }) => (
+  <ServerSection
+    section={item.payload}
+    registry={cardOfPayload}
+    shared={{ item }}
+    service="Content"
+    unknownMessage={`Notification type is ${item.payload?.__typename} -- this is a bug`}
+  />
+);
+
+const renderCard = ({ item }: { item: Notification }) => <Card item={item} />;
+
+/** A strip of cards that runs off the right edge. */
+export const ContentOnHomeSwiper = ({ notifications }: { notifications: readonly Notification[] }) => {
+  const [{ width }, onLayout] = useOnLayoutMeasurements();
+  if (notifications.length === 0) return null;
+  return (
+    <View onLayout={onLayout} style={styles.strip}>
+      {width > 0 ? (
+        <CardCarousel
+          cards={notifications}
+          renderCard={renderCard}
+          activeSlideAlignment="start"
+          offset={getCarouselOffset(width, CONTENT_NOTIFICATION_CARD_WIDTH_PERCENTAGE)}
+          hidePaginationDots
+        />
+      ) : (
+        <Spinner height={200} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ strip: { marginLeft: 20, minHeight: 200 } });

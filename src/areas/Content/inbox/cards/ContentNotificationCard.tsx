@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { BaseNotificationCard } from '../../../../sdui/cards/NotificationCard';
+import { NO_SHADE, SHADE, STRONG_SHADE } from '../../../../sdui/cards/scrim.data';
+import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
+import { backgroundOf } from './backgroundOf';
+import { CardFoot, CardTitle, OrganizationLogo } from './CardParts';
+import type { CardProps, Notification } from './types';
+
+const underTextsAtBothEnds = [SHADE, NO_SHADE, STRONG_SHADE] as const;
+
+type ContentCardProps = {
+  item: Notification;
+  title?: string | null;
+  strategyName?: string | null;
+  hasVideo?: boolean | null;
+  headshot?: string | null;
+};
+
+const ContentCard = ({ item, title, strategyName, ...foot }: ContentCardProps) => {
+  const handleUiAction = useHandleUiAction();
+  return (
+    <BaseNotificationCard
+      cardBackgroundImage={backgroundOf(item)}
+      seen={item.seen ?? false}
+      onPress={() => void handleUiAction(item.action)}
+      scrimBottomColors={underTextsAtBothEnds}
+    >
+      <View style={styles.top}>
+        <OrganizationLogo logo={item.organizationIdentifier?.logo} />
+        {strategyName && <VelorText.Caption color="text.onMedia">{strategyName}</VelorText.Caption>}
+      </View>
+      <View>
+        <CardTitle>{title}</CardTitle>
+        <CardFoot {...foot} publishedAt={item.publishedAt} />
+      </View>
+    </BaseNotificationCard>
+  );
+};
+
+/** An article or a film. */
+export const ContentNotificationCard = ({ item, section }: CardProps<'ContentNotificationPayload'>) => {
+  const { title, hasVideo, strategyIdentifier, authorIdentifier } = section.content ?? {};
+  return (
+    <ContentCard
+      item={item}
+      title={title}
+      hasVideo={hasVideo}
+      strategyName={strategyIdentifier?.displayName}
+      headshot={authorIdentifier?.headshot}
+    />
+  );
+};
+
+export const PortfolioRecapCard = ({ item, section }: CardProps<'PortfolioRecapNotificationPayload'>) => (
+  <ContentCard item={item} title={section.recapCardData?.title} hasVideo={section.recapCardData?.hasVideo} />
+);
+
+const styles = StyleSheet.create({ top: { minHeight: '15%' } });

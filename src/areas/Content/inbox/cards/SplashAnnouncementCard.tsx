@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+
+import { trackContentTap } from '../../../../core/analytics/contentTracking';
+import { useDispatch } from '../../../../core/store/hooks';
+import { gotoGlobalModal } from '../../../../navigation/globalModal';
+import { BaseNotificationCard } from '../../../../sdui/cards/NotificationCard';
+import { backgroundOf } from './backgroundOf';
+import { CardFoot, CardTitle, OrganizationLogo } from './CardParts';
+import type { CardProps } from './types';
+
+export const SplashAnnouncementCard = ({ item, section }: CardProps<'SplashAnnouncementNotificationPayload'>) => {
+  const dispatch = useDispatch();
+  const { organizationIdentifier, notificationId: contentId, publishedAt } = item;
+  const open = () => {
+    void dispatch(
+      trackContentTap({
+        componentId: 'splash_screen_announcement_card',
+        entryPoint: 'content_on_home_v2',
+        contentId,
+        velorOrganization: organizationIdentifier?.velorOrganization ?? 'unknown',
+        strategyKey: 'unknown',
+      }),
+    );
+    dispatch(gotoGlobalModal('GTMAnnouncement'));
+  };
+  return (
+    <BaseNotificationCard cardBackgroundImage={backgroundOf(item)} seen={item.seen ?? false} onPress={open}>
+      <OrganizationLogo logo={organizationIdentifier?.logo} />
+      <View>
+        <CardTitle>{section.content?.title}</CardTitle>
+        <CardFoot publishedAt={publishedAt} hasVideo={Boolean(section.content?.screenData?.mediaUrl)} />
+      </View>
+    </BaseNotificationCard>
+  );
+};

@@ -1,0 +1,21 @@
+import type { RecordAction } from '../../../../core/store/types';
+
+type Engagement = { contentId: string; start: number };
+
+/** Since when the investor has been reading what, by the id of the content. */
+type EngagementState = Record<string, Engagement>;
+
+declare module '../../../../core/store/types' {
+  interface StoreState {
+    contentEngagement: EngagementState;
+  }
+}
+
+export type StartAction = { type: 'START_ENGAGEMENT' } & Engagement;
+
+export const reducer = (state: EngagementState = {}, action: RecordAction): EngagementState => {
+  const known = action as StartAction;
+  if (known.type !== 'START_ENGAGEMENT') return state;
+  const { contentId, start } = known;
+  return { ...state, [contentId]: { contentId, start } };
+};

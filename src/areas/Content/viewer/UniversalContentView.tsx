@@ -1,0 +1,18 @@
+import { useNavigationFocus } from '../../../navigation/hooks';
+import { useKeepScreenOn } from '../../../platform/useKeepScreenOn';
+import { ArticleView } from './article/ArticleView';
+import { BlankPage } from './BlankPage';
+import { useUniversalContentContext } from './contentContext';
+import { StoryView } from './story/StoryView';
+import { VideoView } from './video/VideoView';
+
+const views = { story: StoryView, video: VideoView, article: ArticleView };
+
+/** The screen stays on while somebody reads or watches. */
+export const UniversalContentView = () => {
+  const content = useUniversalContentContext();
+  useKeepScreenOn(useNavigationFocus());
+  if (!content) return <BlankPage />;
+  const View = views[content.contentType];
+  return <View />;
+};

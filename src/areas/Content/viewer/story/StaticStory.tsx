@@ -1,0 +1,12 @@
+import { useGoBack } from '../../../../navigation/hooks';
+import type { ScreenProps } from '../../../../navigation/router/navigator';
+import { BlankPage } from '../BlankPage';
+import { StoryBodyScreen } from './StoryBodyScreen';
+
+/** A story that is no content of its own. */
+export const StaticStory = ({ navigation }: ScreenProps<'StaticStory'>) => {
+  const goBack = useGoBack();
+  const url = navigation.getParam('storyContentAttributes')?.url;
+  if (!url) return <BlankPage />;
+  return <StoryBodyScreen key={url} storyUrl={url} onClose={() => goBack()} />;
+};

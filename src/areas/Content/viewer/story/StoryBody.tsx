@@ -1,0 +1,96 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { throwErrorSafe } from '../../../../core/reporting/errors';
+import { useOpenLink } from '../../../../navigation/openLink';
+import { WebPage } from '../../../../platform/WebPage';
+import type { WebMessage, WebPageHandle } from '../../../../platform/WebPage.types';
+import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
+import { decideStoryLink } from './storyLinks';
+
+/** Makes every sound of a page follow the app's messages, also of what begins to play later. */
+const SOUND_SCRIPT = `(() => {
+  let isMuted = false;
+  const apply = () => document.querySelectorAll('video, audio').forEach((media) => { media.muted = isMuted; });
+  const hear = ({ data }) => {
+    if (data !== 'mute' && data !== 'unmute') return;
+    isMuted = data === 'mute';
+    apply();
+  };
+  window.addEventListener('message', hear);
+  document.addEventListener('message', hear);
+  document.addEventListener('play', () => { if (isMuted) apply(); }, true);
+})(); true;`;
+
+/** The page's sound is as it should be after each load, too. */
+const useWebViewMuteBehavior = (isMuted: boolean, page: { url: string } | undefined) => {
+  const ref = useRef<WebPageHandle>(null);
+  useEffect(() => {
+    if (page) ref.current?.postMessage(isMuted ? 'mute' : 'unmute');
+  }, [isMuted, page]);
+  return { ref, script: SOUND_SCRIPT };
+};
+
+const originOf = (address: string) => {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return undefined;
+  }
+};
+
+/** The address of the link that a page says was pressed. */
+const readPressedLink = (data: string) => {
+  try {
+    const { type, url } = JSON.parse(data) as { type?: unknown; url?: unknown };
+    return type === 'open_link' && typeof url === 'string' ? url : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+/** A story, told by pages of the web whose links can lead on in the app. */
+export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; muteAudio?: boolean }) => {
+  const handleUiAction = useHandleUiAction();
+  const openLink = useOpenLink();
+  const [address, setAddress] = useState(storyUrl);
+  /** A new one for each load, also of the same address. */
+  const [page, setPage] = useState<{ url: string }>();
+  const shown = useRef<string>(undefined);
+  const first = useRef<string>(undefined);
+  const sound = useWebViewMuteBehavior(muteAudio, page);
+
+  const follow = useCallback((url?: string) => {
+    shown.current = url;
+    first.current ??= url;
+    setPage(url === undefined ? undefined : { url });
+  }, []);
+
+  const mayLoad = useCallback(
+    (url: string, { isTopFrame }: { isTopFrame: boolean }) => {
+      const decision = decideStoryLink(url, { shown: shown.current, first: first.current, isTopFrame });
+      if (decision.kind === 'run') void handleUiAction(decision.action);
+      if (decision.kind === 'open outside') void openLink(url);
+      if (decision.kind === 'refuse') decision.reasons.forEach(throwErrorSafe);
+      return decision.kind === 'load';
+    },
+    [handleUiAction, openLink],
+  );
+  // Not every system asks about the first page, too.
+  const isPage = decideStoryLink(storyUrl, { isTopFrame: true }).kind === 'load';
+  useEffect(() => {
+    if (!isPage) mayLoad(storyUrl, { isTopFrame: true });
+  }, [isPage, storyUrl, mayLoad]);
+  /** A browser does not see where links in a frame lead: the page tells. */
+  const hear = useCallback(
+    ({ data, url: sender }: WebMessage) => {
+      const link = readPressedLink(data);
+      if (!link || originOf(sender) !== originOf(address)) return;
+      if (mayLoad(link, { isTopFrame: true })) setAddress(link);
+    },
+    [address, mayLoad],
+  );
+  if (!isPage) return null;
+  return (
+    <WebPage {...sound} isPicture title="Story" uri={address} mayLoad={mayLoad} onShown={follow} onMessage={hear} />
+  );
+};

@@ -1,0 +1,101 @@
+import { settings } from '../../../../core/config/settings';
+import { UnreachableCaseError } from '../../../../core/reporting/errors';
+import { UiActionType } from '../../../../graphql/generated/schema';
+import type { UiAction } from '../../../../sdui/uiAction/types';
+import { isCustomUiAction, isNavigateToScreenUiAction } from '../../../../sdui/uiAction/validators';
+import { belongsInside } from '../../../../navigation/web/gotoWebPage';
+
+/** Only on this host a link of a story can be an action of the app. */
+export const velorHost = new URL(settings.sites.main).host;
+
+const ACTION_PATH = /\/VELOR-NATIVE-UI-ACTION\/(.+)\/(.+)/;
+
+const read = (address: string) => {
+  try {
+    return new URL(address);
+  } catch {
+    return undefined;
+  }
+};
+
+export const isStoryUiActionUrl = (address: string) => {
+  const url = read(address);
+  return url?.host === velorHost && ACTION_PATH.test(url.pathname);
+};
+
+type Parsed = { action: UiAction; reason?: undefined } | { action?: undefined; reason: Error };
+
+const kinds = Object.values(UiActionType).join(',');
+
+/** The action that a link stands for, or why it stands for none. */
+export const parseStoryUiActionUrl = (address: string): Parsed => {
+  const url = read(address);
+  const [, type, id] = ACTION_PATH.exec(url?.pathname ?? '') ?? [];
+  if (!url || !type || !id) {
+    const pattern = ACTION_PATH.source.replaceAll('\\/', '/');
+    return {
+      reason: new Error(`Got invalid storyUiActionUrl "${address}", expected pathname matching "${pattern}"`),
+    };
+  }
+  const checked = (action: UiAction, isValid: (action: unknown) => boolean): Parsed =>
+    isValid(action)
+      ? { action }
+      : {
+          reason: new Error(
+            `Got invalid action from storyUiActionUrl "${address}", expected "${JSON.stringify(action)}" to be a valid ${type} action`,
+          ),
+        };
+  switch (type) {
+    case 'NAVIGATE_TO_SCREEN': {
+      const params = url.search ? Object.fromEntries(url.searchParams) : undefined;
+      const destination = { screenId: id, params };
+      return checked({ __typename: 'NavigateToScreenUiAction', destination }, isNavigateToScreenUiAction);
+    }
+    case 'CUSTOM':
+      return checked({ __typename: 'CustomUiAction', customActionId: id }, isCustomUiAction);
+    case 'DO_NOTHING':
+      return { action: { __typename: 'DoNothingUiAction' } };
+    default: {
+      const known: string[] = Object.values(UiActionType);
+      return {
+        reason: known.includes(type)
+          ? new Error(
+              `Got unsupported storyUiActionUrl "${address}", got unsupported actionType "${type}", expected one of "${kinds}"`,
+            )
+          : new UnreachableCaseError(
+              type,
+              `Got invalid storyUiActionUrl "${address}", got unknown actionType "${type}", expected one of "${kinds}"`,
+            ),
+      };
+    }
+  }
+};
+
+interface Asker {
+  /** The page that shows, and the first one that the story's address led to. */
+  shown?: string;
+  first?: string;
+  isTopFrame: boolean;
+}
+
+/** Any page that a story leads to can name an action: only the story's own pages are heard. */
+const isTrusted = ({ shown, first, isTopFrame }: Asker) => {
+  const page = read(shown ?? '');
+  return Boolean(page && isTopFrame && (page.host === velorHost || page.origin === read(first ?? '')?.origin));
+};
+
+type Decision =
+  | { kind: 'load' | 'open outside' | 'ignore' }
+  | { kind: 'run'; action: UiAction }
+  | { kind: 'refuse'; reasons: Error[] };
+
+/** What becomes of a link that a page in a story follows. */
+export const decideStoryLink = (address: string, asker: Asker): Decision => {
+  if (!read(address)) return { kind: 'ignore' };
+  if (!isStoryUiActionUrl(address)) return { kind: belongsInside(address) ? 'load' : 'open outside' };
+  if (!isTrusted(asker))
+    return { kind: 'refuse', reasons: [new Error(`A page that is no part of the story asked for ${address}`)] };
+  const { action, reason } = parseStoryUiActionUrl(address);
+  if (action) return { kind: 'run', action };
+  return { kind: 'refuse', reasons: [reason, new Error(`Failed to parse uiAction from ${address}`)] };
+};

@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
+import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { FadeInContainer } from '../../../../design/widgets/animations/FadeInContainer';
+import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBackground';
+import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
+import { NavHeader } from '../../../../design/widgets/page/NavHeader';
+import { useGoBack } from '../../../../navigation/hooks';
+import { ControlledVideo } from '../../../VideoTour/shared/players/ControlledVideo';
+import { ArticleBody } from '../article/ArticleBody';
+import { ArticleFooter } from '../article/ArticleFooter';
+import { ArticleHeader } from '../article/ArticleHeader';
+import { useUniversalContentContext } from '../contentContext';
+import { useContentMemory } from '../useContentMemory';
+import { ArticleDrawer } from './ArticleDrawer';
+
+const discOverFilm = {
+  active: true,
+  size: 36,
+  backgroundColorSetting: 'Buttons.circle.background.darkCircle',
+} as const;
+
+const Header = ({ onSharePress }: { onSharePress?: () => void }) => {
+  const goBack = useGoBack();
+  return (
+    <View style={styles.header}>
+      <NavHeader
+        HeaderLeft={
+          <Buttons.CircleIcon {...discOverFilm} accessibilityLabel="Back" onPress={() => goBack()}>
+            <VelorIcon.ChevronLeft width={20} height={20} fill="white" />
+          </Buttons.CircleIcon>
+        }
+        HeaderRight={
+          onSharePress && (
+            <Buttons.CircleIcon {...discOverFilm} accessibilityLabel="Share" onPress={onSharePress}>
+              <VelorIcon.ShareBoxUp width={13} height={14} fill="white" />
+            </Buttons.CircleIcon>
+          )
+        }
+      />
+    </View>
+  );
+};
+
+const ReadFullArticle = ({ onPress }: { onPress: () => void }) => (
+  <PressableOpacityV2 onPress={onPress} style={styles.read}>
+    <VelorIcon.ChevronUp width={16} height={16} fill="white" />
+    <VelorText.Overline color="text.onMedia">Read Full Article</VelorText.Overline>
+  </PressableOpacityV2>
+);
+
+/** A film over the whole screen, with its text below. */
+export const VideoView = () => {
+  const content = useUniversalContentContext();
+  const [{ scrolled, filmMillis, isArticleShown }, remember] = useContentMemory();
+  const [showArticle, setShowArticle] = useState(isArticleShown ?? content?.showArticleDrawerOnInitialOpen ?? false);
+  const keep = useEffectEvent(() => remember({ isArticleShown: showArticle }));
+  useEffect(() => () => keep(), []);
+  if (content?.contentType !== 'video') return null;
+  const { videoUrl, body, onSharePress } = content;
+  return (
+    <View style={styles.screen}>
+      <VelorBackground.Custom
+        showContent
+        Background={
+          <ControlledVideo
+            videoUrl={videoUrl ?? ''}
+            startMillis={filmMillis}
+            onLeave={(millis) => remember({ filmMillis: millis })}
+          >
+            {(body?.markdown || body?.richText) && <ReadFullArticle onPress={() => setShowArticle(true)} />}
+          </ControlledVideo>
+        }
+      >
+        <FadeInContainer show={!showArticle}>
+          <Header onSharePress={onSharePress} />
+        </FadeInContainer>
+      </VelorBackground.Custom>
+      <ArticleDrawer
+        show={showArticle}
+        onDismiss={() => setShowArticle(false)}
+        keptScroll={{ from: scrolled, onLeave: (place) => remember({ scrolled: place }) }}
+      >
+        <View style={styles.article}>
+          <ArticleHeader />
+          <ArticleBody />
+        </View>
+        <ArticleFooter />
+      </ArticleDrawer>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  header: { paddingTop: 20, paddingHorizontal: 20 },
+  read: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: 44, marginTop: 8 },
+  article: { paddingVertical: 48, paddingHorizontal: 20 },
+});
