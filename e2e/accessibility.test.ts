@@ -119,6 +119,22 @@ const roads: [name: string, investor: string | undefined, ...steps: Step[]][] = 
     ['Up next', press('Confirm')],
   ],
   [
+    'cash, and into Yieldbox',
+    'ada@example.com',
+    ['Why keep cash here?', link('/strategy/cash')],
+    ['It works by itself', press(/^Try Yieldbox/)],
+    ['An estimate from the income that you told us.', press('How It Works')],
+    ['Tell us what decides your taxes', press('Close', 'Get Started')],
+    ['Do you still live here?', press('Continue')],
+  ],
+  [
+    'Yieldbox',
+    'ada+yieldbox@example.com',
+    ['You had nothing to do, and lost no day of interest.'],
+    ['Where your cash goes', press('See Your Yieldbox')],
+    ['What a fully taxed fund would have to pay', press(/Current Yield$/)],
+  ],
+  [
     'an investment of one’s own choice',
     'ben@example.com',
     ['Choose my own investments', link('/invest')],
