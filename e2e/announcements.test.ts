@@ -28,7 +28,7 @@ test(
       await sheet.getByRole('button', { name: 'View Recommended Allocation' }).click();
       await page.getByText('Your recommended allocation').waitFor();
       await page.getByText('$48,260.61').last().waitFor();
-      expect(await sheet.count()).toBe(0);
+      await sheet.waitFor({ state: 'detached' });
     },
     { signedInAs: 'otis@example.com' },
   ),
