@@ -1,6 +1,7 @@
 import { accountsOf, type Context } from '../context.ts';
 import { custom, goTo, image, openLink as openWebPage, pictureOf } from '../ui.ts';
-import { CASH_RATE, findStrategy, TREASURY_YIELD } from '../world/catalogue.ts';
+import { findStrategy, TREASURY_YIELD } from '../world/catalogue.ts';
+import { comparedFunds } from '../world/cashFunds.ts';
 import type { Account, Investor } from '../world/types.ts';
 import { exactDollars, percent, shortDate } from '../world/wording.ts';
 import { firstFitting, type Placement } from './placements.ts';
@@ -60,13 +61,13 @@ const homeDrawers = announcedTo('otis', [
   },
   {
     id: 'yieldbox-launch',
-    make: () =>
+    make: ({ investor }) =>
       drawer('yieldbox-gtm', {
         title: 'Cash that looks for its best place',
         subtitle:
           'Yieldbox compares three funds every day, with your taxes in mind, and moves your cash to the best one.',
         orbSubtitle: 'Current yield',
-        maxYield: percent(CASH_RATE),
+        maxYield: percent(comparedFunds(investor!).active.yield),
         disclaimer: 'Yields can change. Your cash stays available.',
         primaryCta: {
           text: 'Learn more',

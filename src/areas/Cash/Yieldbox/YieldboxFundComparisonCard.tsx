@@ -9,7 +9,7 @@ import type { ImageAssetFields_Fragment } from '../../../design/server/SduiImage
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { ListItem } from '../../../design/widgets/list/ListItem';
 import type { FragmentType } from '../../../graphql/generated/typed';
-import { type MoreInfo, MoreInfoDrawer, YieldboxDrawer } from '../shared/moreInfo/YieldboxDrawer';
+import { type MoreInfo, YieldboxDrawer } from '../shared/moreInfo/YieldboxDrawer';
 import { TickedLogo } from './TickedLogo';
 
 type BreakdownItemProps = { label: string | null; value: string | null; moreInfo: MoreInfo | null };
@@ -44,7 +44,8 @@ type YieldboxFundComparisonCardProps = {
   logoUri: FragmentType<typeof ImageAssetFields_Fragment> | null;
   breakdown: readonly BreakdownItemProps[] | null;
   breakdownTotal?: BreakdownItemProps | null;
-  moreInfo: MoreInfo | null;
+  /** Explains the fund. */
+  onOpen?: () => void;
 };
 
 /** One of the funds between which cash moves. */
@@ -55,37 +56,32 @@ export const YieldboxFundComparisonCard = ({
   logoUri,
   breakdown,
   breakdownTotal,
-  moreInfo,
+  onOpen,
 }: YieldboxFundComparisonCardProps) => {
   const borderColor = useColor('surface.divider');
-  const [isOpen, setIsOpen] = useState(false);
-  const open = () => setIsOpen(true);
   return (
-    <>
-      <PressableOpacityV2 {...forFingersOnly} onPress={open} style={[styles.card, { borderColor }]}>
-        <View style={[styles.head, !active && styles.paler]}>
-          <TickedLogo logo={logoUri} isTicked={active} />
-          <Spacer.V spacing={3} />
-          <VelorText.SubtitleOne centered onPress={moreInfo ? open : undefined}>
-            {title}
-          </VelorText.SubtitleOne>
-          <VelorText.Caption centered>{subtitle}</VelorText.Caption>
-          <Spacer.V spacing={2} />
-          <ActiveTag isActive={active} />
-        </View>
-        <Divider verticalSpacing={2} />
-        {breakdown?.map((row, place) => (
-          <BreakdownItem key={place} {...row} />
-        ))}
-        {breakdownTotal && (
-          <>
-            <Divider verticalSpacing={2} />
-            <BreakdownItem {...breakdownTotal} />
-          </>
-        )}
-      </PressableOpacityV2>
-      {moreInfo && <MoreInfoDrawer drawerInfo={moreInfo} show={isOpen} onDismiss={() => setIsOpen(false)} />}
-    </>
+    <PressableOpacityV2 {...forFingersOnly} onPress={onOpen} style={[styles.card, { borderColor }]}>
+      <View style={[styles.head, !active && styles.paler]}>
+        <TickedLogo logo={logoUri} isTicked={active} />
+        <Spacer.V spacing={3} />
+        <VelorText.SubtitleOne centered onPress={onOpen}>
+          {title}
+        </VelorText.SubtitleOne>
+        <VelorText.Caption centered>{subtitle}</VelorText.Caption>
+        <Spacer.V spacing={2} />
+        <ActiveTag isActive={active} />
+      </View>
+      <Divider verticalSpacing={2} />
+      {breakdown?.map((row, place) => (
+        <BreakdownItem key={place} {...row} />
+      ))}
+      {breakdownTotal && (
+        <>
+          <Divider verticalSpacing={2} />
+          <BreakdownItem {...breakdownTotal} />
+        </>
+      )}
+    </PressableOpacityV2>
   );
 };
 

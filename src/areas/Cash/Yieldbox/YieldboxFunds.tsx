@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -9,6 +10,7 @@ import { ButtonLabel } from '../../../design/widgets/buttons/ButtonParts';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Carousel } from '../../../design/widgets/carousel/Carousel';
 import type { DocumentType } from '../../../graphql/generated/typed';
+import { MoreInfoDrawer } from '../shared/moreInfo/YieldboxDrawer';
 import type { YieldboxScreen_Query } from '../shared/preload/YieldboxScreen_Query';
 import { YieldboxFundComparisonCard } from './YieldboxFundComparisonCard';
 
@@ -33,21 +35,41 @@ const CARD = 0.8;
 /** The funds between which the cash moves, the one in use first. */
 const FundCards = ({ funds }: { funds: NonNullable<Section['funds']> }) => {
   const { width } = useWindowDimensions();
+  const [explained, setExplained] = useState<number>();
   const firstItem = Math.max(
     funds.findIndex(({ active }) => active),
     0,
   );
   return (
-    <Carousel
-      data={funds}
-      showPagination
-      overwriteWidth={width}
-      scaleFactor={CARD}
-      carouselProps={{ loop: true, firstItem }}
-      renderCard={({ item, index }) => (
-        <YieldboxFundComparisonCard key={index} {...item} active={item.active ?? false} />
+    <>
+      <Carousel
+        data={funds}
+        showPagination
+        overwriteWidth={width}
+        scaleFactor={CARD}
+        carouselProps={{ loop: true, firstItem }}
+        renderCard={({ item, index }) => (
+          <YieldboxFundComparisonCard
+            key={index}
+            {...item}
+            active={item.active ?? false}
+            onOpen={item.moreInfo ? () => setExplained(index) : undefined}
+          />
+        )}
+      />
+      {/* Not in the cards, of which the carousel draws several for each fund. */}
+      {funds.map(
+        ({ moreInfo }, place) =>
+          moreInfo && (
+            <MoreInfoDrawer
+              key={place}
+              drawerInfo={moreInfo}
+              show={explained === place}
+              onDismiss={() => setExplained(undefined)}
+            />
+          ),
       )}
-    />
+    </>
   );
 };
 

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useDispatch } from '../../../core/store/hooks';
@@ -13,6 +14,7 @@ import { TemplateElements, Templates } from '../../../design/widgets/page/templa
 import { getFragmentData, graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
 import { useForceGoHome } from '../../../navigation/hooks';
+import { usePageMemory } from '../../../navigation/pageMemory';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { gotoStrategy } from '../../Strategy/shared/gotoStrategy';
 import { CASH_STRATEGY } from '../../Strategy/shared/strategyInfo';
@@ -36,6 +38,16 @@ export const YieldboxConfirmationQuery = graphql(`
   }
 `);
 
+const begin = () => ({ wasSeen: false });
+
+/** Not again when the page is drawn anew after the lock. */
+const useFirstTime = () => {
+  const [{ wasSeen }, remember] = usePageMemory(begin);
+  const [isFirst] = useState(!wasSeen);
+  useEffect(() => remember({ wasSeen: true }), [remember]);
+  return isFirst;
+};
+
 /** For whom the texts could not be fetched: it is done all the same. */
 const DONE = 'Yieldbox is on';
 
@@ -48,6 +60,7 @@ export const YieldboxOptInFlowConclusionScreen = ({ navigation }: ScreenProps<'Y
   const { data, error } = useQuery(YieldboxConfirmationQuery, { variables: { input: { accountId } } });
   const { icons, color, header, timing } = data?.yieldboxOptInConfirmation ?? {};
   const chip = useColor('surface.Z2');
+  const isCelebrating = useFirstTime();
   const seeDetails = () =>
     void dispatch(gotoStrategy(CASH_STRATEGY, { accountId, previewOnly: false, onBackPress: goHome }, { push: true }));
   return (
@@ -77,7 +90,7 @@ export const YieldboxOptInFlowConclusionScreen = ({ navigation }: ScreenProps<'Y
           <Buttons.Tertiary text="Close" onPress={goHome} />
         </TemplateElements.Footer>
       </Templates.Basic>
-      <Confetti />
+      {isCelebrating && <Confetti />}
     </PageContainer>
   );
 };
