@@ -64,7 +64,10 @@ test('what was bought at the last close has gained nothing yet', async () => {
   const oneDay = () => positionsOf(own.world, 'A1', 'corestone').reduce((total, { day }) => total + day.dollars, 0);
   own.passDays(1);
   const change = performanceOf(own.world, holdingsOf(own.world, ['A1'], ['corestone']), 'd1');
-  expect(own.world.entries.at(-1)).toMatchObject({ strategy: 'corestone', dollars: 500 });
+  expect(own.world.entries.findLast(({ accountId }) => accountId === 'A1')).toMatchObject({
+    strategy: 'corestone',
+    dollars: 500,
+  });
   expect(Math.abs(oneDay() - change.dollars)).toBeLessThan(0.05);
   await own.stop();
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useDispatch } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
@@ -50,7 +51,9 @@ export const RecommendedDepositFAQDrawer = ({
       footer={
         hasButtons && (
           <>
-            {Boolean(altCta?.text) && <Buttons.Tertiary text={altCta!.text!} onPress={() => dispatch(openNewChat())} />}
+            {Boolean(altCta?.text) && (
+              <Buttons.Tertiary text={altCta!.text!} onPress={() => void logFailure(dispatch(openNewChat()))} />
+            )}
             {Boolean(dismissCta?.text) && (
               <Buttons.Primary active text={dismissCta!.text!} onPress={drawer.onDismiss} />
             )}

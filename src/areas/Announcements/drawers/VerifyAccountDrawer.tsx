@@ -2,6 +2,7 @@ import type { AccountPermissionType } from '../../../core/accounts/constants';
 import { SUPPORT_EMAIL } from '../../../core/links';
 import { gotoDocumentsUpload } from '../../../core/navigation/places';
 import { useDispatch } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
@@ -28,7 +29,7 @@ export const VerifyAccountDrawer = ({ blockedActionType, ...drawer }: VerifyAcco
     ? { text: 'Verify account', action: gotoDocumentsUpload() }
     : { text: 'Contact support', action: openChatWindow() };
   const goOn = () => {
-    dispatch(next.action);
+    void logFailure(dispatch(next.action));
     drawer.onDismiss();
   };
   return (
