@@ -1,5 +1,5 @@
 // Makes the films of the local service with Chromium's own recorder, in as much time as they last:
-//   node tools/make-films.mjs
+//   node tools/make-films.mjs [NAME]
 // Each tells which it is and how far it has got, and hums, so that one sees and hears what plays.
 import { writeFileSync } from 'node:fs';
 
@@ -74,7 +74,9 @@ const record = async ({ title, hue, seconds = 3, size: [width, height] = [360, 6
 
 const browser = await launchChromium();
 const page = await browser.newPage();
+const [only] = process.argv.slice(2);
 for (const [name, film] of Object.entries(films)) {
+  if (only && name !== only) continue;
   // Sound may start only after a press.
   await page.mouse.click(1, 1);
   writeFileSync(`service/pictures/films/${name}.mp4`, await page.evaluate(record, film), 'latin1');

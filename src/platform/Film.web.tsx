@@ -26,9 +26,13 @@ const statusOf = (video: HTMLVideoElement, didJustFinish: boolean): FilmStatus =
   };
 };
 
+/** In seconds. At the very end the browser would wait for more, and never tell that the film has ended. */
+const LAST_MOMENT = 0.1;
+
 const commandsOf = (video: HTMLVideoElement): Omit<FilmPlayer, 'setOnStatus'> => {
   const goTo = (millis: number) => {
-    video.currentTime = millis / 1000;
+    const end = Number.isFinite(video.duration) ? video.duration - LAST_MOMENT : Infinity;
+    video.currentTime = Math.max(Math.min(millis / 1000, end), 0);
   };
   const play = () => video.play();
   const pause = async () => video.pause();

@@ -7,6 +7,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { ThemeContext } from '../../../../design/foundations/theme/Context';
 import { useSyncStatusBarOnMount } from '../../../../design/foundations/theme/statusBar';
 import { useNavigationFocus } from '../../../../navigation/hooks';
+import { useIsInBackground } from '../../../../platform/appState';
 import { VideoV2 } from '../../shared/players/VideoV2';
 import { useSmartVideo } from '../../shared/streams/smartVideo';
 import { getCombinedObservables, useSyncedObservables } from '../../shared/streams/syncedVideos';
@@ -71,7 +72,8 @@ export const ChapterScene = memo(
       [show, small, main],
     );
 
-    const isInFront = useNavigationFocus();
+    const isCovered = !useNavigationFocus();
+    const isInFront = !useIsInBackground() && !isCovered;
     const [isPaused, setIsPaused] = useState(false);
     const [hasEnded, setHasEnded] = useState(false);
     const sound = useSoundWithNextPress();
@@ -95,7 +97,7 @@ export const ChapterScene = memo(
     );
     const goBack = useCallback(() => leave(onBackPress, false), [leave, onBackPress]);
     const goForward = useCallback(() => leave(onForwardPress, false), [leave, onForwardPress]);
-    // While another page covers it nobody has seen the end.
+    // While another page or app covers it nobody has seen the end.
     const isDone = hasEnded && isInFront && autoProgress;
     const goOn = useEffectEvent(() => leave(onForwardPress, true));
     useEffect(() => {

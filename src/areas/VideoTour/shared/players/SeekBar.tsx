@@ -24,19 +24,20 @@ type SeekBarProps = {
 /** How far a film has got, where to go in it, and what remains: all that is drawn anew with each report. */
 export const SeekBar = ({ playbackInstance, state$, onSeeked, hideSeekSlider, hideTimer }: SeekBarProps) => {
   const seeking = useSmartVideoSeeking(playbackInstance, state$, onSeeked);
-  const { playbackDuration, remainingMillis, onSeekSliderSlidingComplete } = seeking;
+  const { playbackDuration, onSeekSliderSlidingComplete } = seeking;
   const slide = useSlide({
     onMove: (fraction) => void seeking.onSeekSliderValueChange(fraction),
     onEnd: (fraction) => void onSeekSliderSlidingComplete(fraction),
   });
   const position = seeking.getSeekSliderPosition();
+  const playedMillis = Math.round(position * playbackDuration);
   const played = `${position * 100}%` as const;
   return (
     <>
       <Adjustable
         name="Position"
-        value={position * playbackDuration}
-        text={`${getMMSSFromMillis(position * playbackDuration)} of ${getMMSSFromMillis(playbackDuration)}`}
+        value={playedMillis}
+        text={`${getMMSSFromMillis(playedMillis)} of ${getMMSSFromMillis(playbackDuration)}`}
         min={0}
         max={playbackDuration}
         step={KEY_STEP}
@@ -53,7 +54,7 @@ export const SeekBar = ({ playbackInstance, state$, onSeeked, hideSeekSlider, hi
         </View>
       </Adjustable>
       <VelorText.Caption color="text.onMedia" style={[styles.time, hideTimer && styles.hidden]}>
-        {getMMSSFromMillis(remainingMillis)}
+        {getMMSSFromMillis(playbackDuration - playedMillis)}
       </VelorText.Caption>
     </>
   );
