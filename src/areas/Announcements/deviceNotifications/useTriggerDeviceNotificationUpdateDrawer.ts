@@ -61,7 +61,7 @@ const DELAY = 1500;
 
 /**
  * Tells the service whether notifications are on, and invites people to them when it says so: once no other sheet lies
- * over the page.
+ * over the page. Gives true when nothing more is to be done.
  */
 export const useTriggerDeviceNotificationUpdateDrawer = ({
   ignoreDaysBetweenPopups,
@@ -99,4 +99,5 @@ export const useTriggerDeviceNotificationUpdateDrawer = ({
     }, DELAY);
     return () => clearTimeout(timer);
   }, [invitation, isCovered, answer, progress, openDrawer]);
+  return progress.isReported && !invitation;
 };

@@ -21,7 +21,7 @@ import { showAlert } from '../../../platform/alert';
 import { useAddFunds } from '../../Funding/shared/useAddFunds';
 import { FullScreenLoadingModal } from '../shared/FullScreenLoadingModal';
 import { isCashApyModalAnnouncement } from '../shared/featureAnnouncement';
-import { Breakdown, Enabled, Intro } from './cashApySteps';
+import { Agreements, Breakdown, Enabled, Foot, Intro } from './cashApySteps';
 import { useAnnouncementExit } from './useAnnouncementExit';
 
 type Step = 'intro' | 'breakdown' | 'optedIn';
@@ -88,43 +88,57 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
     onExit();
     addFunds();
   };
+  const exitIntro = exitFrom('Cash APY Modal Intro Video');
+  const isOptedIn = optInStatus.isOptedIn === true;
   const steps = {
-    intro: () => (
-      <Intro
-        maxApyOffered={apy.maxApyOffered}
-        onExit={exitFrom('Cash APY Modal Intro Video')}
-        onContinue={() => {
-          track('continued-past-cash-apy-intro', { pageName: 'Cash APY Intro' });
-          goTo('breakdown');
-        }}
-      />
-    ),
-    breakdown: () => (
-      <Breakdown
-        {...apy}
-        isOptedIn={optInStatus.isOptedIn === true}
-        onBack={() => setStep('intro')}
-        onExit={exitFrom('How Velor Cash Works Screen')}
-        onDeposit={deposit}
-        onEnable={() => {
-          track('clicked-enable-cash-apy-from-modal');
-          void enable();
-        }}
-      />
-    ),
-    optedIn: () => (
-      <Enabled onBack={() => goTo('breakdown')} onExit={exitFrom('Deposit Cash Screen')} onDeposit={deposit} />
-    ),
+    intro: {
+      content: <Intro maxApyOffered={apy.maxApyOffered} onExit={exitIntro} />,
+      foot: (
+        <Foot
+          text="Continue"
+          onPress={() => {
+            track('continued-past-cash-apy-intro', { pageName: 'Cash APY Intro' });
+            goTo('breakdown');
+          }}
+          otherText="Close"
+          onOther={exitIntro}
+        />
+      ),
+    },
+    breakdown: {
+      content: <Breakdown {...apy} isOptedIn={isOptedIn} onBack={() => setStep('intro')} />,
+      foot: (
+        <>
+          <Foot
+            text={isOptedIn ? 'Deposit Funds' : 'Enable Velor Cash'}
+            onPress={() => {
+              if (isOptedIn) return deposit();
+              track('clicked-enable-cash-apy-from-modal');
+              return void enable();
+            }}
+            otherText="Not now"
+            onOther={exitFrom('How Velor Cash Works Screen')}
+          />
+          <Agreements isOptedIn={isOptedIn} />
+        </>
+      ),
+    },
+    optedIn: {
+      content: <Enabled onBack={() => goTo('breakdown')} />,
+      foot: <Foot text="Deposit Funds" onPress={deposit} otherText="Done" onOther={exitFrom('Deposit Cash Screen')} />,
+    },
   };
+  const { content, foot } = steps[step];
   return (
     <BasicModal
       ViewBody={
         <VelorBackground>
           <VelorScroll ref={scroll}>
-            <VelorPadded horizontalOnly style={{ justifyContent: 'space-between' }}>
-              {steps[step]()}
-            </VelorPadded>
+            <VelorPadded horizontalOnly>{content}</VelorPadded>
           </VelorScroll>
+          <VelorPadded horizontalOnly useFlex={false}>
+            {foot}
+          </VelorPadded>
         </VelorBackground>
       }
     />

@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTrackTap } from '../../../core/analytics/contentTracking';
 import { useSelector } from '../../../core/store/hooks';
@@ -81,8 +81,8 @@ const Launch = ({ payload, onExit }: { payload: GTMPayload; onExit: () => void }
     handleUiAction(action);
   };
   return (
-    <VelorScroll>
-      <View>
+    <>
+      <VelorScroll>
         <VideoBanner
           videoUrl={mediaUrl ?? ''}
           entryPoint={entryPoint}
@@ -108,7 +108,7 @@ const Launch = ({ payload, onExit }: { payload: GTMPayload; onExit: () => void }
             </VelorText.Caption>
           )}
         </VelorPadded>
-      </View>
+      </VelorScroll>
       <VelorPadded useFlex={false} style={styles.ways}>
         {primaryAction && (
           <Buttons.Primary
@@ -124,7 +124,7 @@ const Launch = ({ payload, onExit }: { payload: GTMPayload; onExit: () => void }
           />
         )}
       </VelorPadded>
-    </VelorScroll>
+    </>
   );
 };
 
@@ -155,5 +155,5 @@ export const GTMAnnouncementModal = ({ onExit }: { onExit: () => void }) => {
 
 const styles = StyleSheet.create({
   disclosure: { marginTop: 12, alignSelf: 'flex-start' },
-  ways: { paddingTop: 0 },
+  ways: { paddingTop: 12 },
 });

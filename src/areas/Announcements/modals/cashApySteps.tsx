@@ -27,40 +27,37 @@ const moneyOf = (dollars: Maybe<number>) => numberFormat.formatAsPrettyDollars(d
 
 type FootProps = { text: string; onPress: () => void; otherText: string; onOther: () => void };
 
-const Foot = ({ text, onPress, otherText, onOther }: FootProps) => (
-  <View>
-    <Spacer.V spacing={6} />
+/** The ways on from a step: they stay in sight while it scrolls. */
+export const Foot = ({ text, onPress, otherText, onOther }: FootProps) => (
+  <View style={styles.foot}>
     <Buttons.Primary active text={text} onPress={onPress} />
     <Buttons.Tertiary text={otherText} onPress={onOther} />
   </View>
 );
 
-type IntroProps = { maxApyOffered: Maybe<number>; onExit: () => void; onContinue: () => void };
+type IntroProps = { maxApyOffered: Maybe<number>; onExit: () => void };
 
-export const Intro = ({ maxApyOffered, onExit, onContinue }: IntroProps) => (
-  <>
-    <View>
-      <AppBar.CloseRow onClosePress={onExit} />
-      <View style={styles.video}>
-        <ControlledVideo
-          videoUrl={CASH_APY_ANNOUNCEMENT_VIDEO_SQUARE_URL}
-          autoPlay={false}
-          hideSeekSlider
-          hideTimer
-          clickAnywhereToPlayPause
-        />
-      </View>
-      <Spacer.V spacing={6} />
-      <VelorText.SubtitleOne color="accent.core">New</VelorText.SubtitleOne>
-      <Spacer.V spacing={1} />
-      <VelorText.Heading1>{`Earn up to ${apyOf(maxApyOffered)} on your cash.`}</VelorText.Heading1>
-      <Spacer.V spacing={2} />
-      <VelorText.BodyOne color="text.secondary">
-        Velor is here to provide a top notch investing experience. That includes powering idle cash.
-      </VelorText.BodyOne>
+export const Intro = ({ maxApyOffered, onExit }: IntroProps) => (
+  <View>
+    <AppBar.CloseRow onClosePress={onExit} />
+    <View style={styles.video}>
+      <ControlledVideo
+        videoUrl={CASH_APY_ANNOUNCEMENT_VIDEO_SQUARE_URL}
+        autoPlay={false}
+        hideSeekSlider
+        hideTimer
+        clickAnywhereToPlayPause
+      />
     </View>
-    <Foot text="Continue" onPress={onContinue} otherText="Close" onOther={onExit} />
-  </>
+    <Spacer.V spacing={6} />
+    <VelorText.SubtitleOne color="accent.core">New</VelorText.SubtitleOne>
+    <Spacer.V spacing={1} />
+    <VelorText.Heading1>{`Earn up to ${apyOf(maxApyOffered)} on your cash.`}</VelorText.Heading1>
+    <Spacer.V spacing={2} />
+    <VelorText.BodyOne color="text.secondary">
+      Velor is here to provide a top notch investing experience. That includes powering idle cash.
+    </VelorText.BodyOne>
+  </View>
 );
 
 type PointProps = {
@@ -89,9 +86,6 @@ type BreakdownProps = {
   amountRequiredInStrategiesToMaxApy: Maybe<number>;
   isOptedIn: boolean;
   onBack: () => void;
-  onExit: () => void;
-  onDeposit: () => void;
-  onEnable: () => void;
 };
 
 export const Breakdown = ({
@@ -101,69 +95,62 @@ export const Breakdown = ({
   amountRequiredInStrategiesToMaxApy,
   isOptedIn,
   onBack,
-  onExit,
-  onDeposit,
-  onEnable,
 }: BreakdownProps) => {
   const min = apyOf(minApyOffered);
   const max = apyOf(maxApyOffered);
   return (
-    <>
-      <View>
-        <AppBar.BackRow onBackPress={onBack} />
-        <VelorText.Heading2>How Velor Cash Works</VelorText.Heading2>
-        <Spacer.V spacing={2} />
-        <VelorText.BodyOne color="text.secondary">
-          {isOptedIn
-            ? 'Any cash you are currently holding has begun accruing interest at no cost to you!'
-            : 'First enable Velor Cash in order to immediately start earning interest on your univested cash.'}
-        </VelorText.BodyOne>
-        <Divider verticalSpacing={5} />
-        <View style={styles.points}>
-          <Point
-            Icon={DynamicIcons.RepeatArrowCircle}
-            title={`Automatically earn ${min}`}
-            text={`All cash immediately begins earning interest at ${min}.`}
-          />
-          <Point
-            Icon={DynamicIcons.UpArrowInCircle}
-            title={`Unlock ${max}`}
-            text={`Invest ${moneyOf(amountRequiredInStrategiesToMaxApy)} into Velor strategies and your cash earns ${max} on up to ${moneyOf(maxCashThatWillEarnMaxApy)} in cash. Cash includes your Velor Cash and cash in Velor Strategies.`}
-          />
-          <Point
-            Icon={DynamicIcons.DotGridOffset}
-            title="Get paid out monthly"
-            text="Your earned interest will automatically be deposited into your account once a month."
-          />
-        </View>
-      </View>
-      <View>
-        <Foot
-          text={isOptedIn ? 'Deposit Funds' : 'Enable Velor Cash'}
-          onPress={isOptedIn ? onDeposit : onEnable}
-          otherText="Not now"
-          onOther={onExit}
+    <View>
+      <AppBar.BackRow onBackPress={onBack} />
+      <VelorText.Heading2>How Velor Cash Works</VelorText.Heading2>
+      <Spacer.V spacing={2} />
+      <VelorText.BodyOne color="text.secondary">
+        {isOptedIn
+          ? 'Any cash you are currently holding has begun accruing interest at no cost to you!'
+          : 'First enable Velor Cash in order to immediately start earning interest on your univested cash.'}
+      </VelorText.BodyOne>
+      <Divider verticalSpacing={5} />
+      <View style={styles.points}>
+        <Point
+          Icon={DynamicIcons.RepeatArrowCircle}
+          title={`Automatically earn ${min}`}
+          text={`All cash immediately begins earning interest at ${min}.`}
         />
-        <VelorText.Caption centered>
-          <VelorLink title="View Disclosures" href={CASH_APY_DISCLOSURES_URL} />
-        </VelorText.Caption>
-        {!isOptedIn && (
-          <>
-            <Spacer.V spacing={3} />
-            <VelorText.Caption centered>
-              {'By enabling you agree to the '}
-              <VelorLink title="Terms and Conditions" href={CASH_APY_TERMS_URL} />
-              {'\nand '}
-              <VelorLink title="Disclosures" href={CASH_APY_DISCLOSURES_URL} />
-              {' for all accounts'}
-            </VelorText.Caption>
-          </>
-        )}
-        <Spacer.V spacing={4} />
+        <Point
+          Icon={DynamicIcons.UpArrowInCircle}
+          title={`Unlock ${max}`}
+          text={`Invest ${moneyOf(amountRequiredInStrategiesToMaxApy)} into Velor strategies and your cash earns ${max} on up to ${moneyOf(maxCashThatWillEarnMaxApy)} in cash. Cash includes your Velor Cash and cash in Velor Strategies.`}
+        />
+        <Point
+          Icon={DynamicIcons.DotGridOffset}
+          title="Get paid out monthly"
+          text="Your earned interest will automatically be deposited into your account once a month."
+        />
       </View>
-    </>
+    </View>
   );
 };
+
+/** What people agree to with the button above it. */
+export const Agreements = ({ isOptedIn }: { isOptedIn: boolean }) => (
+  <>
+    <VelorText.Caption centered>
+      <VelorLink title="View Disclosures" href={CASH_APY_DISCLOSURES_URL} />
+    </VelorText.Caption>
+    {!isOptedIn && (
+      <>
+        <Spacer.V spacing={3} />
+        <VelorText.Caption centered>
+          {'By enabling you agree to the '}
+          <VelorLink title="Terms and Conditions" href={CASH_APY_TERMS_URL} />
+          {'\nand '}
+          <VelorLink title="Disclosures" href={CASH_APY_DISCLOSURES_URL} />
+          {' for all accounts'}
+        </VelorText.Caption>
+      </>
+    )}
+    <Spacer.V spacing={4} />
+  </>
+);
 
 const EnabledMark = () => {
   const disc = useColor('surface.Z2');
@@ -184,9 +171,7 @@ const EnabledMark = () => {
   );
 };
 
-type EnabledProps = { onBack: () => void; onExit: () => void; onDeposit: () => void };
-
-export const Enabled = ({ onBack, onExit, onDeposit }: EnabledProps) => (
+export const Enabled = ({ onBack }: { onBack: () => void }) => (
   <>
     <AppBar.BackRow onBackPress={onBack} />
     <View style={styles.enabled}>
@@ -198,12 +183,12 @@ export const Enabled = ({ onBack, onExit, onDeposit }: EnabledProps) => (
         Going forward, all cash will earn interest across all your strategies, cash, and accounts.
       </VelorText.BodyOne>
     </View>
-    <Foot text="Deposit Funds" onPress={onDeposit} otherText="Done" onOther={onExit} />
   </>
 );
 
 const styles = StyleSheet.create({
   video: { width: '100%', aspectRatio: 1, borderRadius: 16, overflow: 'hidden' },
+  foot: { paddingTop: 12, paddingBottom: 8 },
   points: { gap: 24 },
   point: { flexDirection: 'row' },
   icon: { width: 24, height: 24, marginRight: 16, alignItems: 'center', justifyContent: 'center' },

@@ -73,10 +73,10 @@ export const TreasuryGTMScreen = () => {
             <Body {...content} />
           </VelorPadded>
         </View>
-        <VelorPadded useFlex={false}>
-          <Footer onDismiss={dismiss} />
-        </VelorPadded>
       </VelorScroll>
+      <VelorPadded useFlex={false} style={styles.foot}>
+        <Footer onDismiss={dismiss} />
+      </VelorPadded>
     </LaunchPage>
   );
 };
@@ -84,4 +84,5 @@ export const TreasuryGTMScreen = () => {
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { paddingTop: 20 },
+  foot: { paddingTop: 12 },
 });
