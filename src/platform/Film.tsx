@@ -85,7 +85,8 @@ const control = (player: VideoPlayer) => {
     commands,
     report,
     handleSource: (onStatus?: Listener) => {
-      hasLoaded = false;
+      // What was at hand is ready already.
+      hasLoaded = player.status === 'readyToPlay';
       report(onStatus);
     },
     handleStatus: ({ status, error }: StatusChangeEventPayload, onStatus?: Listener) => {

@@ -23,5 +23,8 @@ test('a browser without a sheet copies text and link, and says so', async () => 
   inBrowser({ clipboard: { writeText } });
   expect(await openShareSheet(content)).toEqual({ action: 'sharedAction' });
   expect(writeText).toHaveBeenCalledWith('Look https://velor.example/a');
-  expect(showAlert).toHaveBeenCalledWith('Copied', expect.any(String));
+  expect(showAlert).toHaveBeenLastCalledWith('Copied', expect.any(String));
+  writeText.mockRejectedValueOnce(new Error('denied'));
+  await openShareSheet(content);
+  expect(showAlert).toHaveBeenLastCalledWith('Share this', 'Look https://velor.example/a');
 });

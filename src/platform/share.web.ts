@@ -2,8 +2,14 @@ import { showAlert } from './alert';
 import type { ShareAnswer, ShareContent } from './share.types';
 
 const copy = async ({ message, url }: ShareContent) => {
-  await navigator.clipboard.writeText([message, url].filter(Boolean).join(' '));
-  showAlert('Copied', 'Paste it wherever you want to share it.');
+  const text = [message, url].filter(Boolean).join(' ');
+  try {
+    await navigator.clipboard.writeText(text);
+    showAlert('Copied', 'Paste it wherever you want to share it.');
+  } catch {
+    // Where the browser may not write there either, people can still read it.
+    showAlert('Share this', text);
+  }
 };
 
 /** The browser's own sheet with the phones' answers. Where there is none, the text is copied. */
