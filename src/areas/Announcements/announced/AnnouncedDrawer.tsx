@@ -12,6 +12,7 @@ import { exitFeatureAnnouncement } from '../shared/featureAnnouncement';
 import { dedicatedDrawers } from './dedicatedDrawers';
 import type { DrawerContent } from './generic/content';
 import { GenericDrawer } from './generic/GenericDrawer';
+import { AnnouncedRecord } from './record';
 
 type AnnouncedDrawerProps = {
   announcement: FeatureAnnouncement;
@@ -33,12 +34,14 @@ export const AnnouncedDrawer = ({ announcement, isCurrent }: AnnouncedDrawerProp
   const props = useMemo(() => dedicated?.schema.safeParse(content.announcementDrawerProps).data, [dedicated, content]);
   const controls = { show, onDismiss };
   return (
-    <ComesByItself value>
-      {dedicated ? (
-        props && <dedicated.Drawer {...props} {...controls} />
-      ) : (
-        <GenericDrawer content={content} {...controls} />
-      )}
-    </ComesByItself>
+    <AnnouncedRecord value={announcement}>
+      <ComesByItself value>
+        {dedicated ? (
+          props && <dedicated.Drawer {...props} {...controls} />
+        ) : (
+          <GenericDrawer content={content} {...controls} />
+        )}
+      </ComesByItself>
+    </AnnouncedRecord>
   );
 };

@@ -13,10 +13,21 @@ import type { UiAction } from '../../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { YieldWidget } from '../../Cash/shared/yield/YieldWidget';
 import { aboveFoot, DrawerFoot } from '../DrawerFoot';
+import { useIsFirstView } from './record';
 import type { yieldboxGtmAnnouncementSchema } from './schemas';
 
 const entryPoint = 'gtm_splash_screen';
 const strategy = 'yieldbox';
+
+const ViewTracker = () => {
+  useTrackView({
+    componentId: 'gtm_splash_screen_introducing_yieldbox',
+    entryPoint,
+    strategy,
+    velorOrganization: 'Velor',
+  });
+  return null;
+};
 
 type YieldboxGtmProps = DrawerControls & z.infer<typeof yieldboxGtmAnnouncementSchema>;
 
@@ -33,12 +44,7 @@ export const YieldboxGtmSplashAnnouncement = ({
   secondaryCta,
 }: YieldboxGtmProps) => {
   const handleUiAction = useHandleUiAction();
-  useTrackView({
-    componentId: 'gtm_splash_screen_introducing_yieldbox',
-    entryPoint,
-    strategy,
-    velorOrganization: 'Velor',
-  });
+  const isFirstView = useIsFirstView();
   const trackLearnMore = useTrackTap({
     componentId: 'yieldbox_gtm_splash_learn_more',
     entryPoint,
@@ -54,7 +60,8 @@ export const YieldboxGtmSplashAnnouncement = ({
   useEffect(() => {
     if (!maxYield) throwErrorSafe(new Error('missing maxYield in YieldboxGtmAnnouncement'));
   }, [maxYield]);
-  if (!maxYield) return null;
+  const viewTracker = isFirstView && <ViewTracker />;
+  if (!maxYield) return viewTracker;
 
   const learnMore = () => {
     trackLearnMore();
@@ -66,34 +73,37 @@ export const YieldboxGtmSplashAnnouncement = ({
     onDismiss();
   };
   return (
-    <Drawer
-      show={show}
-      onDismiss={onDismiss}
-      label={title}
-      styleOverride={styles.sheet}
-      contentContainerStyleOverride={aboveFoot}
-      footer={
-        <DrawerFoot>
-          <VelorText.BodyTwo centered color="text.secondary">
-            {disclaimer}
-          </VelorText.BodyTwo>
+    <>
+      {viewTracker}
+      <Drawer
+        show={show}
+        onDismiss={onDismiss}
+        label={title}
+        styleOverride={styles.sheet}
+        contentContainerStyleOverride={aboveFoot}
+        footer={
+          <DrawerFoot>
+            <VelorText.BodyTwo centered color="text.secondary">
+              {disclaimer}
+            </VelorText.BodyTwo>
+            <Spacer.V spacing={4} />
+            <VDLButton variant="primary" text={primaryCta.text} onPress={learnMore} />
+            <Spacer.V spacing={3} />
+            <VDLButton variant="secondary" text={secondaryCta.text} onPress={putOff} />
+          </DrawerFoot>
+        }
+      >
+        <View style={styles.middle}>
+          <YieldWidget yieldValue={maxYield} subtitle={orbSubtitle} />
+          <Spacer.V spacing={8} />
+          <VelorText.Heading1 centered>{title}</VelorText.Heading1>
           <Spacer.V spacing={4} />
-          <VDLButton variant="primary" text={primaryCta.text} onPress={learnMore} />
-          <Spacer.V spacing={3} />
-          <VDLButton variant="secondary" text={secondaryCta.text} onPress={putOff} />
-        </DrawerFoot>
-      }
-    >
-      <View style={styles.middle}>
-        <YieldWidget yieldValue={maxYield} subtitle={orbSubtitle} />
-        <Spacer.V spacing={8} />
-        <VelorText.Heading1 centered>{title}</VelorText.Heading1>
-        <Spacer.V spacing={4} />
-        <VelorText.BodyTwo centered color="text.secondary">
-          {subtitle}
-        </VelorText.BodyTwo>
-      </View>
-    </Drawer>
+          <VelorText.BodyTwo centered color="text.secondary">
+            {subtitle}
+          </VelorText.BodyTwo>
+        </View>
+      </Drawer>
+    </>
   );
 };
 

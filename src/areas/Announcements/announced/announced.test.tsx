@@ -1,15 +1,18 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { analyticsClient } from '../../../core/analytics/testServices';
+import { useScreenFocus } from '../../../core/ports';
 import { answer, makeUser } from '../../../core/testing';
 import { hideSplash, reducer as appState } from '../../../core/appState/state';
 import { user } from '../../../core/user/user';
 import { type FeatureAnnouncement, setUserState } from '../../../core/user/userState';
+import { useNavigation } from '../../../navigation/hooks';
 import { getRouteNames } from '../../../navigation/routeNames';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { DrawerSplashAnnouncement } from '../shared/DrawerSplashAnnouncement';
 
 getRouteNames.fill(() => new Set(['Fees']));
+useScreenFocus.fill(useNavigation);
 
 const picture = { assetUri: { default: '/pictures/photo/coins.png' } };
 
@@ -93,3 +96,35 @@ test.each([{ ...launch, maxYieldPercentage: 5 }, null])(
     expect(screen.queryByText(/Generic|Deposit Funds/)).toBeNull();
   },
 );
+
+test('the introduction of Yieldbox is told as seen once for the same record, and leads on before it closes', async () => {
+  analyticsClient.track.mockClear();
+  const action = {
+    __typename: 'NavigateToScreenUiAction',
+    _actionType: 'NAVIGATE_TO_SCREEN',
+    destination: { screenId: 'Fees', params: { unknown: 1 } },
+    analyticsEvent: { eventName: 'learn-more', properties: { unknown: 1 } },
+  };
+  const { lock, opened, openedWith, seen } = await draw(
+    generic({
+      announcementDrawerId: 'yieldbox-gtm',
+      announcementDrawerProps: {
+        title: 'New',
+        subtitle: 'S',
+        orbSubtitle: 'O',
+        maxYield: '4%',
+        disclaimer: 'D',
+        primaryCta: { text: 'Learn', action },
+        secondaryCta: { text: 'Later' },
+      },
+    }),
+  );
+  await screen.findByText('Learn');
+  await lock(true);
+  await lock(false);
+  await userEvent.press(await screen.findByText('Learn'));
+  await waitFor(() => expect(seen()).toBe(1));
+  expect([opened, openedWith]).toEqual([['Fees'], [{}]]);
+  const names = analyticsClient.track.mock.calls.map(([name]) => name);
+  expect(names.filter((name) => name === 'view_content--view')).toHaveLength(1);
+});

@@ -1,0 +1,19 @@
+import { createContext, useContext, useEffect, useState } from 'react';
+
+import { useNavigationFocus } from '../../../navigation/hooks';
+
+/** The announcement that a drawer belongs to, as the service sent it. */
+export const AnnouncedRecord = createContext<object>({});
+
+const viewed = new WeakSet<object>();
+
+/** Whether people meet this record for the first time. An unlock draws its drawer anew, but brings no new record. */
+export const useIsFirstView = () => {
+  const record = useContext(AnnouncedRecord);
+  const isFocused = useNavigationFocus();
+  const [isFirst] = useState(() => isFocused && !viewed.has(record));
+  useEffect(() => {
+    if (isFirst) viewed.add(record);
+  }, [isFirst, record]);
+  return isFirst;
+};
