@@ -36,4 +36,4 @@ export const AccountSelectorConnected = ({ onChoose, ...selector }: AccountSelec
 );
 
 // A long name leaves room for the title of the page.
-const styles = StyleSheet.create({ selector: { maxWidth: '55%' } });
+const styles = StyleSheet.create({ selector: { maxWidth: '50%' } });

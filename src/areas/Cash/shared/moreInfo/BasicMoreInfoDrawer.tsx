@@ -5,7 +5,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
 import { Divider } from '../../../../design/widgets/basics/Divider';
-import { Button } from '../../../../design/widgets/buttons/Button';
+import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import { List } from '../../../../design/widgets/list/List';
 import { ListItem } from '../../../../design/widgets/list/ListItem';
@@ -96,9 +96,7 @@ export const BasicMoreInfoDrawer = ({ drawerInfo, show, onDismiss }: BasicMoreIn
       )}
       {footer ? <Markdown baseTextComponent={VelorText.Caption}>{footer}</Markdown> : null}
       <Spacer.V spacing={8} />
-      <Button variant="secondary" onPress={onDismiss}>
-        Got It
-      </Button>
+      <VDLButton variant="secondary" text="Got It" onPress={onDismiss} />
     </Drawer>
   );
 };
