@@ -34,7 +34,7 @@ const home = { exitButtonInfo: { exitScreenType: 'GO_HOME' as const }, helpButto
 const fromTo = (provider: string) => ({
   size: 'LARGE' as const,
   icons: [logo(provider), logo('Velor')],
-  accentIcon: image(pictureOf.badge('On its way')),
+  accentIcon: logo('On its way'),
 });
 
 const callout = (glyph: string, title: string, subtitle?: string) => ({
@@ -84,7 +84,7 @@ export const introOfIra = (rolloverType: string) => ({
   ...back,
   title: 'Bring your IRA over to Velor',
   subtitle: 'We ask your provider for the money. It comes straight to us, so there are no taxes and no penalties.',
-  headerIcons: { size: 'LARGE' as const, icons: [image(pictureOf.badge('Your IRA')), logo('Velor')] },
+  headerIcons: { size: 'LARGE' as const, icons: [logo('Your retirement savings'), logo('Velor')] },
   bodySection: [
     callouts(
       callout('clock', 'Takes about 2 minutes', 'Have the number of your account at hand.'),
@@ -99,7 +99,7 @@ export const introOf401k = (accountId: string, rolloverType: string) => ({
   ...back,
   title: 'Bring your 401(k) over to Velor',
   subtitle: 'Your plan has to send the money itself. We tell you what to ask for, or make the call together with you.',
-  headerIcons: { size: 'LARGE' as const, icons: [image(pictureOf.badge('Your plan')), logo('Velor')] },
+  headerIcons: { size: 'LARGE' as const, icons: [logo('Your retirement savings'), logo('Velor')] },
   bodySection: [
     callouts(
       callout('phone', 'With somebody at your side', 'Our concierge has done this many times.'),

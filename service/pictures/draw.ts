@@ -45,6 +45,11 @@ const marks = new Map(
     ],
     'granite retirement': ['#684038', `<path ${white} d="M11 33l9-16 6 10 3-5 8 11z"/>`],
     'lakeside plans': ['#3A5BD9', `<path ${white} d="M12 20q6-5 12 0t12 0M12 27q6-5 12 0t12 0M12 34q6-5 12 0t12 0"/>`],
+    'your retirement savings': [
+      '#7A4BB5',
+      `<path ${white} d="M24 13c5 0 8 7 8 12a8 8 0 0 1-16 0c0-5 3-12 8-12zM12 29c3 9 21 9 24 0"/>`,
+    ],
+    'on its way': ['#456BF2', `<path ${white} d="M13 24h21M26 16l8 8-8 8"/>`],
     calendar: ['#606165', `<path ${white} d="M14 16h20v19H14zM14 22h20M19 12v6M29 12v6"/>`],
     cash: [
       '#1E7F6B',

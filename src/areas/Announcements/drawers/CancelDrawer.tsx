@@ -1,3 +1,4 @@
+import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
@@ -30,7 +31,9 @@ export const CancelDrawer = ({ drawerData, ...drawer }: CancelDrawerProps) => {
     <Drawer {...drawer}>
       <Drawer.Header title={drawerHeader ?? ''} />
       <Drawer.Text>{drawerSubheader}</Drawer.Text>
+      <Spacer.V spacing={7} />
       {drawerConfirmText && <Buttons.Primary active text={drawerConfirmText} onPress={confirm} />}
+      {drawerConfirmText && drawerRejectText && <Spacer.V spacing={4} />}
       {drawerRejectText && <Buttons.Text text={drawerRejectText} onPress={drawer.onDismiss} />}
     </Drawer>
   );

@@ -1,23 +1,27 @@
 import { admin } from '../../../core/accounts/admin';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
+import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
 import { type JsonObject, textOf } from '../../../sdui/json';
 import type { FundingStart } from './startFundingFlow';
 import { openFundingFlow } from './startFundingFlow';
 
-/** Cash that a finished rollover has brought. */
+/** Cash that a finished rollover has brought. What the store knows of the account dates from before it came. */
 const investRollover =
-  (params: JsonObject): Thunk<unknown> =>
-  (dispatch, getState) => {
+  (params: JsonObject): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const accountId = textOf(params.accountId) ?? generalAccountIdSelector(getState());
+    const isKnown = logFailure(dispatch(admin.fetchAccounts()), 'The accounts could not be fetched');
+    const { rolloverAmount } = params;
+    if (typeof rolloverAmount !== 'number') await isKnown;
     const account = admin.getAccount(accountId, getState());
-    if (!account) return undefined;
+    if (!account) return;
     const userRolloverId = textOf(params.userRolloverId);
-    return dispatch(
+    await dispatch(
       openFundingFlow('rollover-investing-flow', {
         accountId,
         accountType: account.accountType,
-        amount: typeof params.rolloverAmount === 'number' ? params.rolloverAmount : account.cash,
+        amount: typeof rolloverAmount === 'number' ? rolloverAmount : account.cash,
         sourceType: 'cash',
         ira: { contributionYear: new Date().getFullYear(), fundingType: 'cash' },
         ...(userRolloverId && { rollover: { userRolloverId } }),

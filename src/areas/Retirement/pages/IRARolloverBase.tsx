@@ -4,6 +4,7 @@ import type { RetirementType } from '../../../graphql/generated/schema';
 import { InnerBodySection } from '../sections/InnerBodySection';
 import { AccountRolloverInvestmentIntentBanner } from './AccountRolloverInvestmentIntentBanner';
 import { InputsOf } from './inputs';
+import { isUnderWay } from './page';
 import { RolloverFooter } from './RolloverFooter';
 import { RolloverFailed, RolloverLoading, RolloverShell } from './RolloverShell';
 
@@ -22,11 +23,10 @@ export const IRARolloverBase = ({ retirementType, params, accountId = '' }: IRAR
   });
   const page = data?.retirementRollover;
   if (!page) return loading ? <RolloverLoading name="Rollover Loading" /> : <RolloverFailed name="Rollover Error" />;
-  const isUnderWay = page.bodySection?.some(({ __typename }) => __typename === 'TimelineSteps');
   return (
     <InputsOf params={params}>
       <RolloverShell name="Rollover Base" page={page} footer={<RolloverFooter page={page} />}>
-        {isUnderWay && <AccountRolloverInvestmentIntentBanner accountId={accountId} />}
+        {isUnderWay(page) && <AccountRolloverInvestmentIntentBanner accountId={accountId} />}
         <InnerBodySection bodySection={page.bodySection} />
       </RolloverShell>
     </InputsOf>

@@ -4,6 +4,7 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { InnerBodySection } from '../sections/InnerBodySection';
 import { AccountRolloverInvestmentIntentBanner } from './AccountRolloverInvestmentIntentBanner';
+import { isUnderWay } from './page';
 import { RolloverFooter } from './RolloverFooter';
 import { RolloverFailed, RolloverLoading, RolloverShell } from './RolloverShell';
 
@@ -30,7 +31,7 @@ export const RetirementRolloverReceipt = ({ navigation }: ScreenProps<'Retiremen
       }}
       footer={<RolloverFooter page={page} />}
     >
-      <AccountRolloverInvestmentIntentBanner accountId={navigation.getParam('accountId') ?? ''} />
+      {isUnderWay(page) && <AccountRolloverInvestmentIntentBanner accountId={navigation.getParam('accountId') ?? ''} />}
       <InnerBodySection bodySection={page.bodySection} />
     </RolloverShell>
   );

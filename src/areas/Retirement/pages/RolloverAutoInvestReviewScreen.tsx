@@ -101,6 +101,7 @@ const CancelAllocation = ({ accountId }: CancelProps) => {
           If you cancel, your funds will be placed in Velor Cash Reserve instead. You can come back and select an
           investment allocation at any time.
         </Drawer.Text>
+        <Spacer.V spacing={7} />
         <VDLButton variant="primary" text="Cancel Allocation" loading={isSubmitting} onPress={() => void cancel()} />
         <Spacer.V spacing={2} />
         <VDLButton variant="tertiary" text="Nevermind" onPress={close} />

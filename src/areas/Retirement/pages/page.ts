@@ -14,3 +14,11 @@ export type SectionOf<Name extends BodySection['__typename']> = Extract<BodySect
 export type InvestmentIntent = NonNullable<
   NonNullable<AccountRolloverInvestmentIntentQuery['accountRolloverInvestmentIntent']>['investmentIntent']
 >;
+
+/** Whether money may still come: what becomes of it then is worth telling. */
+export const isUnderWay = ({ bodySection }: RolloverPage) => {
+  const timelines = (bodySection ?? []).flatMap((section) =>
+    section.__typename === 'TimelineSteps' ? [section.timelineSteps ?? []] : [],
+  );
+  return timelines.some((steps) => !steps.length || steps.some(({ isCompleted }) => !isCompleted));
+};

@@ -7,6 +7,7 @@ import { ROLLOVER_EMAIL } from '../../../core/links';
 import { goto } from '../../../core/navigation/commands';
 import { throwErrorSafe } from '../../../core/reporting/errors';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
 import type { FundingIraState } from '../../Funding/shared/fundingState';
 import { fundingUtils } from '../../Funding/shared/fundingUtils';
 import { useFundingAccount } from '../../Funding/shared/useFundingAccount';
@@ -62,7 +63,12 @@ const RolloverMismatchContent = ({ accountType, accountLabel, ira }: ContentProp
           ? `To roll over mixed funds, create a ${name}.`
           : 'This rollover type does not match your Velor IRA type.'
       }
-      description={<Paragraphs>{describe({ accountLabel, ira, name, hasBoth })}</Paragraphs>}
+      description={
+        <>
+          <Paragraphs>{describe({ accountLabel, ira, name, hasBoth })}</Paragraphs>
+          <Spacer.V spacing={4} />
+        </>
+      }
       answers={[
         canSwitch
           ? { value: 'switch', props: { title: `Switch to ${name}` } }

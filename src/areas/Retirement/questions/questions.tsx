@@ -3,12 +3,12 @@ import { useEffect } from 'react';
 import { DEFAULT_LIMITS } from '../../../core/accounts/constants';
 import { numberFormat } from '../../../core/format/numberFormat';
 import { throwErrorSafe } from '../../../core/reporting/errors';
-import { VelorParagraph, VelorText } from '../../../design/foundations/text/Text';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { ErrorBoundaryFallback } from '../../Funding/shared/ErrorBoundaryFallback';
 import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
 import { QuestionPage } from '../../Onboarding/shared/QuestionPage';
+import { Paragraphs } from './texts';
 import { useAnswer } from './useAnswer';
 
 // The questions about a rollover that the flow asks itself. An answer leads on at once.
@@ -69,17 +69,13 @@ export const RolloverEmployment = () => (
 const IndirectRules = () => (
   <>
     <Drawer.Header title="Indirect Rollover Rules" />
-    <Drawer.Text>
-      Your plan provider may be required to withhold some of your withdraw funds for taxes (often 20%).
-    </Drawer.Text>
-    <Drawer.Text>
-      To avoid tax penalties, you are required to redeposit 100% of the withdrawn funds - including the amount withheld
-      for taxes - into your Velor IRA within 60 days.
-    </Drawer.Text>
-    <Drawer.Text>
-      That means you&apos;ll need to come up with 20% (or whatever the withheld amount was) out of pocket to make up the
-      difference.
-    </Drawer.Text>
+    <Paragraphs>
+      {[
+        'Your plan provider may be required to withhold some of your withdraw funds for taxes (often 20%).',
+        'To avoid tax penalties, you are required to redeposit 100% of the withdrawn funds - including the amount withheld for taxes - into your Velor IRA within 60 days.',
+        "That means you'll need to come up with 20% (or whatever the withheld amount was) out of pocket to make up the difference.",
+      ]}
+    </Paragraphs>
   </>
 );
 
@@ -110,17 +106,13 @@ export const RolloverIndirect = () => (
     question="How would you like to deposit your rollover funds?"
     description={
       <>
-        <VelorParagraph>
+        <Paragraphs>
           {[
             "If you've already withdrawn your rollover funds to your bank, you may now proceed to transfer those funds to Velor.",
             'Be sure to use the bank that contains your rollover funds in order to avoid tax implications or penalties.',
             'You are limited to only one indirect rollover process per 12 month period.',
-          ].map((text) => (
-            <VelorText.BodyOne key={text} color="text.secondary">
-              {text}
-            </VelorText.BodyOne>
-          ))}
-        </VelorParagraph>
+          ]}
+        </Paragraphs>
         <Spacer.V spacing={4} />
       </>
     }

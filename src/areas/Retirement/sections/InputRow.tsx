@@ -1,5 +1,6 @@
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
+import { useFormattedText } from '../../../design/widgets/inputs/useFormattedText';
 import { useInput } from '../pages/inputs';
 import type { SectionOf } from '../pages/page';
 import { formatTextInput, isValidInput, NAME } from './inputRules';
@@ -9,16 +10,18 @@ export const InputRow = ({ section }: { section: SectionOf<'InputRow'> }) => {
   const { id, label, placeholderText, errorMessage } = section;
   const [{ text, hasError }, remember] = useInput(id);
   const length = placeholderText?.length || undefined;
-  const change = (typed: string) => {
-    const formatted = formatTextInput(section, typed);
-    const isValid = isValidInput(section, formatted);
-    // While it is still too short nobody has made a mistake.
-    const isWrong = !isValid && id !== NAME && (hasError || typed.length === length);
-    remember({ text: formatted, wasChanged: true, hasError: isWrong });
-  };
+  const field = useFormattedText(
+    (typed) => formatTextInput(section, typed),
+    (formatted) => {
+      // While it is still too short nobody has made a mistake.
+      const mayBeWrong = id !== NAME && (hasError || formatted.length === length);
+      remember({ text: formatted, wasChanged: true, hasError: mayBeWrong && !isValidInput(section, formatted) });
+    },
+  );
   return (
     <FullStoryView exclude>
       <TextInputV2_DEPRECATED
+        {...field}
         label={label ?? undefined}
         placeholder={placeholderText || undefined}
         value={text}
@@ -26,7 +29,6 @@ export const InputRow = ({ section }: { section: SectionOf<'InputRow'> }) => {
         autoCorrect={false}
         spellCheck={false}
         errorText={hasError ? (errorMessage ?? '') : ''}
-        onChangeText={change}
       />
     </FullStoryView>
   );
