@@ -133,7 +133,17 @@ export const Film = ({
     film.setGone(false);
     return () => film.setGone(true);
   }, [film]);
-  return <VideoView player={player} nativeControls={false} playsInline contentFit={resizeMode} style={styles.video} />;
+  return (
+    <VideoView
+      player={player}
+      nativeControls={false}
+      playsInline
+      contentFit={resizeMode}
+      // Android's other surface takes no round edges, and lags behind a page that slides.
+      surfaceType="textureView"
+      style={styles.video}
+    />
+  );
 };
 
 const styles = StyleSheet.create({ video: { position: 'absolute', width: '100%', height: '100%' } });

@@ -133,7 +133,7 @@ export const ChapterPresenter = ({
   };
 
   return (
-    <View style={styles.page} renderToHardwareTextureAndroid shouldRasterizeIOS>
+    <View style={styles.page}>
       <ThemeContext.DynamicProvider mode={groundOf(page)}>
         <VelorBackground.CoverStatusBar>
           <SnapCarousel

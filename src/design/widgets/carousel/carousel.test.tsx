@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 
 import { render } from '../../testing/render';
 import { Carousel } from './Carousel';
-import type { SnapCarouselHandle } from './SnapCarousel';
+import { SnapCarousel, type SnapCarouselHandle } from './SnapCarousel';
 
 test('the dots, the footer and the caller follow the card that it rests on', async () => {
   const onSnapToItem = jest.fn();
@@ -30,4 +30,27 @@ test('the dots, the footer and the caller follow the card that it rests on', asy
   expect(screen.getByText('About Stocks')).toBeOnTheScreen();
   expect(onSnapToItem.mock.calls).toEqual([[2]]);
   expect(carouselRef.current?.currentIndex).toBe(2);
+});
+
+test('it tells when it was held back on the card that it was on', async () => {
+  const onStay = jest.fn();
+  const onSnapToItem = jest.fn();
+  await render(
+    <SnapCarousel
+      data={['Cash', 'Bonds']}
+      renderItem={({ item }) => <Text>{item}</Text>}
+      sliderWidth={400}
+      itemWidth={400}
+      onSnapToItem={onSnapToItem}
+      onStay={onStay}
+    />,
+  );
+  const [scroll] = screen.root!.queryAll(({ type }) => type === 'RCTScrollView');
+  const restAt = (x: number) =>
+    fireEvent(scroll!, 'momentumScrollEnd', { nativeEvent: { contentOffset: { x, y: 0 } } });
+  await restAt(0);
+  expect(onStay).toHaveBeenCalledTimes(1);
+  await restAt(400);
+  expect(onStay).toHaveBeenCalledTimes(1);
+  expect(onSnapToItem.mock.calls).toEqual([[1]]);
 });
