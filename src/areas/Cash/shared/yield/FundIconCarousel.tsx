@@ -3,6 +3,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ContentImage } from '../../../../design/server/ContentImage';
 import { useGlide } from '../../../../design/widgets/animations/useGlide';
+import { usePassed, type YieldCycle } from './useYieldCycle';
 
 /** How much larger the icon in the middle is. */
 const ENLARGEMENT = 2.2;
@@ -35,13 +36,14 @@ const FundIcon = memo(({ uri, place, iconSize }: FundIconProps) => {
 
 type FundIconCarouselProps = {
   icons: readonly string[];
-  /** How many have passed the middle: the icons repeat without end. */
-  passed: number;
+  /** Tells how many have passed the middle: the icons repeat without end. */
+  cycle: YieldCycle;
   iconSize?: number;
 };
 
 /** Icons that glide past, the middle one largest. */
-export const FundIconCarousel = ({ icons, passed, iconSize }: FundIconCarouselProps) => {
+export const FundIconCarousel = ({ icons, cycle, iconSize }: FundIconCarouselProps) => {
+  const passed = usePassed(cycle);
   const { width } = useWindowDimensions();
   if (!icons.length) return null;
   return (

@@ -8,7 +8,7 @@ import { AnimatingAmountText } from './AnimatingAmountText';
 import { FundIconCarousel } from './FundIconCarousel';
 import { PulsingOrb } from './PulsingOrb';
 import { useIsSeen } from './useIsSeen';
-import { useYieldCycle } from './useYieldCycle';
+import { usePassed, useYieldCycle, type YieldCycle } from './useYieldCycle';
 
 export type FundEntry = { icon: string; yield: string };
 
@@ -33,10 +33,10 @@ const usePulse = (figure: number, isEnabled: boolean) => {
   }, [figure, isEnabled]);
 };
 
-type FigureProps = { funds: readonly FundEntry[]; passed: number; hapticFeedbackEnabled: boolean };
+type FigureProps = { funds: readonly FundEntry[]; cycle: YieldCycle; hapticFeedbackEnabled: boolean };
 
-const Figure = ({ funds, passed, hapticFeedbackEnabled }: FigureProps) => {
-  const shown = useDelayed(passed, FIGURE_DELAY) % funds.length;
+const Figure = ({ funds, cycle, hapticFeedbackEnabled }: FigureProps) => {
+  const shown = useDelayed(usePassed(cycle), FIGURE_DELAY) % funds.length;
   usePulse(shown, hapticFeedbackEnabled);
   return (
     <>
@@ -52,13 +52,13 @@ type YieldSearchingWidgetProps = { funds: readonly FundEntry[]; hapticFeedbackEn
 
 /** Looks through the funds, whose icons pass behind the orb while it shows what each of them yields. */
 export const YieldSearchingWidget = ({ funds, hapticFeedbackEnabled = false, size }: YieldSearchingWidgetProps) => {
-  const passed = useYieldCycle(useIsSeen());
+  const cycle = useYieldCycle(useIsSeen());
   return (
     <View style={styles.widget}>
-      <FundIconCarousel icons={funds.map(({ icon }) => icon)} passed={passed} />
+      <FundIconCarousel icons={funds.map(({ icon }) => icon)} cycle={cycle} />
       <PulsingOrb size={size}>
         <VelorText.Caption color="text.onCash">Searching...</VelorText.Caption>
-        {funds.length > 0 && <Figure funds={funds} passed={passed} hapticFeedbackEnabled={hapticFeedbackEnabled} />}
+        {funds.length > 0 && <Figure funds={funds} cycle={cycle} hapticFeedbackEnabled={hapticFeedbackEnabled} />}
       </PulsingOrb>
     </View>
   );
