@@ -198,7 +198,7 @@ const roads: [name: string, investor: string | undefined, ...steps: Step[]][] = 
       type({ 'Recipient first name': 'Tom', 'Recipient email': 'tom@example.com', 'Your name': 'Gwen' }),
       press('Next'),
     ],
-    ['Gift card sent!', press('Send')],
+    ['Mar 13, 2026', press('Send')],
   ],
   [
     'the lock, and an account without earlier answers',

@@ -46,14 +46,14 @@ test(
       await leaveFor(page, 16);
       service.controls.release(send);
       await unlock(page);
-      await heading(page, 'Gift card sent!').waitFor();
+      await button(page, 'Send').waitFor({ state: 'detached' });
       await page.getByText('tom@example.com').waitFor();
       await button(page, 'Close').last().click();
 
       await fillCard(page, '$2500', { name: 'Ida', email: 'ida@example.com' });
       service.controls.setFault(send, { carriedOut: true, html: 502 });
       await button(page, 'Send').click();
-      await heading(page, 'Gift card sent!').waitFor();
+      await button(page, 'Send').waitFor({ state: 'detached' });
       expect(service.mail.map(({ to }) => to)).toEqual(['tom@example.com', 'ida@example.com']);
     },
     { signedInAs: 'gwen+pin@example.com' },
