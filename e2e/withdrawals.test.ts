@@ -1,0 +1,83 @@
+import type { Page } from 'playwright-core';
+
+import type { RunningService } from '../service/testing';
+import { inApp, uncovered } from './browser';
+import { button, heading } from './elements';
+import { followLink, leaveFor } from './phone';
+
+const unlock = async (page: Page) => {
+  const pin = heading(page, 'Enter PIN');
+  await pin.waitFor();
+  await page.keyboard.type('2468');
+  await pin.waitFor({ state: 'detached' });
+};
+
+const enterCode = async (page: Page) => {
+  await page.getByRole('textbox', { name: 'Verification code' }).fill('246810');
+  await button(page, 'Continue').click();
+};
+
+const withdrawals = ({ world }: RunningService, accountId: string) =>
+  world.movements
+    .filter(
+      (movement) => movement.accountId === accountId && movement.kind === 'withdrawal' && movement.status === 'Pending',
+    )
+    .map(({ from, to, amount }) => [from, to, amount]);
+
+test(
+  'who looks for the code in another app finds the question again, and one withdrawal with its receipt',
+  inApp(
+    async (page, service) => {
+      await uncovered(page);
+      await unlock(page);
+      await followLink(page, '/strategy/corestone');
+      await button(page, 'Withdraw').click();
+      await page.getByText('I need the money').click();
+      for (const key of '250') await button(page, key).click();
+      await leaveFor(page, 16);
+      await unlock(page);
+      await page.getByText('$250').waitFor();
+      await button(page, 'Continue').click();
+      await page.getByText('Everyday Checking').click();
+      await page.getByText('$250.00').waitFor();
+      await button(page, 'Confirm').dblclick();
+      await heading(page, 'Enter verification code').waitFor();
+      await leaveFor(page, 16);
+      await unlock(page);
+      await enterCode(page);
+      await page.getByText('$250 withdrawal').waitFor();
+      expect(withdrawals(service, 'A1')).toEqual([['corestone', 'bank-A1', 250]]);
+      // The receipt ends the flow: nothing of it can be sent again.
+      await button(page, 'Explore Velor').click();
+      await button(page, 'Withdraw').waitFor();
+      expect(await button(page, 'Confirm').count()).toBe(0);
+    },
+    {
+      signedInAs: 'ada@example.com',
+      prepare: (service) => {
+        service.findInvestor('ada@example.com')!.pin = '2468';
+      },
+    },
+  ),
+);
+
+test(
+  'the older way ends on its receipt, too',
+  inApp(
+    async (page, service) => {
+      await uncovered(page);
+      await followLink(page, '/strategy/corestone');
+      await button(page, 'Withdraw').click();
+      await page.getByRole('button', { name: /^Everyday Checking/ }).click();
+      await page.getByRole('textbox', { name: 'Withdrawal amount' }).fill('25550');
+      await button(page, 'Next').click();
+      await button(page, 'Sell to minimum').click();
+      await page.getByText('Approx. $25,498.73').waitFor();
+      await button(page, 'Submit').dblclick();
+      await enterCode(page);
+      await page.getByText('$25,498.73 withdrawal', { exact: true }).waitFor();
+      expect(withdrawals(service, 'A1')).toEqual([['corestone', 'bank-A1', 25_498.73]]);
+    },
+    { signedInAs: 'ada@example.com', flags: { 'money-movements-withdrawals': false } },
+  ),
+);
