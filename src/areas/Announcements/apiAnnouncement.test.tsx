@@ -1,0 +1,24 @@
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { makeUser } from '../../core/testing';
+import type { UserRecord } from '../../core/user/userState';
+import { renderPage } from '../../sdui/testing/renderPage';
+import { ApiAnnouncement } from './ApiAnnouncement';
+
+const draw = (permanent: object, state: UserRecord['state'] = 'churned') =>
+  renderPage(<ApiAnnouncement />, { user: makeUser({ state, announcement: { permanent: permanent as never } }) });
+
+test('the banner explains itself in a drawer', async () => {
+  await draw({ text: 'Welcome back', moreInfo: 'No fees for three months.', actionToDispatch: () => ({ type: 'x' }) });
+  await userEvent.press(screen.getByText('Welcome back'));
+  expect(await screen.findByText('No fees for three months.')).toBeOnTheScreen();
+});
+
+test.each([
+  ['without a text', { text: '', moreInfo: 'More' }, 'churned'],
+  ['with an action that the service wrote', { text: 'Welcome', actionToDispatch: 'goHome' }, 'churned'],
+  ['for somebody without an account', { text: 'Welcome', moreInfo: 'More' }, 'open'],
+] as const)('there is no banner %s', async (_, permanent, state) => {
+  await draw(permanent, state);
+  expect(screen.queryByText('Welcome')).toBeNull();
+});

@@ -1,0 +1,75 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+
+import { createBackend } from '../../../../service/backend';
+import { analyticsClient } from '../../../core/analytics/testServices';
+import { useScreenFocus } from '../../../core/ports';
+import { answer, makeUser } from '../../../core/testing';
+import { user } from '../../../core/user/user';
+import { type FeatureAnnouncement, userInitialState } from '../../../core/user/userState';
+import { useNavigation } from '../../../navigation/hooks';
+import { getRouteNames } from '../../../navigation/routeNames';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { DistributionAnnouncementModal } from './DistributionAnnouncement';
+import { GTMAnnouncementModal } from './GTMAnnouncement';
+
+jest.mock('../../VideoTour/shared/players/ControlledVideo', () => ({ ControlledVideo: () => null }));
+
+getRouteNames.fill(() => new Set(['Strategy', 'Fees']));
+useScreenFocus.fill(useNavigation);
+
+const onExit = jest.fn();
+beforeEach(() => {
+  onExit.mockClear();
+  analyticsClient.track.mockClear();
+});
+
+const current = (name: string, content: object = {}): FeatureAnnouncement => ({
+  announcementId: name,
+  type: 'Announcement/Url',
+  url: `velorinvest://velornative/announcement/${name}`,
+  ...content,
+});
+
+const draw = async (page: ReactElement, featureAnnouncement: FeatureAnnouncement | null) => {
+  const calls = answer({});
+  const initial = { ...userInitialState, user: makeUser({ featureAnnouncement }) };
+  const drawn = await renderPage(page, {
+    backend: createBackend(),
+    signedInAs: 'otis@example.com',
+    reducers: {
+      user: (state = initial, action) => user.reducer(state, action),
+      accounts: () => ({ generalAccountSwitcherId: 'T1' }) as never,
+    },
+  });
+  const seen = () => calls.map(({ call }) => call).filter((call) => call.includes('feaure'));
+  return { ...drawn, seen };
+};
+
+test('a launch shows its own announcement, and is left once, by whichever way', async () => {
+  const launch = current('ark', { title: { value: 'Private companies' }, secondaryAction: { label: 'Later' } });
+  const { opened, seen } = await draw(<GTMAnnouncementModal onExit={onExit} />, launch);
+  expect(await screen.findByText('Private companies')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Later'));
+  expect([onExit.mock.calls.length, opened]).toEqual([1, ['Home']]);
+  await waitFor(() => expect(seen()).toEqual(['POST /user/feaure-announcement/ark']));
+});
+
+test('a launch that the service opens shows what the home tells of, and ends no other announcement', async () => {
+  const { opened, seen } = await draw(<GTMAnnouncementModal onExit={onExit} />, current('cash'));
+  await userEvent.press(await screen.findByText('Explore the fund'));
+  expect(opened).toEqual(['Home', 'Strategy']);
+  expect(seen()).toEqual([]);
+});
+
+test('a distribution tells the amount of the ledger, and leads to its strategy', async () => {
+  const { opened } = await draw(<DistributionAnnouncementModal onExit={onExit} />, current('income'));
+  expect(await screen.findByText(/^\$4,907/)).toHaveTextContent('$4,907.74');
+  await userEvent.press(screen.getByText('See the strategy'));
+  expect([onExit.mock.calls.length, opened]).toEqual([1, ['Strategy']]);
+  expect(analyticsClient.track.mock.calls.map(([name]) => name)).toEqual([
+    'income-announcement-modal-triggered',
+    'income-announcement-go-to-strategy',
+    'income-announcement-modal-closed',
+  ]);
+});
