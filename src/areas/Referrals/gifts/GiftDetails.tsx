@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { admin } from '../../../core/accounts/admin';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { dateFormat } from '../../../core/format/dateFormat';
@@ -22,7 +24,14 @@ const GoToTransactionBtn = ({ transaction }: { transaction: NonNullable<Transact
 };
 
 const Detail = ({ label, value }: { label: string; value?: string }) => (
-  <ListItem.Basic left={label} right={<VelorText.BodyOne color="text.secondary">{value}</VelorText.BodyOne>} />
+  <ListItem.Basic
+    left={label}
+    right={
+      <VelorText.BodyOne color="text.secondary" style={styles.value}>
+        {value}
+      </VelorText.BodyOne>
+    }
+  />
 );
 
 type GiftDetailsProps = {
@@ -56,3 +65,5 @@ export const GiftDetails = ({ toEmail, note, sentOn, paidOn, transaction }: Gift
     </List>
   </FullStoryView>
 );
+
+const styles = StyleSheet.create({ value: { textAlign: 'right' } });
