@@ -2,6 +2,7 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
+import { textOf } from '../../../sdui/json';
 import type { UiAction } from '../../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { isCustomUiAction } from '../../../sdui/uiAction/validators';
@@ -21,7 +22,10 @@ type CancelDrawerProps = DrawerControls & {
 export const CancelDrawer = ({ drawerData, ...drawer }: CancelDrawerProps) => {
   const handleUiAction = useHandleUiAction();
   if (!drawerData) return null;
-  const { drawerHeader, drawerSubheader, drawerConfirmText, drawerAction, drawerRejectText } = drawerData;
+  const { drawerHeader, drawerSubheader, drawerAction } = drawerData;
+  // Phones don't take an empty text between views.
+  const drawerConfirmText = textOf(drawerData.drawerConfirmText);
+  const drawerRejectText = textOf(drawerData.drawerRejectText);
   const confirm = () => {
     if (drawerAction) handleUiAction(drawerAction);
     // The chat and pages leave the question open: whoever comes back can still answer it.

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useDispatch } from '../../../core/store/hooks';
 import { gotoRolloverEntry } from '../../../core/navigation/places';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
@@ -37,11 +38,13 @@ export const PreviousRolloverRecommendationWarningDrawer = ({
         }
       />
       <Drawer.Text>Do you want to rollover a different account?</Drawer.Text>
+      <Spacer.V spacing={7} />
       <Buttons.Primary
         active
         text="Rollover Another Account"
         onPress={() => openDrawer('account_type_drawer', accountId === undefined ? {} : { accountId })}
       />
+      <Spacer.V spacing={4} />
       <Buttons.Text text="Cancel" onPress={onDismiss} />
     </Drawer>
   );

@@ -61,7 +61,7 @@ export const GenericDrawer = ({ content, show, onDismiss }: GenericDrawerProps) 
         </DrawerFoot>
       }
     >
-      {body && <AnnouncementBody body={body} />}
+      {Boolean(body) && <AnnouncementBody body={body!} />}
       {footer && <AnnouncementFooter {...footer} />}
     </Drawer>
   );
