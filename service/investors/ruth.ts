@@ -41,6 +41,8 @@ export const investor: DemoInvestor = {
     phone: '5552224466',
     birthday: '07/10/1966',
     ssnLast4: '1357',
+    yieldboxEnabled: true,
+    hasAnsweredForYieldbox: true,
     address: { line1: '88 Orchard Road', line2: '', city: 'Burlington', state: 'VT', zipCode: '05401' },
   },
   accounts: [
