@@ -8,6 +8,7 @@ import { showAlert } from '../../../platform/alert';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { Withdrawal } from './Amount';
 import { WithdrawalConfirm } from './Confirm';
+import { DisclaimerCashAPYModal } from './DisclaimerCashAPYModal';
 import { WithdrawalReceipt } from './receipt/Receipt';
 import { withdrawal } from './withdrawal';
 import type { WithdrawalState } from './withdrawalState';
@@ -132,4 +133,12 @@ test('the receipt of a sale of crypto lists its orders by how far they are', asy
   const shown = screen.getAllByText(/^(Coin|PENDING)/).map((text) => text.props['children']);
   expect(shown).toEqual(['Coin CCC', 'Coin BBB', 'PENDING', 'Coin AAA']);
   expect(screen.getByText('3 CCC')).toBeOnTheScreen();
+});
+
+test('what cash earns is told with its rate', async () => {
+  const onAgree = jest.fn();
+  await draw(<DisclaimerCashAPYModal show accountId="A1" onAgree={onAgree} onDismiss={() => {}} />, {});
+  expect(await screen.findByText('Your Velor Cash Reserve will earn 3.80% APY')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Okay, understood'));
+  expect(onAgree).toHaveBeenCalledTimes(1);
 });
