@@ -1,0 +1,86 @@
+import { createBackend } from '../backend';
+import { ask, call, startService } from '../testing';
+import { valueOf } from '../world/portfolio';
+
+const page = (info: object, accountId = 'I3') => `{ retirementRollover(retirementType: IRA, accountId: "${accountId}",
+  input: { rolloverAccountInfo: { ${Object.entries(info)
+    .map(([name, value]) => `${name}: ${name === 'rolloverType' ? value : JSON.stringify(value)}`)
+    .join(', ')} } }) { title primaryCta { text } secondaryCta { text } } }`;
+
+const whole = {
+  rolloverType: 'ira_traditional',
+  providerId: 'copperline',
+  rolloverAccountNumber: 'AB12-CD34',
+  rolloverNameOnAccount: 'Ivy Marsh',
+};
+
+const ivy = 'ivy@example.com';
+
+test('a transfer begins once, goes a step on at each close, and brings cash that is no contribution', async () => {
+  const backend = createBackend();
+  const own = () => backend.world.rollovers.filter(({ accountId }) => accountId === 'I3');
+  const show = async (info: object) => (await ask(page(info), ivy, backend)).retirementRollover.title;
+  expect(await show({ rolloverType: 'ira_traditional', providerId: 'copperline' })).toMatch(
+    /Your account at Copperline/,
+  );
+  expect(await show(whole)).toBe('Is this right?');
+  expect(own()).toEqual([]);
+
+  const started = await show({ ...whole, requestId: 'first' });
+  expect(started).toMatch(/is on its way$/);
+  expect(await show({ ...whole, requestId: 'first' })).toBe(started);
+  expect(await show({ ...whole, requestId: 'second' })).toMatch(/on its way already/);
+  expect(own()).toHaveLength(1);
+
+  backend.passDays(3);
+  expect(valueOf(backend.world, 'I3', 'cash')).toBe(0);
+  backend.passDays(1);
+  expect(valueOf(backend.world, 'I3', 'cash')).toBeCloseTo(own()[0]!.amount, 2);
+  const movement = backend.world.movements.find(({ accountId, kind }) => accountId === 'I3' && kind === 'rollover');
+  expect(movement).toMatchObject({ to: 'cash', status: 'Completed' });
+  expect(movement!.contributionYear).toBeUndefined();
+});
+
+test.each([
+  ['a foreign account', 'A2', {}],
+  ['an account that is no IRA', 'I1', {}],
+  ['money of another tax kind', 'I2', {}],
+  ['half a number', 'I3', { rolloverAccountNumber: 'AB12' }],
+])('nothing begins for %s', async (_, accountId, changes) => {
+  const backend = createBackend();
+  const before = backend.world.rollovers.length;
+  await expect(ask(page({ ...whole, ...changes, requestId: 'x' }, accountId), ivy, backend)).rejects.toThrow();
+  expect(backend.world.rollovers).toHaveLength(before);
+});
+
+test('intents are kept once, refused for closed accounts, and transfers canceled only before the money is sent', async () => {
+  const service = await startService();
+  try {
+    const { world, mail } = service;
+    const tom = 'tom@example.com';
+    const intent = { accountId: 'TO2', fundingType: 'rollover', retirementType: 'ira', rolloverType: 'ira_roth' };
+    const send = (body: object) => call(service, '/transfer/rollover', { signedInAs: tom, body });
+    expect(await send(intent)).toMatchObject({ success: true });
+    expect(await send(intent)).toMatchObject({ success: true });
+    expect(await send({ ...intent, accountId: 'TO1' })).toMatchObject({ success: false });
+    expect(world.rolloverIntents).toHaveLength(1);
+    expect(mail).toHaveLength(1);
+
+    const cancel = (id: string) =>
+      call(service, `/rollover/cancel-acats/ACT-${id}`, { signedInAs: tom, method: 'DELETE' });
+    expect(await cancel('roll-tom-sent')).toMatchObject({ success: false });
+    expect(await cancel('roll-tom')).toMatchObject({ success: true });
+    expect(await cancel('roll-tom')).toMatchObject({ success: false });
+    const states = world.rollovers.filter(({ accountId }) => accountId === 'TO2').map(({ status }) => status);
+    expect(states).toEqual(['Canceled', 'Pending']);
+
+    // What the other one brings is invested as it was asked for.
+    service.passDays(1);
+    expect(valueOf(world, 'TO2', 'corestone')).toBe(0);
+    service.passDays(1);
+    expect(valueOf(world, 'TO2', 'corestone')).toBeGreaterThan(18_000);
+    expect(world.investmentIntents).toEqual([]);
+  } finally {
+    await service.stop();
+  }
+});

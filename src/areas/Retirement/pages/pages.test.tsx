@@ -1,0 +1,79 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { createBackend } from '../../../../service/backend';
+import { useScreenFocus } from '../../../core/ports';
+import { throwErrorSafe, UnreachableCaseError } from '../../../core/reporting/errors';
+import { useNavigation } from '../../../navigation/hooks';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { renderInFlow } from '../../Funding/testing';
+import { InnerBodySection } from '../sections/InnerBodySection';
+import { IRAProviders } from './IRAProviders';
+import { IRARolloverNavigateToScreen } from './IRARolloverNavigateToScreen';
+import type { BodySection } from './page';
+
+jest.mock('../../../core/reporting/errors', () => ({
+  ...jest.requireActual('../../../core/reporting/errors'),
+  throwErrorSafe: jest.fn(),
+}));
+
+useScreenFocus.fill(useNavigation);
+
+const numberPage = {
+  accountId: 'I3',
+  retirementType: 'IRA',
+  params: { rolloverAccountInfo: { rolloverType: 'ira_traditional', providerId: 'copperline' } },
+};
+
+test('the button waits for a whole number and a name, and both are there again after the lock', async () => {
+  const { lock } = await renderPage(IRARolloverNavigateToScreen, {
+    signedInAs: 'ivy@example.com',
+    params: numberPage,
+    reducers: { fundingV3: (state = {}) => state },
+  });
+  const button = () => screen.getByRole('button', { name: 'Continue' });
+  const number = await screen.findByLabelText('Account number');
+  await userEvent.type(number, 'ab12cd3');
+  await userEvent.type(screen.getByLabelText('Name on the account'), 'Ivy Marsh-Whittington the Elder');
+  // A name says nothing about the number.
+  expect(button()).toBeDisabled();
+  expect(screen.queryByText(/no account number/)).toBeNull();
+  await lock(true);
+  await lock(false);
+  expect((await screen.findByLabelText('Account number')).props.value).toBe('AB12-CD3');
+  await userEvent.type(screen.getByLabelText('Account number'), '4');
+  expect(button()).toBeEnabled();
+  expect(screen.getByLabelText('Name on the account').props.value).toBe('Ivy Marsh-Whittington the Elder');
+  await userEvent.clear(screen.getByLabelText('Name on the account'));
+  expect(button()).toBeDisabled();
+});
+
+test('kinds of sections that the app does not know are left out in silence', async () => {
+  const sections = [
+    { __typename: 'Hologram' },
+    { __typename: 'ButtonRow', buttonTitle: { text: 'Known', color: null }, action: null },
+  ] as unknown as BodySection[];
+  await renderPage(<InnerBodySection bodySection={sections} />);
+  expect(screen.getByText('Known')).toBeOnTheScreen();
+  expect(throwErrorSafe).not.toHaveBeenCalledWith(expect.any(UnreachableCaseError));
+});
+
+test('letters typed quickly make one search', async () => {
+  jest.useFakeTimers();
+  try {
+    const backend = createBackend();
+    const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime, delay: 100 });
+    await renderInFlow(
+      <IRAProviders navigation={{ getParam: () => 'ira_roth' } as never} />,
+      { accountId: 'I2' },
+      { backend, signedInAs: 'ivy@example.com' },
+    );
+    await screen.findByText('Copperline');
+    await user.type(screen.getByLabelText('Search institutions'), 'ced');
+    await act(async () => jest.advanceTimersByTime(1100));
+    await waitFor(() => expect(screen.queryByText('Copperline')).toBeNull());
+    expect(screen.getByText('Cedar & Vale')).toBeOnTheScreen();
+    expect(backend.controls.callsOf('IraProviders')).toHaveLength(2);
+  } finally {
+    jest.useRealTimers();
+  }
+});
