@@ -42,14 +42,14 @@ test('a transfer begins once, goes a step on at each close, and brings cash that
 });
 
 test.each([
-  ['a foreign account', 'A2', {}],
-  ['an account that is no IRA', 'I1', {}],
-  ['money of another tax kind', 'I2', {}],
-  ['half a number', 'I3', { rolloverAccountNumber: 'AB12' }],
-])('nothing begins for %s', async (_, accountId, changes) => {
+  ['a foreign account', 'A2', {}, /could not find that account/],
+  ['an account that is no IRA', 'I1', {}, /Only an IRA/],
+  ['money of another tax kind', 'I2', {}, /tax kind/],
+  ['half a number', 'I3', { rolloverAccountNumber: 'AB12' }, /number/],
+])('nothing begins for %s', async (_, accountId, changes, message) => {
   const backend = createBackend();
   const before = backend.world.rollovers.length;
-  await expect(ask(page({ ...whole, ...changes, requestId: 'x' }, accountId), ivy, backend)).rejects.toThrow();
+  await expect(ask(page({ ...whole, ...changes, requestId: 'x' }, accountId), ivy, backend)).rejects.toThrow(message);
   expect(backend.world.rollovers).toHaveLength(before);
 });
 

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor, within } from '@testing-library/react-
 
 import { pressBack } from '../../../navigation/backPress';
 import type { FundingV3State } from '../shared/fundingState';
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { ALaCarteScreen } from './ALaCarteScreen';
 
 const row = (destination: string, amount: number) => ({ destination, amount, percent: 0 });

@@ -1,6 +1,6 @@
 import { screen, userEvent, within } from '@testing-library/react-native';
 
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { AllocationPreviewItem } from './AllocationPreviewItem';
 
 const to = (destination: string, amount: number) => ({ destination, amount, percent: 0 });

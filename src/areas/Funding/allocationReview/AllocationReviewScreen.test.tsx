@@ -5,7 +5,7 @@ import { createBackend } from '../../../../service/backend';
 import { createTestClient } from '../../../core/graphql/testing';
 import { sumDestinationsAmount } from '../engine/mix';
 import type { FundingV3State } from '../shared/fundingState';
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { getInnerSlices, getOuterSlices } from './AllocationPieChartWithCategories';
 import { AllocationReviewScreen } from './AllocationReviewScreen';
 

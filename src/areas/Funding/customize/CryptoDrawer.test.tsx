@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { CryptoAgreementDrawer } from './CryptoDrawer';
 
 test('crypto agreements are accepted by their button alone; every other way out declines', async () => {

@@ -3,7 +3,7 @@ import { Image } from 'react-native';
 
 import { pressBack } from '../../../navigation/backPress';
 import type { FundingV3State } from '../shared/fundingState';
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { CustomizeAllocationModal } from './CustomizeAllocationModal';
 
 beforeEach(() => jest.spyOn(Image, 'getSize').mockImplementation(() => Promise.resolve({ width: 1, height: 1 })));

@@ -5,7 +5,7 @@ import { DEFAULT_LIMITS } from '../../../core/accounts/constants';
 import { VelorText } from '../../../design/foundations/text/Text';
 import type { FundingMinimumInvestmentsQuery } from '../../../graphql/generated/operations';
 import type { FundingV3State } from '../shared/fundingState';
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { useValidation } from './useValidation';
 
 const minimums = {

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
 import { setFundingState } from '../shared/fundingState';
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { EnterAmountScreen } from './EnterAmountScreen';
 
 const flow = { flowType: 'default-funding-flow', investingPreference: 'recommendation_preference' } as const;

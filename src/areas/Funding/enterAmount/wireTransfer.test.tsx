@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { WireTransferScreen } from '../../Activity/shared/wireTransfer/WireTransferScreen';
 
 test('the page about wires can be asked for again, and tells of a mail that never went out', async () => {

@@ -2,7 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { getGlobalDrawers } from '../../../sdui/globalDrawer/registry';
 import type { FundingV3State } from '../shared/fundingState';
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { FundingTypeV2 } from './FundingTypeV2';
 
 const drawn = jest.fn();

@@ -2,7 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { navigateFromPage } from '../engine/moves';
 import { SlowMoves } from '../shared/SlowMoves';
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { PreferenceForkScreen } from './PreferenceForkScreen';
 
 jest.mock('../engine/moves', () => ({ navigateFromPage: jest.fn() }));

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { InvestmentQuestionnaireIntro } from './InvestmentQuestionnaireIntro';
 
 test('who skipped the questions can come back and answer them', async () => {

@@ -6,7 +6,7 @@ import { featureFlagsCache } from '../../../core/flags/cache';
 import { ENABLE_PROMO_NUDGE_DRAWER } from '../../../core/flags/keys';
 import { answer } from '../../../core/testing';
 import { requestInAppReview } from '../../Referrals/shared/requestInAppReview';
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { ReceiptScreen } from './ReceiptScreen';
 
 jest.mock('../../Referrals/shared/requestInAppReview', () => ({ requestInAppReview: jest.fn(async () => true) }));

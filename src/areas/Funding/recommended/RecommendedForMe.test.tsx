@@ -5,7 +5,7 @@ import { showAlert } from '../../../platform/alert';
 import { InvestmentExperience } from '../engine/experience';
 import { sumDestinationsAmount } from '../engine/mix';
 import { setFundingState } from '../shared/fundingState';
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { RecommendedForMe } from './RecommendedForMe';
 
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));

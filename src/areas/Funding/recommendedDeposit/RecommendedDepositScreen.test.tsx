@@ -4,7 +4,7 @@ import { createBackend } from '../../../../service/backend';
 import { createTestClient } from '../../../core/graphql/testing';
 import { InvestmentExperience } from '../engine/experience';
 import { sumDestinationsAmount } from '../engine/mix';
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { RecommendedDepositScreen } from './RecommendedDepositScreen';
 
 const open = async (backend = createBackend()) => {

@@ -4,7 +4,7 @@ import { admin } from '../../../core/accounts/admin';
 import { gotoAddBank } from '../../../core/ports';
 import type { Thunk } from '../../../core/store/types';
 import type { FundingV3State } from '../shared/fundingState';
-import { renderInFlow } from '../testing';
+import { renderInFlow } from '../shared/testing';
 import { QuickSourceSwitcherScreen, SourcePickerScreen } from './SourcePickerScreen';
 
 const draw = (state: FundingV3State) =>

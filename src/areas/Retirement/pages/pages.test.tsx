@@ -5,7 +5,7 @@ import { useScreenFocus } from '../../../core/ports';
 import { throwErrorSafe, UnreachableCaseError } from '../../../core/reporting/errors';
 import { useNavigation } from '../../../navigation/hooks';
 import { renderPage } from '../../../sdui/testing/renderPage';
-import { renderInFlow } from '../../Funding/testing';
+import { renderInFlow } from '../../Funding/shared/testing';
 import { InnerBodySection } from '../sections/InnerBodySection';
 import { IRAProviders } from './IRAProviders';
 import { IRARolloverNavigateToScreen } from './IRARolloverNavigateToScreen';

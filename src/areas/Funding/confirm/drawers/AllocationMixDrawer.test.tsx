@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { renderInFlow } from '../../testing';
+import { renderInFlow } from '../../shared/testing';
 import { AllocationMixDrawer } from './AllocationMixDrawer';
 
 test('a deposit is added up by asset type', async () => {

@@ -2,7 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { showAlert } from '../../../../platform/alert';
 import type { FundingV3State } from '../../shared/fundingState';
-import { renderInFlow } from '../../testing';
+import { renderInFlow } from '../../shared/testing';
 import { SourceDestinationPickers } from './SourceDestinationPickers';
 
 jest.mock('../../../../platform/alert', () => ({ showAlert: jest.fn() }));

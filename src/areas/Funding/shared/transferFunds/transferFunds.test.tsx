@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 
 import { admin } from '../../../../core/accounts/admin';
-import { renderInFlow } from '../../testing';
+import { renderInFlow } from '../testing';
 import { RecurringTransfersOption } from './RecurringTransfersOption';
 import { TransferFundsBody } from './TransferFundsBody';
 

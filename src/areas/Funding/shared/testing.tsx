@@ -1,19 +1,19 @@
 import type { ReactElement } from 'react';
 
-import { createBackend } from '../../../service/backend';
-import { admin } from '../../core/accounts/admin';
-import { storedAccounts } from '../../core/accounts/testing';
-import type { AccountRecord } from '../../core/accounts/records';
-import { ada } from '../../core/analytics/testing';
-import { type PageOptions, renderPage } from '../../sdui/testing/renderPage';
+import { createBackend } from '../../../../service/backend';
+import { admin } from '../../../core/accounts/admin';
+import { storedAccounts } from '../../../core/accounts/testing';
+import type { AccountRecord } from '../../../core/accounts/records';
+import { ada } from '../../../core/analytics/testing';
+import { type PageOptions, renderPage } from '../../../sdui/testing/renderPage';
 import {
   automaticDepositsInitialState,
   type RecurringTransfer,
   reducer as automaticDeposits,
-} from '../Banks/shared/automaticDepositsState';
-import { strategySlice } from '../Strategy/shared/strategySlice';
-import { SlowMoves } from './shared/SlowMoves';
-import { fundingV3Reducer, type FundingV3State } from './shared/fundingState';
+} from '../../Banks/shared/automaticDepositsState';
+import { strategySlice } from '../../Strategy/shared/strategySlice';
+import { SlowMoves } from './SlowMoves';
+import { fundingV3Reducer, type FundingV3State } from './fundingState';
 
 type FlowOptions = PageOptions & {
   /** What is different about the flow's account. */
