@@ -3,7 +3,7 @@ import type { Locator, Page } from 'playwright-core';
 import { uncovered } from './browser';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 /** The element while it has the focus. */

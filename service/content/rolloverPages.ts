@@ -116,10 +116,10 @@ export const introOf401k = (accountId: string, rolloverType: string) => ({
   },
 });
 
-/** The page of the web client that books calls. In the browser it must know where the app is. */
+/** Books a call, and must know where the app is to lead back. */
 const callPage = (context: Context) => {
-  const app = new URL(`http://${context.header('host') ?? 'localhost:3000'}`);
-  return webPageOf(context, `/book-a-call?port=${app.port}`);
+  const { port } = new URL(`http://${context.header('host') ?? 'localhost:3000'}`);
+  return webPageOf(context, `/book-a-call?port=${port}`);
 };
 
 export const choiceFor401k = (context: Context) => ({
@@ -129,6 +129,7 @@ export const choiceFor401k = (context: Context) => ({
   bodySection: [
     {
       __typename: 'BoxButtonGrid' as const,
+      _sectionType: 'UiRetirementRolloverFundingBoxButtonGrid',
       body: [
         {
           boxButtonTitle: 'Book a call',

@@ -1,0 +1,71 @@
+import { inApp } from './browser';
+import { heading } from './elements';
+import { followLink, leaveFor } from './phone';
+
+test(
+  'an IRA is brought over: what was typed outlasts the lock, a lost answer begins nothing twice, and the money is invested',
+  inApp(
+    async (page, service) => {
+      const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+      const unlock = async () => {
+        await heading(page, 'Enter PIN').waitFor();
+        await page.getByLabel('PIN', { exact: true }).last().fill('4711');
+        await heading(page, 'Enter PIN').waitFor({ state: 'detached' });
+      };
+      await unlock();
+      await followLink(page, '/rollover/initiate');
+      await press('Traditional IRA');
+      await heading(page, /^The funds from this/).waitFor();
+      await press('Continue');
+      await press('Find Your Provider');
+      await page.getByText('Copperline').last().click();
+      await page.getByLabel('Account number').fill('AB12-CD34');
+      await page.getByLabel('Name on the account').fill('Ivy Marsh');
+      await leaveFor(page, 25);
+      await unlock();
+      expect(await page.getByLabel('Account number').inputValue()).toBe('AB12-CD34');
+      await press('Continue');
+      await heading(page, 'Is this right?').waitFor();
+
+      service.controls.setFault('RetirementRollover', { carriedOut: true, html: 502 });
+      await press('Start Transfer');
+      await page.getByText('Error loading page').waitFor();
+      service.controls.release('RetirementRollover');
+      await press('Back');
+      await press('Continue');
+      await press('See Your Transfer');
+      const own = service.world.rollovers.filter(({ accountId }) => accountId === 'I3');
+      expect(own).toHaveLength(1);
+
+      service.passDays(4);
+      await leaveFor(page, 1);
+      await press('Invest');
+      await heading(page, /recommended allocation is up to date/).waitFor();
+    },
+    {
+      signedInAs: 'ivy@example.com',
+      prepare: (service) => {
+        service.findInvestor('ivy@example.com')!.pin = '4711';
+      },
+    },
+  ),
+);
+
+test(
+  'a transfer whose cancellation was not answered shows that it is canceled',
+  inApp(
+    async (page, service) => {
+      const CANCEL = 'DELETE /rollover/cancel-acats/:controlNumber';
+      const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+      await page.getByText('Roth IRA', { exact: true }).first().click();
+      await page.getByText(/from Granite Retirement$/).click();
+      service.controls.setFault(CANCEL, { carriedOut: true, html: 502 });
+      await press('Cancel Transfer');
+      await page.getByRole('button', { name: 'Yes, cancel it' }).dblclick();
+      await press('OK');
+      await heading(page, /rollover was canceled$/).waitFor();
+      expect(service.controls.callsOf(CANCEL)).toHaveLength(1);
+    },
+    { signedInAs: 'tom@example.com' },
+  ),
+);

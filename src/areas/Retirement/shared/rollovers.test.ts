@@ -1,0 +1,21 @@
+import { admin } from '../../../core/accounts/admin';
+import { goto } from '../../../core/navigation/commands';
+import { makeAccount, startCore } from '../../../core/testing';
+import { fundingV3Reducer, setFundingState } from '../../Funding/shared/fundingState';
+import { submitACATSTransfer } from './rollovers';
+
+test.each([
+  ['the account of the page in front', 'roth', 'roth'],
+  ['that of the last flow, when the page is about nobody’s account', 'foreign', 'traditional'],
+])('a rollover goes on with %s', (_, shown, expected) => {
+  const { dispatch, getState } = startCore({ fundingV3: fundingV3Reducer });
+  const accounts = ['roth', 'traditional'].map((accountId) => makeAccount({ accountId }));
+  dispatch(admin.setState('accounts', accounts));
+  dispatch(setFundingState({ accountId: 'traditional' }));
+  dispatch(goto('RetirementRolloverReceipt', { accountId: shown, userRolloverId: 'r' }));
+  dispatch(submitACATSTransfer({ rolloverAccountInfo: {} }));
+  expect(getState().nav.routes[0]).toMatchObject({
+    routeName: 'IRARolloverNavigateToScreen',
+    params: { accountId: expected, retirementType: 'IRA', params: { rolloverAccountInfo: {} } },
+  });
+});
