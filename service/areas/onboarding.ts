@@ -177,10 +177,8 @@ export const onboarding = area({
       const given = readAddress(body.address);
       const right = validateAddress(given);
       if (!right) throw new Refusal('We could not find that street. Please check the address.');
-      return {
-        ...right,
-        validAsIs: Object.entries(right).every(([line, text]) => given[line as keyof Address] === text),
-      };
+      const validAsIs = Object.entries(right).every(([line, text]) => given[line as keyof Address] === text);
+      return validAsIs ? { validAsIs } : { ...right, validAsIs };
     },
     'POST /profile/address': ({ body }, context) => {
       const { zipCode, ...lines } = asRecord(body.address) as Partial<Address>;

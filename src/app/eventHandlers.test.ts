@@ -1,6 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { admin } from '../core/accounts/admin';
 import { graphQLClient } from '../core/graphql/client';
+import { startSession } from '../core/session';
 import { eventBus } from '../core/store/eventBus';
 import { logFailure } from '../core/store/logFailure';
 import { answer, makeAccount, makeUser } from '../core/testing';
@@ -34,4 +36,15 @@ test.each([
   void logFailure(dispatch(event));
   await waitFor(() => expect(calls.map(({ call }) => call)).toContain('BlendedHomePerformance'));
   shown.unsubscribe();
+});
+
+test('a new account is known although its own record could not be loaded', async () => {
+  dispatch(user.setState('user', makeUser()));
+  const opened = makeAccount({ accountId: 'N1' });
+  answer({ 'GET /user/v2/accounts': { success: true, accounts: [opened] } });
+  await logFailure(dispatch(eventBus.trigger('account/created', 'N1')));
+  expect(admin.getAccounts(rootStore.getState())).toEqual([opened]);
+  expect(rootStore.getState().accounts.generalAccountSwitcherId).toBe('N1');
+  // What would follow later is nobody's business any more.
+  startSession();
 });

@@ -93,19 +93,18 @@ const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getS
 const onAccountCreated =
   (accountId: string): Thunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(fetchAccount(accountId));
     dispatch(
       start(
+        core.selectOnboardingAccountId(accountId),
+        setGeneralAccountId(accountId),
         () => getAccountInfo(accountId),
         refreshMoney,
         fetchReferrals(),
-        core.selectOnboardingAccountId(accountId),
-        setGeneralAccountId(accountId),
         loadCurrentAccountData(),
         loadGifts(),
       ),
     );
-    await dispatch(admin.fetchAccounts());
+    await dispatch(all(fetchAccount(accountId), admin.fetchAccounts()));
   };
 
 const loadUserData = () =>

@@ -1,8 +1,10 @@
+import { admin } from '../../core/accounts/admin';
 import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { generalAccountIdSelector } from '../../core/store/accountSelectors';
-import { useSelector } from '../../core/store/hooks';
+import { useSelector, useStore } from '../../core/store/hooks';
 import { FullScreenError } from '../../design/widgets/error-pages/FullScreenError';
 import { useHomeScreenQuery, useIdvRequirementsQuery } from '../../graphql/generated/operations';
+import { useRefreshOnReturn } from '../../navigation/useRefreshOnReturn';
 import { lazyPart } from '../../platform/lazyPart';
 import { BlendedHomeScreen } from './blended/BlendedHomeScreen';
 import { HomeScreenSkeleton } from './HomeScreenSkeleton';
@@ -31,10 +33,17 @@ const useHomeAnswer = (accountId: string) => {
   return { ...query, home };
 };
 
+/** Without the list of accounts a new one is missing in all that chooses among them. */
+const useMissingAccounts = () => {
+  const { dispatch, getState } = useStore();
+  useRefreshOnReturn(() => !admin.getState('areAccountsKnown', getState()) && dispatch(admin.fetchAccounts()));
+};
+
 /** The page of the tab "Home": the service decides which of the homes the investor gets. */
 export const HomeScreenV2 = () => {
   const accountId = useSelector(generalAccountIdSelector) ?? '';
   const { home, error, loading, refetch } = useHomeAnswer(accountId);
+  useMissingAccounts();
   // Loaded for the banners, which tell what is still missing.
   useIdvRequirementsQuery();
   useRetryWhileFailing(Boolean(error) || !(home || loading), refetch);

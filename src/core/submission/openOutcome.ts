@@ -1,13 +1,10 @@
-import { AppState } from 'react-native';
-
+import { askUntilAnswered } from '../askUntilAnswered';
 import { createLatest } from '../latest';
 import { inSession } from '../session';
 import { eventBus } from '../store/eventBus';
 import { logFailure } from '../store/logFailure';
 import type { Thunk } from '../store/types';
 import { fetchKnownRows } from './activity';
-
-const PAUSE = 10_000;
 
 const latest = createLatest();
 
@@ -23,19 +20,9 @@ export const followOpenOutcome =
   (accountId: string): Thunk =>
   (dispatch) => {
     const isCurrent = latest.begin();
-    const ask = async () => {
-      if (!isCurrent()) return;
-      if (AppState.currentState === 'active') {
-        try {
-          await inSession(fetchKnownRows(accountId));
-          if (isCurrent()) dispatch(refreshAfterMove());
-          return;
-        } catch {
-          // The connection is still down.
-        }
-      }
-      setTimeout(() => void ask(), PAUSE);
-    };
     dispatch(refreshAfterMove());
-    setTimeout(() => void ask(), PAUSE);
+    askUntilAnswered(isCurrent, async () => {
+      await inSession(fetchKnownRows(accountId));
+      if (isCurrent()) dispatch(refreshAfterMove());
+    });
   };

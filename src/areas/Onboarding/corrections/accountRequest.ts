@@ -1,3 +1,4 @@
+import { graphQLClient } from '../../../core/graphql/client';
 import { refetchActive } from '../../../core/graphql/refetchActive';
 import { SUPPORT_EMAIL } from '../../../core/links';
 import { goto } from '../../../core/navigation/commands';
@@ -12,10 +13,15 @@ import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { eventBus } from '../../../core/store/eventBus';
 import { logFailure } from '../../../core/store/logFailure';
 import type { StoreState, Thunk } from '../../../core/store/types';
+import {
+  AppConfigHomeBannerQueryDocument,
+  type AppConfigHomeBannerQueryQuery,
+} from '../../../graphql/generated/operations';
 import { showAlert } from '../../../platform/alert';
 import {
   type AccountRequest,
   forgetIssuePayloads,
+  getAccountRequest,
   getAccountRequestIssuePayloads,
   getCurrentIssueIndex,
   getNextIssueIndex,
@@ -43,16 +49,17 @@ const prepare = ({ issues = [], applicationStatus, unsupportedStatus, ...request
   };
 };
 
-export const fetchAccountRequestForCurrent = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+/** Tells whether the service could say what is to be corrected. */
+export const fetchAccountRequestForCurrent = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const accountId = generalAccountIdSelector(getState());
   const isStillWanted = () => generalAccountIdSelector(getState()) === accountId;
   dispatch(setAccountRequestFetching(true));
   try {
     const load = dispatch(getForGeneralAccountSwitcherValue<{ request: SentRequest | null }>('/account/issues'));
     const reply = await inSession(load);
-    if (reply?.success && isStillWanted()) {
-      dispatch(setFetchedAccountRequest(reply.request ? prepare(reply.request) : null));
-    }
+    if (!reply?.success || !isStillWanted()) return false;
+    dispatch(setFetchedAccountRequest(reply.request ? prepare(reply.request) : null));
+    return true;
   } finally {
     if (isStillWanted()) dispatch(setAccountRequestFetching(false));
   }
@@ -88,6 +95,31 @@ export const goBackFromIssue = (): Thunk => (dispatch, getState) => {
 
 const PROCESSING_TIME = 60_000;
 
+const asksForCorrections = (data: AppConfigHomeBannerQueryQuery | null | undefined) => {
+  const { enabled, native } = data?.user?.appConfig?.homeBanner ?? {};
+  const action = native?.action;
+  return (
+    enabled === true &&
+    action?.__typename === 'NavigateToScreenUiAction' &&
+    action.destination?.screenId === 'AccountRequestSummary'
+  );
+};
+
+/**
+ * Corrections that got no answer may have arrived. Their issues can stay until somebody has looked at them, but nobody is
+ * asked for them any more.
+ */
+const haveArrived: Thunk<Promise<boolean>> = async (dispatch, getState) => {
+  const query = AppConfigHomeBannerQueryDocument;
+  const wereAskedFor = asksForCorrections(graphQLClient.readQuery({ query }));
+  const [issues, banner] = await Promise.allSettled([
+    dispatch(fetchAccountRequestForCurrent()),
+    inSession(graphQLClient.query({ query, fetchPolicy: 'network-only' })),
+  ]);
+  if (banner.status === 'fulfilled' && wereAskedFor && !asksForCorrections(banner.value.data)) return true;
+  return issues.status === 'fulfilled' && issues.value && !getAccountRequest(getState())?.issues.length;
+};
+
 /** The home may have a banner that asks for the corrections. */
 const reload = (): Thunk => (dispatch) => {
   void logFailure(dispatch(eventBus.trigger('account/current/load')));
@@ -103,12 +135,17 @@ export const submitIssueFixes = (): Thunk<Promise<void>> => async (dispatch, get
     if (!reply?.success) throw new Error('The corrections were refused');
   } catch (failure) {
     if (failure instanceof SessionEnded) return;
-    dispatch(setAccountRequestFetching(false));
-    showAlert(
-      'Error',
-      `There was an error resubmitting your application. Please contact ${SUPPORT_EMAIL} so that we may remedy the issue and process your account.`,
-    );
-    return;
+    const session = currentSession();
+    const isDone = await dispatch(haveArrived);
+    if (session !== currentSession()) return;
+    if (!isDone) {
+      dispatch(setAccountRequestFetching(false));
+      showAlert(
+        'Error',
+        `There was an error resubmitting your application. Please contact ${SUPPORT_EMAIL} so that we may remedy the issue and process your account.`,
+      );
+      return;
+    }
   }
   dispatch(forgetIssuePayloads());
   dispatch(reload());

@@ -36,6 +36,10 @@ export const fetchOnboardingState = async (fetchPolicy: 'cache-first' | 'network
   return data?.onboardingState ?? null;
 };
 
+/** What has been sent without an answer may have changed the step: whoever continues then asks the service. */
+export const forgetOnboardingState = () =>
+  graphQLClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'onboardingState' });
+
 const findStep: Thunk<Promise<Step | undefined>> = async (_, getState) => {
   const local = {
     isSplashDue: await shouldShowPostLoginSplash(),
@@ -68,7 +72,10 @@ const handleOnboardingProgress =
 const handleAccountCreated =
   (accountId: string): Thunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(eventBus.trigger('account/created', accountId));
+    await logFailure(
+      dispatch(eventBus.trigger('account/created', accountId)),
+      'What shows a new account could not be loaded',
+    );
     dispatch(confirmAccountDetails);
   };
 
@@ -93,7 +100,7 @@ const prepare =
         return handleOnboardingProgress(step.chapter);
       case 'funding': {
         const { accountId } = step;
-        await logFailure(dispatch(handleAccountCreated(accountId)), 'A new account could not be announced');
+        await dispatch(handleAccountCreated(accountId));
         dispatch(reloadUser);
         const isKnown = admin.getAccounts(getState()).some((account) => account.accountId === accountId);
         if (isKnown) return endChapters(goto(step.page, step.params));

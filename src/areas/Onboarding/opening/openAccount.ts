@@ -79,9 +79,11 @@ class OpenAccount extends FlowBase<OpenAccountState> {
   }
 
   private begin(exitAction: StoreAction): Thunk {
-    return (dispatch) => {
+    return (dispatch, getState) => {
+      const unanswered = this.getState('unanswered', getState());
       this.applications.begin();
       dispatch(this.reset());
+      dispatch(this.setState('unanswered', unanswered));
       dispatch(this.setState('exitAction', exitAction));
     };
   }

@@ -79,6 +79,14 @@ export type Answers = {
   goalRetirementAge: string | null;
 };
 
+export type UnansweredApplication = {
+  accountType: OpenableType | null;
+  /** The ids of the accounts that there were before. */
+  accountsBefore: string[];
+  /** The account that it opened all the same was found, and everybody told. */
+  isAnnounced?: boolean;
+};
+
 export type OpenAccountState = FlowState &
   Answers & {
     /** Answers were filled in from an earlier application. */
@@ -88,8 +96,8 @@ export type OpenAccountState = FlowState &
     isProfileSubmitInFlight: boolean;
     /** The account exists. */
     isConfirmed: boolean;
-    /** Set once an application went out and no answer came: the ids of the accounts that there were before. */
-    accountsBefore: string[] | null;
+    /** The last application that got no answer. It outlives the answers: the next application has to know of it. */
+    unanswered: UnansweredApplication | null;
   };
 
 declare module '../../../core/store/types' {
@@ -123,7 +131,7 @@ export const openAccountInitialState: OpenAccountState = {
   reachedConfirmationScreen: false,
   isProfileSubmitInFlight: false,
   goalRetirementAge: null,
-  accountsBefore: null,
+  unanswered: null,
 };
 
 export const names: SliceNames = [

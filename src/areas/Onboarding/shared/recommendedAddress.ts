@@ -5,6 +5,9 @@ import { inSession } from '../../../core/session';
 import { MAY_REPEAT } from '../../../core/timeLimits';
 import type { AddressFields } from '../../../core/validation/useAddress';
 
+/** For an address that is right as it is, the service may leave out its lines. */
+type Validation = Reply & Partial<AddressFields>;
+
 type Outcome =
   | { recommendedAddress: AddressFields; error?: undefined }
   | { recommendedAddress?: undefined; error: unknown };
@@ -21,9 +24,10 @@ export const doAddressesMatch = (one: AddressFields, other: AddressFields) =>
 const validate = async (address: AddressFields): Promise<Outcome> => {
   try {
     const { success, errorMsg, line1, line2, city, state, zipCode } = await inSession(
-      POST<Reply & AddressFields>('/profile/address/validate', { address }, MAY_REPEAT),
+      POST<Validation>('/profile/address/validate', { address }, MAY_REPEAT),
     );
     if (!success) return { error: new Error(errorMsg) };
+    if (!line1 || !city || !state || !zipCode) return { recommendedAddress: address };
     return { recommendedAddress: { line1, line2: line2 || '', city, state, zipCode } };
   } catch (error) {
     return { error };

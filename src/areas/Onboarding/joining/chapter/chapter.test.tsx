@@ -10,7 +10,7 @@ import { getRouteNames } from '../../../../navigation/routeNames';
 import { showAlert } from '../../../../platform/alert';
 import { renderPage } from '../../../../sdui/testing/renderPage';
 import { reducer as openAccount } from '../../opening/openAccountState';
-import { fetchOnboardingState } from '../onboardV2';
+import { fetchOnboardingState, onboardV2 as onboardV2Steps } from '../onboardV2';
 import { reducer as onboardV2 } from '../onboardV2State';
 import { OnboardingChapterScreen } from './OnboardingChapterScreen';
 
@@ -90,6 +90,31 @@ test('a chapter whose answer was lost is not sent again', async () => {
   await press('Continue');
   expect(sent()).toBe(1);
   expect(opened).toEqual(['OnboardingChapterIntro']);
+});
+
+test('whoever continues from the home after a lost answer is led on, not back into the chapter', async () => {
+  const { opened, store } = await open();
+  backend.controls.setFault('submitOnboarding', { carriedOut: true, html: 502, times: 1 });
+  await press('Invest for my goals');
+  await press('Continue');
+  await act(async () => store.dispatch(onboardV2Steps.continue()));
+  await settle();
+  expect(opened).toEqual(['OnboardingChapterIntro']);
+});
+
+test('an address that is right as it was typed leads on', async () => {
+  await open(['pre-onboarding', 'investor-profile']);
+  jest.mocked(POST).mockResolvedValue({ success: true, validAsIs: true } as never);
+  const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+  await fireEvent.press(screen.getByRole('button', { name: 'State, Choose your state' }));
+  await settle();
+  await press('Oregon');
+  await type('Street address', '8 Harbor Street');
+  await type('City', 'Portland');
+  await type('ZIP code', '97205');
+  await settle();
+  await press('Next');
+  expect(screen.getByLabelText('Social Security number')).toBeOnTheScreen();
 });
 
 test('a chapter that never arrived is sent again', async () => {

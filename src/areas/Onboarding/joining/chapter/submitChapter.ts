@@ -13,7 +13,7 @@ import {
 } from '../../../../graphql/generated/operations';
 import { ErrorType } from '../../../../graphql/generated/schema';
 import type { FormValues } from '../../../../sdui/form/types';
-import { fetchOnboardingState, tellFailure } from '../onboardV2';
+import { fetchOnboardingState, forgetOnboardingState, tellFailure } from '../onboardV2';
 import { changeChapter, type ChapterMemory } from '../onboardV2State';
 import type { ChapterParams } from '../steps';
 
@@ -61,6 +61,7 @@ export const submitChapter =
       if (error instanceof SessionEnded) return;
       generalLogger.error(`[Onboarding] Error saving chapter ${formSchema.id}`, error);
       const outcome = isUnsure ? 'unanswered' : getOutcome(error);
+      if (outcome === 'unanswered') forgetOnboardingState();
       set(outcome);
       if (outcome !== 'duplicate') tellFailure(error);
       return;
