@@ -47,3 +47,40 @@ test(
     { signedInAs: 'ben+pin@example.com' },
   ),
 );
+
+test(
+  'an amount is typed wherever it is tapped, on a recommendation and on the card of a strategy, which opens beside it',
+  inApp(
+    async (page) => {
+      const typeInto = async (name: string, amount: string) => {
+        const field = page.getByLabel(name, { exact: true }).last();
+        // Where the first digits are.
+        await field.click({ position: { x: 30, y: 10 } });
+        await page.keyboard.type(amount, { delay: 30 });
+        return field.inputValue();
+      };
+      await uncovered(page);
+      await page.getByRole('tab', { name: 'Transfer' }).click();
+      await page.getByRole('button', { name: /^Invest/ }).click();
+      await page.getByRole('button', { name: /recommend/i }).click();
+      await page.getByRole('button', { name: /^From/ }).click();
+      await page.getByRole('radio', { name: /Checking/ }).click();
+      await page.keyboard.type('1000');
+      await page.getByRole('button', { name: 'Continue' }).click();
+      expect(await typeInto('Your deposit', '2000.55')).toBe('$2,000.55');
+      await page.keyboard.press('Enter');
+      await page.getByRole('button', { name: 'Customize' }).click();
+      expect(await typeInto('Corestone', '750')).toBe('$750');
+      await page.keyboard.press('Enter');
+      await page
+        .getByRole('button', { name: 'About Corestone' })
+        .last()
+        .click({ position: { x: 40, y: 30 } });
+      await page.getByRole('tab', { name: 'Holdings' }).waitFor();
+    },
+    {
+      signedInAs: 'ben@example.com',
+      flags: { 'native-a-la-carte': false, 'native-recommended-for-me': false },
+    },
+  ),
+);
