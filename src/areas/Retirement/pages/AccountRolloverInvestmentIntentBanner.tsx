@@ -38,7 +38,7 @@ const Shown = ({ accountId }: { accountId: string }) => {
             )}
           </View>
           {investmentIntent && (
-            <VelorText.Button color="accent.core" onPress={view} hitSlop={16}>
+            <VelorText.Button color="accent.core" onPress={view} hitSlop={16} style={styles.view}>
               View
             </VelorText.Button>
           )}
@@ -53,6 +53,7 @@ export const AccountRolloverInvestmentIntentBanner = ({ accountId }: { accountId
   useFeatureFlag(ENABLE_ROLLOVER_AUTO_INVEST_NATIVE, false) && accountId ? <Shown accountId={accountId} /> : null;
 
 const styles = StyleSheet.create({
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 16 },
+  view: { alignSelf: 'center' },
   texts: { flex: 1, gap: 4 },
 });

@@ -4,7 +4,7 @@ import type { RetirementType } from '../../../graphql/generated/schema';
 import { InnerBodySection } from '../sections/InnerBodySection';
 import { AccountRolloverInvestmentIntentBanner } from './AccountRolloverInvestmentIntentBanner';
 import { InputsOf } from './inputs';
-import { isUnderWay } from './page';
+import { hasTimeline, isOver } from './page';
 import { RolloverFooter } from './RolloverFooter';
 import { RolloverFailed, RolloverLoading, RolloverShell } from './RolloverShell';
 
@@ -26,7 +26,7 @@ export const IRARolloverBase = ({ retirementType, params, accountId = '' }: IRAR
   return (
     <InputsOf params={params}>
       <RolloverShell name="Rollover Base" page={page} footer={<RolloverFooter page={page} />}>
-        {isUnderWay(page) && <AccountRolloverInvestmentIntentBanner accountId={accountId} />}
+        {hasTimeline(page) && !isOver(page) && <AccountRolloverInvestmentIntentBanner accountId={accountId} />}
         <InnerBodySection bodySection={page.bodySection} />
       </RolloverShell>
     </InputsOf>

@@ -4,7 +4,7 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { InnerBodySection } from '../sections/InnerBodySection';
 import { AccountRolloverInvestmentIntentBanner } from './AccountRolloverInvestmentIntentBanner';
-import { isUnderWay } from './page';
+import { isOver } from './page';
 import { RolloverFooter } from './RolloverFooter';
 import { RolloverFailed, RolloverLoading, RolloverShell } from './RolloverShell';
 
@@ -31,7 +31,7 @@ export const RetirementRolloverReceipt = ({ navigation }: ScreenProps<'Retiremen
       }}
       footer={<RolloverFooter page={page} />}
     >
-      {isUnderWay(page) && <AccountRolloverInvestmentIntentBanner accountId={navigation.getParam('accountId') ?? ''} />}
+      {!isOver(page) && <AccountRolloverInvestmentIntentBanner accountId={navigation.getParam('accountId') ?? ''} />}
       <InnerBodySection bodySection={page.bodySection} />
     </RolloverShell>
   );

@@ -15,10 +15,14 @@ export type InvestmentIntent = NonNullable<
   NonNullable<AccountRolloverInvestmentIntentQuery['accountRolloverInvestmentIntent']>['investmentIntent']
 >;
 
-/** Whether money may still come: what becomes of it then is worth telling. */
-export const isUnderWay = ({ bodySection }: RolloverPage) => {
-  const timelines = (bodySection ?? []).flatMap((section) =>
+const timelinesOf = ({ bodySection }: RolloverPage) =>
+  (bodySection ?? []).flatMap((section) =>
     section.__typename === 'TimelineSteps' ? [section.timelineSteps ?? []] : [],
   );
-  return timelines.some((steps) => !steps.length || steps.some(({ isCompleted }) => !isCompleted));
-};
+
+/** Whether the page follows a rollover. */
+export const hasTimeline = (page: RolloverPage) => timelinesOf(page).length > 0;
+
+/** Nothing is to come any more, so nobody need hear what would become of it. */
+export const isOver = (page: RolloverPage) =>
+  timelinesOf(page).some((steps) => steps.length > 0 && steps.every(({ isCompleted }) => isCompleted));

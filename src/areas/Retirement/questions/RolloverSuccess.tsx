@@ -24,7 +24,7 @@ export const RolloverSuccess = () => {
     <PageContainer name="FundingV3/IRA/Success">
       <Templates.Basic>
         <TemplateElements.Body flex={1} style={styles.body}>
-          <VelorText.Heading2 centered>Check your email for rollover instructions.</VelorText.Heading2>
+          <VelorText.Heading2>Check your email for rollover instructions.</VelorText.Heading2>
           <Spacer.V spacing={6} />
           <Paragraphs>
             {[

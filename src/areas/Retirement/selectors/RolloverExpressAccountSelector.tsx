@@ -51,24 +51,24 @@ const ExistingAccounts = ({ accounts }: { accounts: AccountRecord[] }) => {
   );
 };
 
-type ConfirmationProps = { type: ExternalRetirementAccountType };
-
 const useOptions = (type: ExternalRetirementAccountType) => {
   const accounts = useSelector((state) => admin.getAccounts(state));
   const { required } = describeRollover(type);
   const options = getAccountOptions(required, accounts);
-  const typesToOpen = options.accountsToOpen.join(', ');
+  const ready = options.accountsReadyForRollover.map(({ accountType }) => accountType).join(', ');
+  const toOpen = options.accountsToOpen.join(', ');
   useEffect(() => {
     generalLogger.log('RetirementRollover: Required Accounts: ', {
-      requiredVelorRetirementAccountTypes: type,
-      accountsToOpen: typesToOpen,
+      requiredVelorRetirementAccountTypes: required.join(', '),
+      accountsReadyForRollover: ready,
+      accountsToOpen: toOpen,
     });
-  }, [type, typesToOpen]);
+  }, [required, ready, toOpen]);
   return options;
 };
 
 /** Which accounts here receive the money. What is missing is opened first; then it goes on by itself. */
-const Confirmation = ({ type }: ConfirmationProps) => {
+const Confirmation = ({ type }: { type: ExternalRetirementAccountType }) => {
   const dispatch = useDispatch();
   useTrackRolloverScreen();
   const { accountsToOpen, accountsReadyForRollover: existing } = useOptions(type);

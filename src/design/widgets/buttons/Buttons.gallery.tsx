@@ -6,6 +6,7 @@ import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorText } from '../../foundations/text/Text';
 import { AssetTypeButton } from './AssetTypeButton';
 import { BackButton } from './BackButton';
+import { BoxButton } from './BoxButton';
 import { Button } from './Button';
 import { ButtonIcon, ButtonLabel, ButtonShadow } from './ButtonParts';
 import type { ButtonVariant } from './buttonVariants.data';
@@ -160,4 +161,13 @@ const Switches = () => (
   </Row>
 );
 
-export const examples = { ButtonSandbox, Floating, VDL, OlderText, Shaped, AssetType, Switches };
+const Boxes = () => (
+  <>
+    <BoxButton title="A choice" subtitle="What it means" onPress={nothing}>
+      <VelorText.SubtitleTwo>Done in 2 minutes</VelorText.SubtitleTwo>
+    </BoxButton>
+    <BoxButton title="One that waits" active={false} onPress={nothing} />
+  </>
+);
+
+export const examples = { ButtonSandbox, Floating, VDL, OlderText, Shaped, Boxes, AssetType, Switches };

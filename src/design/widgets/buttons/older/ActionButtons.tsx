@@ -60,6 +60,7 @@ export const PrimaryButton = byDesign<PrimaryButtonProps>(
     ...props
   }) => {
     const tokenBorder = useColor(borderColorV2 ?? 'transparent');
+    const labelColor = useColor(color);
     const look = { borderColor: borderColorV2 ? tokenBorder : borderColor, opacity: disabledStyle ? 0.6 : 1 };
     return (
       <PressableHighlight
@@ -74,7 +75,7 @@ export const PrimaryButton = byDesign<PrimaryButtonProps>(
         {withLeft(
           LeftComponent,
           loading ? (
-            <Spinner size="small" />
+            <Spinner size="small" color={labelColor} />
           ) : (
             <VelorText.Button centered color={color}>
               {text}
