@@ -70,6 +70,8 @@ const schema = z.object({
     .prefault({}),
   /** Pictures behind the page for accounts under review. Without them it stands on the colour of all pages. */
   reviewBackgrounds: pictures,
+  /** At the top of the pages about what can be bought as a whole, where the service names none. */
+  offeringPictures: z.object({ managedStocks: pictures, indexInvesting: pictures }).prefault({}),
   /** The person one talks to, beside the way to book a call. Without it an icon stands there. */
   supportAgent: pictures,
   /** One line about the operator, at the foot of the home. */

@@ -22,7 +22,7 @@ test(
     await help.waitFor({ state: 'detached' });
 
     await page.getByRole('button', { name: /^Bonds/ }).click();
-    await heading(page, 'AssetClass').waitFor();
+    await heading(page, 'Bonds').waitFor();
     await page.goBack();
     await heading(page, 'Welcome to Velor').waitFor();
   }, asNia),
@@ -35,10 +35,11 @@ test(
       await heading(page, 'Popular Investments').waitFor();
       await uncovered(page);
       await page.getByRole('button', { name: /^Managed stocks/ }).click();
-      await heading(page, 'VelorOfferingScreen').waitFor();
+      await heading(page, 'Managed Stocks').waitFor();
       await page.goBack();
       await heading(page, 'Popular Investments').waitFor();
-      expect(service.controls.callsOf('VelorMenuTransferScreen_Query')).toHaveLength(1);
+      // The home asks once however often it is drawn, and the offering for its latest figures.
+      expect(service.controls.callsOf('VelorMenuTransferScreen_Query')).toHaveLength(2);
     },
     { ...asNia, flags: { 'velor-menu': true } },
   ),

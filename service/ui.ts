@@ -35,6 +35,8 @@ export const pictureOf = {
   }),
   portrait: (name: string) => `/pictures/portrait/${name}.png`,
   badge: (name: string) => `/pictures/badge/${encodeURIComponent(name)}.svg`,
+  /** Wide ones, by their names in `pictures/wideDrawings.ts`. */
+  drawing: (name: string) => ({ light: `/pictures/drawing/${name}.svg`, dark: `/pictures/drawing/${name}@dark.svg` }),
   wordmark: { light: '/pictures/wordmark/light.svg', dark: '/pictures/wordmark/dark.svg' },
   /** For behind an amount. */
   confetti: { light: '/pictures/confetti/confetti-light.png', dark: '/pictures/confetti/confetti-dark.png' },

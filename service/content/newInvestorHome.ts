@@ -1,5 +1,5 @@
 import type { MotifName } from '../pictures/photo.ts';
-import { custom, glyphIcon, goTo, gradient, image, inBothThemes, pictureOf } from '../ui.ts';
+import { custom, glyphIcon, goTo, gradient, image, inBothThemes, openDrawer, pictureOf } from '../ui.ts';
 import { assetTypes, strategies } from '../world/catalogue.ts';
 import { faqItems } from './questions.ts';
 
@@ -16,6 +16,19 @@ const announcement = (title: string, photo: MotifName, action: object, isNew = f
   backgroundOverlay: true,
   action,
   isNew,
+});
+
+const aboutCheckup = openDrawer('portfolio-checkup/info', {
+  title: 'A checkup of your portfolio',
+  copy: 'We compare what you hold with what suits your plans, and tell what we would change. Nothing moves without you.',
+  dismissCta: { text: 'Continue' },
+});
+
+const notSuitable = openDrawer('onboarding/ark-not-eligible', {
+  title: 'Not for everybody yet',
+  content:
+    'Private companies are open to you once you have an account and have told us about your plans and your means.',
+  analyticsEvent: 'ark-not-eligible-viewed',
 });
 
 /** Leads into the guided tour. */
@@ -40,6 +53,8 @@ const header = (hasAccount: boolean) => ({
         chapter('insights-deep-dive', 'What you can read here', 'horizon'),
         announcement('Cash that earns every day', 'coins', goTo('AssetClass', { assetType: 'Cash' }), true),
         announcement('Stocks picked by people', 'peaks', goTo('Strategy', { strategyKey: 'corestone' })),
+        announcement('Explore our strategies', 'rings', goTo('ExploreStrategies')),
+        announcement('What a checkup tells', 'steps', aboutCheckup),
         announcement('Save for your retirement', 'horizon', custom('NAVIGATE_RETIREMENT_START')),
         {
           __typename: 'ActionHomeScreenCarouselItem' as const,
@@ -101,6 +116,7 @@ const partners = (hasAccount: boolean) => ({
       title: 'Partners',
       subtitle: 'Portfolios by specialists we trust.',
       carouselItems: [
+        announcement('Harbor Row Ventures', 'sprouts', notSuitable),
         announcement('Harbor Row', 'harbour', goTo('Strategy', { strategyKey: 'steadyline' })),
         announcement('Grovehouse', 'houses', goTo('Strategy', { strategyKey: 'grovehouse' })),
       ],

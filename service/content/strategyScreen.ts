@@ -12,6 +12,7 @@ import type { Account, Strategy } from '../world/types.ts';
 import { dollars, percent } from '../world/wording.ts';
 import { holdingInfo, holdingRows } from './holdingRows.ts';
 import { sectorTexts } from './sectors.ts';
+import { holdingsTooltip } from './strategyDrawers.ts';
 import { wordyPeople } from './people.ts';
 import {
   balance,
@@ -141,13 +142,13 @@ const keyPoints = (strategy: Strategy, minimum: number, holdings: number) => ({
 
 const aboutHoldings = openText('What the strategy holds, weighted by its value at the last close.');
 
-const holdingsSummary = ({ key }: Strategy) => ({
+const holdingsSummary = (strategy: Strategy) => ({
   __typename: 'UiStrategySectionHoldingsSummary' as const,
   sectionId: 'holdings-summary',
   title: 'Top holdings',
-  ...(!plain.includes(key) && {
+  ...(!plain.includes(strategy.key) && {
     numHoldingsToShow: 3,
-    tooltipAction: aboutHoldings,
+    tooltipAction: holdingsTooltip(strategy),
     seeMoreCta: { text: 'See all', uiAction: toTab('HOLDINGS', 'holdings') },
   }),
 });

@@ -27,6 +27,7 @@ import type { Account, Strategy, World } from '../world/types.ts';
 import { exactDollars, longDate, percent, placeName } from '../world/wording.ts';
 import { people } from './people.ts';
 import { questionsAbout } from './questions.ts';
+import { assetClassTooltip, SUGGESTED_SHARE, suggestedShare, withdrawalsTooltip } from './strategyDrawers.ts';
 
 // The sections of a strategy's page. Those that take `isFull` come once with all that they can have, on the page of one
 // strategy, and with nothing optional on another one's.
@@ -110,7 +111,9 @@ export const description = (strategy: Strategy, picture: Picture, isFull: boolea
   title: 'Key facts',
   body: strategy.summary,
   details: [
-    { name: 'Withdrawals', value: strategy.withdrawals },
+    { name: 'Withdrawals', value: strategy.withdrawals, uiAction: withdrawalsTooltip },
+    { name: 'Invests in', value: assetTypeOf(strategy).name, uiAction: assetClassTooltip(strategy) },
+    { name: 'Suggested share', value: percent(SUGGESTED_SHARE), uiAction: suggestedShare(strategy) },
     ...(isFull
       ? [
           {
@@ -148,6 +151,17 @@ export const pitch = (strategy: Strategy, picture: Picture) => ({
   pitch: pitchCard(strategy, picture),
 });
 
+/** What the team of a strategy did last, the latest first. */
+export const strategyTrades = (world: World, { key }: Strategy) =>
+  positionsOf(world, '', key)
+    .slice(0, 3)
+    .map((position, place) => ({
+      position,
+      action: (['INCREASE', 'NEW', 'DECREASE'] as const)[place],
+      label: ['Increased', 'New', 'Decreased'][place],
+      time: closeTime(today(world) - [4, 13, 41][place]!),
+    }));
+
 export const trades = <Info>(
   { world }: Context,
   strategy: Strategy,
@@ -156,19 +170,17 @@ export const trades = <Info>(
   __typename: 'UiStrategySectionActivityInfo' as const,
   sectionId: 'trades',
   title: 'What the team did',
-  trades: positionsOf(world, '', strategy.key)
-    .slice(0, 3)
-    .map((position, place) => ({
-      strategyActivityInfoId: `trade:${position.id}`,
-      strategyKey: strategy.key,
-      action: (['INCREASE', 'NEW', 'DECREASE'] as const)[place],
-      actionLabel: ['Increased', 'New', 'Decreased'][place],
-      side: place === 2 ? 'SELL' : 'BUY',
-      date: iso(closeTime(today(world) - [4, 13, 41][place]!)),
-      timeSinceTrade: ['Last week', '3 weeks ago', '2 months ago'][place],
-      reason: ['Good results, at a fair price.', 'It fills a gap in the portfolio.', 'It had grown too large.'][place],
-      holdingInfo: infoOf(position),
-    })),
+  trades: strategyTrades(world, strategy).map(({ position, action, label, time }, place) => ({
+    strategyActivityInfoId: `trade:${position.id}`,
+    strategyKey: strategy.key,
+    action,
+    actionLabel: label,
+    side: action === 'DECREASE' ? 'SELL' : 'BUY',
+    date: iso(time),
+    timeSinceTrade: ['Last week', '3 weeks ago', '2 months ago'][place],
+    reason: ['Good results, at a fair price.', 'It fills a gap in the portfolio.', 'It had grown too large.'][place],
+    holdingInfo: infoOf(position),
+  })),
 });
 
 export const missingHoldings = (isFull: boolean) => ({

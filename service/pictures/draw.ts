@@ -4,6 +4,7 @@ import { wordmark } from '../../src/design/foundations/icons/wordmark.data.ts';
 import { drawConfetti } from './confetti.ts';
 import { drawBackdrop, drawHeader, drawPhoto, hash } from './photo.ts';
 import { drawPortrait } from './portrait.ts';
+import { drawWide } from './wideDrawings.ts';
 
 const svg = (size: number, body: string) =>
   Buffer.from(
@@ -82,6 +83,7 @@ const kinds: Record<string, { extension: string; type: string; draw: (name: stri
   portrait: { extension: '.png', type: 'image/png', draw: (name) => drawPortrait(name) },
   badge: { extension: '.svg', type: 'image/svg+xml', draw: drawBadge },
   glyph: { extension: '.svg', type: 'image/svg+xml', draw: drawGlyph },
+  drawing: { extension: '.svg', type: 'image/svg+xml', draw: drawWide },
   wordmark: { extension: '.svg', type: 'image/svg+xml', draw: drawWordmark },
 };
 

@@ -1,23 +1,44 @@
 import type { VelorMenuFundingFlow_QueryFragmentFragment } from '../../graphql/generated/typed/graphql';
+import type { NoParams } from '../../core/navigation/routes';
 import type { Thunk } from '../../core/store/types';
+import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import type { Area } from '../area';
-import { notBuiltPages } from '../notBuilt';
-
-const VelorMenuScreens = ['VelorOfferingScreen', 'VelorMenuScreen'] as const;
 
 declare module '../../core/navigation/routes' {
-  interface RouteParams extends WithoutParams<typeof VelorMenuScreens> {
+  interface RouteParams {
     /** The action stands in the place of the page's own button. */
     AssetClass: { assetType?: string; actionOverride?: { label: string; action: Thunk } };
+    /** What the opener has loaded shows at once. */
     VelorOfferingScreen: {
       velorOfferingKey: string;
       velorMenuFundingFlowData?: VelorMenuFundingFlow_QueryFragmentFragment | null;
       onSelect: () => void;
     };
+    VelorMenuScreen: NoParams;
   }
 }
 
+const checkupDrawers = () => import('./drawers/CheckupDrawers');
+const answerDrawers = () => import('./drawers/AnswerDrawer');
+
 export const offerings: Area = {
   name: 'Offerings',
-  routes: { signedIn: { ...notBuiltPages(['AssetClass']), ...notBuiltPages(VelorMenuScreens) } },
+  routes: {
+    signedIn: {
+      AssetClass: lazyScreen(() => import('./assetClass/AssetClass'), 'AssetClass'),
+      ...lazyScreens(async () => (await import('./menu/pages')).pages, ['VelorOfferingScreen', 'VelorMenuScreen']),
+    },
+  },
+  drawers: {
+    'strategy/tooltip': async () => (await import('./drawers/StrategyTooltipDrawer')).StrategyTooltipDrawer,
+    'strategy/recommendation-pie': async () =>
+      (await import('./drawers/StrategyRecommendationPieDrawer')).StrategyRecommendationPieDrawer,
+    'strategy/asset-tooltip': async () => (await import('./drawers/AssetClassDrawer')).AssetClassDrawer,
+    'asset-class/faq': async () => (await answerDrawers()).FAQDrawer,
+    'onboarding/ark-not-eligible': async () => (await answerDrawers()).ArkNotSuitableDrawer,
+    'portfolio-checkup/faq': async () => (await checkupDrawers()).FAQDrawer,
+    'recommended-investment/suggestedAllocationInfo': async () =>
+      (await checkupDrawers()).SuggestedAllocationInfoDrawer,
+    'portfolio-checkup/info': async () => (await checkupDrawers()).CTAInfoDrawer,
+  },
 };

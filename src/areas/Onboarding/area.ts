@@ -10,7 +10,6 @@ import { lazyScreens } from '../../navigation/lazyScreen';
 import type { Navigator, RouteMap } from '../../navigation/router/navigator';
 import * as uiAction from '../../sdui/uiAction/ports';
 import type { Area } from '../area';
-import { notBuiltPages } from '../notBuilt';
 import { addressScreens, reducer as address } from './address/addressState';
 import { accountRequestScreens, reducer as accountRequest } from './corrections/accountRequestState';
 import { reducer as documents } from './documents/documentsState';
@@ -66,8 +65,8 @@ const newInvestors: Navigator = {
       'OnboardingInitialCashFunding',
       'OnboardingInitialMenuFunding',
       'OnboardingInvest',
+      'ExploreStrategies',
     ]),
-    ...notBuiltPages(['ExploreStrategies']),
   },
 };
 

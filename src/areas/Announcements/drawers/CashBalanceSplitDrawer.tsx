@@ -5,6 +5,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { TitleWithEyebrow } from '../../../design/widgets/drawer/TitleWithEyebrow';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
 import { aboveFoot, DrawerFoot } from '../DrawerFoot';
 
@@ -17,14 +18,6 @@ type CashBalanceSplitDrawerProps = DrawerControls & {
   items?: Item[] | null;
   ctaLabel?: string | null;
 };
-
-const TitleWithEyebrow = ({ eyebrow, title }: { eyebrow: string; title: string }) => (
-  <View>
-    <VelorText.SubtitleTwo color="accent.core">{eyebrow}</VelorText.SubtitleTwo>
-    <Spacer.V spacing={1} />
-    <VelorText.Heading2>{title}</VelorText.Heading2>
-  </View>
-);
 
 /** Labels with their values, such as what a cash balance consists of. */
 export const CashBalanceSplitDrawer = ({

@@ -38,7 +38,7 @@ export const CashScreenBody = ({
   const dispatch = useDispatch();
   const { top } = useSafeAreaInsets();
   const backgroundColor = useColorSetting_DEPRECATED('background');
-  const [scroll] = useState(createSharedScroll);
+  const [scroll] = useState(() => createSharedScroll());
   const drawn = useMemo(() => (sections ?? []).filter(isDrawn), [sections]);
   const trackSection = useCallback(
     (componentId: string) => void dispatch(trackStrategyViewStrategyScreenSection({ componentId })),

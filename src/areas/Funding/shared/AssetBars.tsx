@@ -46,10 +46,10 @@ export const AssetBars = ({
   return (
     <Animations.CrossFade.DynamicHeights
       animate={show}
-      InitialView={<Spinner height={HEIGHT} VelorColor="strategy-divider" />}
+      InitialView={<Spinner height={overrideBarHeight} VelorColor="strategy-divider" />}
       FinalView={
         // Its height is measured before there is anything to draw.
-        <View style={{ height: HEIGHT }}>
+        <View style={{ height: overrideBarHeight }}>
           {show && (
             <StackedBar shares={shares} height={overrideBarHeight} gap={overrideSpacerWidth} duration={600} growsIn />
           )}

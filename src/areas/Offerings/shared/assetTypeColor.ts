@@ -1,6 +1,16 @@
 import { generalLogger } from '../../../core/reporting/loggers';
 import { ownValue } from '../../../sdui/json';
 
+const BY_ASSET_TYPE = {
+  Cash: 'cash',
+  Stocks: 'stocks',
+  Bonds: 'bonds',
+  Cryptocurrencies: 'crypto',
+  RealEstate: 'realEstate',
+  PrivateCredit: 'credit',
+  VentureCapital: 'venture',
+} as const;
+
 const BY_STRATEGY = {
   corestone: 'stocks',
   uplands: 'stocks',
@@ -14,11 +24,14 @@ const BY_STRATEGY = {
   steadyline: 'bonds',
 } as const;
 
-/** The key of the theme's asset colours under which a strategy is shown. */
-export const useAssetTypeColorFromStrategyKey = (strategyKey: string) => {
-  const color = ownValue<string>(BY_STRATEGY, strategyKey);
-  if (!color) {
-    generalLogger.error(`Cannot find asset type color from strategyKey ${strategyKey}, returning stocks`);
-  }
+const colorIn = (table: Record<string, string>, kind: string) => (key: string) => {
+  const color = ownValue(table, key);
+  if (!color) generalLogger.error(`Cannot find asset type color from ${kind} ${key}, returning stocks`);
   return color ?? 'stocks';
 };
+
+/** The key of the theme's asset colours under which an asset type is shown. */
+export const useAssetTypeColorFromAssetType = colorIn(BY_ASSET_TYPE, 'assetType');
+
+/** The same for a strategy. */
+export const useAssetTypeColorFromStrategyKey = colorIn(BY_STRATEGY, 'strategyKey');

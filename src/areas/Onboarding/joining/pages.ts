@@ -15,4 +15,5 @@ export const pages = {
   OnboardingInitialCashFunding: lazyScreen(initialFunding, 'OnboardingInitialCashFunding'),
   OnboardingInitialMenuFunding: lazyScreen(initialFunding, 'OnboardingInitialMenuFunding'),
   OnboardingInvest: lazyScreen(() => import('./funding/Invest'), 'Invest'),
+  ExploreStrategies: lazyScreen(() => import('../../Offerings/shared/ExploreStrategies'), 'ExploreStrategies'),
 };

@@ -37,5 +37,7 @@ declare module '../../../core/navigation/routes' {
     OnboardingInitialCashFunding: { accountId?: string; splash?: FundingSplash };
     OnboardingInitialMenuFunding: { accountId?: string; splash?: FundingSplash; velorMenuChoice?: string };
     OnboardingInvest: { accountId?: string };
+    /** What its button does in place of leading to the next step. */
+    ExploreStrategies: { onTapClick?: () => void };
   }
 }

@@ -70,7 +70,7 @@ export const StrategyScreenBody = ({
     [setTabIndex, onChooseTab, tabState.routes],
   );
   const [isScrubbing, setScrubbing] = useState(false);
-  const [scroll] = useState(createSharedScroll);
+  const [scroll] = useState(() => createSharedScroll());
   const backgroundColor = useColorSetting_DEPRECATED('background');
 
   const handleOutside = useHandleUiAction();

@@ -10,9 +10,12 @@ export type SnapCarouselHandle = {
   snapToPrev: () => void;
 };
 
+/** How far a card is from the middle, in cards: 1 for the next one, fractions while they move. */
+export type Distance = Animated.AnimatedInterpolation<number>;
+
 export type SnapCarouselProps<Item> = {
   data: readonly Item[];
-  renderItem: (slide: { item: Item; index: number }) => ReactNode;
+  renderItem: (slide: { item: Item; index: number; distance: Distance }) => ReactNode;
   sliderWidth: number;
   itemWidth: number;
   itemHeight?: number;
@@ -30,6 +33,8 @@ export type SnapCarouselProps<Item> = {
   /** For cards that nobody can press. */
   takesFocus?: boolean;
   onSnapToItem?: (index: number) => void;
+  /** Another card has come nearest to the middle, be it only in passing. */
+  onNearest?: (index: number) => void;
   /** It has come to rest on the card that it was on. */
   onStay?: () => void;
   ref?: Ref<SnapCarouselHandle>;
@@ -46,6 +51,9 @@ const emphasis = (scrollX: Animated.Value, place: number, itemWidth: number, opa
     scrollX.interpolate({ inputRange, outputRange: [inactive, 1, inactive], extrapolate: 'clamp' });
   return { opacity: near(opacity), transform: [{ scale: near(scale) }] };
 };
+
+const distanceOf = (scrollX: Animated.Value, place: number, itemWidth: number): Distance =>
+  scrollX.interpolate({ inputRange: [(place - 1) * itemWidth, (place + 1) * itemWidth], outputRange: [1, -1] });
 
 /** Cards side by side that come to rest on one of them. */
 export const SnapCarousel = <Item,>({
@@ -66,6 +74,7 @@ export const SnapCarousel = <Item,>({
   scrollEnabled,
   takesFocus,
   onSnapToItem,
+  onNearest,
   onStay,
   ref,
 }: SnapCarouselProps<Item>) => {
@@ -91,6 +100,14 @@ export const SnapCarousel = <Item,>({
   const snapToNext = () => snapToItem(copies ? index + 1 : Math.min(index + 1, total - 1));
   const snapToPrev = () => snapToItem(copies ? index - 1 : Math.max(index - 1, 0));
   useImperativeHandle(ref, () => ({ currentIndex: index, snapToItem, snapToNext, snapToPrev }));
+
+  const pass = useEffectEvent((x: number) => onNearest?.(indexAt(Math.round(x / itemWidth))));
+  const isFollowed = Boolean(onNearest);
+  useEffect(() => {
+    if (!isFollowed) return undefined;
+    const listener = scrollX.addListener(({ value }) => pass(value));
+    return () => scrollX.removeListener(listener);
+  }, [scrollX, isFollowed]);
 
   const [touches, setTouches] = useState(0);
   const advance = useEffectEvent(snapToNext);
@@ -128,7 +145,11 @@ export const SnapCarousel = <Item,>({
               emphasis(scrollX, place, itemWidth, inactiveSlideOpacity, inactiveSlideScale),
             ]}
           >
-            {renderItem({ item: data[indexAt(place)]!, index: indexAt(place) })}
+            {renderItem({
+              item: data[indexAt(place)]!,
+              index: indexAt(place),
+              distance: distanceOf(scrollX, place, itemWidth),
+            })}
           </Animated.View>
         ))}
       </SnapScroll>

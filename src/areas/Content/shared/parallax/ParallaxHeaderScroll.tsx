@@ -1,33 +1,17 @@
-import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useOnLayoutMeasurements } from '../../../../core/hooks/useOnLayoutMeasurements';
 import { useColor, useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
-import { setStatusBarMode } from '../../../../design/foundations/theme/statusBar';
-import { useTheme } from '../../../../design/foundations/theme/useTheme';
-import { useNavigationFocus } from '../../../../navigation/hooks';
 import { hasNativeDriver } from '../../../../platform/animationDriver';
 import { useOutOfReach } from '../../../../platform/outOfReach';
 import { ImageSize } from '../ImageSize';
 import { StatusBarFadeInCover } from './StatusBarFadeInCover';
 import { type KeptScroll, useKeptScroll } from './useKeptScroll';
 import { useIsHeaderFaint, useParallaxHeaderScrollAnimations } from './useParallaxHeaderScrollAnimations';
+import { useStatusBarOverImage } from './useStatusBarOverImage';
 
 const FIRST_HEIGHT = 400;
-
-/** The status bar is light over the picture, and as everywhere over the text. */
-const useStatusBarOverImage = (scrollY: Animated.Value, end: number) => {
-  const { mode } = useTheme();
-  const isFocused = useNavigationFocus();
-  const [isPast, setPast] = useState(false);
-  useEffect(() => {
-    const listener = scrollY.addListener(({ value }) => setPast(value > end));
-    return () => scrollY.removeListener(listener);
-  }, [scrollY, end]);
-  useEffect(() => {
-    if (isFocused) setStatusBarMode(isPast ? mode : 'dark');
-  }, [isFocused, isPast, mode]);
-};
 
 type ParallaxHeaderScrollProps = PropsWithChildren<{
   /** Without one there is a plain area in its place. */

@@ -9,7 +9,7 @@ import { useColor } from '../../../../design/foundations/theme/colors';
 import { AssetClassHeaderBackground } from '../../../../design/server/AssetClassHeaderBackground';
 import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
-import { NAVBAR_HEIGHT, SCROLLABLE_HEIGHT, TITLE_HEIGHT } from './measures';
+import { NAVBAR_HEIGHT, TITLE_HEIGHT } from './measures';
 
 type StrategyHeaderBodyProps = {
   title?: string | null;
@@ -21,6 +21,10 @@ type StrategyHeaderBodyProps = {
   /** Of the title, before and after the header has collapsed. */
   titleStyle?: TextKey;
   collapsedTitleStyle?: TextKey;
+  /** Of the title's area, which is also how far the header collapses. */
+  titleHeight?: number;
+  /** Keeps the title in the middle, with this beneath it until the header begins to collapse. */
+  beneathCentredTitle?: ReactNode;
   /** At the right end of the row with the back button. */
   CTA?: ReactNode;
 };
@@ -33,32 +37,43 @@ const ASIDE = 36;
 /** Keeps the title clear of what stands beneath it. */
 const SPACE_BELOW = 12;
 
-const useCollapse = (scrollY: Animated.Value) =>
+/** What stands beneath a centred title is gone after this part of the way. */
+const SOON = 0.2;
+
+/** Goes from one value to another while the header collapses, or during the given part of that way. */
+const useCollapse = (scrollY: Animated.Value, distance: number) =>
   useMemo(
-    () => (from: number, to: number) =>
-      scrollY.interpolate({ inputRange: [0, SCROLLABLE_HEIGHT], outputRange: [from, to], extrapolate: 'clamp' }),
-    [scrollY],
+    () =>
+      (from: number, to: number, [start, end] = [0, 1]) =>
+        scrollY.interpolate({
+          inputRange: [start! * distance, end! * distance],
+          outputRange: [from, to],
+          extrapolate: 'clamp',
+        }),
+    [scrollY, distance],
   );
 
+type TitleMoves = Required<Pick<StrategyHeaderBodyProps, 'titleStyle' | 'collapsedTitleStyle'>> & {
+  collapse: ReturnType<typeof useCollapse>;
+  isCentred: boolean;
+};
+
 /** The title as large as its style says, or as small as it must be to stand on one line. */
-const useTitleMoves = ({
-  titleStyle,
-  collapsedTitleStyle,
-  scrollY,
-}: Required<Pick<StrategyHeaderBodyProps, 'titleStyle' | 'collapsedTitleStyle' | 'scrollY'>>) => {
+const useTitleMoves = ({ titleStyle, collapsedTitleStyle, collapse, isCentred }: TitleMoves) => {
   const style = useMakeTextStyles({ baseStyle: titleStyle });
   const collapsed = useMakeTextStyles({ baseStyle: collapsedTitleStyle });
   const { width: screen } = useWindowDimensions();
   const [{ width, height }, setSize] = useState({ width: 0, height: style.lineHeight ?? 0 });
-  const collapse = useCollapse(scrollY);
   const transform = useMemo(() => {
     const room = screen - 2 * GUTTER;
+    const roomBesideButton = room - (isCentred ? 2 : 1) * ASIDE;
     const scale = Math.min(1, room / (width || 1));
-    const end = Math.min((collapsed.fontSize ?? 16) / (style.fontSize ?? 24), (room - ASIDE) / (width || 1));
+    const end = Math.min((collapsed.fontSize ?? 16) / (style.fontSize ?? 24), roomBesideButton / (width || 1));
+    if (isCentred) return [{ scale: collapse(scale, end) }];
     // A view is scaled from its middle; the title keeps its left edge.
     const left = (size: number) => ((size - 1) * width) / 2;
     return [{ translateX: collapse(left(scale), ASIDE + left(end)) }, { scale: collapse(scale, end) }];
-  }, [screen, width, collapsed.fontSize, style.fontSize, collapse]);
+  }, [screen, width, collapsed.fontSize, style.fontSize, collapse, isCentred]);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setSize({ width: layout.width, height: layout.height });
   return { style, transform, height, measure };
@@ -73,29 +88,35 @@ const StrategyHeaderBody = memo(
     scrollY,
     titleStyle = 'heading-2',
     collapsedTitleStyle = 'heading-3',
+    titleHeight = TITLE_HEIGHT,
+    beneathCentredTitle,
     CTA,
   }: StrategyHeaderBodyProps) => {
     const { top } = useSafeAreaInsets();
-    const height = top + NAVBAR_HEIGHT + TITLE_HEIGHT;
-    const collapse = useCollapse(scrollY);
+    const height = top + NAVBAR_HEIGHT + titleHeight;
+    const collapse = useCollapse(scrollY, titleHeight);
+    const isCentred = beneathCentredTitle !== undefined;
     const {
       style,
       transform,
-      height: titleHeight,
+      height: lineHeight,
       measure,
-    } = useTitleMoves({ titleStyle, collapsedTitleStyle, scrollY });
+    } = useTitleMoves({ titleStyle, collapsedTitleStyle, collapse, isCentred });
+    const divider = useColor('surface.divider');
     const moves = useMemo(
       () => ({
         decoration: collapse(1, 0),
-        row: collapse(top, top + SCROLLABLE_HEIGHT),
+        row: collapse(top, top + titleHeight),
         // It ends on one line with the back button.
-        title: collapse(top + NAVBAR_HEIGHT, top + SCROLLABLE_HEIGHT + (NAVBAR_HEIGHT - titleHeight) / 2),
+        title: collapse(top + NAVBAR_HEIGHT, top + titleHeight + (NAVBAR_HEIGHT - lineHeight) / 2),
+        beneath: collapse(1, 0, [0, SOON]),
+        divider: collapse(0, 1, [0.5, 1]),
         organisation: {
           opacity: collapse(1, 0),
           transform: [{ translateX: collapse(0, ASIDE) }, { translateY: collapse(0, -4) }],
         },
       }),
-      [collapse, top, titleHeight],
+      [collapse, top, titleHeight, lineHeight],
     );
     return (
       <View style={[styles.body, { height }]}>
@@ -106,20 +127,28 @@ const StrategyHeaderBody = memo(
           decorationOpacity={moves.decoration}
           style={styles.layer}
         />
-        <Animated.View style={[styles.layer, styles.title, { transform: [{ translateY: moves.title }] }]}>
-          <View style={styles.oneLine}>
+        <Animated.View
+          style={[
+            styles.layer,
+            styles.title,
+            { height: titleHeight, transform: [{ translateY: moves.title }] },
+            isCentred && styles.centred,
+          ]}
+        >
+          <View style={[styles.oneLine, isCentred && styles.centred]}>
             <Animated.View onLayout={measure} style={{ transform }}>
               <InlineText role="heading" numberOfLines={1} style={[style, styles.titleText]}>
                 {title}
               </InlineText>
             </Animated.View>
           </View>
+          {isCentred && <Animated.View style={{ opacity: moves.beneath }}>{beneathCentredTitle}</Animated.View>}
           {organisation ? (
             <Animated.View style={moves.organisation}>
               <VelorText.Caption numberOfLines={1}>{`by ${organisation}`}</VelorText.Caption>
             </Animated.View>
           ) : (
-            <Spacer.V spacing={5} />
+            !isCentred && <Spacer.V spacing={5} />
           )}
         </Animated.View>
         <Animated.View style={[styles.layer, styles.row, { transform: [{ translateY: moves.row }] }]}>
@@ -127,6 +156,7 @@ const StrategyHeaderBody = memo(
             <AppBar.ConnectedBackRow CTA={CTA} />
           </VelorPadded>
         </Animated.View>
+        {isCentred && <Animated.View style={[styles.divider, { backgroundColor: divider, opacity: moves.divider }]} />}
       </View>
     );
   },
@@ -134,8 +164,9 @@ const StrategyHeaderBody = memo(
 
 /** Lies over the top of a list and gives way as the list is scrolled. What it holds, such as tabs, stays in sight. */
 export const CollapsingHeader = ({ children, ...body }: PropsWithChildren<StrategyHeaderBodyProps>) => {
+  const { scrollY, titleHeight = TITLE_HEIGHT } = body;
   const backgroundColor = useColor('surface.background');
-  const translateY = useCollapse(body.scrollY)(0, -SCROLLABLE_HEIGHT);
+  const translateY = useCollapse(scrollY, titleHeight)(0, -titleHeight);
   return (
     <Animated.View style={[styles.layer, styles.header, { backgroundColor, transform: [{ translateY }] }]}>
       <StrategyHeaderBody {...body} />
@@ -150,12 +181,13 @@ const styles = StyleSheet.create({
   header: { zIndex: 1 },
   layer: { position: 'absolute', top: 0, left: 0, right: 0 },
   title: {
-    height: TITLE_HEIGHT,
     paddingBottom: SPACE_BELOW,
     paddingHorizontal: GUTTER,
     alignItems: 'flex-start',
     pointerEvents: 'none',
   },
+  centred: { alignItems: 'center' },
+  divider: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 1 },
   // Longer than any title: what is too wide is drawn smaller, not cut.
   oneLine: { width: 2000, alignItems: 'flex-start' },
   titleText: { letterSpacing: -0.46 },

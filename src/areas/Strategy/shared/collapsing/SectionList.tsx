@@ -22,6 +22,8 @@ type SectionListProps<Section> = Partial<Shown> &
     /** What a header over the list follows. */
     scroll?: SharedScroll;
     scrollEnabled?: boolean;
+    /** Above the first section, in grid units. */
+    startSpacing?: number;
     /** Beneath the last section, in grid units. */
     endSpacing?: number;
   };
@@ -55,6 +57,7 @@ export const SectionList = <Section extends { sectionId: string }>({
   alertCallout,
   scroll,
   scrollEnabled,
+  startSpacing,
   endSpacing = 25,
   isActive = true,
   headerHeight = 0,
@@ -78,7 +81,7 @@ export const SectionList = <Section extends { sectionId: string }>({
         viewabilityConfigCallbackPairs={place.viewability}
         ListHeaderComponent={
           <>
-            <SectionSeparatorSpacer />
+            <SectionSeparatorSpacer spacing={startSpacing} />
             {alertCallout && <HeaderError alertCallout={alertCallout} />}
           </>
         }

@@ -1,0 +1,62 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { FullScreenError } from '../../../design/widgets/error-pages/FullScreenError';
+import { SectionListLoader } from '../../../design/widgets/loading/SectionListLoader';
+import { useAssetClassScreenQuery } from '../../../graphql/generated/operations';
+import type { AssetType } from '../../../graphql/generated/schema';
+import type { ScreenProps } from '../../../navigation/router/navigator';
+import { givenFunction } from '../shared/givenFunction';
+import { AssetClassBody } from './AssetClassBody';
+import { AssetClassCTAContextProvider } from './context';
+
+const noAnswer = { name: 'Unexpected error', message: 'The service has no page for this asset class.' };
+
+const AssetClassScreenLoader = () => (
+  <VelorBackground useSafeAreaView={false} padAndroidStatusBar={false}>
+    <View style={{ paddingTop: useSafeAreaInsets().top }}>
+      <VelorPadded horizontalOnly useFlex={false}>
+        <AppBar.ConnectedBackRow />
+      </VelorPadded>
+    </View>
+    <SectionListLoader />
+  </VelorBackground>
+);
+
+/** What an asset class is, and the strategies that invest in it. */
+export const AssetClass = ({ navigation }: ScreenProps<'AssetClass'>) => {
+  const assetType = navigation.getParam('assetType') ?? '';
+  const actionOverride = navigation.getParam('actionOverride');
+  const cta = useMemo(
+    () => ({ actionOverride: givenFunction(actionOverride?.action) ? actionOverride : undefined }),
+    [actionOverride],
+  );
+  const { data, error, loading, refetch } = useAssetClassScreenQuery({
+    variables: { input: { assetType: assetType as AssetType } },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
+  const screen = data?.uiAssetClassScreen;
+  if (!screen) {
+    return loading ? <AssetClassScreenLoader /> : <FullScreenError error={error ?? noAnswer} refetch={refetch} />;
+  }
+  return (
+    <FullStoryView fillParent name="AssetClass" style={styles.page}>
+      <AssetClassCTAContextProvider value={cta}>
+        <AssetClassBody
+          // Another one starts at its top.
+          key={assetType}
+          assetType={assetType}
+          screen={screen}
+        />
+      </AssetClassCTAContextProvider>
+    </FullStoryView>
+  );
+};
+
+const styles = StyleSheet.create({ page: { overflow: 'hidden' } });

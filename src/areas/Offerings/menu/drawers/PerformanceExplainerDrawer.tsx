@@ -1,0 +1,37 @@
+import { Fragment } from 'react';
+
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { VelorBold, VelorText } from '../../../../design/foundations/text/Text';
+import { type FragmentType, getFragmentData } from '../../../../graphql/generated/typed';
+import { WhatYouGetData_PerformanceDisclosureConfig } from '../../../../graphql/typed/offerings';
+import { BasicDisclosureDrawer, type OwnDrawerProps } from './BasicDisclosureDrawer';
+
+type PerformanceExplainerDrawerProps = OwnDrawerProps & {
+  data: FragmentType<typeof WhatYouGetData_PerformanceDisclosureConfig>;
+};
+
+/** Of which day the figures of the strategies are, and what they mean. */
+export const PerformanceExplainerDrawer = ({ data, ...drawer }: PerformanceExplainerDrawerProps) => {
+  const config = getFragmentData(WhatYouGetData_PerformanceDisclosureConfig, data).performanceDisclosureConfig;
+  return (
+    <BasicDisclosureDrawer {...drawer} title={config?.title} body={config?.body}>
+      {config?.strategyPerformanceConfig?.map(
+        ({ strategyDisplayName, performanceAsOfPrettyDate, strategyPerformanceDisclosureBody }, place) => (
+          <Fragment key={place}>
+            <VelorText.BodyOne color="text.secondary">
+              <VelorBold>{strategyDisplayName}</VelorBold>
+              {` - Last Updated on ${performanceAsOfPrettyDate ?? ''}`}
+            </VelorText.BodyOne>
+            <Spacer.V spacing={2} />
+            {strategyPerformanceDisclosureBody ? (
+              <>
+                <VelorText.BodyOne color="text.secondary">{strategyPerformanceDisclosureBody}</VelorText.BodyOne>
+                <Spacer.V spacing={2} />
+              </>
+            ) : null}
+          </Fragment>
+        ),
+      )}
+    </BasicDisclosureDrawer>
+  );
+};

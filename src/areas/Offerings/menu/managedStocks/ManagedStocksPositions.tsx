@@ -1,0 +1,97 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { useColor, useLightOrDark } from '../../../../design/foundations/theme/colors';
+import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
+import { useMotion } from '../../../../design/widgets/animations/useMotion';
+import { type FragmentType, getFragmentData } from '../../../../graphql/generated/typed';
+import type { ManagedStocksOfferingScreenData_HoldingsSectionFragment } from '../../../../graphql/generated/typed/graphql';
+import { ManagedStocksOfferingScreenData_HoldingsSection } from '../../../../graphql/typed/offerings';
+import { useNavigationFocus } from '../../../../navigation/hooks';
+import { HoldingLogoAsset } from '../../../Holdings/shared/HoldingLogoAsset';
+import { EDGE_FADES } from '../colors.data';
+import { DisclosureFootnote } from '../Footnote';
+import { driftOf, PITCH } from './drift';
+import { YTDPerformancePill } from './YTDPerformancePill';
+
+type Position = NonNullable<ManagedStocksOfferingScreenData_HoldingsSectionFragment['holdings']>[number];
+
+const WINDOW = 300;
+/** As many as can be seen at once, the one that leaves among them. */
+const SEEN = Math.ceil(WINDOW / PITCH) + 1;
+
+const PositionRow = ({ position }: { position: Position }) => {
+  const { displayName, subtitle, imageAsset, ytdPerformance } = position;
+  const colors = { backgroundColor: useColor('surface.Z1'), borderColor: useColor('surface.divider') };
+  return (
+    <View style={[styles.position, colors]}>
+      <HoldingLogoAsset fragmentImageAsset={imageAsset} containerStyle={styles.logo} />
+      <View style={styles.names}>
+        <VelorText.SubtitleTwo numberOfLines={2}>{displayName}</VelorText.SubtitleTwo>
+        <VelorText.Caption numberOfLines={1}>{subtitle}</VelorText.Caption>
+      </View>
+      <YTDPerformancePill ytdPerformance={ytdPerformance} />
+    </View>
+  );
+};
+
+/** Goes round for ever: at its end stand the first ones again. */
+const Drifting = ({ positions }: { positions: readonly Position[] }) => {
+  const motion = useMotion(driftOf(positions.length), useNavigationFocus());
+  return (
+    <Animated.View style={[styles.column, motion]}>
+      {Array.from({ length: positions.length + SEEN }, (_, place) => (
+        <View key={place} aria-hidden={place >= positions.length} style={styles.place}>
+          <PositionRow position={positions[place % positions.length]!} />
+        </View>
+      ))}
+    </Animated.View>
+  );
+};
+
+type ManagedStocksPositionsProps = {
+  holdingsSectionFragment: FragmentType<typeof ManagedStocksOfferingScreenData_HoldingsSection>;
+};
+
+/** Some of what the offering holds, passing by. */
+export const ManagedStocksPositions = ({ holdingsSectionFragment }: ManagedStocksPositionsProps) => {
+  const { title, body, holdings, disclosure } = getFragmentData(
+    ManagedStocksOfferingScreenData_HoldingsSection,
+    holdingsSectionFragment,
+  );
+  const fades = useLightOrDark(EDGE_FADES.light, EDGE_FADES.dark);
+  return (
+    <VelorPadded horizontalOnly useFlex={false}>
+      <VelorText.Heading1 centered>{title}</VelorText.Heading1>
+      <Spacer.V spacing={3} />
+      <VelorText.BodyOne centered>{body}</VelorText.BodyOne>
+      <Spacer.V spacing={15} />
+      {holdings?.length ? (
+        <View style={styles.window}>
+          <Drifting positions={holdings} />
+          <LinearGradient colors={fades} style={StyleSheet.absoluteFill} />
+        </View>
+      ) : null}
+      <DisclosureFootnote disclosure={disclosure} />
+    </VelorPadded>
+  );
+};
+
+const styles = StyleSheet.create({
+  window: { height: WINDOW, overflow: 'hidden', pointerEvents: 'none' },
+  column: { position: 'absolute', left: 0, right: 0, top: 0 },
+  place: { height: PITCH, justifyContent: 'center' },
+  position: {
+    height: 67,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 14,
+    paddingRight: 16,
+    borderWidth: 1,
+    borderRadius: 50,
+  },
+  logo: { width: 40, height: 40 },
+  names: { flex: 1, marginLeft: 20, marginRight: 8 },
+});

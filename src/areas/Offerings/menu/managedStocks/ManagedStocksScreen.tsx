@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { settings } from '../../../../core/config/settings';
+import { useLightOrDark } from '../../../../design/foundations/theme/colors';
+import { useGetAssetUriFromFieldsFragment } from '../../../../design/server/SduiImage';
+import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
+import { FaqTopic } from '../../../../graphql/generated/schema';
+import { type FragmentType, getFragmentData } from '../../../../graphql/generated/typed';
+import { ManagedStocksOfferingScreen_GetManagedStocksOfferingScreenDataResponseFragment } from '../../../../graphql/typed/offerings';
+import { FAQSection } from '../../../../sdui/faq/FAQSection';
+import { MenuOfferingAllocationDrawer } from '../drawers/MenuOfferingAllocationDrawer';
+import { OfferingSection } from '../OfferingSection';
+import { createOfferingScroll, useHasComeNear } from '../useOfferingScroll';
+import { OfferingScreenSectionSpacer, VelorOfferingLayout } from '../VelorOfferingLayout';
+import { WhatYouGet } from '../WhatYouGet';
+import { ManagedStocksPositions } from './ManagedStocksPositions';
+import { RecentTrades } from './RecentTrades';
+import { YourInvestmentTeam } from './YourInvestmentTeam';
+
+/** How near to the top the trades must be for them to appear. */
+const NEARNESS = 440;
+
+type ManagedStocksScreenProps = {
+  managedStocksScreenDataFragment: FragmentType<
+    typeof ManagedStocksOfferingScreen_GetManagedStocksOfferingScreenDataResponseFragment
+  >;
+  onTapInvest: () => void;
+};
+
+export const ManagedStocksScreen = ({ managedStocksScreenDataFragment, onTapInvest }: ManagedStocksScreenProps) => {
+  const {
+    headerImage,
+    offeringDescription,
+    whatYouGetSection,
+    holdingsSection,
+    recentTradesSection,
+    yourInvestmentTeamSection,
+    videoBannerConfig,
+    yourAllocationDrawer,
+  } = getFragmentData(
+    ManagedStocksOfferingScreen_GetManagedStocksOfferingScreenDataResponseFragment,
+    managedStocksScreenDataFragment,
+  );
+  const { light, dark } = settings.offeringPictures.managedStocks;
+  const usualImage = useLightOrDark(light, dark);
+  const imageUri = useGetAssetUriFromFieldsFragment()(headerImage) || usualImage;
+  const [isOpen, setOpen] = useState(false);
+  const [scroll] = useState(createOfferingScroll);
+  const [areTradesNear, measureTrades] = useHasComeNear(scroll, NEARNESS);
+  return (
+    <VelorOfferingLayout
+      title="Managed Stocks"
+      subtitle={offeringDescription}
+      imageUri={imageUri}
+      videoConfig={videoBannerConfig}
+      onTapInvest={onTapInvest}
+      scroll={scroll}
+    >
+      <OfferingSection feature="strategies" source={whatYouGetSection}>
+        <WhatYouGet whatYouGetFragment={whatYouGetSection!} onClickCTA={() => setOpen(true)} />
+      </OfferingSection>
+      <OfferingScreenSectionSpacer />
+      <OfferingSection feature="positions" source={holdingsSection}>
+        <ManagedStocksPositions holdingsSectionFragment={holdingsSection!} />
+        <OfferingScreenSectionSpacer />
+      </OfferingSection>
+      <OfferingSection feature="trades" source={recentTradesSection}>
+        <View onLayout={measureTrades}>
+          <RecentTrades recentTradesSectionFragment={recentTradesSection!} animate={areTradesNear} />
+          <OfferingScreenSectionSpacer />
+        </View>
+      </OfferingSection>
+      <OfferingSection feature="team" source={yourInvestmentTeamSection}>
+        <YourInvestmentTeam section={yourInvestmentTeamSection!} />
+        <OfferingScreenSectionSpacer />
+      </OfferingSection>
+      <VelorPadded horizontalOnly useFlex={false}>
+        <FAQSection topic={FaqTopic.MANAGED_STOCKS} variant="centered" />
+      </VelorPadded>
+      <OfferingSection feature="allocation" source={yourAllocationDrawer}>
+        <MenuOfferingAllocationDrawer
+          drawerFragment={yourAllocationDrawer!}
+          isDrawerOpen={isOpen}
+          onDismiss={() => setOpen(false)}
+        />
+      </OfferingSection>
+    </VelorOfferingLayout>
+  );
+};

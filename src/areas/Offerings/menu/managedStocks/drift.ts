@@ -1,0 +1,30 @@
+import type { Motion } from '../../../../design/widgets/animations/motion';
+
+/** From one position to the next. */
+export const PITCH = 75;
+
+const REST = 2200;
+const STEP = 800;
+
+const known = new Map<number, Motion>();
+
+const createDrift = (total: number): Motion => {
+  const duration = total * (REST + STEP);
+  const at = (time: number, place: number) => ({ at: time / duration, values: { translateY: -place * PITCH } });
+  return {
+    duration,
+    frames: Array.from({ length: total }, (_, place) => {
+      const start = place * (REST + STEP);
+      return [at(start, place), at(start + REST, place)];
+    })
+      .flat()
+      .concat(at(duration, total)),
+  };
+};
+
+/** Upwards by one place after the other, until all have passed. */
+export const driftOf = (total: number) => {
+  const drift = known.get(total) ?? createDrift(total);
+  known.set(total, drift);
+  return drift;
+};
