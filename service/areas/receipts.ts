@@ -89,9 +89,31 @@ const ordersAction = ({ backend, investor }: Context, movement: Movement) => {
   return sellsCrypto(movement) && !isNew ? { label: 'See your orders', action: goTo('WithdrawalReceipt') } : null;
 };
 
+/** A quarter's fee. */
+const feeReceipt = ({ world }: Context, movement: Movement) => ({
+  header: titleOf(movement),
+  subheader: movement.status,
+  isCancellable: false,
+  isRecurring: false,
+  timelineSteps: toTimeline(stepsOf(world, movement)),
+  orderDetails: {
+    title: 'Details',
+    details: [
+      { label: 'Amount', value: exactDollars(movement.amount) },
+      ...movement.parts.map(({ strategy, amount }) => ({
+        label: `From ${placeName(world, movement.accountId, strategy)}`,
+        value: exactDollars(amount),
+      })),
+      { label: 'To', value: 'Velor' },
+      { label: 'Charged', value: longDate(movement.created) },
+    ],
+  },
+});
+
 const receipt = (context: Context, id: string) => {
   const { world } = context;
   const movement = ownMovement(context, id);
+  if (movement.kind === 'fee') return feeReceipt(context, movement);
   const { accountId, amount, from, source, parts, status, recurringId, created } = movement;
   const recurring = world.recurring.find((transfer) => transfer.id === recurringId);
   const destination =

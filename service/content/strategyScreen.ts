@@ -259,7 +259,7 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
           withdrawals(context, strategy),
           cashReserve(context, account, isFull),
         ]
-      : [description(strategy, picture, isFull), keyPoints(strategy, minimum, holdings), ...chart];
+      : [description(context, strategy, picture, isFull, account), keyPoints(strategy, minimum, holdings), ...chart];
   return [
     ...(context.investor?.unsuitable.includes(strategy.key) ? [suitabilityWarning] : []),
     ...first,

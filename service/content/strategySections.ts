@@ -19,12 +19,14 @@ import {
 } from '../ui.ts';
 import { closeTime, dateOf } from '../world/calendar.ts';
 import { assetTypeOf, CASH_RATE } from '../world/catalogue.ts';
+import { fees } from '../world/fees.ts';
 import { positionsOf } from '../world/holdings.ts';
 import { today, valueOf } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
 import { latestIncome, nextPayday, paysMonthly } from '../world/settlement.ts';
 import type { Account, Strategy, World } from '../world/types.ts';
 import { exactDollars, longDate, percent, placeName } from '../world/wording.ts';
+import { expensesDrawer } from './fees.ts';
 import { people } from './people.ts';
 import { questionsAbout } from './questions.ts';
 import { assetClassTooltip, SUGGESTED_SHARE, suggestedShare, withdrawalsTooltip } from './strategyDrawers.ts';
@@ -105,7 +107,13 @@ export const cashReserve = ({ world }: Context, { accountId }: Account, isFull: 
   }),
 });
 
-export const description = (strategy: Strategy, picture: Picture, isFull: boolean) => ({
+export const description = (
+  { world }: Context,
+  strategy: Strategy,
+  picture: Picture,
+  isFull: boolean,
+  account?: Account,
+) => ({
   __typename: 'UiStrategySectionDescription' as const,
   sectionId: 'description',
   title: 'Key facts',
@@ -127,8 +135,8 @@ export const description = (strategy: Strategy, picture: Picture, isFull: boolea
           },
           {
             name: 'Expenses',
-            value: '0.40%',
-            uiAction: openDrawer('strategy/expenses', { strategyKey: strategy.key }),
+            value: percent(fees(world, account).feeOf(strategy.key).expenses.total),
+            uiAction: openDrawer('strategy/expenses', expensesDrawer(world, strategy, account)),
           },
         ]
       : []),

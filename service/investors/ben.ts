@@ -13,6 +13,7 @@ export const investor: DemoInvestor = {
     ssnLast4: '4321',
     unsuitable: ['coinvault'],
     flags: {
+      'pricing-changes-evergreen': false,
       'money-movements-withdrawals': false,
       'charting-ux-expandable-chart': false,
       'enable-native-buy-sell-footer-strategy-screen': false,

@@ -11,5 +11,6 @@ export const investor: DemoInvestor = {
     phone: '5552223344',
     birthday: '11/08/1998',
     ssnLast4: '1357',
+    flags: { 'pricing-changes-evergreen': false },
   },
 };

@@ -4,7 +4,7 @@ import { investor as otis } from './otis.ts';
 export const investor = likeness(otis, 'links', {
   purpose: 'each log-in begins with another announcement',
   link: 'announcement/cash',
-  person: { earnsInterest: false },
+  person: { earnsInterest: false, flags: { 'pricing-changes-evergreen': false } },
   rolledOver: ['T2-links'],
   begin: undefined,
 });

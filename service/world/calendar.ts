@@ -69,5 +69,13 @@ export const lastClosedDay = (now: Moment): number => {
   return closeTime(day) <= now ? day : Math.max(0, day - 1);
 };
 
+const monthOf = (day: number) => new Date(dateOf(day)).getUTCMonth();
+
+/** The first trading day of a month. */
+export const isMonthStart = (day: number) => day > 0 && monthOf(day) !== monthOf(day - 1);
+
+/** The first trading day of a quarter. */
+export const isPayday = (day: number) => isMonthStart(day) && monthOf(day) % 3 === 0;
+
 /** Calendar days between the first trading day and this one. */
 export const calendarAge = (day: number) => (dateOf(day) - FIRST) / DAY;

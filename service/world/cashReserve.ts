@@ -1,23 +1,15 @@
 import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
-import { accountTotal, cents, valueOf } from './portfolio.ts';
+import { fees } from './fees.ts';
+import { cents, valueOf } from './portfolio.ts';
 import type { Account, Investor, Part, World } from './types.ts';
-
-/** Of what is invested, each year. It is paid from the account's cash every quarter. */
-export const PLATFORM_FEE = 0.006;
 
 const sum = (parts: Part[], isCounted: (part: Part) => boolean) =>
   parts.filter(isCounted).reduce((total, { amount }) => total + amount, 0);
 
-/** What is missing for the next quarter's fee once a deposit is invested. */
-const missingReserve = (world: World, { accountId }: Account, parts: Part[]) => {
-  const onTheWay = world.movements.filter(
-    (m) => m.accountId === accountId && m.kind === 'deposit' && m.status === 'Pending',
-  );
-  const all = [...onTheWay.flatMap((movement) => movement.parts), ...parts];
-  const cash = valueOf(world, accountId, 'cash');
-  const invested = accountTotal(world, accountId) - cash + sum(all, ({ strategy }) => strategy !== 'cash');
-  const needed = (invested * PLATFORM_FEE) / 4;
-  return Math.max(0, cents(needed - cash - sum(all, ({ strategy }) => strategy === 'cash')));
+/** What is missing for a deposit's first quarterly fee. */
+const missingReserve = (world: World, account: Account, parts: Part[]) => {
+  const cash = valueOf(world, account.accountId, 'cash') + sum(parts, ({ strategy }) => strategy === 'cash');
+  return Math.max(0, cents(fees(world, account, parts).quarterly - cash));
 };
 
 /** A deposit with the cash for its fee, or the fee that there is no room for below the most that may be paid in. */

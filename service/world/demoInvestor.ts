@@ -21,7 +21,7 @@ export type DemoInvestor = {
   /** Links into the app that are worth following as them, by their places in the app: `npm start` prints those, too. */
   link?: string | string[];
   person: Pick<Investor, 'userId' | 'email' | 'firstName' | 'lastName'> & Partial<Investor>;
-  accounts?: (Pick<Account, 'accountId' | 'type' | 'label' | 'maximumBanks' | 'isCryptoLocked'> & {
+  accounts?: (Pick<Account, 'accountId' | 'type' | 'label' | 'maximumBanks' | 'isCryptoLocked' | 'paysFees'> & {
     opened: string;
     closed?: string;
   })[];

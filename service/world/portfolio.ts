@@ -153,8 +153,11 @@ const computeRows = (world: World, scope: Holding[], period: PeriodKey): Row[] =
 
   const start = totalOn(holdings, begin);
   const flows = holdings.flatMap(({ entries }) => entries);
-  const flowsOn = (day: number) => flows.reduce((sum, e) => (e.day === day ? sum + e.dollars : sum), 0);
-  const paidBefore = flows.reduce((sum, e) => (e.day <= begin ? sum + e.dollars : sum), 0);
+  // A fee lowers what an account has earned. Cash that pays it has not lost any interest.
+  const isCash = holdings.every(({ strategy }) => strategy === 'cash');
+  const flowOf = ({ dollars, units, day }: Entry) => (isCash && !dollars ? units * priceOf('cash', day) : dollars);
+  const flowsOn = (day: number) => flows.reduce((sum, e) => (e.day === day ? sum + flowOf(e) : sum), 0);
+  const paidBefore = flows.reduce((sum, e) => (e.day <= begin ? sum + flowOf(e) : sum), 0);
   const points = POINTS_PER_DAY[period] ?? 1;
   const rows: Row[] = [{ time: closeTime(begin), total: start, dollars: 0, percent: 0, transfers: cents(paidBefore) }];
   let growth = 1;

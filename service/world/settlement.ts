@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 
 import { findAccount, ownerOf } from './accounts.ts';
-import { closeTime, dateOf } from './calendar.ts';
+import { closeTime, dateOf, isMonthStart, isPayday } from './calendar.ts';
 import { TREASURY_YIELD } from './catalogue.ts';
 import { contributionLimit, isIra } from './contributions.ts';
+import { chargeFees } from './fees.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf, yearOf } from './portfolio.ts';
 import { ROLLOVER_STEPS } from './rollovers.ts';
@@ -253,13 +254,6 @@ const payIncome = (world: World, day: number) => {
   for (const { id, income } of world.banks) moveInBank(world, id, income);
 };
 
-const monthOf = (day: number) => new Date(dateOf(day)).getUTCMonth();
-
-const isMonthStart = (day: number) => day > 0 && monthOf(day) !== monthOf(day - 1);
-
-/** The first trading day of a quarter. */
-const isPayday = (day: number) => isMonthStart(day) && monthOf(day) % 3 === 0;
-
 type Income = { isDue: (day: number) => boolean; rate: number };
 
 /** When the holdings of a strategy pay, and what, as a fraction of their value. */
@@ -341,6 +335,7 @@ export const advance = (world: World, tradingDays: number): Movement[] => {
     }
     for (const movement of [
       ...payDividends(world, day),
+      ...chargeFees(world, day),
       ...runRecurring(world),
       ...moveRollovers(world),
       ...payPromotions(world),

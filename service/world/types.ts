@@ -173,6 +173,8 @@ export interface Account {
   closedAt?: Moment;
   /** One, unless told otherwise. */
   maximumBanks?: number;
+  /** Fees are taken from it each quarter. */
+  paysFees?: boolean;
   acceptedCryptoTerms?: boolean;
   /** Crypto that is held stays, and no more can be put into it. */
   isCryptoLocked?: boolean;

@@ -47,10 +47,16 @@ const verbs: Record<Movement['kind'], string> = {
 
 export const titleOf = (movement: Movement) => `${dollars(movement.amount)} ${verbs[movement.kind].toLowerCase()}`;
 
-export const directionOf = (world: World, movement: Movement) =>
-  movement.kind === 'withdrawal'
+/** What a fee was taken from. */
+const payersOf = (world: World, { accountId, parts }: Movement) =>
+  parts.map(({ strategy }) => placeName(world, accountId, strategy)).join(' and ');
+
+export const directionOf = (world: World, movement: Movement) => {
+  if (movement.kind === 'fee') return `From ${payersOf(world, movement)}`;
+  return movement.kind === 'withdrawal'
     ? `From ${placeName(world, movement.accountId, movement.from)}`
     : `To ${destinationName(world, movement)}`;
+};
 
 /** What lists say of a movement: whoever reads it learns whether the money has arrived. */
 export const sentenceOf = (world: World, movement: Movement) => {
@@ -67,6 +73,7 @@ export const sentenceOf = (world: World, movement: Movement) => {
     withdrawal: isDone ? `${sum} withdrawn from ${place(from)}` : `${sum} on its way to ${place(to)}`,
     rebalance: `${sum} ${isDone ? 'moved' : 'moving'} from ${place(from)} into ${into}`,
     dividend: `${sum} dividend from ${place(from)}`,
+    fee: `${sum} fee paid from ${payersOf(world, movement)}`,
   };
   return sentences[kind] ?? titleOf(movement);
 };
@@ -97,6 +104,9 @@ const returned = (world: World, { kind, accountId, from, created, done }: Moveme
 
 export const stepsOf = (world: World, movement: Movement): Step[] => {
   const { status, created, due, done, kind } = movement;
+  if (kind === 'fee') {
+    return [{ title: `Paid from ${payersOf(world, movement)}`, details: longDate(created), isCompleted: true }];
+  }
   const verb = kind === 'reward' ? 'Reward earned' : `${verbs[kind]} requested`;
   const requested = { title: verb, details: longDate(created), isCompleted: true };
   if (status === 'Canceled') {

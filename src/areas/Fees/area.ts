@@ -1,5 +1,5 @@
+import { lazyScreen } from '../../navigation/lazyScreen';
 import type { Area } from '../area';
-import { notBuiltPages } from '../notBuilt';
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
@@ -9,5 +9,11 @@ declare module '../../core/navigation/routes' {
 
 export const fees: Area = {
   name: 'Fees',
-  routes: { signedIn: { ...notBuiltPages(['Fees']) } },
+  routes: { signedIn: { Fees: lazyScreen(() => import('./pricing/PricingInSettings'), 'PricingInSettings') } },
+  drawers: {
+    'feeExplainer/feesSchedule': async () =>
+      (await import('./explainer/FeeExplainerScheduleDrawer')).FeeExplainerScheduleDrawer,
+    'strategy/expenses': async () =>
+      (await import('./schedule/expensesDrawer/StrategyExpensesDrawer')).StrategyExpensesDrawer,
+  },
 };

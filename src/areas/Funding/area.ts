@@ -36,7 +36,15 @@ const getFlowTypeForAnalytics = (state: StoreState) =>
 
 declare module '../../core/navigation/routes' {
   interface RouteParams extends WithoutParams<typeof fundingV3Screens> {
-    'FundingV3/FeeExplainer/FeesInInvestment': { accountId?: string; destinations?: FundingDestination[] };
+    'FundingV3/FeeExplainer/FeesInInvestment': {
+      accountId?: string;
+      destinations?: FundingDestination[];
+      isRecurringTargetPortfolioDeposit?: boolean;
+    };
+    'FundingV3/FeeExplainer/PlatformFeesSummary': {
+      accountId: string;
+      destinations: { strategyKey: string; amount: number }[];
+    };
     'FundingV3/IRA/RolloverExpressAccountSelector': { externalRetirementAccountType?: string };
     'PortfolioRecommendation/Intro': { previousScreen: string };
   }

@@ -1,6 +1,7 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { Screen } from '../../navigation/router/navigator';
 import { NotBuiltPage } from '../notBuilt';
+import { feeExplainerConfig } from '../Fees/shared/fundingPages';
 import { fundingV3IRAConfig, rolloverInvestingConfig } from '../Retirement/shared/fundingPages';
 import { type FundingRoute, fundingV3Screens } from './engine/routes.data';
 
@@ -27,7 +28,9 @@ const recommendedDeposit = page(
 
 const built: Partial<Record<FundingRoute, MakePage>> = {
   ...Object.fromEntries(
-    Object.entries({ ...fundingV3IRAConfig, ...rolloverInvestingConfig }).map(([route, load]) => [route, pageOf(load)]),
+    Object.entries({ ...fundingV3IRAConfig, ...rolloverInvestingConfig, ...feeExplainerConfig }).map(
+      ([route, load]) => [route, pageOf(load)],
+    ),
   ),
   'FundingV3/AccountPicker': page(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
   'FundingV3/Confirm': page(() => import('./confirm/ConfirmScreen'), 'ConfirmScreen'),

@@ -47,6 +47,10 @@ const findIn = (branch: MaybeBranch, isMeant: (route: Route) => boolean): Route 
   return undefined;
 };
 
+/** Whether such a page is open in that state, in front or beneath others. */
+export const hasPageOfKind = (state: NavState, isOfKind: (routeName: string) => boolean) =>
+  findIn(state, ({ routeName }) => isOfKind(routeName)) !== undefined;
+
 /** The route of a page that is open, in front or beneath others. */
 export const findPage = (state: NavState, routeName: string) =>
   findIn(getNavState() ?? state, (route) => route.routeName === routeName);

@@ -29,6 +29,12 @@ const LinkAnswerNodeItem = ({ text, action }: { text: string; action: UiAction }
   );
 };
 
+/** The service may know more kinds than this version. */
+export const skipUnknownNode = ({ type }: { type: string }) => {
+  throwErrorSafe(new UnreachableCaseError(`Unknown answer node type: ${type}` as never));
+  return null;
+};
+
 export const FaqAnswerNodeItem = (node: FaqAnswerNode) => {
   switch (node.type) {
     case 'header':
@@ -40,9 +46,7 @@ export const FaqAnswerNodeItem = (node: FaqAnswerNode) => {
     case 'markdownText':
       return <MarkdownNode actions={node.actions}>{node.text}</MarkdownNode>;
     default:
-      // The service may know more kinds than this version.
-      throwErrorSafe(new UnreachableCaseError(`Unknown answer node type: ${(node as { type: string }).type}` as never));
-      return null;
+      return skipUnknownNode(node);
   }
 };
 

@@ -76,7 +76,12 @@ const ConfirmBody = ({ deposit }: { deposit: FinalDeposit }) => {
 
       <FrequencyDrawer show={explained === 'frequency'} onDismiss={close} />
       <IntervalFundRiskDrawer show={explained === 'interval-funds'} onDismiss={close} />
-      <CashReserveForFeesInfoDrawer show={explained === 'reserve'} onDismiss={close} onClickViewFaq={viewFees} />
+      <CashReserveForFeesInfoDrawer
+        show={explained === 'reserve'}
+        onDismiss={close}
+        onClickViewFaq={viewFees}
+        accountId={accountId}
+      />
       {promoClaim && <PromoInfoDrawer show={explained === 'promo'} onDismiss={close} promoClaim={promoClaim} />}
     </TemplateElements.Body>
   );

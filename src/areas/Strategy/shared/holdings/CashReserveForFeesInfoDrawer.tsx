@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTrackEvent } from '../../../../core/analytics/facade';
+import { generalAccountIdSelector } from '../../../../core/store/accountSelectors';
+import { useSelector } from '../../../../core/store/hooks';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
@@ -54,16 +56,25 @@ const Fees = ({ copy }: { copy: Copy }) => {
   );
 };
 
-type CashReserveForFeesInfoDrawerProps = { show: boolean; onDismiss: () => void; onClickViewFaq: () => void };
+type CashReserveForFeesInfoDrawerProps = {
+  show: boolean;
+  onDismiss: () => void;
+  onClickViewFaq: () => void;
+  /** Whose fees it names: those of the account in the switcher unless given. */
+  accountId?: string;
+};
 
 /** What the cash beside the strategies is for. */
 export const CashReserveForFeesInfoDrawer = ({
   show,
   onDismiss,
   onClickViewFaq,
+  accountId,
 }: CashReserveForFeesInfoDrawerProps) => {
   const trackEvent = useTrackEvent();
-  const copy = useCashReserveFeesDrawerCopyQuery().data?.cashReserveFeesDrawerCopy;
+  const chosenId = useSelector(generalAccountIdSelector);
+  const { data } = useCashReserveFeesDrawerCopyQuery({ variables: { accountId: accountId || chosenId } });
+  const copy = data?.cashReserveFeesDrawerCopy;
   const viewFees = () => {
     void trackEvent('tapped-to-view-fees-faq-from-cash-reserve-fees-drawer');
     onClickViewFaq();

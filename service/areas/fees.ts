@@ -1,0 +1,60 @@
+import { area } from '../area.ts';
+import { explainerScreens, feesSchedule, platformFees } from '../content/fees.ts';
+import { pricingAnnouncement } from '../content/pricing.ts';
+import { accountsOf, type Context, found, ownAccount, signedIn } from '../context.ts';
+import type { Account } from '../world/types.ts';
+
+/** What is asked for, or the investor's first account: the app may have none chosen. */
+const accountAskedFor = (context: Context, accountId: string | null | undefined): Account | undefined => {
+  if (accountId) return ownAccount(context, accountId);
+  const open = accountsOf(context).filter(({ active }) => active);
+  const { defaultAccount } = signedIn(context);
+  return open.find((account) => account.accountId === defaultAccount.accountId) ?? open[0];
+};
+
+const toPlanned = (
+  destinations: readonly { amount?: number | null; strategyKey?: string | null }[] | null | undefined,
+) => (destinations ?? []).map(({ amount, strategyKey }) => ({ strategy: strategyKey ?? 'cash', amount: amount ?? 0 }));
+
+/** Each account has an explainer of its own. */
+const explainerOf = ({ accountId }: Account) => `fees:${accountId}`;
+
+export const fees = area({
+  flags: { 'pricing-changes-evergreen': true },
+  resolvers: {
+    Query: {
+      feeExplainerContent: (_, { accountId, destinations }, context) => {
+        const account = accountAskedFor(context, accountId);
+        const id = account && explainerOf(account);
+        return {
+          feeExplainerContentId: id,
+          showFeeExplainer: Boolean(id && account.paysFees && !signedIn(context).seen.includes(id)),
+          screens: explainerScreens(context.world, account, toPlanned(destinations)),
+        };
+      },
+      feesSchedule: (_, { accountId, destinations }, context) => {
+        const account = accountAskedFor(context, accountId);
+        return account ? feesSchedule(context.world, account, toPlanned(destinations)) : null;
+      },
+      platformFeesContent: (_, { accountId, destinations }, context) =>
+        platformFees(context.world, ownAccount(context, accountId), toPlanned(destinations)),
+      pricingAnnouncement: (_, { accountId }, context) => {
+        const account = accountAskedFor(context, accountId);
+        return account ? pricingAnnouncement(context.world, account) : null;
+      },
+    },
+    Mutation: {
+      markFeeExplainerSeen: (_, { contentId }, context) => {
+        const { seen } = signedIn(context);
+        const id = found(
+          accountsOf(context)
+            .map(explainerOf)
+            .find((own) => own === contentId),
+          'explanation',
+        );
+        if (!seen.includes(id)) seen.push(id);
+        return { success: true };
+      },
+    },
+  },
+});

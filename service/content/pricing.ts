@@ -1,0 +1,135 @@
+import { glyphIcon, image, pictureOf } from '../ui.ts';
+import { fees, feeTiers } from '../world/fees.ts';
+import type { Account, World } from '../world/types.ts';
+import { dollars, exactDollars, percent, placeName } from '../world/wording.ts';
+
+/** What everybody paid before, whatever they had paid in. */
+const FORMER_RATE = 0.0075;
+
+const band = (place: number) => {
+  const next = feeTiers[place + 1];
+  if (!next) return `${dollars(feeTiers[place]!.from)} and more`;
+  return place ? `${dollars(feeTiers[place]!.from)} to ${dollars(next.from)}` : `Up to ${dollars(next.from)}`;
+};
+
+/** New fees, and what they mean for an account. */
+export const pricingAnnouncement = (world: World, account: Account) => {
+  const { tier, rows, yearly } = fees(world, account);
+  const invested = rows.filter(({ strategy }) => strategy !== 'cash');
+  const former = invested.reduce((sum, { amount }) => sum + amount * FORMER_RATE, 0);
+  return {
+    headerImage: image(pictureOf.photo('peaks'), { width: 1080, height: 810 }),
+    footer: { confirmButtonLabel: 'Got It' },
+    showFeeSummaryCTA: invested.length > 0,
+    pages: [
+      {
+        __typename: 'PricingAnnouncementPageOverview' as const,
+        title: 'Our fees go down',
+        subtitle: 'From now on the advisory fee falls **as your deposits grow**. You don’t have to do anything.',
+        rows: [
+          {
+            eyebrow: 'Advisory fee',
+            title: `From ${percent(FORMER_RATE)} to ${percent(tier.rate)}`,
+            body: `For your ${account.label}, and for everything in it.`,
+            badge: 'Lower',
+            badgeAccent: true,
+          },
+          {
+            eyebrow: 'Index Portfolio',
+            title: 'Free',
+            body: 'There is no advisory fee on it, and none on cash.',
+            badge: 'As before',
+            badgeAccent: false,
+          },
+        ],
+      },
+      {
+        __typename: 'PricingAnnouncementPageFeeComparison' as const,
+        title: 'What you pay',
+        current: {
+          eyebrow: 'Before',
+          value: percent(FORMER_RATE),
+          valueLabel: 'a year',
+          subtext: invested.length ? exactDollars(former) : null,
+        },
+        new: {
+          eyebrow: 'Now',
+          value: percent(tier.rate),
+          valueReference: '1',
+          valueLabel: 'a year',
+          subtext: invested.length ? exactDollars(yearly) : null,
+        },
+        feeBreakdown: invested.length
+          ? {
+              title: 'Your new fee',
+              body: `Of what is invested in your ${account.label} at its present value.`,
+              header: { label: 'Strategy', value: 'A year' },
+              rows: invested.map(({ strategy, amount, rate, fullRate }) => ({
+                label: placeName(world, account.accountId, strategy),
+                value: exactDollars(amount * rate),
+                originalValue: rate < fullRate ? exactDollars(amount * fullRate) : null,
+              })),
+              total: { label: 'Together', value: exactDollars(yearly), reference: '1' },
+              references: [
+                { reference: '1', description: 'A quarter of it is taken from your cash every three months.' },
+              ],
+            }
+          : null,
+        references: [
+          { reference: '1', description: 'By the **net deposits** of your account: paid in, less taken out.' },
+        ],
+      },
+      {
+        __typename: 'PricingAnnouncementPageFeeSchedule' as const,
+        title: 'More deposits, lower fees',
+        rows: feeTiers.map(({ rate }, place) => ({
+          netDeposits: band(place),
+          current: percent(FORMER_RATE),
+          new: percent(rate),
+        })),
+        disclaimer: {
+          text: 'Yearly fees, of what is invested.',
+          details: {
+            title: 'Net deposits',
+            body: 'What you have paid into an account, less what you have taken out of it. Gains and losses don’t count. Each account is looked at by itself.',
+          },
+        },
+      },
+      {
+        __typename: 'PricingAnnouncementPageValueProps' as const,
+        title: 'What stays as it is',
+        valueProps: [
+          {
+            icon: glyphIcon('eye'),
+            title: 'Watched every day',
+            subtitle: 'The same team looks after your strategies.',
+          },
+          {
+            icon: glyphIcon('coins'),
+            title: 'No fee to move money',
+            subtitle: 'Pay in and take out as often as you like.',
+          },
+          { icon: glyphIcon('chat-circle'), title: 'People who answer', subtitle: 'Ask us anything, at any time.' },
+        ],
+      },
+    ],
+    faqs: [
+      {
+        question: 'Do I have to do anything?',
+        answerText: 'No. The new fee holds for your account already.',
+      },
+      {
+        question: 'What does the fee include?',
+        answerChecklist: [
+          { checked: true, text: 'Managing your strategies' },
+          { checked: true, text: 'Deposits and withdrawals' },
+          { checked: false, text: 'What the strategies themselves cost' },
+        ],
+      },
+      {
+        question: 'When do I reach the next lower fee?',
+        answerText: 'On the day after your net deposits have reached it. It holds for everything in the account.',
+      },
+    ],
+  };
+};

@@ -1,0 +1,132 @@
+import { isJsonObject, withoutNulls } from '../../../sdui/json';
+import type { FaqAnswerNode } from '../shared/FaqAnswerNodeItem';
+
+// The service writes these pages as free JSON. A body of which a part is wrong counts as missing.
+
+type Test = (value: unknown) => boolean;
+
+const isText: Test = (value) => typeof value === 'string';
+const isFilledText: Test = (value) => isText(value) && value !== '';
+const listOf =
+  (test: Test): Test =>
+  (value) =>
+    Array.isArray(value) && value.every(test);
+const maybe =
+  (test: Test): Test =>
+  (value) =>
+    value === undefined || test(value);
+const objectWith =
+  (fields: Record<string, Test>): Test =>
+  (value) =>
+    isJsonObject(value) && Object.entries(fields).every(([name, test]) => test(value[name]));
+
+/** Any kind of text, also one that this version can't draw. */
+export const isContentNode = objectWith({ text: isText, type: Boolean });
+export const isContentNodeList = listOf(isContentNode);
+
+const answerKinds: unknown[] = ['header', 'markdownText', 'link', 'text'];
+
+export const isFaqAnswerNode = (value: unknown): value is FaqAnswerNode =>
+  objectWith({ text: isFilledText, type: (type) => answerKinds.includes(type) })(value);
+
+const isLink = objectWith({ text: isText, action: (action) => typeof action === 'object' && action !== null });
+
+export const isAnswerNode: Test = (value) =>
+  isJsonObject(value) && (value.type === 'link' ? isLink(value) : isContentNode(value));
+
+/** In a table of fees by strategy. `fee` is a fraction; one without a number is not known. */
+export type Fee = { fee?: number; feeLabel?: string; disclaimerId?: string };
+export type FeeLabel = { key: string; label: string };
+export type FeeDisclaimer = { disclaimerId: string; symbol?: string; disclaimer: string | FaqAnswerNode[] };
+export type StrategyFeeScheduleItem = {
+  strategyKey: string;
+  displayName: string;
+  organizationDisplayName?: string;
+  fees: Record<string, Fee>;
+};
+
+export const isFee = objectWith({ fee: maybe((fee) => typeof fee === 'number'), disclaimerId: maybe(isText) });
+
+export const isStrategyFeeScheduleItem = objectWith({
+  strategyKey: isFilledText,
+  displayName: isFilledText,
+  fees: (fees) => isJsonObject(fees) && Object.values(fees).every(isFee),
+});
+
+export const isFeeLabel = objectWith({ key: isFilledText, label: isFilledText });
+
+export const isFeeDisclaimer = objectWith({
+  disclaimerId: isFilledText,
+  disclaimer: (disclaimer) => isFilledText(disclaimer) || isContentNodeList(disclaimer),
+});
+
+export type FeesScheduleScreenContent = {
+  strategiesFees: StrategyFeeScheduleItem[];
+  feesLabels: FeeLabel[];
+  feesDisclaimers?: FeeDisclaimer[];
+  intro?: unknown[] | false | 0 | '';
+};
+
+const hasScheduleFields = objectWith({
+  strategiesFees: listOf(isStrategyFeeScheduleItem),
+  feesLabels: listOf(isFeeLabel),
+  feesDisclaimers: maybe(listOf(isFeeDisclaimer)),
+  intro: (intro) => !intro || Array.isArray(intro),
+});
+
+export const isFeesScheduleScreenContent = (value: unknown): value is FeesScheduleScreenContent =>
+  hasScheduleFields(value);
+
+export type FeeTier = { fee: string; threshold: string };
+export type ContentCallout = { title: string; badge?: string; body?: FaqAnswerNode[] };
+export type VelorFeesScreenContent = {
+  feeTiers?: FeeTier[];
+  benefits?: { text: string }[];
+  callout?: ContentCallout;
+  info?: { title: string; body: FaqAnswerNode[] };
+};
+
+export const isFeeTier = objectWith({ fee: isText, threshold: isText });
+
+const isSduiImageAsset = objectWith({
+  assetUri: (uri) => objectWith({ default: isText })(uri) || objectWith({ light: isText, dark: isText })(uri),
+});
+
+export const isContentCallout = objectWith({
+  title: isText,
+  badge: maybe(isText),
+  body: maybe(listOf(isFaqAnswerNode)),
+  backgroundImage: maybe(isSduiImageAsset),
+});
+
+const hasVelorFeesFields = objectWith({
+  feeTiers: maybe(listOf(isFeeTier)),
+  benefits: maybe(isContentNodeList),
+  callout: maybe(isContentCallout),
+  info: maybe(objectWith({ title: isText, body: listOf(isFaqAnswerNode) })),
+});
+
+export const isVelorFeesScreenContent = (value: unknown): value is VelorFeesScreenContent => hasVelorFeesFields(value);
+
+export type FeesFaqQuestion = { question: string; answer: FaqAnswerNode[]; initiallyExpanded?: boolean };
+export type FeesFaqScreenContent = {
+  questions: FeesFaqQuestion[];
+  intro?: FaqAnswerNode[];
+  disclaimer?: FaqAnswerNode[];
+};
+
+export const isFeesFaqQuestion = objectWith({ question: isText, answer: listOf(isAnswerNode) });
+
+const hasFaqFields = objectWith({
+  questions: listOf(isFeesFaqQuestion),
+  intro: maybe(listOf(isFaqAnswerNode)),
+  disclaimer: maybe(listOf(isFaqAnswerNode)),
+});
+
+export const isFeesFaqScreenContent = (value: unknown): value is FeesFaqScreenContent => hasFaqFields(value);
+
+/** The body, if it is one of that kind. What the service wrote as null isn't there. */
+export const readBody = <Body>(body: unknown, isBody: (value: unknown) => value is Body): Body | undefined => {
+  const present = withoutNulls(body);
+  return isBody(present) ? present : undefined;
+};

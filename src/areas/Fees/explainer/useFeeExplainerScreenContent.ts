@@ -1,0 +1,46 @@
+import { generalLogger } from '../../../core/reporting/loggers';
+import { reportError } from '../../../core/reporting/errors';
+import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
+import { useSelector } from '../../../core/store/hooks';
+import { useFeeExplainerContentQuery } from '../../../graphql/generated/operations';
+import { UiFeeExplainerScreenId } from '../../../graphql/generated/schema';
+import { fundingUtils } from '../../Funding/shared/fundingUtils';
+import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
+import { useIndividualFundingStrategyKey } from '../../Funding/shared/useIndividualFundingStrategyKey';
+
+/** Under which failures are reported. */
+const screenNames: Record<UiFeeExplainerScreenId, string> = {
+  FeeExplainerFAQ: 'FeesFaq',
+  FeeExplainerFeeSchedule: 'FeesSchedule',
+  FeeExplainerIntro: 'FeesIntro',
+  FeeExplainerVelorFees: 'VelorFees',
+};
+
+/** What the service explains about fees on one page, for the account in the switcher unless told another. */
+export const useFeeExplainerScreenContent = (screenId: UiFeeExplainerScreenId, ownAccountId?: string) => {
+  const chosenId = useSelector(generalAccountIdSelector);
+  const { destinations = [] } = useFundingFlowContext().state;
+  const { individualFundingStrategyKey } = useIndividualFundingStrategyKey();
+  const { data, error, loading } = useFeeExplainerContentQuery({
+    variables: {
+      accountId: ownAccountId || chosenId,
+      singleStrategyKey: individualFundingStrategyKey,
+      destinations: fundingUtils
+        .sanitizeDestinations(destinations)
+        .map(({ amount, destination }) => ({ amount, strategyKey: destination })),
+    },
+    onError: (failure) => {
+      generalLogger.error('Data loading error: ', failure);
+      void reportError(
+        failure.message,
+        { error: failure },
+        {
+          tags: { service: 'Investing', feature: 'FeeExplainer' },
+          context: { app: { screen: screenNames[screenId] } },
+        },
+      );
+    },
+  });
+  const screen = data?.feeExplainerContent?.screens?.find((entry) => entry.screenId === screenId);
+  return { content: screen?.content, error, loading };
+};

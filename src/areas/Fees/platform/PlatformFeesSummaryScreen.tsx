@@ -1,0 +1,26 @@
+import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
+import { LoadingComponent } from '../../../design/widgets/loading/LoadingComponent';
+import { usePlatformFeesContentQuery } from '../../../graphql/generated/operations';
+import type { ScreenProps } from '../../../navigation/router/navigator';
+import { ErrorBoundaryFallback } from '../schedule/ErrorBoundaryFallback';
+import { PlatformFeeSummaryScreen } from './PlatformFeeSummaryScreen';
+
+type Props = ScreenProps<'FundingV3/FeeExplainer/PlatformFeesSummary'>;
+
+export const PlatformFeesSummaryScreen = ({ navigation }: Props) => {
+  const { data, loading } = usePlatformFeesContentQuery({
+    variables: {
+      accountId: navigation.getParam('accountId') ?? '',
+      destinations: navigation.getParam('destinations') ?? [],
+    },
+    // A deposit that has settled since can have changed the fee.
+    fetchPolicy: 'cache-and-network',
+  });
+  if (data?.platformFeesContent) return <PlatformFeeSummaryScreen {...data.platformFeesContent} />;
+  if (!loading) return <ErrorBoundaryFallback />;
+  return (
+    <VelorBackground>
+      <LoadingComponent />
+    </VelorBackground>
+  );
+};

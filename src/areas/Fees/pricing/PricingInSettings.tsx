@@ -1,0 +1,13 @@
+import { ENABLE_PRICING_EVERGREEN } from '../../../core/flags/keys';
+import { useFeatureFlag } from '../../../core/flags/reads';
+import { useUserState } from '../../../core/user/selectors';
+import type { ScreenProps } from '../../../navigation/router/navigator';
+import FeesInInvestment from '../schedule/FeesInInvestment';
+import { PricingAnnouncementScreen } from '../shared/PricingAnnouncementScreen';
+
+/** What the investor pays, or, while fees change, what is new about them. */
+export const PricingInSettings = ({ navigation }: ScreenProps<'Fees'>) => {
+  const isEvergreen = useFeatureFlag(ENABLE_PRICING_EVERGREEN, false);
+  const isClient = useUserState() === 'client';
+  return isEvergreen && isClient ? <FeesInInvestment /> : <PricingAnnouncementScreen onExit={navigation.goBack} />;
+};

@@ -1,0 +1,72 @@
+import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
+import { useSelector } from '../../../core/store/hooks';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { BackButton } from '../../../design/widgets/buttons/BackButton';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { useFeesScheduleScreenQuery } from '../../../graphql/generated/operations';
+import { useGoBack } from '../../../navigation/hooks';
+import type { ScreenProps } from '../../../navigation/router/navigator';
+import type { FundingDestination } from '../../Funding/shared/fundingState';
+import { ErrorBoundaryFallback } from './ErrorBoundaryFallback';
+import { FeesSchedulePage } from './FeesSchedulePage';
+
+const Loading = ({ onBack }: { onBack?: () => void }) => {
+  const goBack = useGoBack();
+  return (
+    <PageContainer name="FeeExplainer/FeesSchedule">
+      <Templates.Basic>
+        <TemplateElements.Header appBarType="none">
+          <AppBar.CenteredTitleRow left={<BackButton onPress={onBack ?? goBack} />} />
+        </TemplateElements.Header>
+        <TemplateElements.Body disableScroll>
+          <Spinner flex={1} />
+        </TemplateElements.Body>
+      </Templates.Basic>
+    </PageContainer>
+  );
+};
+
+type FeesInInvestmentProps = {
+  /** That of the account switcher unless given. */
+  accountId?: string;
+  /** What is planned. Without it the page is about what the account holds. */
+  destinations?: Pick<FundingDestination, 'amount' | 'destination'>[];
+  isRecurringTargetPortfolioDeposit?: boolean;
+  /** Leaves the page, where that is not going back. */
+  onBack?: () => void;
+};
+
+const FeesInInvestment = ({
+  accountId,
+  destinations = [],
+  isRecurringTargetPortfolioDeposit,
+  onBack,
+}: FeesInInvestmentProps) => {
+  const chosenId = useSelector(generalAccountIdSelector);
+  const { data, loading } = useFeesScheduleScreenQuery({
+    variables: {
+      accountId: accountId || chosenId,
+      destinations: destinations.map(({ amount, destination }) => ({ amount, strategyKey: destination })),
+      isRecurringTargetPortfolioDeposit,
+    },
+    // A deposit that has settled since can have changed the fee.
+    fetchPolicy: 'cache-and-network',
+  });
+  // A refresh that failed leaves what was known.
+  if (data?.feesSchedule) return <FeesSchedulePage {...data.feesSchedule} onBack={onBack} />;
+  return loading ? <Loading onBack={onBack} /> : <ErrorBoundaryFallback onBack={onBack} />;
+};
+
+export default FeesInInvestment;
+
+type Props = ScreenProps<'FundingV3/FeeExplainer/FeesInInvestment'>;
+
+export const FeesInInvestmentScreen = ({ navigation }: Props) => (
+  <FeesInInvestment
+    accountId={navigation.getParam('accountId')}
+    destinations={navigation.getParam('destinations')}
+    isRecurringTargetPortfolioDeposit={navigation.getParam('isRecurringTargetPortfolioDeposit')}
+  />
+);

@@ -1,0 +1,20 @@
+type LineItem = { label?: string | null; value?: string | null; disclaimer?: string | null };
+
+/** What the service hands to the drawer: any of it can be missing. */
+export type Expenses = {
+  totalLabel?: string | null;
+  totalValue?: string | null;
+  valueLabel?: string | null;
+  breakdown?: LineItem[] | null;
+  grossTotal?: LineItem | null;
+  reimbursement?: LineItem | null;
+};
+
+export type ExpandedText = { mainText?: string | null; disclaimer?: string | null };
+
+export type NetPerformance = {
+  label?: string | null;
+  value?: string | null;
+  valueLabel?: string | null;
+  info?: ExpandedText | null;
+};

@@ -1,0 +1,16 @@
+import { useRef, useState } from 'react';
+
+type Events = { onOpen?: () => void; onClose?: () => void };
+
+/** Whether a drawer shows. One that slides away can be dismissed again: that is no second closing, and no opening. */
+export const useDrawerState = ({ onOpen, onClose }: Events = {}) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const latest = useRef(false);
+  const change = (next: boolean, tell?: () => void) => () => {
+    if (latest.current === next) return;
+    latest.current = next;
+    setIsOpen(next);
+    tell?.();
+  };
+  return { isOpen, open: change(true, onOpen), close: change(false, onClose) };
+};
