@@ -10,6 +10,8 @@ type Planned = Pick<Part, 'strategy' | 'amount'>;
 /** Below 0 with the sign that amounts have elsewhere. */
 const signedPercent = (fraction: number) => `${fraction < 0 ? '−' : ''}${percent(Math.abs(fraction))}`;
 
+export const nameOf = ({ label }: Account) => (label === 'Individual' ? 'Individual account' : label);
+
 const thresholdOf = (from: number) => {
   const next = feeTiers.find((tier) => tier.from > from);
   return from || !next ? `from ${dollars(from)}` : `up to ${dollars(next.from)}`;
@@ -50,7 +52,7 @@ const feePage = (world: World, account: Account | undefined, planned: Planned[])
   const amount = planned.reduce((sum, part) => sum + part.amount, 0);
   const isReduced = yearly < yearlyInFull;
   return {
-    title: account ? `What your ${account.label} costs` : 'What investing costs',
+    title: account ? `What your ${nameOf(account)} costs` : 'What investing costs',
     body: {
       feeTiers: tierTexts
         .filter(({ from }) => from >= tier.from)
@@ -62,7 +64,7 @@ const feePage = (world: World, account: Account | undefined, planned: Planned[])
         body: [
           text(
             amount
-              ? `That is for the ${dollars(amount)} you are about to invest. We take a quarter of it, ${exactDollars(quarterly)}, every three months from your cash.`
+              ? `For the ${dollars(amount)} you are about to invest, at ${percent(rate)}${isReduced ? ' less what is waived for now' : ''}. We take a quarter of it, ${exactDollars(quarterly)}, every three months from your cash.`
               : 'Of what is invested. We take a quarter of it every three months from your cash.',
           ),
           link('See what is new about our fees', openModal('PricingAnnouncement')),
@@ -205,7 +207,7 @@ export const platformFees = (world: World, account: Account, planned: Planned[])
   const { tier, rows, yearly } = fees(world, account, planned);
   return {
     title: 'Advisory Fee',
-    subtitle: `What you pay Velor for managing your ${account.label}, in percent of what is invested.`,
+    subtitle: `What you pay Velor for managing your ${nameOf(account)}, in percent of what is invested.`,
     strategyPlatformFees: {
       feeTitle: 'Yearly Fee',
       strategies: rows.map((row) => {
@@ -252,6 +254,12 @@ const aboutExpenses = {
   closeButtonLabel: 'Close',
 };
 
+const aboutTrades = {
+  title: 'Fee for Each Trade',
+  disclaimer: 'Others take a fee whenever digital assets are bought or sold. Here there is none.',
+  closeButtonLabel: 'Close',
+};
+
 const card = (world: World, account: Account, row: StrategyFee, planned: Planned[]) => {
   const strategy = findStrategy(row.strategy)!;
   const parameters = {
@@ -275,7 +283,8 @@ const card = (world: World, account: Account, row: StrategyFee, planned: Planned
       infoAction: goTo('FundingV3/FeeExplainer/PlatformFeesSummary', parameters),
     },
     platformFeeWaived: row.rate < row.fullRate,
-    transactionFees: strategy.key === 'coinvault' ? [{ title: 'Fee for Each Trade', value: 'Free' }] : null,
+    transactionFees:
+      strategy.key === 'coinvault' ? [{ title: 'Fee for Each Trade', value: 'Free', infoDrawer: aboutTrades }] : null,
     strategyExpenses: expenseRows(row.expenses),
     strategyExpensesDisclaimer: {
       ...aboutExpenses,
@@ -292,6 +301,13 @@ const card = (world: World, account: Account, row: StrategyFee, planned: Planned
   };
 };
 
+const aboutAdvisoryFee = {
+  title: 'Advisory Fee',
+  disclaimer: `What you pay Velor for managing your strategies. It depends on the account’s net deposits: ${inWords}. There is none on cash.`,
+  disclaimerCtaLabel: 'Learn More',
+  closeButtonLabel: 'Close',
+};
+
 export const feesSchedule = (world: World, account: Account, planned: Planned[]) => {
   const { rate, rows, yearly, yearlyInFull, expenses } = fees(world, account, planned);
   const isPlanned = planned.length > 0;
@@ -300,8 +316,8 @@ export const feesSchedule = (world: World, account: Account, planned: Planned[])
   return {
     title: 'Fee Summary',
     info: isPlanned
-      ? `What this investment into your ${account.label} costs.`
-      : `What your ${account.label} costs at its present value.`,
+      ? `What this investment into your ${nameOf(account)} costs.`
+      : `What your ${nameOf(account)} costs at its present value.`,
     appBarCta: { label: 'Questions', action: goTo('FundingV3/FeeExplainer/FAQ') },
     platformFeeSection: isPlanned
       ? {
@@ -309,12 +325,7 @@ export const feesSchedule = (world: World, account: Account, planned: Planned[])
           subtitle: 'For this investment',
           value: `${exactDollars(yearly)} a year`,
           valueInfo: yearly < yearlyInFull ? `${exactDollars(yearlyInFull)} without what is waived` : null,
-          disclaimer: {
-            title: 'Advisory Fee',
-            disclaimer: `What you pay Velor for managing your strategies. It depends on the account’s net deposits: ${inWords}. There is none on cash.`,
-            disclaimerCtaLabel: 'Learn More',
-            closeButtonLabel: 'Close',
-          },
+          disclaimer: aboutAdvisoryFee,
         }
       : null,
     feeSummarySection: isPlanned
@@ -325,6 +336,7 @@ export const feesSchedule = (world: World, account: Account, planned: Planned[])
             {
               title: 'Advisory Fee',
               value: rateText(rate),
+              infoDrawer: aboutAdvisoryFee,
               infoAction: parts.length
                 ? goTo('FundingV3/FeeExplainer/PlatformFeesSummary', {
                     accountId: account.accountId,
@@ -336,6 +348,12 @@ export const feesSchedule = (world: World, account: Account, planned: Planned[])
               title: 'In Dollars',
               value: exactDollars(yearly),
               originalValue: yearly < yearlyInFull ? exactDollars(yearlyInFull) : null,
+              infoDrawer: {
+                title: 'In Dollars',
+                disclaimer:
+                  'The advisory fee of a year, if your strategies kept their present value. A quarter of it is taken from your cash **every three months**.',
+                closeButtonLabel: 'Close',
+              },
             },
             { title: 'Strategy Expenses', value: percent(expenses), infoDrawer: expensesDrawer },
           ],

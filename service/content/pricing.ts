@@ -1,5 +1,6 @@
 import { glyphIcon, image, pictureOf } from '../ui.ts';
 import { fees, feeTiers } from '../world/fees.ts';
+import { nameOf } from './fees.ts';
 import type { Account, World } from '../world/types.ts';
 import { dollars, exactDollars, percent, placeName } from '../world/wording.ts';
 
@@ -30,7 +31,7 @@ export const pricingAnnouncement = (world: World, account: Account) => {
           {
             eyebrow: 'Advisory fee',
             title: `From ${percent(FORMER_RATE)} to ${percent(tier.rate)}`,
-            body: `For your ${account.label}, and for everything in it.`,
+            body: `For your ${nameOf(account)}, and for everything in it.`,
             badge: 'Lower',
             badgeAccent: true,
           },
@@ -62,7 +63,7 @@ export const pricingAnnouncement = (world: World, account: Account) => {
         feeBreakdown: invested.length
           ? {
               title: 'Your new fee',
-              body: `Of what is invested in your ${account.label} at its present value.`,
+              body: `Of what is invested in your ${nameOf(account)} at its present value.`,
               header: { label: 'Strategy', value: 'A year' },
               rows: invested.map(({ strategy, amount, rate, fullRate }) => ({
                 label: placeName(world, account.accountId, strategy),

@@ -1,5 +1,6 @@
 import { ownerOf } from './accounts.ts';
 import { closeTime, isPayday } from './calendar.ts';
+import { findStrategy } from './catalogue.ts';
 import { type Expenses, expensesOf } from './expenses.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, periodDays, strategyKeys, today, totalOn } from './portfolio.ts';
@@ -77,7 +78,8 @@ export const fees = (
     return { strategy, amount, share, fullRate, rate, expenses, netReturn };
   };
 
-  const parts = destinations.length ? destinations : account ? heldOn(world, account, day) : [];
+  const planned = destinations.filter(({ strategy }) => strategy === 'cash' || findStrategy(strategy));
+  const parts = destinations.length ? planned : account ? heldOn(world, account, day) : [];
   const total = parts.reduce((sum, { amount }) => sum + amount, 0);
   const rows = parts
     .filter(({ amount }) => amount > 0)
