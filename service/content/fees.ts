@@ -12,12 +12,14 @@ const signedPercent = (fraction: number) => `${fraction < 0 ? '−' : ''}${perce
 
 export const nameOf = ({ label }: Account) => (label === 'Individual' ? 'Individual account' : label);
 
+export const capitalised = (text: string) => `${text[0]!.toUpperCase()}${text.slice(1)}`;
+
 const thresholdOf = (from: number) => {
   const next = feeTiers.find((tier) => tier.from > from);
   return from || !next ? `from ${dollars(from)}` : `up to ${dollars(next.from)}`;
 };
 
-const tierTexts = feeTiers.map(({ from, rate }) => ({ from, fee: percent(rate), threshold: thresholdOf(from) }));
+export const tierTexts = feeTiers.map(({ from, rate }) => ({ from, fee: percent(rate), threshold: thresholdOf(from) }));
 
 const inWords = tierTexts.map(({ fee, threshold }) => `${fee} ${threshold}`).join(', ');
 
@@ -226,7 +228,7 @@ export const platformFees = (world: World, account: Account, planned: Planned[])
       title: `Your fee is ${percent(tier.rate)} a year`,
       subtitle: 'The more you have paid in, the lower it gets. What counts are the net deposits of each account.',
       feeTiers: tierTexts.map(({ fee, threshold }) => ({
-        netDeposits: `${threshold[0]!.toUpperCase()}${threshold.slice(1)}`,
+        netDeposits: capitalised(threshold),
         fee,
       })),
       faqs: questionsAbout,

@@ -1,17 +1,11 @@
 import { glyphIcon, image, pictureOf } from '../ui.ts';
-import { fees, feeTiers } from '../world/fees.ts';
-import { nameOf } from './fees.ts';
+import { fees } from '../world/fees.ts';
+import { capitalised, nameOf, tierTexts } from './fees.ts';
 import type { Account, World } from '../world/types.ts';
-import { dollars, exactDollars, percent, placeName } from '../world/wording.ts';
+import { exactDollars, percent, placeName } from '../world/wording.ts';
 
 /** What everybody paid before, whatever they had paid in. */
 const FORMER_RATE = 0.0075;
-
-const band = (place: number) => {
-  const next = feeTiers[place + 1];
-  if (!next) return `${dollars(feeTiers[place]!.from)} and more`;
-  return place ? `${dollars(feeTiers[place]!.from)} to ${dollars(next.from)}` : `Up to ${dollars(next.from)}`;
-};
 
 /** New fees, and what they mean for an account. */
 export const pricingAnnouncement = (world: World, account: Account) => {
@@ -83,10 +77,10 @@ export const pricingAnnouncement = (world: World, account: Account) => {
       {
         __typename: 'PricingAnnouncementPageFeeSchedule' as const,
         title: 'More deposits, lower fees',
-        rows: feeTiers.map(({ rate }, place) => ({
-          netDeposits: band(place),
+        rows: tierTexts.map(({ fee, threshold }) => ({
+          netDeposits: capitalised(threshold),
           current: percent(FORMER_RATE),
-          new: percent(rate),
+          new: fee,
         })),
         disclaimer: {
           text: 'Yearly fees, of what is invested.',
