@@ -17,10 +17,14 @@ export const signedIn = ({ investor }: Context): Investor => {
   return investor;
 };
 
+/** Also the closed ones, whose history can still be read. */
 export const accountsOf = (context: Context): Account[] => {
   const { userId } = signedIn(context);
   return context.world.accounts.filter((account) => account.userId === userId);
 };
+
+/** Without those that were closed: what can be chosen, and what counts as theirs. */
+export const openAccountsOf = (context: Context) => accountsOf(context).filter(({ closed }) => !closed);
 
 export const found = <T>(thing: T | undefined, name: string): T => {
   if (!thing) throw new Refusal(`We could not find that ${name}.`, 'NOT_FOUND');

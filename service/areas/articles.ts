@@ -5,7 +5,7 @@ import { marketCommentaryAt } from '../content/marketCommentary.ts';
 import { franchises } from '../content/notes.ts';
 import { hasRecap, recapFor, recapPreview } from '../content/recap.ts';
 import { findThread, ownThreads, publicThreads, submitQuestion, threadsAbout } from '../content/threads.ts';
-import { accountsOf, type Context, signedIn } from '../context.ts';
+import { openAccountsOf, type Context, signedIn } from '../context.ts';
 import { richText } from '../ui.ts';
 import { DAY } from '../world/calendar.ts';
 import { strategies } from '../world/catalogue.ts';
@@ -14,7 +14,8 @@ import { toggleOf } from './settings.ts';
 
 const sinceOf = ({ now }: Context['world'], period?: string | null) => (period === 'THIRTY_DAYS' ? now - 30 * DAY : 0);
 
-const heldBy = (context: Context) => strategies.filter(({ key }) => isHeld(context.world, accountsOf(context), key));
+const heldBy = (context: Context) =>
+  strategies.filter(({ key }) => isHeld(context.world, openAccountsOf(context), key));
 
 const portfolioUpdates = (context: Context, strategyKey: string, since: number) => {
   const held = new Set<string>(heldBy(context).map(({ key }) => key));

@@ -13,7 +13,7 @@ import {
   yieldOf,
 } from '../content/yieldbox.ts';
 import { yieldboxForm } from '../content/yieldboxForm.ts';
-import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
+import { openAccountsOf, type Context, ownAccount, signedIn } from '../context.ts';
 import { earningsOf } from '../world/cashEarnings.ts';
 import { comparedFunds } from '../world/cashFunds.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
@@ -26,7 +26,7 @@ import { changeAddress } from './onboarding.ts';
 
 /** The accounts that a cash screen is about: the one it names, or all. */
 const chosen = (context: Context, accountId?: string | null) =>
-  accountId ? [ownAccount(context, accountId)] : accountsOf(context);
+  accountId ? [ownAccount(context, accountId)] : openAccountsOf(context);
 
 const cashOf = (context: Context, accountId?: string | null) =>
   cents(

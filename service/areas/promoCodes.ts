@@ -1,5 +1,5 @@
 import { area } from '../area.ts';
-import { accountsOf, type Context, ownAmong, signedIn } from '../context.ts';
+import { openAccountsOf, type Context, ownAmong, signedIn } from '../context.ts';
 import { Refusal } from '../world/refusal.ts';
 import { PROMOTION_REWARD, promotionPaymentOf } from '../world/settlement.ts';
 import { dollars } from '../world/wording.ts';
@@ -18,7 +18,7 @@ const claimOf = (context: Context) => {
   const nextStep = isOnItsWay
     ? `Your deposit is on its way. Once it has arrived, we add ${REWARD} to your account.`
     : `Make a deposit, and we add ${REWARD} to your account.`;
-  const firstStep = accountsOf(context).length > 0 ? 'pending-account-funding' : 'pending-account-creation';
+  const firstStep = openAccountsOf(context).length > 0 ? 'pending-account-funding' : 'pending-account-creation';
   return {
     promoCode,
     pendingAction: isPending ? firstStep : 'none',

@@ -1,5 +1,5 @@
 import type { DrawerType, ScreenName } from '../../src/graphql/generated/schema.ts';
-import { accountsOf, type Context } from '../context.ts';
+import { openAccountsOf, type Context } from '../context.ts';
 import { glyphIcon, goTo, image, pictureOf } from '../ui.ts';
 import { levelfillLimits } from '../world/settlement.ts';
 import type { Bank, RecurringTransfer } from '../world/types.ts';
@@ -94,7 +94,7 @@ const screenCopy = (context: Context, bank?: Bank) => {
 
 /** The steps to set up, or to change, a transfer of what is above a level. */
 export const levelfillFlow = (context: Context, edited?: RecurringTransfer) => {
-  const accountId = edited?.accountId ?? accountsOf(context).find(({ type }) => type === 'individual')?.accountId;
+  const accountId = edited?.accountId ?? openAccountsOf(context).find(({ type }) => type === 'individual')?.accountId;
   const banks = context.world.banks.filter((bank) => bank.accountId === accountId);
   const bank = banks.find(({ id }) => id === edited?.bankId) ?? banks[0];
   const screenStack: ScreenName[] = [

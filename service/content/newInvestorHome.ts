@@ -3,10 +3,12 @@ import { custom, glyphIcon, goTo, gradient, image, inBothThemes, openDrawer, pic
 import { assetTypes, strategies } from '../world/catalogue.ts';
 import { faqItems } from './questions.ts';
 
+export type NextStep = 'open' | 'open-again' | 'fund';
+
 /** The next step has one name wherever it can be taken. */
-const nextStep = (hasAccount: boolean) => ({
-  text: hasAccount ? 'Fund your account' : 'Open your account',
-  action: custom('CONTINUE_ONBOARDING'),
+const nextStep = (step: NextStep) => ({
+  text: step === 'fund' ? 'Fund your account' : 'Open your account',
+  action: step === 'open-again' ? goTo('OnboardAccountType') : custom('CONTINUE_ONBOARDING'),
 });
 
 const announcement = (title: string, photo: MotifName, action: object, isNew = false) => ({
@@ -40,7 +42,7 @@ const chapter = (chapterName: string, title: string, photo: MotifName) => ({
   backgroundOverlay: true,
 });
 
-const header = (hasAccount: boolean) => ({
+const header = (step: NextStep) => ({
   __typename: 'UiHomeScreenHeader' as const,
   sectionId: 'header',
   data: {
@@ -58,9 +60,9 @@ const header = (hasAccount: boolean) => ({
         announcement('Save for your retirement', 'horizon', custom('NAVIGATE_RETIREMENT_START')),
         {
           __typename: 'ActionHomeScreenCarouselItem' as const,
-          title: nextStep(hasAccount).text,
+          title: nextStep(step).text,
           icon: image(pictureOf.glyph('arrow-right'), { width: 24, height: 24 }),
-          action: nextStep(hasAccount).action,
+          action: nextStep(step).action,
         },
       ],
       popularInvestments: [
@@ -83,7 +85,7 @@ const header = (hasAccount: boolean) => ({
           background: inBothThemes(pictureOf.photo('rings')),
         },
       ],
-      primaryAction: nextStep(hasAccount),
+      primaryAction: nextStep(step),
     },
   },
 });
@@ -108,7 +110,7 @@ const assetClasses = () => ({
   },
 });
 
-const partners = (hasAccount: boolean) => ({
+const partners = (step: NextStep) => ({
   __typename: 'UiHomeScreenPartners' as const,
   sectionId: 'partners',
   data: {
@@ -120,7 +122,7 @@ const partners = (hasAccount: boolean) => ({
         announcement('Harbor Row', 'harbour', goTo('Strategy', { strategyKey: 'steadyline' })),
         announcement('Grovehouse', 'houses', goTo('Strategy', { strategyKey: 'grovehouse' })),
       ],
-      action: nextStep(hasAccount),
+      action: nextStep(step),
     },
   },
 });
@@ -140,9 +142,4 @@ const questions = () => ({
 });
 
 /** The server-driven home of somebody who has no account, or none with money in it. */
-export const newInvestorSections = (hasAccount: boolean) => [
-  header(hasAccount),
-  assetClasses(),
-  partners(hasAccount),
-  questions(),
-];
+export const newInvestorSections = (step: NextStep) => [header(step), assetClasses(), partners(step), questions()];

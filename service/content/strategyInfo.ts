@@ -1,4 +1,4 @@
-import { accountsOf, type Context } from '../context.ts';
+import { openAccountsOf, type Context } from '../context.ts';
 import { gradient, glyphIcon, plainColor } from '../ui.ts';
 import { type AssetTypeEntry, findStrategy, strategies } from '../world/catalogue.ts';
 import { isHeld } from '../world/portfolio.ts';
@@ -58,7 +58,7 @@ const cash = (investor?: Investor): Strategy => ({
 export const strategyInfo = (context: Context, key: string) => {
   const strategy = key === 'cash' ? cash(context.investor) : findStrategy(key);
   if (!strategy) return null;
-  const accounts = context.investor ? accountsOf(context) : [];
+  const accounts = context.investor ? openAccountsOf(context) : [];
   return describe(strategy, isHeld(context.world, accounts, key));
 };
 

@@ -160,7 +160,7 @@ export const deposit = (world: World, investor: Investor, account: Account, orde
 };
 
 /** Some strategies pay out at the end of a quarter only. */
-const payoutTime = (world: World, strategy: string) => {
+export const payoutTime = (world: World, strategy: string) => {
   if (findStrategy(strategy)?.withdrawals !== 'Quarterly') return nextClose(world);
   const now = new Date(dateOf(today(world) + 1));
   const quarterEnd = Date.UTC(now.getUTCFullYear(), Math.floor(now.getUTCMonth() / 3) * 3 + 3, 0);

@@ -197,8 +197,9 @@ const moveRollovers = (world: World) =>
     return movement;
   });
 
-/** Nobody asked for a reward, so nobody can call it off. */
-export const isCancellable = ({ kind, status }: Movement) => status === 'Pending' && kind !== 'reward';
+/** Nobody asked for a reward, so nobody can call it off; nor what leaves a closed account. */
+export const isCancellable = ({ kind, status, isFinal = false }: Movement) =>
+  status === 'Pending' && kind !== 'reward' && !isFinal;
 
 type Given = { amount: number; strategy?: string; source: string; due?: Moment };
 

@@ -243,6 +243,8 @@ export interface Movement {
   isHeld?: boolean;
   /** Its orders have left for the market. */
   isExecuting?: boolean;
+  /** Its account is closed: it can't be canceled any more. */
+  isFinal?: boolean;
   status: 'Pending' | 'Completed' | 'Canceled' | 'Issue';
   created: Moment;
   due: Moment;
