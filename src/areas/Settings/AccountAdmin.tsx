@@ -1,6 +1,5 @@
 import { accountAdmin } from '../../core/accounts/accountAdmin';
 import { accountHooks } from '../../core/accounts/hooks';
-import { goto } from '../../core/navigation/commands';
 import { startAccountOpeningForOnboarding } from '../../core/ports';
 import { useDispatch } from '../../core/store/hooks';
 import { Spacer } from '../../design/foundations/layout/Spacer';
@@ -9,6 +8,7 @@ import { List } from '../../design/widgets/list/List';
 import { ListItem } from '../../design/widgets/list/ListItem';
 import { PageContainer } from '../../design/widgets/page/PageContainer';
 import { usePermitted } from '../Announcements/shared/usePermitted';
+import { closeAccount } from './closing/closeAccount';
 import { ColorSchemeToggle } from './ColorSchemeToggle';
 import { ProfileRows } from './profile/ProfileRows';
 import { ProfilesPage } from './profile/ProfilesPage';
@@ -44,7 +44,10 @@ export const AccountAdmin = () => {
             <ProfileRows />
             <List>
               <ListItem.Text title="Open Account" onPress={() => dispatch(startAccountOpeningForOnboarding())} />
-              <ListItem.Text title="Close Account" onPress={permitted('CloseAccount', goto('close/account'))} />
+              <ListItem.Text
+                title="Close Account"
+                onPress={permitted('CloseAccount', closeAccount.gotoCloseAccount())}
+              />
             </List>
             <Spacer.V spacing={10} />
             <Preferences />

@@ -10,30 +10,19 @@ import type { AddressFields } from '../../core/validation/useAddress';
 import { lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import type { Area } from '../area';
-import { notBuiltPages, notBuiltSlice } from '../notBuilt';
 import { closeChat } from '../Support/shared/chat';
+import { closeAccountScreens, reducer as closeAccount } from './closing/closeAccountState';
 import { help, profile } from './slices';
 
 const isElsewhere = new Set<string>(['Admin/Bank', 'Admin/Banks', ...automaticDepositScreens]);
 
 const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as const;
 
-const closeAccountScreens = [
-  'close/account',
-  'close/concierge',
-  'close/confirm',
-  'close/early',
-  'close/error',
-  'close/ira-reason',
-  'close/reason',
-  'close/select',
-  'close/start',
-  'close/success',
-] as const;
-
 const ownScreens = [...accountTabScreens.filter((name) => !isElsewhere.has(name)), 'RiskProfileEditField'];
 
 const loadPages = async () => (await import('./pages')).pages;
+
+const closingPages = lazyScreens(async () => (await import('./closing/pages')).pages, closeAccountScreens);
 
 const gotoFinancialProfile: Thunk<Promise<void>> = async (dispatch, getState) => {
   try {
@@ -79,7 +68,7 @@ declare module '../../core/navigation/routes' {
 export const settings: Area = {
   name: 'Settings',
   slices: {
-    closeAccount: notBuiltSlice(10),
+    closeAccount: { at: 10, reducer: closeAccount },
     help: { at: 16, reducer: help.reducer },
     profile: { at: 25, reducer: profile.reducer },
   },
@@ -87,7 +76,12 @@ export const settings: Area = {
     account: {
       ...lazyScreens<string>(loadPages, ownScreens),
     },
-    signedIn: { ...notBuiltPages(closeAccountScreens), ...lazyScreens(loadPages, ['ConfirmExistingAssets']) },
+    signedIn: {
+      ...closingPages,
+      // Nobody goes back from what can't be undone.
+      'close/success': { screen: closingPages['close/success']!, navigationOptions: { gestureEnabled: false } },
+      ...lazyScreens(loadPages, ['ConfirmExistingAssets']),
+    },
   },
   badges: { Account: ['docs-required'] },
   links: { 8: tryFinancialProfile, 23: tryAccount, 24: tryTransfers, 32: tryPushNotificationSettings },

@@ -8,9 +8,13 @@ import { fetchKnownRows } from './activity';
 
 const latest = createLatest();
 
+export type MoveEvent = 'transfer/created' | 'account/current/close';
+
 /** Everything that shows money is asked for again. */
-export const refreshAfterMove = (): Thunk => (dispatch) =>
-  void logFailure((async () => dispatch(eventBus.trigger('transfer/created')))());
+export const refreshAfterMove =
+  (event: MoveEvent = 'transfer/created'): Thunk =>
+  (dispatch) =>
+    void logFailure((async () => dispatch(eventBus.trigger(event)))());
 
 /**
  * For a change that may have been made: what people see must have it before they think of doing it again. So everything

@@ -15,8 +15,11 @@ export const getGeneralAccountFlags = (state: StoreState) =>
 
 export const inOnboarding = (state: StoreState) => isLoggedIn(state) && !getGeneralAccountFlags(state).isActive;
 
-/** Stricter than `inOnboarding`, because it lets people in without asking who they are: no account may be active. */
+/**
+ * Stricter than `inOnboarding`, because it lets people in without asking who they are: no account may be active, nor
+ * closed.
+ */
 export const isSurelyOnboarding = (state: StoreState) =>
   inOnboarding(state) &&
-  !admin.getAccounts(state).some((account) => account.flags.isActive) &&
+  !admin.getAccounts(state).some(({ flags }) => flags.isActive || flags.isClosed) &&
   (admin.getState('areAccountsKnown', state) || !hasLock(state));

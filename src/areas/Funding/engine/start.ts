@@ -30,7 +30,7 @@ const chooseSource = (start: FundingV3State, store: StoreState): Source => {
 
 /** What a flow knows before its first page: the only account, and where the money can come from. */
 export const prefill = ({ accountId: given, ...options }: FundingStart, store: StoreState): FundingV3State => {
-  const accounts = admin.getAccounts(store);
+  const accounts = admin.selectActiveAccounts(store);
   const accountId = given || (accounts.length === 1 ? accounts[0]!.accountId : undefined);
   const start: FundingV3State = {
     ...options,

@@ -52,7 +52,7 @@ export const startWithdrawal =
   (params: Params = {}): Thunk<unknown> =>
   (dispatch, getState) => {
     const start = readWithdrawStart(params);
-    const [only, ...others] = admin.getAccounts(getState());
+    const [only, ...others] = admin.selectActiveAccounts(getState());
     const accountId = start.accountId || (others.length ? undefined : only?.accountId);
     return dispatch(goToWithdraw({ ...start, accountId }));
   };

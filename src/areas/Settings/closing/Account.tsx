@@ -1,0 +1,43 @@
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { getDisplayAcountValue } from '../../../design/widgets/account-selector/displayValue';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { SelectableOptionList } from '../../../design/widgets/select/SelectableOptionList';
+import { useAccountsQuery } from '../../../graphql/generated/operations';
+import { closeAccount } from './closeAccount';
+import { useStep } from './useStep';
+import { useTrackWhenShown } from './useTrackWhenShown';
+
+const SHOWN = 'Accountclosure/Accountselect';
+
+export const CloseAccountPicker = () => {
+  useStep('close/account');
+  useTrackWhenShown(SHOWN, { current_screen: SHOWN });
+  const dispatch = useDispatch();
+  const accounts = useSelector((state) => closeAccount.getAccountOptions(state));
+  const { data } = useAccountsQuery();
+  const options = accounts.map((account) => ({
+    title: account.title ?? '',
+    subtitle: getDisplayAcountValue(data?.user?.accounts, account),
+    value: account.accountId,
+    isSelected: false,
+  }));
+  return (
+    <PageContainer name="CloseAccountPicker">
+      <Templates.Basic>
+        <TemplateElements.Header appBarTitle="Close which account?" />
+        <TemplateElements.Body>
+          {options.length ? (
+            <SelectableOptionList
+              options={options}
+              onSelectionChanged={(accountId) => dispatch(closeAccount.selectAccountId(accountId))}
+            />
+          ) : (
+            <VelorText.BodyOne color="text.secondary">You have no open account.</VelorText.BodyOne>
+          )}
+        </TemplateElements.Body>
+      </Templates.Basic>
+    </PageContainer>
+  );
+};

@@ -1,0 +1,52 @@
+import type { BankRecord } from '../../../core/accounts/records';
+import { admin } from '../../../core/accounts/admin';
+import { trackEvent } from '../../../core/analytics/facade';
+import { goto } from '../../../core/navigation/commands';
+import { gotoAddBank } from '../../../core/ports';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import type { Thunk } from '../../../core/store/types';
+import { BankPicker } from '../../Banks/shared/BankPicker';
+import { AsyncPage } from '../shared/AsyncPage';
+import { useRetry } from '../shared/useRetry';
+import { closeAccount } from './closeAccount';
+import { useStep } from './useStep';
+import { useTrackWhenShown } from './useTrackWhenShown';
+
+const current_screen = 'accountclosure/transfer';
+
+const choose =
+  (choice: BankRecord | 'cash' | 'new'): Thunk =>
+  (dispatch, getState) => {
+    if (typeof choice === 'string') {
+      const accountId = closeAccount.getSelectedAccountId(getState());
+      if (choice === 'new') void dispatch(gotoAddBank(accountId, goto('close/select')));
+      return;
+    }
+    void dispatch(trackEvent('clicked-bank', { current_screen, selectedBank: choice.label }));
+    dispatch(closeAccount.selectBank(choice));
+    dispatch(closeAccount.nextFrom('close/select'));
+  };
+
+/** Only the account's own banks: one is added where there is none. */
+export const CloseSelect = () => {
+  useStep('close/select');
+  useTrackWhenShown(current_screen, { current_screen });
+  const dispatch = useDispatch();
+  const banks = useSelector((state) => closeAccount.getBanks(state));
+  const request = useSelector((state) => admin.banksRequest(state));
+  useRetry(request, () => admin.fetchBanks());
+  return (
+    <AsyncPage
+      title="Send funds to which bank?"
+      request={banks.length ? { inFlight: false, errorMsg: '' } : request}
+      Body={
+        <BankPicker
+          type="withdrawal"
+          bankAccounts={banks}
+          showAdd={!banks.length}
+          onSelect={(choice) => dispatch(choose(choice))}
+        />
+      }
+    />
+  );
+};

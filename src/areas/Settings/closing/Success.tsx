@@ -1,0 +1,31 @@
+import { useState } from 'react';
+
+import { useDispatch, useStore } from '../../../core/store/hooks';
+import { bankName } from './bankName';
+import { closeAccount } from './closeAccount';
+import { TextPage } from './TextPage';
+import { useStep } from './useStep';
+
+export const CloseSuccess = () => {
+  useStep('close/success');
+  const dispatch = useDispatch();
+  const { getState } = useStore();
+  // The run is forgotten while the page still slides away.
+  const [bank] = useState(() => getState().closeAccount.accepted?.bank);
+  return (
+    <TextPage
+      title="Account Closure Initiated"
+      preventBack
+      button={{ text: 'Done', onPress: () => dispatch(closeAccount.nextFrom('close/success')) }}
+    >
+      <>
+        Your request to close your account has been submitted.
+        {bank && ` Your funds should arrive in your bank account ${bankName(bank)} within 2-4 business days.`}
+      </>
+      <>
+        We&apos;re sorry to see you go. Thank you for being a member of the Velor community and we hope to have you back
+        soon.
+      </>
+    </TextPage>
+  );
+};

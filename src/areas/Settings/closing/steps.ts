@@ -1,0 +1,34 @@
+import type { CloseAccountScreen, CloseAccountState } from './closeAccountState';
+
+type Steps = Partial<Record<string, CloseAccountScreen>>;
+
+const steps: Steps = {
+  'close/early': 'close/start',
+  'close/ira-reason': 'close/select',
+  'close/reason': 'close/select',
+  'close/select': 'close/confirm',
+};
+
+const reasonPage = (isIra: boolean) => (isIra ? 'close/ira-reason' : 'close/reason');
+
+/** What follows a page; nothing where only the service's answer leads on. */
+export const nextPage = (page: string | null, isIra: boolean): CloseAccountScreen | null =>
+  page === 'close/start' ? reasonPage(isIra) : (steps[page ?? ''] ?? null);
+
+type Run = Pick<CloseAccountState, 'accepted' | 'sentFrom' | 'reason' | 'distributionCode'> & {
+  hasAccount: boolean;
+  isIra: boolean;
+};
+
+const isAside = (page: CloseAccountScreen) =>
+  page === 'close/account' || page === 'close/concierge' || page === 'close/error';
+
+/** Where a page gives way to: it was opened by its name alone, or its run is over. */
+export const detourFrom = (page: CloseAccountScreen, run: Run): CloseAccountScreen | null => {
+  const { accepted, sentFrom, reason, distributionCode, hasAccount, isIra } = run;
+  if (accepted) return page === 'close/success' ? null : 'close/success';
+  if (page === 'close/success') return sentFrom ?? 'close/account';
+  if (isAside(page) || sentFrom) return null;
+  if (!hasAccount) return 'close/account';
+  return page === 'close/select' && !reason && !distributionCode ? reasonPage(isIra) : null;
+};
