@@ -1,12 +1,15 @@
 import { findStrategy } from '../world/catalogue.ts';
+import { isIra } from '../world/contributions.ts';
 import { closingFeeOf, intervalFundsOf } from '../world/closing.ts';
 import { payoutTime } from '../world/orders.ts';
 import { accountTotal, valueOf } from '../world/portfolio.ts';
 import type { Account, World } from '../world/types.ts';
 import { dollars, exactDollars, longDate } from '../world/wording.ts';
 
-const emptyPage = ({ label }: Account) => ({
-  title: `Close your ${label}`,
+const titleOf = (account: Account) => `Close your ${account.label}${isIra(account) ? '' : ' account'}`;
+
+const emptyPage = (account: Account) => ({
+  title: titleOf(account),
   bodyText: [
     'There is no money in this account, so it closes as soon as you press the button below.',
     '**This can’t be undone.** You can open a new account at any time.',
@@ -15,7 +18,7 @@ const emptyPage = ({ label }: Account) => ({
 });
 
 const fundParts = (world: World, account: Account, funds: string[]) => ({
-  intervalFundSubheader: 'Part of your money takes longer',
+  intervalFundSubheader: 'Interval funds take longer',
   intervalFundViewFaqText: 'Questions?',
   intervalFundTable: {
     strategyColumnName: 'Strategy',
@@ -60,15 +63,15 @@ const fundParts = (world: World, account: Account, funds: string[]) => ({
 
 /** What somebody is told who is about to close an account. */
 export const closingPage = (world: World, account: Account) => {
-  const { accountId, label } = account;
+  const { accountId } = account;
   const total = accountTotal(world, accountId);
   if (total === 0) return emptyPage(account);
   const funds = intervalFundsOf(world, account);
   return {
-    title: `Close your ${label}`,
+    title: titleOf(account),
     bodyText: [
       `We will sell everything in this account, now worth **${exactDollars(total)}**, and send the money to your bank.`,
-      '- Recurring transfers into it end.\n- Gains count for this year’s taxes.\n- Your statements and tax documents stay in the app.',
+      '- Recurring transfers into it end.\n- Selling can affect this year’s taxes.\n- Your statements and tax documents stay in the app.',
       '**This can’t be undone.**',
     ].join('\n\n'),
     ctaText: 'Continue',

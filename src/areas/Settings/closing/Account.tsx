@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { getDisplayAcountValue } from '../../../design/widgets/account-selector/displayValue';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
@@ -28,6 +29,7 @@ export const CloseAccountPicker = () => {
       <Templates.Basic>
         <TemplateElements.Header appBarTitle="Close which account?" />
         <TemplateElements.Body>
+          <Spacer.V spacing={4} />
           {options.length ? (
             <SelectableOptionList
               options={options}

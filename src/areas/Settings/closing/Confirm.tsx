@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { admin } from '../../../core/accounts/admin';
 import type { BankRecord } from '../../../core/accounts/records';
 import { useTrackEvent } from '../../../core/analytics/facade';
-import { replace } from '../../../core/navigation/commands';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { useIsSubmitting } from '../../../core/submission/guard';
 import { useNavigationFocus } from '../../../navigation/hooks';
@@ -62,7 +61,7 @@ const ConfirmWithoutBank = ({ accountId }: { accountId: string }) => {
   const isSent = useSelector(({ closeAccount: { sentFrom, accepted } }) => Boolean(sentFrom ?? accepted));
   const needsBank = !isLoading && !isEmpty && !isSent;
   useEffect(() => {
-    if (isFocused && needsBank) dispatch(replace('close/select'));
+    if (isFocused && needsBank) dispatch(closeAccount.giveWay('close/confirm', 'close/select'));
   }, [isFocused, needsBank, dispatch]);
 
   const confirmation = useConfirmation();

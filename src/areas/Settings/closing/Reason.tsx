@@ -78,6 +78,7 @@ export const CloseAccount = () => {
       <Templates.Basic>
         <TemplateElements.Header appBarTitle="Tell us why you'd like to close your account?" />
         <TemplateElements.Body>
+          <Spacer.V spacing={3} />
           <VelorText.BodyOne color="text.secondary">We want to help support you better.</VelorText.BodyOne>
           <Spacer.V spacing={6} />
           <SelectableOptionList

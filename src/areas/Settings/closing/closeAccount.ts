@@ -2,6 +2,7 @@ import { admin } from '../../../core/accounts/admin';
 import { setCurrentAccount } from '../../../core/accounts/current';
 import type { BankRecord } from '../../../core/accounts/records';
 import { trackEvent } from '../../../core/analytics/facade';
+import { replace } from '../../../core/navigation/commands';
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { currentSession } from '../../../core/session';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
@@ -63,6 +64,13 @@ class CloseAccount extends FlowBase<CloseAccountState> {
     // Of one that may have been closed by what was sent the next press finds out.
     const hasAccount = isOpen || run.submissions[accountId]?.isOpen === true;
     return detourFrom(page, { ...run, hasAccount, isIra: this.isIRA(state) });
+  }
+
+  /** A page that is still being drawn may have been left already: what is in front now stays. */
+  giveWay(page: CloseAccountScreen, next: CloseAccountScreen): Thunk {
+    return (dispatch, getState) => {
+      if (this.getCurrentScreen(getState()) === page) dispatch(replace(next));
+    };
   }
 
   // Start and end

@@ -49,7 +49,7 @@ export const DoubleCheckDrawer = ({ show, onDismiss, onAgree, ...copy }: DoubleC
       }
     >
       <Drawer.Header title={copy.header} padBottom={false} />
-      <BorderedBox>
+      <BorderedBox style={styles.box}>
         <VelorText.SubtitleOne>{copy.subheader}</VelorText.SubtitleOne>
         {copy.bulletList?.map((text) => (
           <Row key={text} style={styles.bullet}>
@@ -74,9 +74,8 @@ export const FaqDrawer = ({ show, onDismiss, ...copy }: Toggled & NonNullable<Co
     {copy.faqList?.map(({ question, answer }) => (
       <View key={question}>
         <AccordionV2
-          headerVerticalPadding={16}
           Header={() => (
-            <Markdown isMobile baseTextComponent={VelorText.SubtitleOne}>
+            <Markdown isMobile baseTextComponent={VelorText.SubtitleOne} style={styles.question}>
               {question ?? ''}
             </Markdown>
           )}
@@ -92,6 +91,9 @@ export const FaqDrawer = ({ show, onDismiss, ...copy }: Toggled & NonNullable<Co
 );
 
 const styles = StyleSheet.create({
-  bullet: { marginTop: 12, gap: 8 },
+  box: { padding: 16, marginTop: 12 },
+  // As much as the text keeps free below itself.
+  question: { paddingTop: 16 },
+  bullet: { alignItems: 'flex-start', marginTop: 12, gap: 8 },
   text: { flexShrink: 1 },
 });

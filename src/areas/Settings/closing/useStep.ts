@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import { replace } from '../../../core/navigation/commands';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { useNavigationFocus } from '../../../navigation/hooks';
 import { closeAccount } from './closeAccount';
@@ -12,6 +11,6 @@ export const useStep = (page: CloseAccountScreen) => {
   const isFocused = useNavigationFocus();
   const detour = useSelector((state) => closeAccount.getDetour(state, page));
   useEffect(() => {
-    if (isFocused && detour) dispatch(replace(detour));
-  }, [isFocused, detour, dispatch]);
+    if (isFocused && detour) dispatch(closeAccount.giveWay(page, detour));
+  }, [isFocused, page, detour, dispatch]);
 };
