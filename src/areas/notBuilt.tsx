@@ -1,10 +1,8 @@
-import { baseInitialState } from '../core/store/Base';
 import type { Thunk } from '../core/store/types';
 import { AppBar } from '../design/widgets/app-bar/AppBar';
 import { PageContainer } from '../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../design/widgets/page/templates';
 import { VelorText } from '../design/foundations/text/Text';
-import type { Slice } from '../navigation/area';
 import { useCanGoBack } from '../navigation/hooks';
 import type { RouteMap, ScreenOptions, ScreenProps } from '../navigation/router/navigator';
 import { showAlert } from '../platform/alert';
@@ -28,9 +26,6 @@ export const NotBuiltPage = ({ navigation: { state } }: ScreenProps<'GlobalModal
 
 export const notBuiltPages = (names: readonly string[], navigationOptions: ScreenOptions = {}): RouteMap =>
   Object.fromEntries(names.map((name) => [name, { screen: NotBuiltPage, navigationOptions }]));
-
-/** The state that an area's slice will start with. */
-export const notBuiltSlice = (at: number): Slice => ({ at, reducer: (state = baseInitialState) => state });
 
 export const notBuiltLoad = (): Thunk<Promise<void>> => async () => {};
 
