@@ -39,7 +39,7 @@ const start = () => {
   const sent = () =>
     jest
       .mocked(fetch)
-      .mock.calls.map(([address]) => String(address))
+      .mock.calls.map(([address]) => address as string)
       .filter((address) => address.includes('/liquidate/'))
       .map((address) => address.slice(address.indexOf('/account/')));
   /** What the service gives from now on. */
