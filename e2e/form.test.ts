@@ -39,3 +39,18 @@ test(
     expect(await page.locator(':focus[aria-label]').count()).toBe(0);
   }),
 );
+
+test(
+  'what is typed while a list still slides away reaches its field',
+  inApp(async (page) => {
+    await page.goto(new URL('/gallery/form?only=WholeForm', page.url()).href);
+    await page.getByRole('radio', { name: 'Retired' }).click();
+    await page.getByRole('button', { name: /^State/ }).click();
+    await page.getByText('Alaska', { exact: true }).click();
+    await page.getByLabel('Street').focus();
+    await page.keyboard.type('8 Harbor', { delay: 50 });
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await page.keyboard.type(' Street');
+    expect(await page.getByLabel('Street').inputValue()).toBe('8 Harbor Street');
+  }),
+);

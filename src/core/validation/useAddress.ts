@@ -30,19 +30,22 @@ const messages: [field: keyof AddressFields, message: string][] = [
 export const isValidAddressField = (field: string, text?: string | null) =>
   Object.hasOwn(checks, field) && checks[field as keyof AddressFields]((text ?? '').trim());
 
-/** An address that is being typed. Until it was first checked it can't be submitted. */
-export const useAddress = (initial?: Partial<AddressFields>) => {
-  const [address, setAddress] = useState<AddressFields>({ ...emptyAddress, ...initial });
+/** What is wrong with an address that is being typed. Until it was first checked it can't be submitted. */
+export const useAddressCheck = (address: AddressFields) => {
   const [checked, setChecked] = useState<AddressFields>();
   // oxlint-disable-next-line react/set-state-in-effect -- no message may stand there before the form was drawn once
   useEffect(() => setChecked(address), [address]);
+  const failed = checked ? messages.filter(([field]) => !isValidAddressField(field, checked[field])) : [];
+  const errors = failed.map(([, message]) => message);
+  return { errors, canSubmit: checked !== undefined && errors.length === 0 };
+};
 
+/** An address that is being typed. */
+export const useAddress = (initial?: Partial<AddressFields>) => {
+  const [address, setAddress] = useState<AddressFields>({ ...emptyAddress, ...initial });
   const setAddressField = useCallback(
     (field: keyof AddressFields, text: string) => setAddress((current) => ({ ...current, [field]: text })),
     [],
   );
-
-  const failed = checked ? messages.filter(([field]) => !isValidAddressField(field, checked[field])) : [];
-  const errors = failed.map(([, message]) => message);
-  return { address, errors, canSubmit: checked !== undefined && errors.length === 0, setAddressField };
+  return { address, ...useAddressCheck(address), setAddressField };
 };

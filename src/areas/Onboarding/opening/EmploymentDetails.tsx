@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 
 import { useDispatch } from '../../../core/store/hooks';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
 import { Select } from '../../../design/widgets/select/Select';
+import { usePageMemory } from '../../../navigation/pageMemory';
 import { AnswerForm } from '../shared/AnswerForm';
 import { AccessNote, EmployerNote, TaxNote } from '../shared/notes';
 import { useLateErrors } from '../shared/useLateErrors';
@@ -21,10 +22,13 @@ const findMissing = (employer: EmployerInfo, fields: (keyof EmployerInfo)[]) =>
 
 const wordsField = { autoCapitalize: 'words', autoCorrect: false } as const;
 
+type Typed = EmployerInfo & { status: EmploymentStatus };
+
+const begin = (): Typed => ({ status: 'employed', jobTitle: '', employerName: '' });
+
 export const EmploymentDetails = () => {
   const dispatch = useDispatch();
-  const [status, setStatus] = useState<EmploymentStatus>('employed');
-  const [employer, setEmployer] = useState<EmployerInfo>({ jobTitle: '', employerName: '' });
+  const [{ status, ...employer }, remember] = usePageMemory(begin);
   const jobTitleField = useRef<TextInputInstance>(null);
   const isEmployed = status === 'employed';
   const errors = isEmployed ? findMissing(employer, ['employerName', 'jobTitle']) : [];
@@ -43,7 +47,7 @@ export const EmploymentDetails = () => {
         label="Employment Status"
         options={employmentStatuses}
         selected={findOption(employmentStatuses, status)}
-        onSelect={({ value }) => setStatus(value)}
+        onSelect={({ value }) => remember({ status: value })}
       />
       {isEmployed && (
         <VelorInput_DEPRECATED
@@ -52,7 +56,7 @@ export const EmploymentDetails = () => {
           value={employer.employerName}
           returnKeyType="next"
           nextRef={jobTitleField}
-          onChange={({ text }) => setEmployer({ ...employer, employerName: text })}
+          onChange={({ text }) => remember({ employerName: text })}
         />
       )}
       {isEmployed && (
@@ -62,7 +66,7 @@ export const EmploymentDetails = () => {
           label="Job Title"
           value={employer.jobTitle}
           returnKeyType="done"
-          onChange={({ text }) => setEmployer({ ...employer, jobTitle: text })}
+          onChange={({ text }) => remember({ jobTitle: text })}
         />
       )}
       <>
@@ -76,7 +80,7 @@ export const EmploymentDetails = () => {
 
 export const EmploymentDetail = () => {
   const dispatch = useDispatch();
-  const [employer, setEmployer] = useState<EmployerInfo>({ jobTitle: '', employerName: '' });
+  const [{ status: _, ...employer }, remember] = usePageMemory(begin);
   const employerField = useRef<TextInputInstance>(null);
   const errors = findMissing(employer, ['jobTitle', 'employerName']);
   const { isShown, show, page } = useLateErrors(errors);
@@ -97,7 +101,7 @@ export const EmploymentDetail = () => {
         value={employer.jobTitle}
         returnKeyType="next"
         nextRef={employerField}
-        onChange={({ text }) => setEmployer({ ...employer, jobTitle: text })}
+        onChange={({ text }) => remember({ jobTitle: text })}
       />
       <VelorInput_DEPRECATED
         {...wordsField}
@@ -105,7 +109,7 @@ export const EmploymentDetail = () => {
         label="Employer Name"
         value={employer.employerName}
         returnKeyType="done"
-        onChange={({ text }) => setEmployer({ ...employer, employerName: text })}
+        onChange={({ text }) => remember({ employerName: text })}
         onSubmitEditing={submit}
       />
       <>

@@ -1,6 +1,7 @@
 import { createContext, type PropsWithChildren, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useFocusBeneath } from '../../../platform/focusBeneath';
 import { useOutOfReach } from '../../../platform/outOfReach';
 import { ComesByItself, useEnterSheets } from './presentSheets';
 import { useTopLayer } from './TopLayer';
@@ -16,6 +17,7 @@ export const ModalContent = ({ isLeaving = false, onAccessibilityEscape, childre
   const topLayer = useTopLayer();
   const takesFocus = useContext(ComesByItself);
   useEnterSheets();
+  useFocusBeneath(isLeaving);
   return (
     <>
       <View
