@@ -33,7 +33,8 @@ export const showAlert = (title: string, message?: string, buttons: AlertButton[
 };
 
 /** For what the lock itself says to whoever stands before it. */
-export const showAlertOfLock = (title: string, message: string) => Alert.alert(title, message);
+export const showAlertOfLock = (title: string, message: string, buttons?: AlertButton[]) =>
+  Alert.alert(title, message, buttons);
 
 export const holdAlerts = (next: boolean) => {
   isHeld = next;

@@ -13,7 +13,8 @@ const show = (title: string, message?: string, buttons: AlertButton[] = [{ text:
 export const showAlert = (title: string, message?: string, buttons?: AlertButton[]) => show(title, message, buttons);
 
 /** For what the lock itself says to whoever stands before it. */
-export const showAlertOfLock = (title: string, message: string) => show(title, message, undefined, true);
+export const showAlertOfLock = (title: string, message: string, buttons?: AlertButton[]) =>
+  show(title, message, buttons, true);
 
 export const holdAlerts = alertQueue.hold;
 

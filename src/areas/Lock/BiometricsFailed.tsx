@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { canLocalAuthWork } from '../../core/signIn/localAuth';
 import { Logout } from '../../core/signIn/logout';
 import { authenticateOnAppOpen } from '../../core/signIn/unlock';
 import { useDispatch } from '../../core/store/hooks';
+import type { StoreAction, Thunk } from '../../core/store/types';
 import { VelorLogo } from '../../design/foundations/icons/VelorLogo';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { ThemeContext } from '../../design/foundations/theme/Context';
@@ -10,6 +12,17 @@ import { VelorBackground } from '../../design/widgets/backgrounds/VelorBackgroun
 import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../design/widgets/buttons/older/Buttons';
 import type { ScreenProps } from '../../navigation/router/navigator';
+import { showAlertOfLock } from '../../platform/alert';
+
+const LOG_IN_AGAIN = 'Please log in again to use your fingerprint or face.';
+
+/** Another try, or the log-in where the phone has nothing left that could recognise anybody. */
+const unlock =
+  (onSuccess: StoreAction): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    if (await canLocalAuthWork()) await dispatch(authenticateOnAppOpen(onSuccess));
+    else showAlertOfLock('', LOG_IN_AGAIN, [{ text: 'Log In', onPress: () => dispatch(Logout()) }]);
+  };
 
 /** For those who were not recognised and have no PIN: another try, or out. */
 export const BiometricsFailed = ({ navigation }: ScreenProps<'BiometricsFailed'>) => {
@@ -22,11 +35,7 @@ export const BiometricsFailed = ({ navigation }: ScreenProps<'BiometricsFailed'>
           <VelorLogo type="light" />
         </View>
         <VelorPadded style={styles.buttons}>
-          <Buttons.Primary
-            active
-            text="Unlock"
-            onPress={() => onRetrySuccess && dispatch(authenticateOnAppOpen(onRetrySuccess))}
-          />
+          <Buttons.Primary active text="Unlock" onPress={() => onRetrySuccess && dispatch(unlock(onRetrySuccess))} />
           <Spacer.V spacing={2} />
           <Buttons.Border active text="Log Out" onPress={() => dispatch(Logout())} />
         </VelorPadded>

@@ -36,14 +36,32 @@ export const attemptLocalAuth = async () => {
 /** Those who switch biometrics off in the phone's settings don't switch the lock off. */
 export const didBiometricsWork = () => jsonStorage.get<Mark>(MARK).then(Boolean, () => true);
 
-/** To be called when somebody has just shown in another way who they are: the biometrics of this phone then stand for them. */
+/**
+ * Whether the phone could still recognise its owner. Not once its biometrics have changed, nor when they were never
+ * confirmed: then there is nothing that another try could open.
+ */
+export const canLocalAuthWork = async () => {
+  try {
+    return (await jsonStorage.get<Mark>(MARK)) === 'valid' && (await canAsk());
+  } catch {
+    return true;
+  }
+};
+
+/**
+ * To be called when somebody has just shown in another way who they are: the biometrics of this phone then stand for them.
+ * Tells whether they do: the phone may ask its owner to confirm it, who can say no.
+ */
 export const trustLocalAuth = async () => {
   try {
-    if ((await jsonStorage.get<Mark>(MARK)) === 'valid' || !(await canAsk())) return;
+    if ((await jsonStorage.get<Mark>(MARK)) === 'valid') return true;
+    if (!(await canAsk())) return false;
     await trustBiometrics(words);
     await jsonStorage.set<Mark>(MARK, 'valid');
+    return true;
   } catch (error) {
     localAuthLogger.error('Biometrics could not be confirmed', error);
+    return false;
   }
 };
 

@@ -142,6 +142,27 @@ test('the switch for biometrics turns back when the service does not take it', a
   }
 });
 
+test('the switch for biometrics shows what holds after a lost answer', async () => {
+  const { dispatch, getState } = start({});
+  const noted = makeUser({
+    settings: { biometricsEnabled: true, defaultAccount: { accountId: '', strategy: 'last' } },
+  });
+  answer({ 'GET /user': { success: true, user: noted } });
+  await dispatch(toggleBiometrics(true));
+  expect(getState().biometrics.hasUserEnrolled).toBe(true);
+  await dispatch(toggleBiometrics(false));
+  expect(getState().biometrics.hasUserEnrolled).toBe(true);
+});
+
+test('who refuses to confirm their biometrics has them off, for the service, too', async () => {
+  const { dispatch, getState } = start({});
+  jest.mocked(device.trustBiometrics).mockRejectedValueOnce(new Error('Cancelled'));
+  const calls = answer({ 'POST /user/set-biometrics': { success: true } });
+  await dispatch(toggleBiometrics(true));
+  expect(getState().biometrics.hasUserEnrolled).toBe(false);
+  expect(calls.map(({ body }) => body)).toEqual([{ biometricsEnabled: true }, { biometricsEnabled: false }]);
+});
+
 test('the last press of the switch for biometrics counts, whatever comes back from the one before', async () => {
   const { dispatch, getState } = start({});
   let refuse!: (reply: object) => void;

@@ -1,6 +1,7 @@
 import { appendQuery, type Query } from '../rest/appendQuery';
 import { GET, POST, type Reply } from '../rest/client';
 import { pathSegment } from '../rest/pathSegment';
+import type { TimeLimit } from '../timeLimits';
 import { generalAccountIdSelector } from './accountSelectors';
 import type { Thunk } from './types';
 
@@ -15,9 +16,9 @@ export const getForAccount =
     GET(appendQuery(path, { ...params, accountId }));
 
 export const postForAccount =
-  <Fields>(path: string, body: unknown, accountId: AccountId): Thunk<Promise<ReplyWith<Fields>>> =>
+  <Fields>(path: string, body: unknown, accountId: AccountId, limit?: TimeLimit): Thunk<Promise<ReplyWith<Fields>>> =>
   () =>
-    POST(appendQuery(path, { accountId }), body);
+    POST(appendQuery(path, { accountId }), body, limit);
 
 export const getForGeneralAccountSwitcherValue =
   <Fields>(path: string, params?: Query): Thunk<Promise<ReplyWith<Fields>>> =>

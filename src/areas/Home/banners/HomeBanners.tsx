@@ -8,7 +8,7 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
 import { useAuthInvalidBank } from '../../Banks/shared/useAuthInvalidBank';
-import { useShouldShowAccountRestrictedCTA } from '../../Onboarding/shared/identity/accountRestrictions';
+import { useRestriction } from '../../Onboarding/shared/identity/accountRestrictions';
 import { useUserUploadRequired } from '../../Onboarding/shared/identity/useUserUploadRequired';
 import { AuthInvalidBanner } from './AuthInvalidBanner';
 import { PendingFirstInvestment } from './PendingFirstInvestment';
@@ -54,7 +54,7 @@ const HomeBannersContainer = ({ children }: PropsWithChildren) => (
 /** What is most urgent for the investor to see to, if anything. */
 const useMostUrgent = () => {
   const warning = useQuery(HomeWarningBannerQuery).data?.homeWarningBanner;
-  const isRestricted = useShouldShowAccountRestrictedCTA();
+  const { isRestricted, hasFailed } = useRestriction();
   const isUploadRequired = useUserUploadRequired();
   const bankToVerify = useVerificationRequiredBank();
   const bankToRenew = useAuthInvalidBank();
@@ -62,7 +62,7 @@ const useMostUrgent = () => {
   const isClient = useUserState() === 'client';
   useNewProfiles();
   // Who is restricted is led to the page about that, which leads to the documents, too.
-  useRequiredDocsPopup(isUploadRequired && isClient, isRestricted === false);
+  useRequiredDocsPopup(isUploadRequired && isClient, isRestricted === false || hasFailed);
 
   if (bankToRenew) return <AuthInvalidBanner />;
   if (!user?.isVerified) return <ConfirmEmailBanner />;

@@ -120,6 +120,12 @@ test('a home that is drawn anew after an unlock does not open that page again', 
   expect((await renderHome(<Home />)).opened).toEqual([]);
 });
 
+test('missing documents are told also when nobody can say whether an account is restricted', async () => {
+  const faults = { accountRestrictions: { errors: [{ message: 'No', code: 'REFUSED' }] } };
+  const { opened } = await renderBanners({ investor: { documents: missing }, faults });
+  await waitFor(() => expect(opened).toEqual(['Upload/RequiredDocsPopup']));
+});
+
 test('a restricted investor is led to the page about it alone, once, when the home is in front', async () => {
   const faults = { accountRestrictions: { hold: true } };
   const investor = { documents: missing, restrictions };

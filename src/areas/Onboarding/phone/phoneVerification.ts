@@ -6,6 +6,7 @@ import { SessionEnded } from '../../../core/session';
 import { FlowBase } from '../../../core/store/FlowBase';
 import { messageToShow } from '../../../core/store/messageToShow';
 import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
+import { MAY_BREAK_OFF, MAY_REPEAT } from '../../../core/timeLimits';
 import {
   names,
   phoneVerificationInitialState,
@@ -61,7 +62,7 @@ class PhoneVerification extends FlowBase<PhoneVerificationState> {
   sendSMSverification(phone: string, isResend = false): Thunk<Promise<void>> {
     return async (dispatch) => {
       try {
-        const reply = await dispatch(this.POST('/user/sms-verification/send', { phone }, 'send'));
+        const reply = await dispatch(this.POST('/user/sms-verification/send', { phone }, 'send', MAY_REPEAT));
         if (!reply?.success) throw new Error(NOT_SENT);
       } catch (failure) {
         if (failure instanceof SessionEnded) return;
@@ -81,7 +82,9 @@ class PhoneVerification extends FlowBase<PhoneVerificationState> {
       if (this.inFlight(getState())) return;
       const moveOn = dispatch(whileHere());
       try {
-        const reply = await dispatch(this.POST('/user/sms-verification/confirm', { phone, code }));
+        const reply = await dispatch(
+          this.POST('/user/sms-verification/confirm', { phone, code }, undefined, MAY_BREAK_OFF),
+        );
         if (!reply?.success) throw new Error(reply?.errorMsg || NOT_VERIFIED);
       } catch (failure) {
         if (failure instanceof SessionEnded) return;

@@ -1,0 +1,36 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { canLocalAuthWork } from '../../core/signIn/localAuth';
+import { Logout } from '../../core/signIn/logout';
+import { authenticateOnAppOpen } from '../../core/signIn/unlock';
+import { renderPage } from '../../sdui/testing/renderPage';
+import { showAlertOfLock } from '../../platform/alert';
+import { BiometricsFailed } from './BiometricsFailed';
+
+jest.mock('../../core/signIn/localAuth');
+jest.mock('../../core/signIn/unlock', () => ({ authenticateOnAppOpen: jest.fn(() => () => {}) }));
+jest.mock('../../core/signIn/logout', () => ({ Logout: jest.fn(() => () => {}) }));
+jest.mock('../../platform/alert');
+
+beforeEach(() => jest.clearAllMocks());
+
+const pressUnlock = async (canWork: boolean) => {
+  jest.mocked(canLocalAuthWork).mockResolvedValue(canWork);
+  await renderPage(BiometricsFailed, { params: { onRetrySuccess: () => {} } });
+  await fireEvent.press(screen.getByText('Unlock'));
+};
+
+test('"Unlock" tries again', async () => {
+  await pressUnlock(true);
+  await waitFor(() => expect(authenticateOnAppOpen).toHaveBeenCalledTimes(1));
+  expect(showAlertOfLock).not.toHaveBeenCalled();
+});
+
+test('"Unlock" leads to the log-in where no face or finger can open the app any more', async () => {
+  await pressUnlock(false);
+  await waitFor(() => expect(showAlertOfLock).toHaveBeenCalledTimes(1));
+  const [, message, buttons] = jest.mocked(showAlertOfLock).mock.lastCall!;
+  expect(message).toBe('Please log in again to use your fingerprint or face.');
+  buttons![0]!.onPress!();
+  expect(Logout).toHaveBeenCalledTimes(1);
+});
