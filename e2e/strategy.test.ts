@@ -36,7 +36,7 @@ test(
   inApp(
     async (page) => {
       await page.getByRole('tab', { name: 'Holdings' }).click();
-      await page.getByText('All holdings (501)').waitFor();
+      await page.getByText('All holdings (503)').waitFor();
       await uncovered(page);
       for (const place of [12_000, 21_000, 6000]) expect(await showsRowsAt(page, place)).toBe(true);
     },

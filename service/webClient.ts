@@ -2,6 +2,7 @@ import { createServer } from 'node:http';
 
 import { findCallPage } from './callPage.ts';
 import type { Context } from './context.ts';
+import { findNewsPage } from './newsPages.ts';
 import { findStoryPage } from './stories.ts';
 
 /** The address of a page of the web client, as whoever asks reaches it. */
@@ -52,6 +53,6 @@ ${messages.map(([label, message]) => `<button data-message='${JSON.stringify(mes
 export const createWebClient = () =>
   createServer((request, response) => {
     const address = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
-    const body = findStoryPage(address) ?? findCallPage(address) ?? page(address.pathname);
+    const body = findStoryPage(address) ?? findCallPage(address) ?? findNewsPage(address) ?? page(address.pathname);
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(body);
   });

@@ -36,7 +36,10 @@ export const articles = area({
           return recapFor(context);
         return findArticle(context, contentId);
       },
-      feed: (_, { strategyKey, limit }, { world }) => ({ content: listed(world, { strategyKey, limit }) }),
+      feed: (_, { strategyKey, holdingInfoId, limit }, { world }) => ({
+        // What is written about a strategy is about what it holds.
+        content: listed(world, { strategyKey: strategyKey ?? holdingInfoId?.split(':')[0], limit }),
+      }),
       news: (_, { lookBackPeriod, franchiseId, limit }, { world }) => ({
         franchises,
         content: listed(world, {

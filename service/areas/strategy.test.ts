@@ -74,7 +74,7 @@ test('the page of 500 holdings counts and lists them all', async () => {
     '{ list: strategyHoldingFullList(input: { accountId: "", strategyKey: "farwater" }) { holdings { __typename } } }',
   );
   const failed = list.holdings.filter(({ __typename }: any) => __typename === 'HoldingError');
-  expect([list.holdings.length, failed.length, industries.holdingCount]).toEqual([501, 1, 501]);
+  expect([list.holdings.length, failed.length, industries.holdingCount]).toEqual([503, 1, 503]);
 });
 
 test('the guidance stays away once it was seen', async () => {

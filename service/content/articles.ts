@@ -143,6 +143,22 @@ const written: Written[] = [
     age: 15,
   },
   {
+    id: 'thesis-GRV',
+    title: 'Why we own Grove Apartments',
+    subtitle: 'People move less often than they think, and pay on time.',
+    picture: 'houses',
+    strategy: 'grovehouse',
+    age: 17,
+  },
+  {
+    id: 'thesis-HML',
+    title: 'Why we own Homeland Storage',
+    subtitle: '',
+    picture: 'steps',
+    strategy: 'grovehouse',
+    age: 18,
+  },
+  {
     id: 'selling-late',
     title: 'The art of selling late',
     subtitle: 'What twenty years of notes tell.',
@@ -285,6 +301,11 @@ export const articles = (
     )
     .slice(0, limit ?? undefined)
     .map((article) => previewOf(article, entryPoint));
+
+export const articlePreview = (world: World, contentId: string, entryPoint: string) => {
+  const article = all(world).find(({ id }) => id === contentId);
+  return article && previewOf(article, entryPoint);
+};
 
 /** The whole of it. */
 export const findArticle = (context: Context, contentId: string) => {

@@ -10,6 +10,7 @@ const detailTypes = {
   fund: 'MutualFundHoldingDetails',
   bond: 'MutualFundHoldingDetails',
   coin: 'CryptoHoldingDetails',
+  private: 'PrivateHoldingDetails',
 } as const satisfies Record<Security['kind'], string>;
 
 /** Each security joined its strategy in a month of its own. */

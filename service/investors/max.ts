@@ -17,7 +17,13 @@ export const investor: DemoInvestor = {
       state: 'IL',
       zipCode: '60611',
     },
-    flags: { 'charting-ux-expandable-chart': true, 'cockpit-1ps': true, 'daily-summary': true },
+    flags: {
+      'charting-ux-expandable-chart': true,
+      'cockpit-1ps': true,
+      'daily-summary': true,
+      'holdings-hub': true,
+      'strategy-benchmarks-section': true,
+    },
   },
   accounts: [
     { accountId: 'M1', type: 'individual', label: 'Long-Term Savings for the Whole Family 1', opened: '2024-03-01' },

@@ -107,6 +107,8 @@ const activityIcons: Record<string, string> = {
 
 export const findIllustration = (path: string) => {
   if (path.endsWith('/chapter_complete_bg.jpg')) return findPicture('/pictures/photo/ridge.png');
+  if (path.endsWith('/hero-placeholder-light.png')) return findPicture('/pictures/photo/horizon.png');
+  if (path.endsWith('/hero-placeholder-dark.png')) return findPicture('/pictures/photo/horizon-night.png');
   // One drawing that is seen on light and on dark drawers.
   if (path === '/images/promos/v1/promos_graphic.svg') {
     return { type: 'image/svg+xml', body: Buffer.from(drawPresent(promotionInk)) };

@@ -29,8 +29,8 @@ export const securities: Security[] = [
   },
   { symbol: 'CNA', name: 'Argent', sector: 'Digital assets', kind: 'coin', prices: [8, 40, 0.3, 0.6] },
   { symbol: 'CNB', name: 'Bluecoin', sector: 'Digital assets', kind: 'coin', prices: [9, 9, 0.2, 0.7] },
-  { symbol: 'GRV', name: 'Grove Apartments', sector: 'Real estate', kind: 'fund', prices: [11, 34, 0.07, 0.12] },
-  { symbol: 'HML', name: 'Homeland Storage', sector: 'Real estate', kind: 'fund', prices: [12, 21, 0.06, 0.14] },
+  { symbol: 'GRV', name: 'Grove Apartments', sector: 'Real estate', kind: 'private', prices: [11, 34, 0.07, 0.12] },
+  { symbol: 'HML', name: 'Homeland Storage', sector: 'Real estate', kind: 'private', prices: [12, 21, 0.06, 0.14] },
   { symbol: 'IDX', name: 'Whole Market Fund', sector: 'All sectors', kind: 'fund', prices: [10, 70, 0.11, 0.15] },
 ];
 

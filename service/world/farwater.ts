@@ -1,6 +1,6 @@
 import type { Security, Strategy } from './types.ts';
 
-// A strategy at the limits of what pages have to hold: 500 securities, and names as long as they may be. Nobody holds it,
+// A strategy at the limits of what pages have to hold: more than 500 securities, and names as long as they may be. Nobody holds it,
 // and no list offers it; a link leads to its page.
 
 const places = [
@@ -85,12 +85,17 @@ export const farwater: Strategy = {
   assetType: 'Stocks',
   grouping: 'growth',
   // Their prices differ a lot, their weights a little.
-  basket: Object.fromEntries(
-    farwaterSecurities.map(({ symbol, prices: [, first] }, place) => [
-      symbol,
-      Math.ceil((200 + 40 * (place % 7)) / first),
-    ]),
-  ),
+  basket: {
+    ...Object.fromEntries(
+      farwaterSecurities.map(({ symbol, prices: [, first] }, place) => [
+        symbol,
+        Math.ceil((200 + 40 * (place % 7)) / first),
+      ]),
+    ),
+    // Corestone holds these, too.
+    NWL: 3,
+    ORB: 2,
+  },
   minimums: {
     individual: { initial: 25_000, incremental: 1000, balance: 25_000 },
     ira: { initial: 25_000, incremental: 1000, balance: 25_000 },

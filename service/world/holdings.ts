@@ -1,6 +1,6 @@
-import { findStrategy, securities, strategies } from './catalogue.ts';
+import { findStrategy, securities } from './catalogue.ts';
 import { closeOf, priceOf } from './market.ts';
-import { cents, holdingsOf, periodDays, type PeriodKey, today, unitsOf, valueOf } from './portfolio.ts';
+import { cents, holdingsOf, periodDays, type PeriodKey, roundFraction, today, unitsOf, valueOf } from './portfolio.ts';
 import type { Security, World } from './types.ts';
 
 /** One security inside a strategy, as it stands in an account. */
@@ -25,7 +25,7 @@ export const findSecurity = (symbol: string) => bySymbol.get(symbol);
 /** A security's change over a period, as a fraction. */
 export const securityChange = (world: World, symbol: string, period: PeriodKey) => {
   const [from, to] = periodDays(world.now, period);
-  return closeOf(symbol, to) / closeOf(symbol, from) - 1;
+  return roundFraction(closeOf(symbol, to) / closeOf(symbol, from) - 1);
 };
 
 const gainOf = (world: World, accountId: string, strategy: string, symbol: string, shares: number) => {
@@ -51,16 +51,13 @@ export const positionsOf = (world: World, accountId: string, strategy: string): 
         security: findSecurity(symbol)!,
         weight,
         amount: cents(value * weight),
-        day: { dollars: cents(unitsBefore * shares * (now - before)), percent: now / before - 1 },
+        day: { dollars: cents(unitsBefore * shares * (now - before)), percent: roundFraction(now / before - 1) },
         gain: gainOf(world, accountId, strategy, symbol, shares),
         year: securityChange(world, symbol, 'y1'),
       };
     })
     .toSorted((a, b) => b.weight - a.weight);
 };
-
-/** The strategies that hold a security. */
-export const strategiesWith = (symbol: string) => strategies.filter(({ basket }) => symbol in basket);
 
 /** Weights by sector, the largest first. */
 export const sectorsOf = (world: World, strategy: string) => {

@@ -351,7 +351,7 @@ export interface Security {
   symbol: string;
   name: string;
   sector: string;
-  kind: 'share' | 'fund' | 'bond' | 'coin';
+  kind: 'share' | 'fund' | 'bond' | 'coin' | 'private';
   /** The seed of its prices, the first price, and the yearly drift and volatility. */
   prices: [seed: number, first: number, drift: number, volatility: number];
 }

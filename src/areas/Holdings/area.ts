@@ -1,5 +1,5 @@
+import { lazyScreen } from '../../navigation/lazyScreen';
 import type { Area } from '../area';
-import { notBuiltPages } from '../notBuilt';
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
@@ -10,5 +10,10 @@ declare module '../../core/navigation/routes' {
 
 export const holdings: Area = {
   name: 'Holdings',
-  routes: { signedIn: { ...notBuiltPages(['Holding']), ...notBuiltPages(['HoldingsHub']) } },
+  routes: {
+    signedIn: {
+      Holding: lazyScreen(() => import('./screen/HoldingScreen'), 'HoldingScreen'),
+      HoldingsHub: lazyScreen(() => import('./hub/HoldingsHubScreen'), 'HoldingsHubScreen'),
+    },
+  },
 };

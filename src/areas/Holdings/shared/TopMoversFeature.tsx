@@ -1,2 +1,4 @@
-/** The holdings that gained and lost most today. */
-export const TopMoversFeature = (_props: { withBottomDivider?: boolean }) => null;
+import { lazyPart } from '../../../platform/lazyPart';
+
+/** The holdings that gained and lost most in a day. */
+export const TopMoversFeature = lazyPart(() => import('../movers/TopMovers'), 'TopMovers');

@@ -4,12 +4,11 @@ import { useTrackEvent } from '../../../core/analytics/facade';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
-import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
-import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { VelorText } from '../../../design/foundations/text/Text';
 import { useToggle } from '../../../design/widgets/drawer/useToggle';
 import type { UiStrategySectionDescriptionFieldsFragment } from '../../../graphql/generated/operations';
-import { Markdown } from '../../../sdui/markdown/Markdown';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
+import { DetailDrawer } from '../shared/DetailDrawer';
 
 type Detail = NonNullable<NonNullable<UiStrategySectionDescriptionFieldsFragment['details']>[number]>;
 
@@ -27,11 +26,6 @@ export const StrategyDetailRow = ({
     void trackEvent('strategy-key-detail-row-info-pressed', { detailName: name });
     if (uiAction) void handle(uiAction);
     else toggle();
-  };
-  const { disclosureAction } = moreInfoCta ?? {};
-  const disclose = () => {
-    void trackEvent('key-detail-row-disclosure-pressed');
-    if (disclosureAction?.uiAction) void handle(disclosureAction.uiAction);
   };
   const opens = Boolean(moreInfoCta ?? uiAction);
   const Value = uiAction ? VelorText.Button : VelorText.BodyOne;
@@ -55,21 +49,13 @@ export const StrategyDetailRow = ({
         )}
       </PressableOpacityV2>
       {moreInfoCta && (
-        <Drawer show={isOpen} onDismiss={toggle} label={name ?? undefined}>
-          <Markdown isMobile baseTextComponent={VelorText.Heading2}>
-            {moreInfoCta.title}
-          </Markdown>
-          <Spacer.V spacing={4} />
-          <Markdown isMobile>{moreInfoCta.text}</Markdown>
-          {disclosureAction?.text ? (
-            <>
-              <Spacer.V spacing={4} />
-              <VelorText.BodyOne onPress={disclose}>
-                <VelorUnderline>{disclosureAction.text}</VelorUnderline>
-              </VelorText.BodyOne>
-            </>
-          ) : null}
-        </Drawer>
+        <DetailDrawer
+          show={isOpen}
+          onDismiss={toggle}
+          name={name}
+          moreInfo={moreInfoCta}
+          onDisclose={() => void trackEvent('key-detail-row-disclosure-pressed')}
+        />
       )}
     </>
   );

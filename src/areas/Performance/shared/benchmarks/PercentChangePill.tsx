@@ -1,17 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
 import { numberFormat } from '../../../../core/format/numberFormat';
+import { shownChange } from '../../../../core/format/shownChange';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
 
 /** A change, given as a fraction, on a tint of its colour. */
-export const PercentChangePill = ({ percent }: { percent: number }) => {
-  const isLoss = percent < 0;
+export const PercentChangePill = ({ percent }: { percent?: number | null }) => {
+  const change = shownChange(percent);
+  const isLoss = change < 0;
   const color = isLoss ? 'states.error' : 'states.success';
   return (
     <View style={[styles.pill, { backgroundColor: useColor(color, isLoss ? 0.15 : 0.1) }]}>
       <VelorText.SubtitleTwo color={color} style={styles.text}>
-        {numberFormat.formatAsPercent(percent, 2, true)}
+        {numberFormat.formatAsPercent(change, 2, true)}
       </VelorText.SubtitleTwo>
     </View>
   );

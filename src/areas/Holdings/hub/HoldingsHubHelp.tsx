@@ -1,0 +1,39 @@
+import { useOnLayoutMeasurements } from '../../../core/hooks/useOnLayoutMeasurements';
+import { View } from 'react-native';
+
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { Divider } from '../../../design/widgets/basics/Divider';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { type FragmentType, getFragmentData } from '../../../graphql/generated/typed';
+import { HoldingsHub_HelpInfoFragment } from '../../../graphql/typed/holdings';
+import { RichTextRenderer } from '../../../sdui/richText/RichTextRenderer';
+
+export const HoldingsHubHelp = ({ helpInfo }: { helpInfo: FragmentType<typeof HoldingsHub_HelpInfoFragment> }) => {
+  const { richText } = getFragmentData(HoldingsHub_HelpInfoFragment, helpInfo);
+  const { isOpen, toggle } = Drawer.useToggle();
+  const [{ width }, onLayout] = useOnLayoutMeasurements({ onlyFirst: true });
+  const footer = (
+    <VelorPadded horizontalOnly useFlex={false}>
+      <Divider />
+      <Spacer.V spacing={2} />
+      <VDLButton variant="secondary" text="Close" onPress={toggle} />
+      <Spacer.V spacing={8} />
+    </VelorPadded>
+  );
+  return (
+    <>
+      <VelorText.Button role="button" onPress={toggle} hitSlop={12}>
+        Help
+      </VelorText.Button>
+      <Drawer show={isOpen} onDismiss={toggle} label="Help" footer={footer}>
+        <View onLayout={onLayout}>
+          {richText && <RichTextRenderer richText={richText} layoutWidth={width} />}
+          <Spacer.V spacing={3} />
+        </View>
+      </Drawer>
+    </>
+  );
+};

@@ -1,0 +1,57 @@
+import { useDeferredValue } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { holdingsHubLogger } from '../../../core/reporting/loggers';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { Divider } from '../../../design/widgets/basics/Divider';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { usePageMemory } from '../../../navigation/pageMemory';
+import { firstChoices } from './choices';
+import { HoldingsHubFilter } from './HoldingsHubFilter';
+import { HoldingsHubHelp } from './HoldingsHubHelp';
+import { HoldingsHubList } from './HoldingsHubList';
+import type { FilterOption } from './hubList';
+import { useHoldingsHubQuery } from './useHoldingsHubQuery';
+
+/** All that the investor's strategies hold, or all strategies. */
+export const HoldingsHubScreen = () => {
+  const { data, loading, refetch } = useHoldingsHubQuery();
+  const [choices, choose] = usePageMemory(firstChoices);
+  const listed = useDeferredValue(choices);
+  holdingsHubLogger.log('data / loading', { dataExists: Boolean(data), loading });
+
+  const setFilterOption = (filterOption: FilterOption) =>
+    choose({
+      filterOption,
+      // All that there is, in the order of whoever looks something up.
+      ...(filterOption === 'allHoldings' && { performanceSortOption: { value: 'ticker', sortStyle: 'ASC' } }),
+    });
+  const helpInfo = data?.user?.holdingsPrototype?.helpInfo;
+  return (
+    <PageContainer name="HoldingsHubScreen">
+      <Templates.Basic>
+        <TemplateElements.Header appBarType="none">
+          <AppBar.CenteredTitleRow
+            title="Holdings"
+            verticalAlign="center"
+            left={<AppBar.ConnectedBackRow />}
+            right={helpInfo && <HoldingsHubHelp helpInfo={helpInfo} />}
+          />
+        </TemplateElements.Header>
+        <Divider />
+        <View style={styles.body}>
+          <HoldingsHubList data={data} loading={loading} refetch={refetch} choices={listed} choose={choose} />
+          <HoldingsHubFilter
+            selectedFilterOption={choices.filterOption}
+            setSelectedFilterOption={setFilterOption}
+            groupByStrategy={choices.groupByStrategy}
+            setGroupByStrategy={(groupByStrategy) => choose({ groupByStrategy })}
+          />
+        </View>
+      </Templates.Basic>
+    </PageContainer>
+  );
+};
+
+const styles = StyleSheet.create({ body: { flex: 1 } });

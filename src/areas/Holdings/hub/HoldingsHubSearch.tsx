@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
+
+interface HoldingsHubSearchProps {
+  firstText: string;
+  onChange: (text: string) => void;
+}
+
+/** It keeps what is typed itself: the list, which can be long, follows when there is time. */
+export const HoldingsHubSearch = ({ firstText, onChange }: HoldingsHubSearchProps) => {
+  const [typed, setTyped] = useState(firstText);
+  const type = (text: string) => {
+    setTyped(text);
+    onChange(text);
+  };
+  return (
+    <View style={styles.field}>
+      <TextInputV2_DEPRECATED
+        placeholder="Find a specific holding..."
+        accessibilityLabel="Find a specific holding"
+        value={typed}
+        autoCorrect={false}
+        autoCapitalize="none"
+        onChangeText={type}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ field: { paddingHorizontal: 12, paddingTop: 16, paddingBottom: 4 } });

@@ -1,0 +1,53 @@
+import { useMemo } from 'react';
+
+import type { HoldingsHubQuery } from '../../../graphql/generated/typed/graphql';
+import {
+  type FilterOption,
+  groupHoldings,
+  type HubHolding,
+  type HubRow,
+  type PerformanceSortOption,
+  searchHoldings,
+  sortHoldings,
+} from './hubList';
+
+/** What decides about the list. */
+export interface HubChoices {
+  /** In small letters. */
+  search: string;
+  filterOption: FilterOption;
+  performanceSortOption: PerformanceSortOption;
+  groupByStrategy: boolean;
+  /** The strategies of which all holdings are seen. */
+  expanded: Record<string, boolean>;
+}
+
+export const firstChoices = (): HubChoices => ({
+  search: '',
+  filterOption: 'userHoldings',
+  performanceSortOption: { value: 'oneDayPerformance', sortStyle: 'ASC' },
+  groupByStrategy: true,
+  expanded: {},
+});
+
+const noHoldings: HubHolding[] = [];
+const noOrder: string[] = [];
+
+/** Each step is only taken again when something of its own has changed. */
+export const useHubRows = (
+  data: HoldingsHubQuery | undefined,
+  { search, filterOption, performanceSortOption, groupByStrategy, expanded }: HubChoices,
+): readonly HubRow[] => {
+  const hub = data?.user?.holdingsPrototype;
+  const selectedHoldings = hub?.[filterOption] ?? noHoldings;
+  const strategyKeyOrder = hub?.strategyKeyOrder ?? noOrder;
+  const sorted = useMemo(
+    () => sortHoldings({ performanceSortOption, selectedHoldings }),
+    [performanceSortOption, selectedHoldings],
+  );
+  const found = useMemo(() => searchHoldings(sorted, search), [sorted, search]);
+  return useMemo(
+    () => (groupByStrategy ? groupHoldings(found, { strategyKeyOrder, expanded }) : found),
+    [found, groupByStrategy, strategyKeyOrder, expanded],
+  );
+};

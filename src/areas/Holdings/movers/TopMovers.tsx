@@ -1,0 +1,72 @@
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
+
+import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { logFailure } from '../../../core/store/logFailure';
+import { Row } from '../../../design/foundations/layout/Layout';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { useAnimatedArrival } from '../../../design/widgets/animations/useAnimatedArrival';
+import { Divider } from '../../../design/widgets/basics/Divider';
+import { useRegisterRefreshableComponent } from '../../../design/widgets/page/refreshContext';
+import { useQuery } from '../../../graphql/hooks';
+import { TopMovers as TopMoversQuery } from '../../../graphql/typed/holdings';
+import { useHoldingsHubQuery } from '../hub/useHoldingsHubQuery';
+import { AsOfDateComponent } from '../shared/AsOfDateComponent';
+import { HoldingsHubEntry } from './HoldingsHubEntry';
+import { TopMoversCarousel, type MoversTitle } from './TopMoversCarousel';
+import { TopMoversCarouselLoader } from './TopMoversCarouselLoader';
+import { TopMoversHelpInfo } from './TopMoversHelpInfo';
+
+/** A refresh that fails takes nothing away. */
+const isMissing = ({ data, error }: { data?: unknown; error?: unknown }) => !data && Boolean(error);
+
+/** The hub can bring a newer day than that of the movers, which stand under the same date. */
+const useRefreshWithDate = (date: string | null | undefined, refetch: () => Promise<unknown>) => {
+  const known = useRef(date);
+  useEffect(() => {
+    if (known.current && date && known.current !== date) void logFailure(refetch());
+    known.current = date;
+  }, [date, refetch]);
+};
+
+export const TopMovers = memo(({ withBottomDivider }: { withBottomDivider?: boolean }) => {
+  const movers = useQuery(TopMoversQuery, { fetchPolicy: 'cache-and-network' });
+  const hub = useHoldingsHubQuery();
+  const [titleInView, setTitleInView] = useState<MoversTitle>('Top Movers');
+  const { refetch: refetchMovers } = movers;
+  const { refetch: refetchHub } = hub;
+  const refresh = useCallback(() => Promise.all([refetchMovers(), refetchHub()]), [refetchMovers, refetchHub]);
+  useRegisterRefreshableComponent('top-movers', refresh);
+  const asOfDate = hub.data?.user?.holdingsPrototype?.asOfDate;
+  useRefreshWithDate(asOfDate, refetchMovers);
+  const { topGainers, topLosers } = movers.data?.user ?? {};
+  useAnimatedArrival(Boolean(topGainers));
+  if (isMissing(movers) || isMissing(hub)) return null;
+
+  const inView = titleInView === 'Top Movers' ? topGainers : topLosers;
+  return (
+    <FullStoryView name="cockpit-home-top-movers">
+      <Row.SpaceBetween>
+        <VelorText.SubtitleOne role="heading" color="text.primary">
+          Your Holdings
+        </VelorText.SubtitleOne>
+        <TopMoversHelpInfo topMoversHelpInfo={inView?.topMoversHelpInfo} />
+      </Row.SpaceBetween>
+      {asOfDate ? (
+        <>
+          <Spacer.V spacing={3} />
+          <AsOfDateComponent date={asOfDate} />
+        </>
+      ) : null}
+      <Spacer.V spacing={4} />
+      {movers.data ? (
+        <TopMoversCarousel topGainers={topGainers} topLosers={topLosers} onSelectedMoversChange={setTitleInView} />
+      ) : (
+        <TopMoversCarouselLoader />
+      )}
+      <Spacer.V spacing={3} />
+      <HoldingsHubEntry />
+      {withBottomDivider && <Divider verticalSpacing={10} />}
+    </FullStoryView>
+  );
+});

@@ -1,0 +1,44 @@
+import { Fragment, memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Row } from '../../../design/foundations/layout/Layout';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { useColor } from '../../../design/foundations/theme/colors';
+import { Divider } from '../../../design/widgets/basics/Divider';
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { type FragmentType, getFragmentData } from '../../../graphql/generated/typed';
+import { TopMoversCard_MoversFragment } from '../../../graphql/typed/holdings';
+import { TopMoversHoldingRow } from './TopMoversHoldingRow';
+
+export type Movers = FragmentType<typeof TopMoversCard_MoversFragment>;
+
+/** The holdings that moved most in one direction, as the service has put them. */
+export const TopMoversCard = memo(({ movers, title }: { movers?: Movers | null; title: string }) => {
+  const look = { backgroundColor: useColor('surface.background'), borderColor: useColor('surface.divider') };
+  const data = getFragmentData(TopMoversCard_MoversFragment, movers);
+  if (!data) {
+    return (
+      <View style={styles.waiting}>
+        <Spinner />
+      </View>
+    );
+  }
+  return (
+    <View style={[moversBox, look]}>
+      <Row.SpaceBetween>
+        <VelorText.Caption color="text.secondary">{title}</VelorText.Caption>
+        <VelorText.Caption color="text.secondary">1 Day Change</VelorText.Caption>
+      </Row.SpaceBetween>
+      {data.userHoldings?.map((holding, place) => (
+        <Fragment key={holding.id}>
+          {place > 0 && <Divider />}
+          <TopMoversHoldingRow holding={holding} />
+        </Fragment>
+      ))}
+    </View>
+  );
+});
+
+export const moversBox = { borderRadius: 8, borderWidth: 1, padding: 16, paddingBottom: 0 } as const;
+
+const styles = StyleSheet.create({ waiting: { margin: 20 } });

@@ -1,0 +1,53 @@
+import { memo, useCallback, useMemo } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { CarouselV2 } from './CarouselV2';
+import { type Movers, TopMoversCard } from './TopMoversCard';
+
+export type MoversTitle = 'Top Movers' | 'Bottom Movers';
+
+interface TopMoversCarouselProps {
+  topGainers?: Movers | null;
+  topLosers?: Movers | null;
+  onSelectedMoversChange: (title: MoversTitle) => void;
+}
+
+type Card = { title: MoversTitle; movers?: Movers | null };
+
+const renderCard = ({ title, movers }: Card) => (
+  <View style={styles.card}>
+    <TopMoversCard title={title} movers={movers} />
+  </View>
+);
+
+/** As wide as the screen: it reaches over the margins of the home. */
+export const TopMoversCarousel = memo(({ topGainers, topLosers, onSelectedMoversChange }: TopMoversCarouselProps) => {
+  const { width } = useWindowDimensions();
+  const cards = useMemo(
+    (): Card[] => [
+      { title: 'Top Movers', movers: topGainers },
+      { title: 'Bottom Movers', movers: topLosers },
+    ],
+    [topGainers, topLosers],
+  );
+  const tell = useCallback(
+    (index: number) => onSelectedMoversChange(index === 1 ? 'Bottom Movers' : 'Top Movers'),
+    [onSelectedMoversChange],
+  );
+  return (
+    <View style={[styles.wide, { width }]}>
+      <CarouselV2
+        data={cards}
+        renderCard={renderCard}
+        itemHeight={ITEM_HEIGHT}
+        loop={false}
+        showPagination
+        onSnapToItem={tell}
+      />
+    </View>
+  );
+});
+
+const ITEM_HEIGHT = 372;
+
+const styles = StyleSheet.create({ wide: { marginLeft: -20 }, card: { flex: 1, marginHorizontal: 20 } });

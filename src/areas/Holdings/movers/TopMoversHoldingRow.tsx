@@ -1,0 +1,44 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { type FragmentType, getFragmentData } from '../../../graphql/generated/typed';
+import { TopMoversHoldingRow_HoldingDataFragment } from '../../../graphql/typed/holdings';
+import { PercentChangePill } from '../../Performance/shared/benchmarks/PercentChangePill';
+import { HOLDING_ROW_HEIGHT } from '../hub/measures';
+import { HoldingLogoAsset } from '../shared/HoldingLogoAsset';
+import { useGoToHolding } from '../shared/useGoToHolding';
+
+type TopMoversHoldingRowProps = { holding: FragmentType<typeof TopMoversHoldingRow_HoldingDataFragment> };
+
+export const TopMoversHoldingRow = memo(({ holding }: TopMoversHoldingRowProps) => {
+  const { id, imageUrl, title, displayData, performanceData } = getFragmentData(
+    TopMoversHoldingRow_HoldingDataFragment,
+    holding,
+  );
+  const { goToHolding } = useGoToHolding();
+  return (
+    <PressableOpacityV2 pressedOpacity={0.5} onPress={() => goToHolding({ holdingInfoId: id })} style={styles.row}>
+      <HoldingLogoAsset fragmentImageAsset={imageUrl} containerStyle={styles.logo} />
+      <View style={styles.names}>
+        <VelorText.BodyTwo color="text.primary" numberOfLines={1} style={styles.title}>
+          {title}
+        </VelorText.BodyTwo>
+        <VelorText.BodyTwo color="text.secondary" numberOfLines={1} style={styles.strategy}>
+          {displayData?.strategyName}
+        </VelorText.BodyTwo>
+      </View>
+      <PercentChangePill percent={performanceData?.oneDayPerformance} />
+    </PressableOpacityV2>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { height: HOLDING_ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  logo: { width: 32, height: 32 },
+  names: { flex: 1, flexDirection: 'row', gap: 6 },
+  // The strategy gives way first.
+  title: { flexShrink: 1 },
+  strategy: { flexShrink: 1000 },
+});

@@ -1,0 +1,57 @@
+import { useMemo } from 'react';
+
+import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
+import { useSelector } from '../../../core/store/hooks';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
+import { FullScreenError } from '../../../design/widgets/error-pages/FullScreenError';
+import { SectionListLoader } from '../../../design/widgets/loading/SectionListLoader';
+import { PageContainer } from '../../../design/widgets/page/PageContainer';
+import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { useHoldingScreenQuery } from '../../../graphql/generated/operations';
+import type { ScreenProps } from '../../../navigation/router/navigator';
+import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
+import { HoldingScreenContext } from './HoldingScreenContext';
+import { HoldingScreenSectionListMemo } from './HoldingScreenSectionList';
+
+const noAnswer = { name: 'Unexpected error', message: 'The service has no page for this holding.' };
+
+const HoldingScreenLoader = () => (
+  <VelorBackground>
+    <SectionListLoader />
+  </VelorBackground>
+);
+
+/** One thing that a strategy holds. */
+export const HoldingScreen = ({ navigation }: ScreenProps<'Holding'>) => {
+  const accountId = useSelector(generalAccountIdSelector) ?? '';
+  const holdingInfoId = navigation.getParam('holdingInfoId') ?? '';
+  const { data, error, loading, refetch } = useHoldingScreenQuery({
+    variables: { holdingInfoId, accountId },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
+  useRefreshOnReturn(refetch);
+  const context = useMemo(() => ({ holdingInfoId, accountId }), [holdingInfoId, accountId]);
+  const screen = data?.uiHoldingScreen;
+  if (!screen) {
+    return loading ? <HoldingScreenLoader /> : <FullScreenError error={error ?? noAnswer} refetch={refetch} />;
+  }
+  return (
+    <HoldingScreenContext value={context}>
+      <PageContainer name="HoldingScreen">
+        <Templates.Basic>
+          <TemplateElements.Header appBarType="none">
+            <AppBar.CompactTitleBackRow title={screen.title ?? ''} />
+          </TemplateElements.Header>
+          <HoldingScreenSectionListMemo
+            // Another holding or account starts at its top.
+            key={`${holdingInfoId} ${accountId}`}
+            holdingInfoId={holdingInfoId}
+            sections={screen.sections}
+          />
+        </Templates.Basic>
+      </PageContainer>
+    </HoldingScreenContext>
+  );
+};

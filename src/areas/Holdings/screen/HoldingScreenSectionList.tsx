@@ -1,0 +1,50 @@
+import { memo, useCallback, useState } from 'react';
+
+import { trackInteractionEvent } from '../../../core/analytics/facade';
+import { useDispatch } from '../../../core/store/hooks';
+import { ServerSection } from '../../../sdui/sections/ServerSection';
+import { ChartScrubbingContext } from '../../Performance/shared/performance/ChartScrubbingContext';
+import { SectionList } from '../../Strategy/shared/collapsing/SectionList';
+import { holdingSections, type HoldingSection } from './sections/registry';
+
+const trackHoldingViewHoldingScreenSection = ({ componentId }: { componentId: string }) =>
+  trackInteractionEvent({ componentId, componentType: 'holding_screen_section', actionType: 'view' });
+
+type SectionProps = { holdingInfoId: string; section: HoldingSection; isLast: boolean };
+
+const HoldingScreenSection = memo(({ holdingInfoId, section, isLast }: SectionProps) => (
+  <ServerSection
+    section={section}
+    registry={holdingSections}
+    service="StrategiesAndHoldings"
+    shared={{ holdingInfoId, sectionContainerProps: { isLast } }}
+    unknownMessage={`Received unsupported section type: __typename:${section.__typename} id:${section.sectionId}`}
+  />
+));
+
+type HoldingScreenSectionListProps = { holdingInfoId: string; sections: readonly HoldingSection[] | null };
+
+const none: HoldingSection[] = [];
+
+/** While a chart is scrubbed, the page stands still. */
+export const HoldingScreenSectionListMemo = memo(({ holdingInfoId, sections }: HoldingScreenSectionListProps) => {
+  const dispatch = useDispatch();
+  const [isScrubbing, setScrubbing] = useState(false);
+  const trackSection = useCallback(
+    (componentId: string) => void dispatch(trackHoldingViewHoldingScreenSection({ componentId })),
+    [dispatch],
+  );
+  return (
+    <ChartScrubbingContext value={setScrubbing}>
+      <SectionList
+        sections={sections ?? none}
+        renderSection={(section, isLast) => (
+          <HoldingScreenSection holdingInfoId={holdingInfoId} section={section} isLast={isLast} />
+        )}
+        onSectionViewed={trackSection}
+        scrollEnabled={!isScrubbing}
+        endSpacing={5}
+      />
+    </ChartScrubbingContext>
+  );
+});
