@@ -165,5 +165,9 @@ export const holdingNews = (context: Context, holdingInfoId: string) => {
 /** Why a private company is held. */
 export const investmentThesis = (context: Context, holdingInfoId: string) => {
   const { security } = findHolding(holdingInfoId);
-  return { content: articlePreview(context.world, `thesis-${security.symbol}`, 'holding_screen') };
+  const article = articlePreview(context.world, `thesis-${security.symbol}`, 'holding_screen');
+  if (!article) return {};
+  // One without a second line has no picture either.
+  const { preview } = article.post;
+  return { content: { ...article, post: { preview: { ...preview, hero: preview.subtitle && preview.hero } } } };
 };
