@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../design/foundations/text/Text';
@@ -30,17 +30,22 @@ export const ButtonRow = ({ section: { buttonTitle, action } }: { section: Secti
 export const BoxButtonGridSection = ({ section: { body } }: { section: SectionOf<'BoxButtonGrid'> }) => {
   const handleUiAction = useHandleUiAction();
   const isBusy = useIsBusy();
-  return body?.map(({ boxButtonTitle, boxButtonSubtitle, calloutsGrid, action }, place) => (
-    <BoxButton
-      key={`${place} ${boxButtonTitle}`}
-      title={boxButtonTitle ?? ''}
-      subtitle={boxButtonSubtitle ?? undefined}
-      active={!isBusy(action)}
-      onPress={() => void handleUiAction(action)}
-    >
-      {calloutsGrid?.body && <CalloutItems items={calloutsGrid.body} />}
-    </BoxButton>
-  ));
+  if (!body?.length) return null;
+  return (
+    <View>
+      {body.map(({ boxButtonTitle, boxButtonSubtitle, calloutsGrid, action }, place) => (
+        <BoxButton
+          key={`${place} ${boxButtonTitle}`}
+          title={boxButtonTitle ?? ''}
+          subtitle={boxButtonSubtitle ?? undefined}
+          active={!isBusy(action)}
+          onPress={() => void handleUiAction(action)}
+        >
+          {calloutsGrid?.body && <CalloutItems items={calloutsGrid.body} />}
+        </BoxButton>
+      ))}
+    </View>
+  );
 };
 
 const styles = StyleSheet.create({ button: { minHeight: 48, alignItems: 'center', justifyContent: 'center' } });
