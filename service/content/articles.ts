@@ -241,7 +241,8 @@ const morningNotes = ({ now, begun }: World) => {
 export const all = (world: World) =>
   [...writtenBefore(world), ...morningNotes(world)].sort((a, b) => b.published - a.published);
 
-export const velor = { organizationId: 'velor', velorOrganization: 'Velor', logo: pictureOf.badge('velor') };
+/** Its logo stands on pictures. */
+export const velor = { organizationId: 'velor', velorOrganization: 'Velor', logo: pictureOf.wordmark.dark };
 
 export const strategyIdentifier = (strategyKey: string) => ({
   strategyKey,

@@ -14,12 +14,11 @@ const calendar: Shape[] = [
   { d: 'M20 6V14M44 6V14', stroke: 'line', width: 2 },
 ];
 
-/** The moon over a closed shutter. */
+/** Night over the markets. */
 const closed: Shape[] = [
   { d: 'M32 4A28 28 0 1 1 31.9 4Z', fill: 'ground' },
-  { d: 'M40 13A9 9 0 1 0 47 25A8 8 0 0 1 40 13Z', fill: 'accent' },
-  { d: 'M16 32H42V50H16Z', fill: 'paper', stroke: 'line', width: 2 },
-  { d: 'M16 38H42M16 44H42', stroke: 'faint', width: 2 },
+  { d: 'M36 15A17 17 0 1 0 49 38A15 15 0 0 1 36 15Z', fill: 'accent' },
+  { d: 'M46 18V24M43 21H49M52 29V32M50.5 30.5H53.5', stroke: 'line', width: 1.5 },
 ];
 
 const Today = () => {

@@ -17,7 +17,7 @@ export const CardTitle = ({ children }: { children?: string | null }) => (
 export const OrganizationLogo = ({ logo }: { logo?: string | null }) =>
   logo ? (
     <View style={styles.logo}>
-      <SduiIcon icon={{ __typename: 'RemoteIcon', assetUri: logo }} width={20} height={20} fill="white" />
+      <SduiIcon icon={{ __typename: 'RemoteIcon', assetUri: logo }} width={44} height={16} fill="white" />
     </View>
   ) : null;
 

@@ -2,13 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { BaseNotificationCard } from '../../../../sdui/cards/NotificationCard';
-import { NO_SHADE, SHADE, STRONG_SHADE } from '../../../../sdui/cards/scrim.data';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 import { backgroundOf } from './backgroundOf';
 import { CardFoot, CardTitle, OrganizationLogo } from './CardParts';
+import { SHADE_AT_BOTH_ENDS } from './colors.data';
 import type { CardProps, Notification } from './types';
-
-const underTextsAtBothEnds = [SHADE, NO_SHADE, STRONG_SHADE] as const;
 
 type ContentCardProps = {
   item: Notification;
@@ -25,7 +23,7 @@ const ContentCard = ({ item, title, strategyName, ...foot }: ContentCardProps) =
       cardBackgroundImage={backgroundOf(item)}
       seen={item.seen ?? false}
       onPress={() => void handleUiAction(item.action)}
-      scrimBottomColors={underTextsAtBothEnds}
+      scrimBottomColors={SHADE_AT_BOTH_ENDS}
     >
       <View style={styles.top}>
         <OrganizationLogo logo={item.organizationIdentifier?.logo} />

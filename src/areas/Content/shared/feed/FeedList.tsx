@@ -36,6 +36,8 @@ export const FeedList = ({ header, content, entryPoint, feedRef, placeholder }: 
       ListHeaderComponent={header}
       ListEmptyComponent={placeholder}
       renderItem={renderItem}
+      initialNumToRender={6}
+      windowSize={5}
     />
   );
 };
