@@ -18,6 +18,17 @@ test.each([
 });
 
 test.each([
+  [20, 'just now'],
+  [60, 'a minute ago'],
+  [5 * 60 + 59, '5 minutes ago'],
+  [3600, 'an hour ago'],
+  [47 * 3600, 'a day ago'],
+  [48 * 3600, '2 days ago'],
+])('%s seconds ago reads %s', (seconds, text) => {
+  expect(dateFormat.timeAgo(Date.now() - seconds * 1000)).toBe(text);
+});
+
+test.each([
   ['2024-03-05', ['03/05/24', 'Mar. 05', 'Mar. 5, 2024']],
   [new Date(2024, 11, 31, 23).toISOString(), ['12/31/24', 'Dec. 31', 'Dec. 31, 2024']],
   [null, ['', '', '']],

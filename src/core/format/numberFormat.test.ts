@@ -104,4 +104,9 @@ test('truncated texts have exactly the length asked for', () => {
   expect(stringUtils.truncate(text, 50)).toBe(text);
   expect(stringUtils.truncate(text, 40)).toBe(`${'x'.repeat(37)}...`);
   expect(stringUtils.truncate(text, 2)).toBe('...');
+  // None ends inside a character.
+  const family = '👨‍👩‍👧';
+  for (const last of ['🚀', family, '👍🏽', 'e\u0301']) {
+    expect(stringUtils.truncate(`${'x'.repeat(36)}${last}${text}`, 40)).toBe(`${'x'.repeat(36)}...`);
+  }
 });

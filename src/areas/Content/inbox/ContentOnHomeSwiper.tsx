@@ -7,21 +7,10 @@ import {
   CONTENT_NOTIFICATION_CARD_WIDTH_PERCENTAGE,
   getCarouselOffset,
 } from '../../../sdui/cards/CardCarousel';
-import { ServerSection } from '../../../sdui/sections/ServerSection';
-import { cardOfPayload } from './cards/cardOfPayload';
+import { CardOfNotification } from './cards/CardOfNotification';
 import type { Notification } from './cards/types';
 
-const Card = ({ item }: { item: Notification }) => (
-  <ServerSection
-    section={item.payload}
-    registry={cardOfPayload}
-    shared={{ item }}
-    service="Content"
-    unknownMessage={`Notification type is ${item.payload?.__typename} -- this is a bug`}
-  />
-);
-
-const renderCard = ({ item }: { item: Notification }) => <Card item={item} />;
+const renderCard = ({ item }: { item: Notification }) => <CardOfNotification item={item} />;
 
 /** A strip of cards that runs off the right edge. */
 export const ContentOnHomeSwiper = ({ notifications }: { notifications: readonly Notification[] }) => {

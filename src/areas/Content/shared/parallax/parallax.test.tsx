@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 
 import { analyticsClient } from '../../../../core/analytics/testServices';
 import { renderPage } from '../../../../sdui/testing/renderPage';
-import { useParallaxHeaderScrollAnimations } from './useParallaxHeaderScrollAnimations';
+import { useIsHeaderFaint, useParallaxHeaderScrollAnimations } from './useParallaxHeaderScrollAnimations';
 
 type Followed = ReturnType<typeof useParallaxHeaderScrollAnimations>;
 
@@ -41,4 +41,28 @@ test('a header that is too high to follow the scrolling stays, and is reported',
   expect(reports.map(([, properties]) => properties)).toEqual([
     expect.objectContaining({ callSite: 'headerOpacity', inputRange: [0, -10, 190] }),
   ]);
+});
+
+test('a header takes presses only while at least half of it is seen', async () => {
+  const scrollY = new Animated.Value(0);
+  let isFaint = false;
+  const Page = () => {
+    isFaint = useIsHeaderFaint({ scrollY, imgHeight: 390, headerHeight: 50 });
+    return null;
+  };
+  await renderPage(<Page />);
+  const at = async (place: number) => {
+    await act(async () => scrollY.setValue(place));
+    return isFaint;
+  };
+  // Down, past the picture, and back up a little: the header returns wherever the page stands.
+  const places: [number, boolean][] = [
+    [-200, false],
+    [314, false],
+    [316, true],
+    [2000, true],
+    [1950, true],
+    [1880, false],
+  ];
+  for (const [place, expected] of places) expect([place, await at(place)]).toEqual([place, expected]);
 });

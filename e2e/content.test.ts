@@ -1,0 +1,85 @@
+import { once } from 'node:events';
+import type { AddressInfo } from 'node:net';
+
+import type { Page } from 'playwright-core';
+
+import { createWebClient } from '../service/webClient';
+import { inApp } from './browser';
+import { button, heading } from './elements';
+import { followLink } from './phone';
+
+const asAda = { signedInAs: 'ada@example.com' };
+
+const openInbox = (page: Page) => page.getByRole('tab', { name: 'Inbox' }).click();
+
+/** The newest article in the strip of cards, pale or not. */
+const expectCard = (page: Page, look: 'fresh' | 'pale') =>
+  page.waitForFunction((isPale) => {
+    const title = [...document.querySelectorAll('[role=button] *')].find(
+      (part) => part.textContent === 'Growing without burning',
+    );
+    const isFaint = (part: Element | null): boolean =>
+      part !== null && (Number(getComputedStyle(part).opacity) < 0.5 || isFaint(part.parentElement));
+    return title && isFaint(title) === isPale;
+  }, look === 'pale');
+
+test(
+  'news are read and left at the same place of the list; the card of what was read is pale from then on',
+  inApp(async (page) => {
+    await openInbox(page);
+    await expectCard(page, 'fresh');
+    await button(page, 'View All').first().click();
+    await page.getByRole('radio', { name: 'The Ledger' }).click();
+    const entry = page.getByText('The art of selling late');
+    await entry.scrollIntoViewIfNeeded();
+    const heightOf = async () => (await entry.boundingBox())!.y;
+    const before = await heightOf();
+    await entry.click();
+    await heading(page, 'The art of selling late').waitFor();
+    await button(page, 'Close').click();
+    await heading(page, 'The art of selling late').waitFor({ state: 'detached' });
+    // The list measures what it has not drawn yet by what it has.
+    expect(Math.abs((await heightOf()) - before)).toBeLessThan(20);
+    await button(page, 'Back').click();
+
+    await page.getByText('Growing without burning').first().click();
+    await heading(page, 'Growing without burning').waitFor();
+    await button(page, 'Close').click();
+    await expectCard(page, 'pale');
+    await page.reload();
+    await openInbox(page);
+    await expectCard(page, 'pale');
+  }, asAda),
+);
+
+test('a story leads on in the app and falls silent; a foreign page in it can do nothing', async () => {
+  const webClient = createWebClient().listen(0);
+  await once(webClient, 'listening');
+  process.env.WEB_CLIENT_PORT = String((webClient.address() as AddressInfo).port);
+  try {
+    await inApp(async (page) => {
+      await followLink(page, '/content/how-a-trade-works');
+      const story = page.frameLocator('iframe[title=Story]');
+      const press = (name: string) => story.getByRole('link', { name }).click();
+      const isMuted = () => story.locator('audio').evaluate((sound) => (sound as HTMLAudioElement).muted);
+      await press('Next');
+      await press('See Corestone');
+      await heading(page, 'Corestone').waitFor();
+      expect(await isMuted()).toBe(true);
+      await button(page, 'Back').click();
+      await heading(page, 'Corestone').waitFor({ state: 'detached' });
+      expect(await isMuted()).toBe(false);
+
+      await press('Next');
+      await press('Who else writes about it');
+      await story.getByRole('heading', { name: 'Another site' }).waitFor();
+      const report = page.waitForRequest(/\/error$/);
+      await press('Open your accounts');
+      expect((await report).postData()).toContain('no part of the story');
+      await story.getByRole('heading', { name: 'Another site' }).waitFor();
+    }, asAda)();
+  } finally {
+    webClient.closeAllConnections();
+    webClient.close();
+  }
+});

@@ -1,0 +1,96 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { createBackend } from '../../../../service/backend';
+import { analyticsClient } from '../../../core/analytics/testServices';
+import { useScreenFocus } from '../../../core/ports';
+import { answer } from '../../../core/testing';
+import { useHomeNotificationsQuery } from '../../../graphql/generated/operations';
+import { useNavigation } from '../../../navigation/hooks';
+import { openShareSheet } from '../../../platform/share';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { reducer as contentEngagement } from '../shared/engagement/engagementState';
+import { UniversalContentScreen } from './UniversalContentScreen';
+
+jest.mock('../../../platform/share');
+jest.mock('../../VideoTour/shared/players/ControlledVideo', () => ({
+  ControlledVideo: ({ children }: { children?: unknown }) => children ?? null,
+}));
+
+useScreenFocus.fill(useNavigation);
+
+/** The service hears what is read only when the test lets it. */
+const holdReports = (contentId: string) => {
+  const { promise, resolve } = Promise.withResolvers<object>();
+  const calls = answer({ [`POST /content-engagement/${contentId}/seen`]: promise });
+  const reports = () => calls.flatMap(({ call, body }) => (call.endsWith('/seen') ? [body] : []));
+  return { reports, release: () => act(async () => resolve({ success: true })) };
+};
+
+const Watching = () => {
+  useHomeNotificationsQuery({ variables: {} });
+  return null;
+};
+
+const open = async (universalContentId: string) => {
+  const backend = createBackend();
+  const Page = ({ navigation }: { navigation: never }) => (
+    <>
+      <Watching />
+      <UniversalContentScreen navigation={navigation} />
+    </>
+  );
+  const page = await renderPage(Page, {
+    backend,
+    signedInAs: 'ada@example.com',
+    params: { universalContentId, entryPoint: 'news_screen' },
+    reducers: { contentEngagement },
+  });
+  const notifications = () => backend.controls.callsOf('HomeNotifications').length;
+  return { ...page, backend, notifications };
+};
+
+test('the cards are fetched once the service has heard what was read; leaving tells for how long', async () => {
+  const { reports, release } = holdReports('why-fewer');
+  const { notifications, unmount } = await open('why-fewer');
+  expect(await screen.findByText('Why we hold fewer companies')).toBeOnTheScreen();
+  expect(notifications()).toBe(1);
+  await release();
+  await waitFor(() => expect(notifications()).toBe(2));
+  await act(async () => unmount());
+  await waitFor(() =>
+    expect(reports()).toEqual([{ contentType: 'content' }, { contentType: 'content', duration: expect.any(Number) }]),
+  );
+});
+
+test('an article that lies over its film stays there while other answers arrive', async () => {
+  const { release } = holdReports('market-week-11');
+  const { notifications } = await open('market-week-11');
+  const wayBack = () => screen.queryByRole('button', { name: 'Back to Video' });
+  expect(await screen.findByText('Read Full Article')).toBeOnTheScreen();
+  expect(wayBack()).toBeNull();
+  await userEvent.press(screen.getByText('Read Full Article'));
+  await release();
+  await waitFor(() => expect(notifications()).toBe(2));
+  await userEvent.press(wayBack()!);
+  expect(wayBack()).toBeNull();
+});
+
+test.each([
+  ['sharedAction', ['share-research', 'share_content--share', 'prompt-app-review']],
+  ['dismissedAction', ['prompt-app-review']],
+])('what became of the share sheet is told: %s', async (action, told) => {
+  jest.mocked(openShareSheet).mockResolvedValue({ action });
+  await open('why-fewer');
+  analyticsClient.track.mockClear();
+  await userEvent.press(await screen.findByRole('button', { name: 'Share' }));
+  await waitFor(() => expect(analyticsClient.track.mock.calls.map(([name]) => name)).toEqual(told));
+  expect(analyticsClient.track.mock.calls[0]![1]).toMatchObject(
+    action === 'sharedAction' ? { url: 'https://velor.example/stories/why-fewer' } : {},
+  );
+});
+
+test('what is not there leaves a way to ask again', async () => {
+  const { backend } = await open('gone');
+  await userEvent.press(await screen.findByRole('button', { name: 'Continue' }));
+  await waitFor(() => expect(backend.controls.callsOf('Content')).toHaveLength(2));
+});
