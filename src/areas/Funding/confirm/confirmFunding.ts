@@ -1,10 +1,9 @@
 import { admin } from '../../../core/accounts/admin';
 import type { AccountRecord, BankRecord } from '../../../core/accounts/records';
-import { screen, trackEvent } from '../../../core/analytics/facade';
+import { trackEvent } from '../../../core/analytics/facade';
 import { trackOnDepositCreated } from '../../../core/analytics/milestones';
 import { numberFormat } from '../../../core/format/numberFormat';
 import { graphQLClient } from '../../../core/graphql/client';
-import { getPageName } from '../../../core/navigation/queries';
 import { analyticsLogger } from '../../../core/reporting/loggers';
 import { SessionEnded } from '../../../core/session';
 import { logFailure } from '../../../core/store/logFailure';
@@ -188,13 +187,7 @@ const finish =
     if (isCurrent) follow(() => dispatch(showReceipt()));
   };
 
-export const showReceipt = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const before = getPageName(getState().nav);
-  await dispatch(navigateAfter('FundingV3/Confirm', { isDone: true }));
-  const after = getPageName(getState().nav);
-  // It takes the place of all pages, which isn't tracked by itself.
-  if (after && after !== before) void dispatch(screen(after, { previous_screen: before }));
-};
+export const showReceipt = () => navigateAfter('FundingV3/Confirm', { isDone: true });
 
 /** Sends a deposit and leads to its receipt, or tells why not. Call it from within `submitOnce`. */
 export const confirmFunding =
