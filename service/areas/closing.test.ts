@@ -53,6 +53,11 @@ test('everything in a closed account is sold for its bank, and nobody can stop t
   const arrived = bank.balance - balance;
   expect(arrived).toBeCloseTo(sale!.amount, 2);
   expect(Math.abs(arrived - (worth - 25))).toBeLessThan(worth * 0.05);
+
+  service.passDays(60);
+  const { documents } = await ask('{ documents { statements { statements { accountId title } } } }', lena, backend);
+  const own = documents.statements.statements.filter((one: { accountId: string }) => one.accountId === 'L2');
+  expect(own[0].title).toBe('March 2026');
 });
 
 test('whoever has closed all accounts is led to opening another one', async () => {

@@ -60,16 +60,22 @@ const statementFigures = (world: World, account: Account, end: number): Figures 
 const monthOf = (day: number) =>
   new Date(dateOf(day)).toLocaleDateString('en-US', { month: 'long', year: 'numeric', timeZone: 'UTC' });
 
+/** A closed account has them until everything has left it. */
+const isOver = (world: World, { accountId, closedAt = Infinity }: Account, lastEnd: number | undefined) =>
+  lastEnd !== undefined && closeTime(lastEnd) >= closedAt && totalOn(holdingsOf(world, [accountId]), lastEnd) === 0;
+
 const statements = (world: World, accounts: Account[]) =>
   accounts.flatMap((account) =>
-    monthEnds(world, account.opened).map((end): Document => ({
-      id: `statement-${account.accountId}-${iso(dateOf(end)).slice(0, 7)}`,
-      account,
-      time: closeTime(end),
-      title: monthOf(end),
-      subtitle: account.label,
-      figures: () => statementFigures(world, account, end),
-    })),
+    monthEnds(world, account.opened)
+      .filter((_, place, ends) => !isOver(world, account, ends[place - 1]))
+      .map((end): Document => ({
+        id: `statement-${account.accountId}-${iso(dateOf(end)).slice(0, 7)}`,
+        account,
+        time: closeTime(end),
+        title: monthOf(end),
+        subtitle: account.label,
+        figures: () => statementFigures(world, account, end),
+      })),
   );
 
 const confirmations = (world: World, accounts: Account[]) =>

@@ -1,0 +1,70 @@
+import type { Page } from 'playwright-core';
+
+import type { RunningService } from '../service/testing';
+import { inApp, uncovered } from './browser';
+import { button, heading } from './elements';
+import { leaveFor, letPass } from './phone';
+
+const unlock = async (page: Page) => {
+  const pin = heading(page, 'Enter PIN');
+  await pin.waitFor();
+  await uncovered(page);
+  await page.keyboard.type('2468');
+  await pin.waitFor({ state: 'detached' });
+};
+
+const choose = async (page: Page, account: string) => {
+  await button(page, 'Close Account').last().click();
+  await page.getByRole('radio', { name: account }).click();
+};
+
+const POST = 'POST /account/:accountId/liquidate/:bankId';
+
+const ledger = ({ world, controls }: RunningService) => ({
+  closed: world.accounts.filter(({ userId, closed }) => userId === 'lena' && closed).map(({ accountId }) => accountId),
+  leaving: world.movements
+    .filter(({ accountId, status }) => accountId.startsWith('L') && status === 'Pending')
+    .map(({ accountId, from, to }) => [accountId, from, to]),
+  requests: controls.callsOf(POST).length,
+});
+
+test(
+  'an account with money goes to its bank once, through lock and lost answer; an empty one closes at once',
+  inApp(
+    async (page, service) => {
+      await unlock(page);
+      await page.getByRole('tab', { name: 'Account' }).click();
+      await page.getByText('Account Details, Open/Close Account, App Preferences').click();
+      await choose(page, 'Roth IRA');
+      await heading(page, 'Early withdrawal penalties').waitFor();
+      await button(page, 'Continue').last().click();
+      await heading(page, 'Close your Roth IRA').waitFor();
+      await button(page, 'Continue').last().click();
+      await button(page, 'I Agree').click();
+      await page.getByText('Premature Distribution').click();
+      await page.getByText('Harbor Checking').dblclick();
+      await heading(page, 'Confirm Account Closure').waitFor();
+      expect(ledger(service)).toEqual({ closed: [], leaving: [], requests: 0 });
+
+      service.controls.setFault(POST, { hold: true, carriedOut: true });
+      await button(page, 'Continue').last().dblclick();
+      await leaveFor(page, 16);
+      await unlock(page);
+      // The answer never comes: it is given up, and the account found to be closed.
+      await letPass(page, 61);
+      await heading(page, 'Account Closure Initiated').waitFor();
+      const sale = [['L2', 'steadyline', 'bank-L2']];
+      expect(ledger(service)).toEqual({ closed: ['L2'], leaving: sale, requests: 1 });
+      service.controls.release();
+
+      await button(page, 'Done').click();
+      await choose(page, 'Trad. IRA');
+      await button(page, 'Continue').last().click();
+      await heading(page, 'Close your Traditional IRA').waitFor();
+      await button(page, 'Close Account').last().click();
+      await heading(page, 'Account Closure Initiated').waitFor();
+      expect(ledger(service)).toEqual({ closed: ['L2', 'L3'], leaving: sale, requests: 2 });
+    },
+    { signedInAs: 'lena@example.com' },
+  ),
+);

@@ -1,0 +1,75 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+
+import { createBackend } from '../../../../service/backend';
+import { admin } from '../../../core/accounts/admin';
+import { storedAccounts } from '../../../core/accounts/testing';
+import type { NavAction, NavState } from '../../../core/navigation/types';
+import { answer } from '../../../core/testing';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { closeAccount } from './closeAccount';
+import type { CloseAccountScreen } from './closeAccountState';
+import { CloseConfirm } from './Confirm';
+import { CloseStart } from './Start';
+
+const lena = 'lena@example.com';
+
+/** Draws a page of the flow for one of Lena's accounts, and notes what follows it. */
+const draw = async (Page: ComponentType, routeName: CloseAccountScreen, selectedAccountId: string) => {
+  const backend = createBackend();
+  const calls = answer({ [`POST /account/${selectedAccountId}/liquidate/undefined`]: { success: true } });
+  const known = { ...admin.defaultState, ...storedAccounts(backend, lena) };
+  const chosen = { ...closeAccount.defaultState, selectedAccountId };
+  const followedBy: string[] = [];
+  const at: NavState = { key: 'root', index: 0, routes: [{ key: 'home', routeName }] };
+  const begin = (control: (controls: typeof backend.controls) => void = () => {}) => {
+    control(backend.controls);
+    return renderPage(<Page />, {
+      backend,
+      signedInAs: lena,
+      reducers: {
+        nav: (state: NavState = at, action) => {
+          const { type, ...move } = action as NavAction;
+          if (type.startsWith('Navigation/') && 'routeName' in move) followedBy.push(String(move.routeName));
+          return state;
+        },
+        admin: (state = known, action) => admin.reducer(state, action),
+        closeAccount: (state = chosen, action) => closeAccount.reducer(state, action),
+      },
+    });
+  };
+  const requests = () => calls.filter(({ call }) => call.includes('/liquidate/'));
+  return { begin, followedBy, requests };
+};
+
+test('an account is closed at once only while the service says that it is empty', async () => {
+  const { begin, followedBy, requests } = await draw(CloseStart, 'close/start', 'L3');
+  const { unmount } = await begin((controls) => controls.setFault('Accounts', { html: 503 }));
+  const press = async () => {
+    const button = await screen.findByRole('button', { name: 'Close Account' });
+    await waitFor(() => expect(button).toBeEnabled());
+    await userEvent.press(button);
+  };
+  await press();
+  expect([followedBy, requests()]).toEqual([['close/ira-reason'], []]);
+  await unmount();
+
+  await begin((controls) => controls.release());
+  await press();
+  await waitFor(() => expect(followedBy).toEqual(['close/ira-reason', 'close/success']));
+  expect(requests()).toHaveLength(1);
+});
+
+test('without a bank only an empty account can be confirmed', async () => {
+  const withMoney = await draw(CloseConfirm, 'close/confirm', 'L1');
+  const { unmount } = await withMoney.begin();
+  await waitFor(() => expect(withMoney.followedBy).toEqual(['close/select']));
+  await unmount();
+
+  const empty = await draw(CloseConfirm, 'close/confirm', 'L3');
+  await empty.begin();
+  await screen.findByText(/^Since no investments have been made/);
+  await userEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(empty.followedBy).toEqual(['close/success']));
+  expect([withMoney.requests(), empty.requests()]).toEqual([[], [expect.anything()]]);
+});
