@@ -1,7 +1,10 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
+import { ErrorBody } from '../../../design/widgets/error-pages/FullScreenError';
 import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
 import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
@@ -22,6 +25,8 @@ const addRecurringDeposit = openFundingFlow('default-funding-flow', {
   investingPreference: 'diy_preference',
 });
 
+const notLoaded = { name: 'Recurring transfers', message: 'The list could not be loaded' };
+
 const Loading = () => (
   <>
     <LoaderBox animated style={{ height: 48 }} />
@@ -35,38 +40,50 @@ export const RecurringTransferList = () => {
   const permitted = usePermitted();
   const transfers = useSelector(selectRecurringAndAugment);
   const isLoading = useSelector((state) => automaticDeposits.getLoading(state));
+  const listed = useSelector((state) => state.automaticDeposits.listed);
   const refresh = () => dispatch(automaticDeposits.fetchRecurringTransfers());
   // A change may have been made though its answer was lost.
   useOnReturn(() => void logFailure(refresh()));
+  const isUnasked = listed === 'not yet' && !isLoading;
+  const ask = useEffectEvent(() => void logFailure(refresh()));
+  useEffect(() => {
+    if (isUnasked) ask();
+  }, [isUnasked]);
 
   return (
     <PageContainer name="RecurringInvestmentList" refreshable refresh={refresh}>
       <Templates.Basic>
         <TemplateElements.Header appBarTitle="Recurring Investments" />
         <TemplateElements.Body>
-          <Spacer.V spacing={4} />
-          {!transfers.length &&
-            (isLoading ? (
-              <Loading />
-            ) : (
-              <>
-                <VelorText.BodyOne color="text.secondary">
-                  Once you set up automatic deposits you can find them here.
-                </VelorText.BodyOne>
-                <Spacer.V spacing={6} />
-              </>
-            ))}
-          <List>
-            {transfers.map(({ recurringTransferId, uiSummary, nextRun, accountLabel }) => (
-              <ListItem.Text
-                key={recurringTransferId}
-                title={uiSummary}
-                subtitle={[nextRunText(nextRun, 'MMM dd, yyyy'), accountLabel].filter(Boolean).join(' ∙ ')}
-                onPress={permitted('Deposit', automaticDeposits.gotoAutomaticDeposit(recurringTransferId))}
-              />
-            ))}
-            <ListItem.Text title="Add Recurring Deposit" onPress={permitted('Deposit', addRecurringDeposit)} />
-          </List>
+          {listed === 'failed' && !isLoading ? (
+            <ErrorBody error={notLoaded} refetch={() => void logFailure(refresh())} />
+          ) : (
+            <>
+              <Spacer.V spacing={4} />
+              {!transfers.length &&
+                (listed !== 'yes' || isLoading ? (
+                  <Loading />
+                ) : (
+                  <>
+                    <VelorText.BodyOne color="text.secondary">
+                      Once you set up automatic deposits you can find them here.
+                    </VelorText.BodyOne>
+                    <Spacer.V spacing={6} />
+                  </>
+                ))}
+              <List>
+                {transfers.map(({ recurringTransferId, uiSummary, nextRun, accountLabel }) => (
+                  <ListItem.Text
+                    key={recurringTransferId}
+                    title={uiSummary}
+                    subtitle={[nextRunText(nextRun, 'MMM dd, yyyy'), accountLabel].filter(Boolean).join(' ∙ ')}
+                    onPress={permitted('Deposit', automaticDeposits.gotoAutomaticDeposit(recurringTransferId))}
+                  />
+                ))}
+                <ListItem.Text title="Add Recurring Deposit" onPress={permitted('Deposit', addRecurringDeposit)} />
+              </List>
+            </>
+          )}
         </TemplateElements.Body>
       </Templates.Basic>
     </PageContainer>

@@ -8,6 +8,7 @@ import { reducer as automaticDeposits } from '../shared/automaticDepositsState';
 import { formatTransferDate } from './formatTransferDate';
 import { nextRunText } from './nextRunText';
 import { RecurringInvestmentEditDetails } from './RecurringInvestmentEditDetails';
+import { RecurringTransferList } from './RecurringTransferList';
 
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('../../../platform/randomId', () => ({ randomId: () => 'id' }));
@@ -95,3 +96,14 @@ test.each([
   ['Every other Monday', 'Every other Monday'],
   ['', ''],
 ])('"%s" is shown as "%s"', (value, shown) => expect(formatTransferDate(value)).toBe(shown));
+
+test('a list that could not be loaded is no empty one, and can be asked for again', async () => {
+  backend.controls.setFault('RecurringTransferUI', { errors: [{ message: 'No', code: 'REFUSED' }] });
+  await renderPage(<RecurringTransferList />, { backend, reducers: { automaticDeposits } });
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen();
+  expect(screen.queryByText('Add Recurring Deposit')).toBeNull();
+  backend.controls.setFault('RecurringTransferUI', {});
+  await press('Continue');
+  expect(await screen.findByText('Add Recurring Deposit')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.getAllByRole('button').length).toBeGreaterThan(2));
+});

@@ -16,6 +16,8 @@ export type AutomaticDepositsState = FlowState & {
   /** The transfer whose deletion was sent with it. */
   requestedFor: string | null;
   loading: boolean;
+  /** Whether the list has ever come: until then an empty one says nothing. */
+  listed: 'not yet' | 'failed' | 'yes';
 };
 
 declare module '../../../core/store/types' {
@@ -30,6 +32,7 @@ export const automaticDepositsInitialState: AutomaticDepositsState = {
   requestId: '',
   requestedFor: null,
   loading: false,
+  listed: 'not yet',
 };
 
 export const names: SliceNames = [
@@ -44,6 +47,9 @@ export const reducer = reducerOf(names, automaticDepositsInitialState);
 export const isLevelfill = ({ amountType }: Pick<RecurringTransfer, 'amountType'>) => amountType === 'levelfill';
 
 export const getRecurring = (state: StoreState) => state.automaticDeposits.recurring;
+
+/** False until the service has told which there are. */
+export const areRecurringKnown = (state: StoreState) => state.automaticDeposits.listed === 'yes';
 
 export const getLevelfill = (state: StoreState) => getRecurring(state).find(isLevelfill);
 

@@ -61,7 +61,7 @@ const NextButton = ({ total, count, accountId, isValid, handleInvalidSave }: Nex
         text={count ? `Continue (${count})` : 'Continue'}
         active={isValid}
         loading={isMoving}
-        onPress={wire.isDue ? wire.offer : () => moveOn(navigateToNextScreen)}
+        onPress={() => moveOn(() => wire.offerOr(navigateToNextScreen))}
         onInactivePress={handleInvalidSave}
       />
       {wire.drawer}

@@ -45,8 +45,7 @@ export const EnterAmountScreen = () => {
 
   const goOn = async () => {
     if (!(await processTransferAmount(amount))) return;
-    if (wire.isDue) wire.offer();
-    else moveOn(navigateToNextScreen);
+    moveOn(() => wire.offerOr(navigateToNextScreen));
   };
 
   return (

@@ -4,7 +4,7 @@ import type { ProfileRecord } from '../../../core/accounts/records';
 import { trackEvent } from '../../../core/analytics/facade';
 import { useFeatureFlag } from '../../../core/flags/reads';
 import { VELOR_2_FEATURES } from '../../../core/flags/keys';
-import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { useDispatch } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
@@ -17,7 +17,7 @@ import { ListItem } from '../../../design/widgets/list/ListItem';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { riskProfile } from '../../Onboarding/shared/riskProfile';
-import { showUnsuitableWarning } from '../../Onboarding/shared/riskProfileState';
+import { isUnsuitable } from '../../Onboarding/shared/riskProfileState';
 import {
   getInvestingHorizonDisplay,
   getInvestingStyleDisplay,
@@ -39,7 +39,6 @@ const rows = [
 
 const RiskProfileContent = ({ accountId, profile }: { accountId: string; profile: ProfileRecord }) => {
   const dispatch = useDispatch();
-  const isUnsuitable = useSelector(showUnsuitableWarning);
   const hasMessages = useFeatureFlag(VELOR_2_FEATURES, false);
   const { isOpen, toggle } = useToggle();
   const edit = (field: string) => {
@@ -48,7 +47,7 @@ const RiskProfileContent = ({ accountId, profile }: { accountId: string; profile
   };
   return (
     <>
-      {isUnsuitable && hasMessages && (
+      {hasMessages && isUnsuitable({ income: profile.income, netWorth: profile.netWorth }) && (
         <>
           <SuitabilityMessage
             title="Some investment strategies may not be suitable based on your profile."
@@ -72,9 +71,9 @@ export const RiskProfile = () => {
   const dispatch = useDispatch();
   const { state, navigateToNextScreen } = useFundingFlowContext();
   const { isMoving, moveOn } = useMovingOn();
-  const { profile, loading } = useRiskProfile(state.accountId);
+  const { profile, loading, retry } = useRiskProfile(state.accountId);
   const borderTopColor = useColor('surface.divider');
-  if (!loading && !profile) return <ErrorSimplePage screenName={ROUTE} />;
+  if (!loading && !profile) return <ErrorSimplePage screenName={ROUTE} retry={retry} />;
 
   const goOn = () => {
     void dispatch(trackEvent('tapped-continue-investment-questionnaire'));

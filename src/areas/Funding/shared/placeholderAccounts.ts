@@ -1,23 +1,23 @@
-import type { AccountType } from '../../../core/accounts/records';
 import { startAccountOpeningForOnboarding } from '../../../core/ports';
 import type { Dispatch, StoreAction, Thunk } from '../../../core/store/types';
+import { openNewAccount } from '../../Onboarding/shared/openNewAccount';
 
-/** What is opened by the choices that stand for no account yet. */
-const opened = new Map<string, AccountType | 'ira' | undefined>([
-  ['new', undefined],
-  ['new_ira', 'ira'],
-  ['individual', 'individual'],
-  ['ira_traditional', 'ira_traditional'],
-  ['ira_roth', 'ira_roth'],
+/** What the choices that stand for no account yet lead to. */
+const opened = new Map<string, () => Thunk<unknown>>([
+  ['new', () => startAccountOpeningForOnboarding()],
+  ['new_ira', () => startAccountOpeningForOnboarding('ira')],
+  ['individual', () => openNewAccount('individual')],
+  ['ira_traditional', () => openNewAccount('ira_traditional')],
+  ['ira_roth', () => openNewAccount('ira_roth')],
 ]);
 
 export const createAccountIfNeeded = (
   dispatch: Dispatch,
   choice: string,
-): { redirectToAccountCreation?: () => unknown } =>
-  opened.has(choice)
-    ? { redirectToAccountCreation: () => dispatch(startAccountOpeningForOnboarding(opened.get(choice))) }
-    : {};
+): { redirectToAccountCreation?: () => unknown } => {
+  const open = opened.get(choice);
+  return open ? { redirectToAccountCreation: () => dispatch(open()) } : {};
+};
 
 /** Runs the action for an account of the investor's; any other choice opens that account. */
 export const handleAccountSelection =

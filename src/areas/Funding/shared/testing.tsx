@@ -8,6 +8,7 @@ import { ada } from '../../../core/analytics/testing';
 import { type PageOptions, renderPage } from '../../../sdui/testing/renderPage';
 import {
   automaticDepositsInitialState,
+  type AutomaticDepositsState,
   type RecurringTransfer,
   reducer as automaticDeposits,
 } from '../../Banks/shared/automaticDepositsState';
@@ -36,7 +37,11 @@ export const renderInFlow = async (
   const accounts = own.map((known) => ({ ...known, ...(known.accountId === accountId && account) }));
   const accountType = accounts.find((known) => known.accountId === accountId)?.accountType;
   const initialState: FundingV3State = { accountId, accountType, sourceType: 'external', ...state };
-  const deposits = { ...automaticDepositsInitialState, recurring: recurring as RecurringTransfer[] };
+  const deposits: AutomaticDepositsState = {
+    ...automaticDepositsInitialState,
+    recurring: recurring as RecurringTransfer[],
+    listed: 'yes',
+  };
 
   const drawn = await renderPage(<SlowMoves>{page}</SlowMoves>, {
     backend,

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { trackEvent } from '../../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
+import { logFailure } from '../../../../core/store/logFailure';
 import type { StoreAction } from '../../../../core/store/types';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
@@ -9,7 +10,12 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import { List } from '../../../../design/widgets/list/List';
 import { ListItem } from '../../../../design/widgets/list/ListItem';
-import { gotoAutomaticDeposit, gotoAutomaticDeposits } from '../../../Banks/shared/automaticDeposits';
+import {
+  fetchRecurringTransfers,
+  gotoAutomaticDeposit,
+  gotoAutomaticDeposits,
+} from '../../../Banks/shared/automaticDeposits';
+import { areRecurringKnown } from '../../../Banks/shared/automaticDepositsState';
 import { everyMonday } from '../frequency';
 import { openFundingFlow } from '../startFundingFlow';
 import { NumberPill } from './NumberPill';
@@ -32,6 +38,10 @@ export const RecurringTransfersOption = ({ onAfterPress }: { onAfterPress?: () =
   const accounts = useSelector(selectRecurringByAccount, isSameRecurring);
   const [showAccounts, setShowAccounts] = useState(false);
   const count = accounts.reduce((sum, account) => sum + account.count, 0);
+  const areKnown = useSelector(areRecurringKnown);
+  useEffect(() => {
+    if (!areKnown) void logFailure(dispatch(fetchRecurringTransfers()));
+  }, [areKnown, dispatch]);
 
   const press = () => {
     void dispatch(trackEvent('transfer-funds-recurring-option--tap'));
@@ -41,7 +51,9 @@ export const RecurringTransfersOption = ({ onAfterPress }: { onAfterPress?: () =
     }
     const [only, ...others] = accounts;
     const open = only && !others.length ? openOrCreate(only) : gotoAutomaticDeposits();
-    dispatch(count ? open : createRecurringTransfer());
+    // While nobody knows whether there are any, their list tells it, or that it could not be loaded.
+    const begin = areKnown ? createRecurringTransfer() : gotoAutomaticDeposits();
+    dispatch(count ? open : begin);
     onAfterPress?.();
   };
 

@@ -1,6 +1,8 @@
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 
+import { createBackend } from '../../../../../service/backend';
 import { admin } from '../../../../core/accounts/admin';
+import { resetRecurringTransfers } from '../../../Banks/shared/automaticDeposits';
 import { renderInFlow } from '../testing';
 import { RecurringTransfersOption } from './RecurringTransfersOption';
 import { TransferFundsBody } from './TransferFundsBody';
@@ -33,6 +35,16 @@ test('without a recurring transfer a weekly one is begun; a Levelfill is none', 
     }),
   );
   expect(onAfterPress).toHaveBeenCalledTimes(1);
+});
+
+test('while nobody knows whether there is a recurring transfer, none is begun', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('RecurringTransferUI', { html: 502 });
+  const { opened, store, funding } = await renderInFlow(<RecurringTransfersOption />, {}, { backend });
+  await act(async () => store.dispatch(resetRecurringTransfers()));
+  await userEvent.press(screen.getByRole('button', { name: /^Recurring Transfer/ }));
+  await waitFor(() => expect(opened).toEqual(['AutomaticDeposits']));
+  expect(funding().isRecurring).toBeUndefined();
 });
 
 test('where only some accounts have one, it is asked which', async () => {
