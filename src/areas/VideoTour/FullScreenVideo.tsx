@@ -1,15 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { VelorIcon } from '../../design/foundations/icons/VelorIcon';
+import { useSyncStatusBarOnNavigationFocus } from '../../design/foundations/theme/statusBar';
 import { Animations } from '../../design/widgets/animations/Animations';
 import { VelorBackground } from '../../design/widgets/backgrounds/VelorBackground';
 import { Buttons } from '../../design/widgets/buttons/older/Buttons';
-import { useGoBack } from '../../navigation/hooks';
+import { useGoBack, useNavigationFocus } from '../../navigation/hooks';
 import type { ScreenProps } from '../../navigation/router/navigator';
 import { ControlledVideo } from './shared/players/ControlledVideo';
 
 export const FullScreenVideoScreen = ({ navigation }: ScreenProps<'FullScreenVideo'>) => {
   const goBack = useGoBack();
+  useSyncStatusBarOnNavigationFocus(useNavigationFocus(), 'dark');
   return (
     <VelorBackground.Custom
       showContent

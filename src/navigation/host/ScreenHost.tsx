@@ -11,9 +11,11 @@ import {
 import { StyleSheet, View } from 'react-native';
 
 import type { Params, Route } from '../../core/navigation/types';
+import { PageStatusBarContext } from '../../design/foundations/theme/statusBar';
 import { useKeptFocus } from '../../platform/keptFocus';
 import type { Screen, ScreenNavigation, ScreenOptions } from '../router/navigator';
 import { useHost } from './HostContext';
+import { useStatusBarOfPage } from './useStatusBarOfPage';
 
 export const ScreenContext = createContext<ScreenNavigation | null>(null);
 
@@ -75,7 +77,15 @@ const withHost = (Content: Screen) => {
     const isDeaf = useIsDeaf();
     const keptFocus = useKeptFocus(props.navigation.addListener);
     const navigation = useScreenNavigation(props);
-    const page = useMemo(() => <Content navigation={navigation} />, [navigation]);
+    const statusBar = useStatusBarOfPage(props);
+    const page = useMemo(
+      () => (
+        <PageStatusBarContext value={statusBar}>
+          <Content navigation={navigation} />
+        </PageStatusBarContext>
+      ),
+      [statusBar, navigation],
+    );
     return (
       <ScreenContext value={navigation}>
         <View {...keptFocus} style={styles.page}>

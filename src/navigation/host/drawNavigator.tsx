@@ -24,6 +24,7 @@ import { useHost } from './HostContext';
 import { libraryName, ownName } from './libraryState';
 import { hostOf, type LibraryProps, ScreenContext, useScreenNavigation } from './ScreenHost';
 import { useIsIdle } from './useIsIdle';
+import { statusBarStyleFor } from './useStatusBarOfPage';
 
 type BuilderOptions = Parameters<typeof useNavigationBuilder>[1];
 type Builder = ReturnType<typeof useNavigationBuilder>;
@@ -101,7 +102,7 @@ type Options = NativeStackNavigationOptions & BottomTabNavigationOptions;
 const screenOptions = (navigator: Navigator, isIdle: boolean, mode: ThemeMode): Options => ({
   headerShown: false,
   // Left to itself a page takes the phone's mode, not the app's.
-  ...(navigator.kind === 'stack' && { statusBarStyle: mode === 'dark' ? 'light' : 'dark' }),
+  ...(navigator.kind === 'stack' && { statusBarStyle: statusBarStyleFor(mode) }),
   // The other tabs wait until the first one stands.
   ...(navigator.kind === 'tab' && { lazy: !isIdle }),
   ...(navigator.modal && { presentation: 'fullScreenModal', gestureEnabled: false }),

@@ -7,6 +7,8 @@ export type ScreenOptions = {
   gestureEnabled?: boolean;
   /** Lets the page beneath be seen. */
   presentation?: 'transparentModal';
+  /** The colour of its text. */
+  statusBarStyle?: 'light' | 'dark';
 };
 
 /** What a screen gets: its own route, and what it can do with it. */

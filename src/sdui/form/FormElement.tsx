@@ -1,7 +1,9 @@
 import { type ComponentType, useEffect } from 'react';
+import { View } from 'react-native';
 
 import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { generalLogger } from '../../core/reporting/loggers';
+import { closeKeyboard } from '../../design/widgets/inputs/closeKeyboard';
 import { ErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
 import { ownValue } from '../json';
 import { isHiddenFromReplay } from './core/privacy';
@@ -37,7 +39,15 @@ const FormElementView = ({ element }: { element: FormElement }) => {
     if (!Component) generalLogger.warn('JsonForm::FormElement: Unregistered component', kind);
   }, [Component, kind]);
   if (!Component) return null;
-  const content = <Component element={element} />;
+  const content =
+    kind === 'UiFormTextInputComponent' ? (
+      <Component element={element} />
+    ) : (
+      // With the press, not before it: the page moves when the keyboard goes.
+      <View onTouchEnd={closeKeyboard}>
+        <Component element={element} />
+      </View>
+    );
   return (
     <ErrorBoundary tags={{ feature: `json-form-element-${kind}`, service: 'Components' }}>
       {isHiddenFromReplay(element) ? (

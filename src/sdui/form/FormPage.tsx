@@ -2,7 +2,6 @@ import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from '
 import { StyleSheet, type View } from 'react-native';
 
 import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
-import { tapsWithKeyboard } from '../../design/widgets/simple-page/VelorScroll';
 import { useFocusInSight } from '../../platform/focusInSight';
 import { focusForReaders } from '../../platform/readersFocus';
 import { useReducedMotion } from '../../platform/reducedMotion';
@@ -66,7 +65,8 @@ export const FormPage = ({ step }: { step: FormStep }) => {
         {...useFocusInSight(isCurrent)}
         // The page then keeps its height, whatever the keyboard covers.
         automaticallyAdjustKeyboardInsets={useReducedMotion()}
-        keyboardShouldPersistTaps={tapsWithKeyboard}
+        // A tap beside all inputs closes the keyboard.
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       />

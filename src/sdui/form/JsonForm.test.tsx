@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { Keyboard } from 'react-native';
 
 import { render } from '../../design/testing/render';
 import { pressBack } from '../../navigation/backPress';
@@ -57,6 +58,21 @@ const show = async (props: Partial<ComponentProps<typeof JsonForm>>) => {
   await settle();
   return { onComplete, onBack, change: (changed: typeof props) => rerender(form(changed)) };
 };
+
+test('the keyboard goes with its page, and when something else is touched', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  await show({});
+  await pressText('Employed');
+  expect(dismiss).toHaveBeenCalledTimes(1);
+  await fireEvent(screen.getByLabelText('Employer'), 'touchEnd');
+  expect(dismiss).toHaveBeenCalledTimes(1);
+  await type('Employer', 'Mills');
+  await type('Yearly income', '1');
+  await pressText('Next');
+  expect(dismiss).toHaveBeenCalledTimes(2);
+  await fireEvent(screen.getByText('Choose your state'), 'touchEnd');
+  expect(dismiss).toHaveBeenCalledTimes(3);
+});
 
 test('a form is filled page by page and hands over exactly what its pages show', async () => {
   const { onComplete } = await show({ schema: exampleSchema, title: 'Your profile' });

@@ -7,6 +7,7 @@ import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { useDispatch } from '../../core/store/hooks';
 import { useTween } from '../../design/widgets/animations/useTween';
 import { VelorBackground } from '../../design/widgets/backgrounds/VelorBackground';
+import { closeKeyboard } from '../../design/widgets/inputs/closeKeyboard';
 import { VelorAvoiding } from '../../design/widgets/modals/VelorAvoiding';
 import { useBackPressOnMount } from '../../navigation/hooks';
 import { useOutOfReach } from '../../platform/outOfReach';
@@ -59,10 +60,17 @@ const useScreenEvents = () => {
   }, [stepCurrentIndex]);
 };
 
+/** Else what is typed next would change the answer before. */
+const useClosedKeyboard = () => {
+  const { stepCurrentIndex } = useJsonForm();
+  useEffect(() => closeKeyboard, [stepCurrentIndex]);
+};
+
 const FormScreen = ({ title }: { title?: string }) => {
   const { stepCurrent } = useJsonForm();
   useBackInForm();
   useScreenEvents();
+  useClosedKeyboard();
   return (
     <FullStoryView fillParent trackRendered name={stepCurrent?.stepId ?? 'JsonFormStep'}>
       <VelorBackground.StatusBarSpacer />

@@ -77,12 +77,22 @@ const drawParagraph = (pieces: Piece[], rules: MarkdownRules) => {
 
 const inlineOf = (piece?: Piece) => piece?.pieces.find(({ type }) => type === 'inline')?.pieces ?? [];
 
+/** The text of an item stands beside its mark. Pictures, and all that follows them, stand below. */
 const drawItem = ({ pieces }: Piece, index: number, isOrdered: boolean, rules: MarkdownRules) => {
   const [first, ...rest] = pieces;
   const startsWithText = first?.type === 'paragraph';
-  const content = startsWithText ? drawInline(inlineOf(first), rules) : null;
-  const more = startsWithText ? rest : pieces;
-  return rules.renderListItem(index, isOrdered, content, more.length ? drawBlocks(more, rules) : null);
+  const inline = startsWithText ? inlineOf(first) : [];
+  const firstImage = inline.findIndex(asImage);
+  const texts = firstImage < 0 ? inline : inline.slice(0, firstImage);
+  const others = startsWithText ? rest : pieces;
+  const more = (
+    <>
+      {firstImage >= 0 && drawParagraph(inline.slice(firstImage), rules)}
+      {others.length > 0 && drawBlocks(others, rules)}
+    </>
+  );
+  const hasMore = firstImage >= 0 || others.length > 0;
+  return rules.renderListItem(index, isOrdered, startsWithText ? drawInline(texts, rules) : null, hasMore && more);
 };
 
 /** Headings are heavy already, and their font has no bolder face. */

@@ -48,17 +48,19 @@ test('pictures are as wide as the text, also those whose size nobody knows', asy
     if (size) onSize?.(...size);
     else onFailure?.(new Error('unreachable'));
   });
-  await render(<Markdown>{'Before ![](a) after\n\n![](b)![](c)'}</Markdown>);
+  await render(<Markdown>{'Before ![](a) after\n\n![](b)\n\n- In a list ![](c)'}</Markdown>);
   const [frame] = screen.container.queryAll(({ props }) => Boolean(props.onLayout));
   await fireEvent(frame!, 'layout', { nativeEvent: { layout: { width: 300 } } });
   const drawn = jest.mocked(ContentImage).mock.calls.map(([{ source, style }]) => ({ source, style }));
+  const styleOf = (aspectRatio: number) => ({ width: 300, maxWidth: '100%', aspectRatio });
   expect(drawn.slice(-3)).toEqual([
-    { source: { uri: 'a' }, style: { width: 300, height: 600 } },
-    { source: { uri: 'b' }, style: { width: 300, height: 225 } },
-    { source: { uri: 'c' }, style: { width: 300, height: 225 } },
+    { source: { uri: 'a' }, style: styleOf(0.5) },
+    { source: { uri: 'b' }, style: styleOf(4 / 3) },
+    { source: { uri: 'c' }, style: styleOf(4 / 3) },
   ]);
   expect(screen.getByText(/Before/)).toBeOnTheScreen();
   expect(screen.getByText(/after/)).toBeOnTheScreen();
+  expect(screen.getByText(/In a list/)).toBeOnTheScreen();
 });
 
 test('content that fails is replaced by a message', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { admin } from '../../../core/accounts/admin';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
@@ -15,14 +15,24 @@ export const useRiskProfile = (accountId?: string) => {
   const [loading, setLoading] = useState(isMissing);
   const [updating, setUpdating] = useState(false);
 
-  const load = useCallback(async () => {
-    setLoading(true);
-    await logFailure(dispatch(admin.fetchProfiles()), 'The profiles could not be fetched');
-    setLoading(false);
-  }, [dispatch]);
+  const [tries, setTries] = useState(0);
+
   useEffect(() => {
-    if (isMissing) void load();
-  }, [isMissing, load]);
+    if (!isMissing) return undefined;
+    let isHere = true;
+    const load = async () => {
+      await logFailure(dispatch(admin.fetchProfiles()), 'The profiles could not be fetched');
+      if (isHere) setLoading(false);
+    };
+    void load();
+    return () => {
+      isHere = false;
+    };
+  }, [dispatch, isMissing, tries]);
+  const retry = () => {
+    setLoading(true);
+    setTries(tries + 1);
+  };
 
   const updateProfile = async (changes: Record<string, unknown>) => {
     if (!profile) throw new Error(`Missing required data: risk profile for account -> ${accountId}`);
@@ -31,5 +41,5 @@ export const useRiskProfile = (accountId?: string) => {
     setUpdating(false);
   };
 
-  return { profile, loading: loading && isMissing, retry: load, updating, updateProfile };
+  return { profile, loading: loading && isMissing, retry, updating, updateProfile };
 };

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { createContext, useCallback, useContext, useEffect } from 'react';
 import { Platform, StatusBar, type StatusBarStyle } from 'react-native';
 
 import { generalLogger } from '../../../core/reporting/loggers';
@@ -20,6 +20,22 @@ export const setStatusBarMode = (mode: ThemeMode) => {
   setStatusBarStyle(getStatusBarStyle(mode), true);
 };
 
+type PageStatusBar = {
+  /** What the page has when nothing in it claims another. */
+  mode?: ThemeMode;
+  /** Gives back a function that ends the claim. The latest one counts. */
+  claim: (mode: ThemeMode) => () => void;
+};
+
+/** Each page has a status bar of its own, which its host fills in: iPhones follow only that. */
+export const PageStatusBarContext = createContext<PageStatusBar>({ claim: () => () => {} });
+
+/** As long as a mode is given, the status bar of the page in which this stands has it. */
+export const useOwnStatusBar = (mode?: ThemeMode) => {
+  const { claim } = useContext(PageStatusBarContext);
+  useEffect(() => (mode ? claim(mode) : undefined), [claim, mode]);
+};
+
 /** Sets the status bar to the theme's mode, or to a given one. */
 export const useStatusBarSync = () => {
   const { mode } = useTheme();
@@ -28,7 +44,9 @@ export const useStatusBarSync = () => {
 
 export const useSyncStatusBarOnNavigationFocus = (focused: boolean, mode?: ThemeMode) => {
   const theme = useTheme();
+  const page = useContext(PageStatusBarContext);
   const shown = mode ?? theme.mode;
+  useOwnStatusBar(shown === page.mode && !mode ? undefined : shown);
   useEffect(() => {
     if (focused) setStatusBarMode(shown);
   }, [focused, shown]);

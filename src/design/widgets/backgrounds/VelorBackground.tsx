@@ -4,6 +4,7 @@ import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-ar
 
 import { useActiveNavigationRoutes } from '../../ports';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
+import { useOwnStatusBar } from '../../foundations/theme/statusBar';
 import { BetaFeedback } from '../support/BetaFeedback';
 import { CustomBackground } from './CustomBackground';
 import { SimpleGradient } from './SimpleGradient';
@@ -68,7 +69,10 @@ const SafeArea = ({ children }: PropsWithChildren) => {
 
 const TransparentBackground = (props: VelorBackgroundProps) => <Background {...props} transparent useSafeAreaView />;
 
-const DarkBackground = (props: VelorBackgroundProps) => <Background overrideColor="black" {...props} useSafeAreaView />;
+const DarkBackground = (props: VelorBackgroundProps) => {
+  useOwnStatusBar('dark');
+  return <Background overrideColor="black" {...props} useSafeAreaView />;
+};
 
 /** The content starts at the top edge of the screen. */
 const CoverStatusBar = (props: VelorBackgroundProps) => (

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { touches } from '../../foundations/layout/touches';
 import { VelorText } from '../../foundations/text/Text';
 import { useColor } from '../../foundations/theme/colors';
-import { setStatusBarStyle, useStatusBarSync } from '../../foundations/theme/statusBar';
+import { setStatusBarStyle, useOwnStatusBar, useStatusBarSync } from '../../foundations/theme/statusBar';
 import { Buttons } from '../buttons/older/Buttons';
 import { AppCover, ModalContent } from '../modals/ModalContent';
 import { useIsBehindLock } from '../modals/useIsBehindLock';
@@ -77,6 +77,7 @@ export const NativeDrawer = ({
 // On iOS a page sheet leaves a dark edge of the page beneath, under the status bar.
 const useLightStatusBar = (show: boolean) => {
   const [syncStatusBar] = useStatusBarSync();
+  useOwnStatusBar(show && Platform.OS === 'ios' ? 'dark' : undefined);
   useEffect(() => {
     if (Platform.OS !== 'ios') return;
     if (show) setStatusBarStyle('light-content', true);

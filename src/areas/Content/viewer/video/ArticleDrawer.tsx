@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
-import { type PropsWithChildren, useEffect } from 'react';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
@@ -8,7 +8,6 @@ import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressa
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { ThemeContext } from '../../../../design/foundations/theme/Context';
-import { setStatusBarMode } from '../../../../design/foundations/theme/statusBar';
 import { TranslatingContainer } from '../../../../design/widgets/animations/TranslatingContainer';
 import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBackground';
 import { VelorScroll } from '../../../../design/widgets/simple-page/VelorScroll';
@@ -28,9 +27,6 @@ export const ArticleDrawer = ({ show, onDismiss, keptScroll, children }: Article
   const content = useUniversalContentContext();
   const { follow, ...scroll } = useKeptScroll(keptScroll);
   const reach = useOutOfReach(!show);
-  useEffect(() => {
-    if (show) setStatusBarMode('dark');
-  }, [show]);
   if (content?.contentType !== 'video') return null;
   return (
     <TranslatingContainer {...reach} animate={show} fromValue={height} toValue={0} style={StyleSheet.absoluteFill}>

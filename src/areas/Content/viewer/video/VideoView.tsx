@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../../design/foundations/text/Text';
+import { useSyncStatusBarOnNavigationFocus } from '../../../../design/foundations/theme/statusBar';
 import { FadeInContainer } from '../../../../design/widgets/animations/FadeInContainer';
 import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBackground';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { NavHeader } from '../../../../design/widgets/page/NavHeader';
-import { useGoBack } from '../../../../navigation/hooks';
+import { useGoBack, useNavigationFocus } from '../../../../navigation/hooks';
 import { ControlledVideo } from '../../../VideoTour/shared/players/ControlledVideo';
 import { ArticleBody } from '../article/ArticleBody';
 import { ArticleFooter } from '../article/ArticleFooter';
@@ -59,6 +60,7 @@ export const VideoView = () => {
   const [showArticle, setShowArticle] = useState(isArticleShown ?? content?.showArticleDrawerOnInitialOpen ?? false);
   const keep = useEffectEvent(() => remember({ isArticleShown: showArticle }));
   useEffect(() => () => keep(), []);
+  useSyncStatusBarOnNavigationFocus(useNavigationFocus(), 'dark');
   if (content?.contentType !== 'video') return null;
   const { videoUrl, body, onSharePress } = content;
   return (

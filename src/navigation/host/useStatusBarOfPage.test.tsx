@@ -1,0 +1,46 @@
+import { render } from '@testing-library/react-native';
+
+import { PageStatusBarContext, useOwnStatusBar } from '../../design/foundations/theme/statusBar';
+import type { ThemeMode } from '../../design/foundations/theme/types';
+import { ThemeValueContext, useTheme } from '../../design/foundations/theme/useTheme';
+import type { LibraryProps } from './ScreenHost';
+import { useStatusBarOfPage } from './useStatusBarOfPage';
+
+jest.mock('../../platform/errorReporter');
+
+const Film = ({ own }: { own?: ThemeMode }) => {
+  useOwnStatusBar(own);
+  return null;
+};
+
+test('a page over a film keeps its light clock, whatever the phone’s mode does, and under a drawer', async () => {
+  const setOptions = jest.fn();
+  const library = { route: { key: 'film' }, navigation: { setOptions } } as unknown as LibraryProps;
+  const Host = (claims: { film?: ThemeMode; drawer?: ThemeMode }) => (
+    <PageStatusBarContext value={useStatusBarOfPage(library)}>
+      <Film own={claims.film} />
+      <Film own={claims.drawer} />
+    </PageStatusBarContext>
+  );
+  const App = ({ mode, ...claims }: { mode: ThemeMode; film?: ThemeMode; drawer?: ThemeMode }) => (
+    <ThemeValueContext value={{ ...useTheme(), mode }}>
+      <Host {...claims} />
+    </ThemeValueContext>
+  );
+  const clock = () => setOptions.mock.lastCall?.[0].statusBarStyle;
+
+  const { rerender } = await render(<App mode="light" />);
+  expect(setOptions).not.toHaveBeenCalled();
+  await rerender(<App mode="light" film="dark" />);
+  expect(clock()).toBe('light');
+  // The system takes pictures of the app in both modes when it is left.
+  await rerender(<App mode="dark" film="dark" />);
+  await rerender(<App mode="light" film="dark" />);
+  expect(clock()).toBe('light');
+  await rerender(<App mode="light" film="dark" drawer="light" />);
+  expect(clock()).toBe('dark');
+  await rerender(<App mode="light" film="dark" />);
+  expect(clock()).toBe('light');
+  await rerender(<App mode="light" />);
+  expect(clock()).toBe('dark');
+});

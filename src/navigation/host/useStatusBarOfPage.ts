@@ -1,0 +1,29 @@
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+
+import type { ThemeMode } from '../../design/foundations/theme/types';
+import { useTheme } from '../../design/foundations/theme/useTheme';
+import type { LibraryProps } from './ScreenHost';
+
+export const statusBarStyleFor = (mode: ThemeMode) => (mode === 'dark' ? 'light' : 'dark');
+
+type Claim = { mode: ThemeMode };
+
+/** Lets what stands on a page choose the mode of its status bar. Else the page has the app's, as all of its navigator. */
+export const useStatusBarOfPage = ({ navigation: { setOptions } }: LibraryProps) => {
+  const { mode } = useTheme();
+  const [claims, setClaims] = useState<readonly Claim[]>([]);
+  const claim = useCallback((claimed: ThemeMode) => {
+    const own = { mode: claimed };
+    setClaims((others) => [...others, own]);
+    return () => setClaims((all) => all.filter((other) => other !== own));
+  }, []);
+
+  const shown = claims.at(-1)?.mode ?? mode;
+  const given = useRef(mode);
+  useLayoutEffect(() => {
+    if (shown === mode && given.current === mode) return;
+    given.current = shown;
+    setOptions({ statusBarStyle: statusBarStyleFor(shown) });
+  }, [shown, mode, setOptions]);
+  return useMemo(() => ({ mode, claim }), [mode, claim]);
+};
