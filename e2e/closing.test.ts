@@ -1,17 +1,9 @@
 import type { Page } from 'playwright-core';
 
 import type { RunningService } from '../service/testing';
-import { inApp, uncovered } from './browser';
-import { button, heading } from './elements';
+import { inApp } from './browser';
+import { button, heading, unlock } from './elements';
 import { leaveFor, letPass } from './phone';
-
-const unlock = async (page: Page) => {
-  const pin = heading(page, 'Enter PIN');
-  await pin.waitFor();
-  await uncovered(page);
-  await page.keyboard.type('2468');
-  await pin.waitFor({ state: 'detached' });
-};
 
 const choose = async (page: Page, account: string) => {
   await button(page, 'Close Account').last().click();
@@ -32,7 +24,7 @@ test(
   'an account with money goes to its bank once, through lock and lost answer; an empty one closes at once',
   inApp(
     async (page, service) => {
-      await unlock(page);
+      await unlock(page, '2468');
       await page.getByRole('tab', { name: 'Account' }).click();
       await page.getByText('Account Details, Open/Close Account, App Preferences').click();
       await choose(page, 'Roth IRA');
@@ -49,7 +41,7 @@ test(
       service.controls.setFault(POST, { hold: true, carriedOut: true });
       await button(page, 'Continue').last().dblclick();
       await leaveFor(page, 16);
-      await unlock(page);
+      await unlock(page, '2468');
       // The answer never comes: it is given up, and the account found to be closed.
       await letPass(page, 61);
       await heading(page, 'Account Closure Initiated').waitFor();

@@ -13,3 +13,12 @@ export const atHome = async (page: Page) => {
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
   await uncovered(page);
 };
+
+/** Types the PIN of the investor who is signed in. */
+export const unlock = async (page: Page, pin: string) => {
+  const prompt = heading(page, 'Enter PIN');
+  await prompt.waitFor();
+  await uncovered(page);
+  await page.getByLabel('PIN', { exact: true }).last().fill(pin);
+  await prompt.waitFor({ state: 'detached' });
+};

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
 import { demo } from '../service/world/investors';
-import { inApp, uncovered } from './browser';
-import { atHome, button, field, heading } from './elements';
+import { inApp } from './browser';
+import { atHome, button, field, heading, unlock } from './elements';
 import { leaveFor } from './phone';
 
 const openAccountTab = async (page: Page) => {
@@ -10,18 +10,11 @@ const openAccountTab = async (page: Page) => {
   await page.getByRole('tab', { name: 'Account' }).click();
 };
 
-const unlock = async (page: Page) => {
-  await heading(page, 'Enter PIN').waitFor();
-  await uncovered(page);
-  await page.getByLabel('PIN', { exact: true }).last().fill('2468');
-  await heading(page, 'Enter PIN').waitFor({ state: 'detached' });
-};
-
 test(
   'an e-mail is changed though its code is looked up in another app, and shown though a load fails',
   inApp(
     async (page, service) => {
-      await unlock(page);
+      await unlock(page, '2468');
       await openAccountTab(page);
       await page.getByText('Account Details, Open/Close Account, App Preferences').click();
       await page.getByText('Personal Profile').click();
@@ -31,14 +24,14 @@ test(
       await field(page, 'Verification code').waitFor();
 
       await leaveFor(page, 16);
-      await unlock(page);
+      await unlock(page, '2468');
       service.controls.setFault('GET /content-v2/quote', { html: 503 });
       await field(page, 'Verification code').fill(demo.codes.Sms);
       await button(page, 'Continue').last().click();
       await page.getByText('OK', { exact: true }).click();
       await heading(page, 'Please confirm your email address.').waitFor();
       await leaveFor(page, 16);
-      await unlock(page);
+      await unlock(page, '2468');
       await page.getByText('We’ve sent an email to benedict@example.com.').waitFor();
 
       await button(page, 'Continue').last().click();

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { SUPPORT_EMAIL } from '../../../core/links';
 import { shuffle } from '../../../core/shuffle';
@@ -68,7 +70,7 @@ export const CloseAccount = () => {
   useTrackWhenShown(current_screen, { current_screen });
   const dispatch = useDispatch();
   const track = useTrackEvent();
-  const { isOpen, toggle } = Drawer.useToggle();
+  const [isOpen, setIsOpen] = useState(false);
   const choose = (reason: string) => {
     void track('clicked-reason', { current_screen, reason });
     dispatch(closeAccount.setReason(reason));
@@ -83,16 +85,16 @@ export const CloseAccount = () => {
           <Spacer.V spacing={6} />
           <SelectableOptionList
             options={options}
-            onSelectionChanged={(reason) => (reason === EXCLUSIONS ? toggle() : choose(reason))}
+            onSelectionChanged={(reason) => (reason === EXCLUSIONS ? setIsOpen(true) : choose(reason))}
           />
           <Spacer.V spacing={6} />
         </TemplateElements.Body>
       </Templates.Basic>
       <RestrictionsDrawer
         show={isOpen}
-        onDismiss={toggle}
+        onDismiss={() => setIsOpen(false)}
         closeAnyway={() => {
-          toggle();
+          setIsOpen(false);
           choose(EXCLUSIONS);
         }}
       />

@@ -1,8 +1,6 @@
 import type { BankRecord } from '../../../core/accounts/records';
 import { admin } from '../../../core/accounts/admin';
 import { trackEvent } from '../../../core/analytics/facade';
-import { goto } from '../../../core/navigation/commands';
-import { gotoAddBank } from '../../../core/ports';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { Thunk } from '../../../core/store/types';
 import { BankPicker } from '../../Banks/shared/BankPicker';
@@ -15,15 +13,10 @@ import { useTrackWhenShown } from './useTrackWhenShown';
 const current_screen = 'accountclosure/transfer';
 
 const choose =
-  (choice: BankRecord | 'cash' | 'new'): Thunk =>
-  (dispatch, getState) => {
-    if (typeof choice === 'string') {
-      const accountId = closeAccount.getSelectedAccountId(getState());
-      if (choice === 'new') void dispatch(gotoAddBank(accountId, goto('close/select')));
-      return;
-    }
-    void dispatch(trackEvent('clicked-bank', { current_screen, selectedBank: choice.label }));
-    dispatch(closeAccount.selectBank(choice));
+  (bank: BankRecord): Thunk =>
+  (dispatch) => {
+    void dispatch(trackEvent('clicked-bank', { current_screen, selectedBank: bank.label }));
+    dispatch(closeAccount.selectBank(bank));
     dispatch(closeAccount.nextFrom('close/select'));
   };
 
@@ -44,7 +37,7 @@ export const CloseSelect = () => {
           type="withdrawal"
           bankAccounts={banks}
           showAdd={!banks.length}
-          onSelect={(choice) => dispatch(choose(choice))}
+          onSelect={(choice) => dispatch(typeof choice === 'string' ? closeAccount.addBank() : choose(choice))}
         />
       }
     />

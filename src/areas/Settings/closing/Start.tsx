@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { admin } from '../../../core/accounts/admin';
@@ -9,7 +10,6 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
-import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
@@ -68,8 +68,8 @@ const Page = ({ accountId, copy }: { accountId: string; copy: Copy }) => {
   const accountType = useSelector((state) => admin.getAccountType(accountId, state));
   const { isLoading, isEmpty } = useIsEmpty(accountId);
   const isSubmitting = useIsSubmitting();
-  const check = Drawer.useToggle();
-  const faq = Drawer.useToggle();
+  const [drawer, setDrawer] = useState<'check' | 'faq'>();
+  const dismiss = () => setDrawer(undefined);
   useTrackWhenShown(SHOWN, {
     current_screen: SHOWN,
     accountType,
@@ -82,7 +82,7 @@ const Page = ({ accountId, copy }: { accountId: string; copy: Copy }) => {
     void track('clicked-continue-cta', { current_screen });
     if (intervalFundDoubleCheckDrawer) {
       void track(ASKED, { current_screen: ASKED.toLowerCase(), accountType });
-      check.toggle();
+      setDrawer('check');
     } else if (isEmpty) void dispatch(closeAccount.closeAccount('close/start'));
     else goOn();
   };
@@ -98,7 +98,7 @@ const Page = ({ accountId, copy }: { accountId: string; copy: Copy }) => {
                 text={intervalFundViewFaqText}
                 onPress={() => {
                   void track('clicked-view-faq', { current_screen });
-                  faq.toggle();
+                  setDrawer('faq');
                 }}
               />
             ) : undefined
@@ -114,12 +114,12 @@ const Page = ({ accountId, copy }: { accountId: string; copy: Copy }) => {
       {intervalFundDoubleCheckDrawer && (
         <DoubleCheckDrawer
           {...intervalFundDoubleCheckDrawer}
-          show={check.isOpen}
-          onDismiss={check.toggle}
+          show={drawer === 'check'}
+          onDismiss={dismiss}
           onAgree={goOn}
         />
       )}
-      {intervalFundFaqDrawer && <FaqDrawer {...intervalFundFaqDrawer} show={faq.isOpen} onDismiss={faq.toggle} />}
+      {intervalFundFaqDrawer && <FaqDrawer {...intervalFundFaqDrawer} show={drawer === 'faq'} onDismiss={dismiss} />}
     </PageContainer>
   );
 };
