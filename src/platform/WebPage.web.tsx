@@ -2,36 +2,64 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 
 import type { WebPageProps } from './WebPage.types';
 
-/** A page of the web, as large as its parent. Where its links lead is out of sight here. */
-export const WebPage = ({ ref, uri, title = uri, onShown, onMessage, loading, isPicture = false }: WebPageProps) => {
+const originOf = (address: string) => new URL(address, location.href).origin;
+
+/** The address in a message by which a page tells that its link was pressed. */
+const readPressedLink = (data: unknown) => {
+  try {
+    const { type, url } = JSON.parse(String(data)) as { type?: unknown; url?: unknown };
+    return type === 'open_link' && typeof url === 'string' ? url : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+/** A page of the web, as large as its parent. Where its links lead is out of sight here: a page can tell. */
+export const WebPage = ({
+  ref,
+  uri,
+  title = uri,
+  mayLoad,
+  onShown,
+  onMessage,
+  loading,
+  isPicture = false,
+}: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoaded, setIsLoaded] = useState(false);
+  const [followed, setFollowed] = useState({ from: uri, to: uri });
+  const address = followed.from === uri ? followed.to : uri;
   useEffect(() => {
     const receive = ({ source, data, origin }: MessageEvent) => {
-      if (source === frame.current?.contentWindow) onMessage?.({ data, url: origin });
+      if (source !== frame.current?.contentWindow) return;
+      const link = readPressedLink(data);
+      if (link === undefined) onMessage?.({ data, url: origin });
+      // The frame may have gone elsewhere by itself.
+      else if (origin === originOf(address) && mayLoad?.(link, { isTopFrame: true }))
+        setFollowed({ from: uri, to: link });
     };
     addEventListener('message', receive);
     return () => removeEventListener('message', receive);
-  }, [onMessage]);
+  }, [onMessage, mayLoad, uri, address]);
   useImperativeHandle(
     ref,
     () => ({ postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*') }),
     [],
   );
   const tellOfLoad = useEffectEvent(() => onShown?.(undefined));
-  useEffect(() => tellOfLoad(), [uri]);
+  useEffect(() => tellOfLoad(), [address]);
   return (
     <>
       {!isLoaded && loading}
       <iframe
         ref={frame}
-        src={uri}
+        src={address}
         title={title}
         sandbox="allow-forms allow-scripts allow-same-origin"
         allow={isPicture ? 'autoplay' : undefined}
         onLoad={() => {
           setIsLoaded(true);
-          onShown?.(uri);
+          onShown?.(address);
         }}
         style={{ border: 'none', flex: 1 }}
       />

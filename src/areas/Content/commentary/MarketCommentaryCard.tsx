@@ -5,6 +5,7 @@ import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { useColor } from '../../../design/foundations/theme/colors';
+import { useAnimatedArrival } from '../../../design/widgets/animations/useAnimatedArrival';
 import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 import { useRegisterRefreshableComponent } from '../../../design/widgets/page/refreshContext';
 import { graphql } from '../../../graphql/generated/typed';
@@ -57,6 +58,7 @@ export const MarketCommentaryCard = ({ isFocused = false, withBottomSpacer = fal
   }, [isFocused]);
 
   const summary = data?.dailyMarketSummary;
+  useAnimatedArrival(Boolean(summary));
   if (!summary && !loading) return null;
   const { emptyState, commentary } = summary ?? {};
   return (

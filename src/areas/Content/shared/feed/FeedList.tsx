@@ -37,7 +37,7 @@ export const FeedList = ({ header, content, entryPoint, feedRef, placeholder }: 
       ListEmptyComponent={placeholder}
       renderItem={renderItem}
       initialNumToRender={6}
-      windowSize={5}
+      windowSize={4}
     />
   );
 };

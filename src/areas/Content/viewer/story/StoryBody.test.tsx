@@ -21,7 +21,6 @@ jest.mock('../../../../platform/WebPage', () => ({
 }));
 
 const STORY = 'https://stories.example/one';
-const press = (url: string) => JSON.stringify({ type: 'open_link', url });
 const toHome = `https://${velorHost}/VELOR-NATIVE-UI-ACTION/NAVIGATE_TO_SCREEN/Home`;
 
 test('the story is silent while another page covers it, also on its next page', async () => {
@@ -39,17 +38,27 @@ test('the story is silent while another page covers it, also on its next page', 
 test('links lead on in the app for the story alone; what another page asks for is reported once', async () => {
   const calls = answer({ 'POST /error': { success: true } });
   const { opened } = await renderPage(<StoryBodyScreen storyUrl={STORY} onClose={() => {}} />);
-  const tell = (data: string, url: string) => act(async () => page.onMessage?.({ data, url }));
+  const follow = async (url: string) => {
+    let loads: boolean | undefined;
+    await act(async () => {
+      loads = page.mayLoad?.(url, { isTopFrame: true });
+    });
+    return loads;
+  };
   await act(async () => page.onShown?.(STORY));
-  await tell(press(toHome), 'https://stories.example');
+  expect(await follow(toHome)).toBe(false);
   expect(opened).toEqual(['Home']);
-  await tell(press('https://elsewhere.example/a'), 'https://stories.example');
-  expect(screen.getByTestId('https://elsewhere.example/a')).toBeOnTheScreen();
 
+  expect(await follow('https://elsewhere.example/a')).toBe(true);
+  await act(async () => page.onShown?.(undefined));
+  await follow(toHome);
   await act(async () => page.onShown?.('https://elsewhere.example/a'));
-  await tell(press(toHome), 'https://elsewhere.example');
-  // A message of a frame that has gone elsewhere by itself.
-  await tell(press(toHome), 'https://stories.example');
+  await follow(toHome);
   expect(opened).toEqual(['Home']);
-  expect(calls).toHaveLength(1);
+  expect(calls).toHaveLength(2);
+});
+
+test('an address that is no page of the web is not shown', async () => {
+  await renderPage(<StoryBodyScreen storyUrl="file:///data/secrets" onClose={() => {}} />);
+  expect(screen.queryByTestId('file:///data/secrets')).toBeNull();
 });

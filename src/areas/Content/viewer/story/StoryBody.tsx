@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { throwErrorSafe } from '../../../../core/reporting/errors';
 import { useOpenLink } from '../../../../navigation/openLink';
 import { WebPage } from '../../../../platform/WebPage';
-import type { WebMessage, WebPageHandle } from '../../../../platform/WebPage.types';
+import type { WebPageHandle } from '../../../../platform/WebPage.types';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 import { decideStoryLink } from './storyLinks';
 
@@ -30,29 +30,10 @@ const useWebViewMuteBehavior = (isMuted: boolean, page: { url: string } | undefi
   return { ref, script: SOUND_SCRIPT };
 };
 
-const originOf = (address: string) => {
-  try {
-    return new URL(address).origin;
-  } catch {
-    return undefined;
-  }
-};
-
-/** The address of the link that a page says was pressed. */
-const readPressedLink = (data: string) => {
-  try {
-    const { type, url } = JSON.parse(data) as { type?: unknown; url?: unknown };
-    return type === 'open_link' && typeof url === 'string' ? url : undefined;
-  } catch {
-    return undefined;
-  }
-};
-
 /** A story, told by pages of the web whose links can lead on in the app. */
 export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; muteAudio?: boolean }) => {
   const handleUiAction = useHandleUiAction();
   const openLink = useOpenLink();
-  const [address, setAddress] = useState(storyUrl);
   /** A new one for each load, also of the same address. */
   const [page, setPage] = useState<{ url: string }>();
   const shown = useRef<string>(undefined);
@@ -80,17 +61,6 @@ export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; m
   useEffect(() => {
     if (!isPage) mayLoad(storyUrl, { isTopFrame: true });
   }, [isPage, storyUrl, mayLoad]);
-  /** A browser does not see where links in a frame lead: the page tells. */
-  const hear = useCallback(
-    ({ data, url: sender }: WebMessage) => {
-      const link = readPressedLink(data);
-      if (!link || originOf(sender) !== originOf(address)) return;
-      if (mayLoad(link, { isTopFrame: true })) setAddress(link);
-    },
-    [address, mayLoad],
-  );
   if (!isPage) return null;
-  return (
-    <WebPage {...sound} isPicture title="Story" uri={address} mayLoad={mayLoad} onShown={follow} onMessage={hear} />
-  );
+  return <WebPage {...sound} isPicture title="Story" uri={storyUrl} mayLoad={mayLoad} onShown={follow} />;
 };
