@@ -188,6 +188,17 @@ const roads: [name: string, investor: string | undefined, ...steps: Step[]][] = 
     ['Promo Applied', press('Apply', /^Pending/)],
   ],
   [
+    'what there is to read',
+    'ada@example.com',
+    ['Portfolio Updates', press('Inbox')],
+    ['Invest together', link('/content/why-fewer')],
+    ['Read Full Article', link('/content/market-week-11')],
+    ['Thursday and Friday', press('Read Full Article')],
+    ['Worth a minute', link('/content/recap-2026-03')],
+    ['My Questions', link('/ask-velor')],
+    ['June Alvarez', link('/ask-velor/corestone:8')],
+  ],
+  [
     'a gift card',
     'gwen@example.com',
     ['Received gift cards', press('Account', /^Rewards.*Refer/, 'Gift Card Dashboard')],

@@ -36,7 +36,7 @@ export const MivoQuestionViewer = ({ navigation }: ScreenProps<'Content/MivoQues
   return (
     <VelorBackground>
       <ContentNavHeader title="Ask Velor Anything" onBack={end} />
-      <ScrollView>
+      <ScrollView tabIndex={0}>
         {thread ? (
           <FullQuestion item={thread} />
         ) : (

@@ -29,6 +29,8 @@ export const useKeptScroll = ({ from, onLeave }: KeptScroll) => {
   }, []);
   return {
     ref,
+    // A text has nothing to press, and the arrow keys scroll what has the focus.
+    tabIndex: 0 as const,
     onLayout: ({ nativeEvent }: { nativeEvent: { layout: { height: number } } }) => {
       viewHeight.current = nativeEvent.layout.height;
     },
