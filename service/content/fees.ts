@@ -54,11 +54,9 @@ const feePage = (world: World, account: Account | undefined, planned: Planned[])
   const amount = planned.reduce((sum, part) => sum + part.amount, 0);
   const isReduced = yearly < yearlyInFull;
   return {
-    title: account ? `What your ${nameOf(account)} costs` : 'What investing costs',
+    title: account ? `What your ${nameOf(account)} costs a year` : 'What investing costs a year',
     body: {
-      feeTiers: tierTexts
-        .filter(({ from }) => from >= tier.from)
-        .map(({ fee, threshold }) => ({ fee: `${fee} a year`, threshold })),
+      feeTiers: tierTexts.filter(({ from }) => from >= tier.from).map(({ fee, threshold }) => ({ fee, threshold })),
       benefits: ['Managed every day', 'No fee for a deposit or a withdrawal', 'No fee on cash'].map(text),
       callout: {
         title: amount ? `${exactDollars(yearly)} a year` : `${percent(rate)} a year`,
@@ -347,11 +345,11 @@ export const feesSchedule = (world: World, account: Account, planned: Planned[])
                 : null,
             },
             {
-              title: 'In Dollars',
+              title: 'Amount',
               value: exactDollars(yearly),
               originalValue: yearly < yearlyInFull ? exactDollars(yearlyInFull) : null,
               infoDrawer: {
-                title: 'In Dollars',
+                title: 'Amount',
                 disclaimer:
                   'The advisory fee of a year, if your strategies kept their present value. A quarter of it is taken from your cash **every three months**.',
                 closeButtonLabel: 'Close',

@@ -13,7 +13,7 @@ export const pricingAnnouncement = (world: World, account: Account) => {
   const invested = rows.filter(({ strategy }) => strategy !== 'cash');
   const former = invested.reduce((sum, { amount }) => sum + amount * FORMER_RATE, 0);
   return {
-    headerImage: image(pictureOf.photo('peaks'), { width: 1080, height: 810 }),
+    headerImage: image({ light: pictureOf.photo('peaks'), dark: pictureOf.photo('peaks-night') }),
     footer: { confirmButtonLabel: 'Got It' },
     showFeeSummaryCTA: invested.length > 0,
     pages: [

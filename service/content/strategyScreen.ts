@@ -258,8 +258,9 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
           { __typename: 'UiStrategySectionRecentActivity' as const, sectionId: 'recent-activity' },
           withdrawals(context, strategy),
           cashReserve(context, account, isFull),
+          description(context, strategy, isFull, account),
         ]
-      : [description(context, strategy, picture, isFull, account), keyPoints(strategy, minimum, holdings), ...chart];
+      : [description(context, strategy, isFull, account, picture), keyPoints(strategy, minimum, holdings), ...chart];
   return [
     ...(context.investor?.unsuitable.includes(strategy.key) ? [suitabilityWarning] : []),
     ...first,

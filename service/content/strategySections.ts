@@ -107,12 +107,13 @@ export const cashReserve = ({ world }: Context, { accountId }: Account, isFull: 
   }),
 });
 
+/** With a picture also what those want to know who don't hold it yet. */
 export const description = (
   { world }: Context,
   strategy: Strategy,
-  picture: Picture,
   isFull: boolean,
   account?: Account,
+  picture?: Picture,
 ) => ({
   __typename: 'UiStrategySectionDescription' as const,
   sectionId: 'description',
@@ -141,16 +142,17 @@ export const description = (
         ]
       : []),
   ],
-  ...(isFull && {
-    pitchCard: pitchCard(strategy, picture),
-    warning: {
-      title: 'Can swing',
-      description: 'Expect years in which it falls.',
-      moreInfo: 'Over five years and more, good years have outweighed bad ones. That is no promise.',
-      detailLabel: 'Risk',
-      detailValue: strategy.liquid ? 'Medium' : 'Low',
-    },
-  }),
+  ...(isFull &&
+    picture && {
+      pitchCard: pitchCard(strategy, picture),
+      warning: {
+        title: 'Can swing',
+        description: 'Expect years in which it falls.',
+        moreInfo: 'Over five years and more, good years have outweighed bad ones. That is no promise.',
+        detailLabel: 'Risk',
+        detailValue: strategy.liquid ? 'Medium' : 'Low',
+      },
+    }),
 });
 
 export const pitch = (strategy: Strategy, picture: Picture) => ({

@@ -66,8 +66,8 @@ export const Schedule = ({ feesLabels, strategiesFees, feesDisclaimers }: Schedu
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12, borderBottomWidth: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 12, borderBottomWidth: 1 },
   strategy: { flex: 1 },
-  fee: { width: 80, alignItems: 'center' },
+  fee: { width: 72, alignItems: 'center' },
   mark: { position: 'absolute', left: '100%', top: -4, paddingLeft: 2 },
 });

@@ -22,7 +22,9 @@ export const PlatformFeesInfoDrawer = ({
   faqs,
 }: InfoDrawerProps) => (
   <DrawerModal show={show} onDismiss={onDismiss} closeButtonType="X" label={title ?? ''}>
-    <VelorText.SubtitleTwo color="accent.core">{eyebrow}</VelorText.SubtitleTwo>
+    <VelorText.SubtitleTwo color="accent.core" style={styles.besideClose}>
+      {eyebrow}
+    </VelorText.SubtitleTwo>
     <Spacer.V spacing={1} />
     <VelorText.Heading2>{title}</VelorText.Heading2>
     <Spacer.V spacing={2} />
@@ -50,6 +52,7 @@ export const PlatformFeesInfoDrawer = ({
 );
 
 const styles = StyleSheet.create({
+  besideClose: { paddingRight: 32 },
   box: { paddingHorizontal: 16, paddingVertical: 4 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 12 },
 });

@@ -1,0 +1,89 @@
+import { createBackend } from '../backend';
+import { ask } from '../testing';
+import { interestPayments } from '../world/activity';
+import { dateOf } from '../world/calendar';
+import { fees } from '../world/fees';
+import { accountTotal, today, valueOf } from '../world/portfolio';
+
+const FAYE = 'faye@example.com';
+
+const open = () => {
+  const backend = createBackend();
+  const { world } = backend;
+  const account = (id: string) => world.accounts.find(({ accountId }) => accountId === id)!;
+  return { backend, world, account, run: (source: string, email = FAYE) => ask(source, email, backend) };
+};
+
+const planned = (strategy: string, amount = 10_000) => [{ strategy, amount }];
+
+test('the fee falls with the net deposits of an account; cash and the index are free, other waivers show', () => {
+  const { world, account, backend } = open();
+  const yearly = (id: string, strategy: string) => {
+    const { yearly: dollars, yearlyInFull } = fees(world, account(id), planned(strategy));
+    return [dollars, yearlyInFull];
+  };
+  expect(['F2', 'F1', 'M1'].map((id) => yearly(id, 'corestone')[0])).toEqual([60, 50, 40]);
+  expect(['cash', 'velor-passive', 'uplands'].map((key) => yearly('F2', key))).toEqual([
+    [0, 0],
+    [0, 0],
+    [30, 60],
+  ]);
+  backend.findInvestor(FAYE)!.feeWaivedUntil = world.now + 1;
+  expect(yearly('F2', 'corestone')).toEqual([0, 60]);
+});
+
+test('the reserve of a deposit is a quarter of the fee that its pages name', async () => {
+  const { run } = open();
+  const answer = await run(`{
+    destinationsWithCashReserveFees(accountId: "F2",
+      currentDests: [{ destination: "corestone", amount: 5000, percent: 1 }]) { destination amount }
+    feesSchedule(accountId: "F2", destinations: [{ strategyKey: "corestone", amount: 5000 }]) {
+      platformFeeSection { value } } }`);
+  expect(answer.destinationsWithCashReserveFees[1]).toEqual({ destination: 'cash', amount: 7.5 });
+  expect(answer.feesSchedule.platformFeeSection.value).toBe('$30.00 a year');
+});
+
+test('each account is explained once, and nobody can mark what was not given to them', async () => {
+  const { run } = open();
+  const due = async () => {
+    const content = '{ showFeeExplainer }';
+    const { ira, own } = await run(
+      `{ ira: feeExplainerContent(accountId: "F2") ${content} own: feeExplainerContent(accountId: "F1") ${content} }`,
+    );
+    return [ira.showFeeExplainer, own.showFeeExplainer];
+  };
+  const mark = (id: string, email?: string) =>
+    run(`mutation { markFeeExplainerSeen(contentId: "${id}") { success } }`, email);
+  await expect(mark('fees:F2', 'ben@example.com')).rejects.toThrow();
+  expect(await due()).toEqual([true, true]);
+  await mark('fees:F2');
+  expect(await due()).toEqual([false, true]);
+});
+
+test('a quarter’s fee comes from the cash, then from the largest strategy, and is no lost interest', async () => {
+  const { backend, world, run } = open();
+  const charged = () => world.movements.filter(({ kind, accountId }) => kind === 'fee' && accountId === 'F1');
+  const last = charged().at(-1)!;
+  expect(last.parts.map(({ strategy }) => strategy)).toEqual(['cash', 'corestone']);
+  expect(last.parts.reduce((sum, { amount }) => sum + amount, 0)).toBeCloseTo(last.amount, 2);
+  expect(valueOf(world, 'F1', 'cash')).toBe(0);
+  const month = new Date(last.created).toISOString().slice(0, 7);
+  expect(interestPayments(world, 'F1').map(({ id }) => id)).toContain(`interest-F1-${month}`);
+
+  const { activityCenter, transactionHistory, recentActivity } = await run(`{
+    activityCenter(args: { externalActivityCategoryFilter: [FEE] }) { activities { movementId: activityId } }
+    transactionHistory(accountId: "F1", movementId: "${last.id}") {
+      isCancellable orderDetails { details { label value } } }
+    recentActivity(accountId: "F1") { rows { rowId } } }`);
+  expect(activityCenter.activities).toContainEqual({ movementId: last.id });
+  expect(transactionHistory.isCancellable).toBe(false);
+  expect(transactionHistory.orderDetails.details).toContainEqual({ label: 'To', value: 'Velor' });
+
+  // Until the next quarter has begun.
+  const before = charged().length;
+  while (charged().length === before) backend.passDays(1);
+  expect(new Date(dateOf(today(world))).getUTCMonth() % 3).toBe(0);
+  expect(accountTotal(world, 'F1')).toBeGreaterThan(0);
+  const { recentActivity: afterwards } = await run('{ recentActivity(accountId: "F1") { rows { rowId } } }');
+  expect([recentActivity.rows, afterwards.rows]).toEqual([[], []]);
+});

@@ -1,0 +1,65 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { createBackend } from '../../../../service/backend';
+import { setGeneralAccountId } from '../../../core/accounts/currentState';
+import { renderInFlow } from '../../Funding/shared/testing';
+import { getCustomActions } from '../../../sdui/uiAction/ports';
+import { FeesFaq } from './FeesFaq';
+import { VelorFees } from './VelorFees';
+
+getCustomActions.fill(() => ({}) as never);
+
+const destinations = [
+  { destination: 'corestone', amount: 4000, percent: 1 },
+  { destination: 'uplands', amount: 0, percent: 0 },
+];
+
+/** Funds the IRA while the other account is chosen elsewhere in the app. */
+const fundIra = async (Page: typeof VelorFees, backend = createBackend()) => {
+  const drawn = await renderInFlow(
+    <Page />,
+    { accountId: 'F2', flowType: 'default-funding-flow', amount: 4000, destinations },
+    { backend, signedInAs: 'faye@example.com' },
+  );
+  return { ...drawn, backend };
+};
+
+test('the fees are those of the account that is funded, and only they count as seen', async () => {
+  const { backend } = await fundIra(VelorFees);
+  expect(await screen.findByText('What your Roth IRA costs a year')).toBeOnTheScreen();
+  expect(screen.getByText('$24.00 a year')).toBeOnTheScreen();
+  expect(backend.findInvestor('faye@example.com')!.seen).toEqual([]);
+  await userEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(backend.findInvestor('faye@example.com')!.seen).toEqual(['fees:F2']));
+  const asked = backend.controls.callsOf('FeeExplainerContent').map(({ input }) => input);
+  expect(asked).toContainEqual({
+    accountId: 'F2',
+    singleStrategyKey: null,
+    destinations: [{ amount: 4000, strategyKey: 'corestone' }],
+  });
+});
+
+test.each([
+  ['fees', VelorFees],
+  ['questions', FeesFaq],
+])('one can go back from the %s while they load and when they fail', async (_, Page) => {
+  const backend = createBackend();
+  backend.controls.setFault('FeeExplainerContent', { hold: true });
+  await fundIra(Page, backend);
+  expect(await screen.findByRole('button', { name: 'Back' })).toBeOnTheScreen();
+
+  const failing = createBackend();
+  failing.controls.setFault('FeeExplainerContent', { errors: [{ message: 'away' }] });
+  await fundIra(Page, failing);
+  expect(await screen.findByText('Looks like something went wrong.')).toBeOnTheScreen();
+  expect(screen.getAllByRole('button', { name: 'Back' })).not.toHaveLength(0);
+});
+
+test('questions are about the account in the switcher', async () => {
+  const { backend, store } = await fundIra(FeesFaq);
+  await screen.findByText('Questions about fees');
+  await act(async () => void store.dispatch(setGeneralAccountId('F1')));
+  await waitFor(() =>
+    expect(backend.controls.callsOf('FeeExplainerContent').at(-1)!.input).toMatchObject({ accountId: 'F1' }),
+  );
+});

@@ -1,0 +1,64 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { createBackend } from '../../../../service/backend';
+import type { NavState } from '../../../core/navigation/types';
+import { PricingAnnouncementDocument } from '../../../graphql/generated/operations';
+import { pressBack } from '../../../navigation/backPress';
+import { type PageOptions, renderPage } from '../../../sdui/testing/renderPage';
+import { PricingAnnouncementPage } from '../pricing/pages/PricingAnnouncementPage';
+import { PricingAnnouncementScreen } from './PricingAnnouncementScreen';
+
+const onExit = jest.fn();
+beforeEach(() => onExit.mockClear());
+
+const draw = (options: PageOptions = {}) =>
+  renderPage(<PricingAnnouncementScreen onExit={onExit} />, {
+    backend: createBackend(),
+    signedInAs: 'ben@example.com',
+    ...options,
+  });
+
+test('without anything to tell it leaves once, and only while it is in front', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('PricingAnnouncement', { hold: true });
+  const { setFocused, client } = await draw({ backend, signedInAs: 'nia@example.com' });
+  await setFocused(false);
+  await act(async () => backend.controls.release());
+  await waitFor(() => expect(client.readQuery({ query: PricingAnnouncementDocument })).not.toBeNull());
+  expect(onExit).not.toHaveBeenCalled();
+  await setFocused(true);
+  await setFocused(false);
+  await setFocused(true);
+  expect(onExit).toHaveBeenCalledTimes(1);
+});
+
+test('a deposit that is under way beneath other pages is not thrown away for another', async () => {
+  const page = (routeName: string) => ({ key: routeName, routeName });
+  const nav: NavState = {
+    key: 'root',
+    index: 1,
+    routes: [{ ...page('Main'), index: 0, routes: [page('FundingV3/Confirm')] }, page('GlobalModal')],
+  };
+  const drawn = await draw({ reducers: { nav: () => nav } });
+  expect(await screen.findByText('View Portfolio Fee Summary')).toBeOnTheScreen();
+  expect(screen.queryByText('Make a Deposit')).toBeNull();
+  await drawn.unmount();
+  const { opened } = await draw();
+  await userEvent.press(await screen.findByText('Make a Deposit'));
+  expect(opened).toEqual(['Add']);
+});
+
+test('the fee summary over it closes with the back key, and the announcement stays', async () => {
+  const { store } = await draw();
+  await userEvent.press(await screen.findByText('View Portfolio Fee Summary'));
+  expect(await screen.findByText('Fee Summary')).toBeOnTheScreen();
+  await act(async () => void store.dispatch(pressBack()));
+  expect(screen.queryByText('Fee Summary')).toBeNull();
+  expect(screen.getByText('View Portfolio Fee Summary')).toBeOnTheScreen();
+  expect(onExit).not.toHaveBeenCalled();
+});
+
+test('a kind of page that this version does not know stays empty', async () => {
+  await renderPage(<PricingAnnouncementPage page={{ __typename: 'PricingAnnouncementPageFilm' } as never} />);
+  expect(screen.toJSON()).toBeNull();
+});
