@@ -25,7 +25,7 @@ test(
     async (page) => {
       await uncovered(page);
       await invest(page, 'Roth IRA', '2000');
-      await page.getByText('What your Roth IRA costs a year').waitFor();
+      await page.getByText('Your Roth IRA’s yearly fee').waitFor();
       await page.getByText('$12.00 a year').waitFor();
       await page.getByText('See what is new about our fees').click();
       await page.getByRole('button', { name: 'View Portfolio Fee Summary' }).waitFor();
@@ -47,7 +47,7 @@ test(
 
       await invest(page, 'Roth IRA', '1000');
       await page.getByRole('button', { name: 'Confirm' }).waitFor();
-      expect(await page.getByText('What your Roth IRA costs a year').count()).toBe(0);
+      expect(await page.getByText('Your Roth IRA’s yearly fee').count()).toBe(0);
     },
     { signedInAs: 'faye@example.com' },
   ),

@@ -54,7 +54,7 @@ test('each account is explained once, and nobody can mark what was not given to 
   };
   const mark = (id: string, email?: string) =>
     run(`mutation { markFeeExplainerSeen(contentId: "${id}") { success } }`, email);
-  await expect(mark('fees:F2', 'ben@example.com')).rejects.toThrow();
+  await expect(mark('fees:F2', 'ben@example.com')).rejects.toThrow('could not find that explanation');
   expect(await due()).toEqual([true, true]);
   await mark('fees:F2');
   expect(await due()).toEqual([false, true]);

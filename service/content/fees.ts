@@ -54,7 +54,7 @@ const feePage = (world: World, account: Account | undefined, planned: Planned[])
   const amount = planned.reduce((sum, part) => sum + part.amount, 0);
   const isReduced = yearly < yearlyInFull;
   return {
-    title: account ? `What your ${nameOf(account)} costs a year` : 'What investing costs a year',
+    title: account ? `Your ${nameOf(account)}’s yearly fee` : 'The yearly fee',
     body: {
       feeTiers: tierTexts.filter(({ from }) => from >= tier.from).map(({ fee, threshold }) => ({ fee, threshold })),
       benefits: ['Managed every day', 'No fee for a deposit or a withdrawal', 'No fee on cash'].map(text),

@@ -26,7 +26,7 @@ const fundIra = async (Page: typeof VelorFees, backend = createBackend()) => {
 
 test('the fees are those of the account that is funded, and only they count as seen', async () => {
   const { backend } = await fundIra(VelorFees);
-  expect(await screen.findByText('What your Roth IRA costs a year')).toBeOnTheScreen();
+  expect(await screen.findByText('Your Roth IRA’s yearly fee')).toBeOnTheScreen();
   expect(screen.getByText('$24.00 a year')).toBeOnTheScreen();
   expect(backend.findInvestor('faye@example.com')!.seen).toEqual([]);
   await userEvent.press(screen.getByText('Continue'));
