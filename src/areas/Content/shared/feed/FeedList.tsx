@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useCallback } from 'react';
+import { memo, type ReactElement, type Ref, useCallback } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { PreviewCard } from './PreviewCard';
@@ -15,16 +15,28 @@ interface FeedListProps {
   placeholder?: ReactElement;
 }
 
+interface FeedCardProps {
+  item: FeedListItem;
+  index: number;
+  entryPoint: string;
+  isLast: boolean;
+}
+
+/** A list draws its rows anew whenever it is scrolled on: most cards need not follow. */
+const FeedCard = memo(({ item, index, entryPoint, isLast }: FeedCardProps) => (
+  <PreviewContextProvider value={{ ...item, entryPoint, index }}>
+    <View style={styles.card}>
+      <PreviewCard isLast={isLast} />
+    </View>
+  </PreviewContextProvider>
+));
+
 /** Articles and recaps, one below the other. */
 export const FeedList = ({ header, content, entryPoint, feedRef, placeholder }: FeedListProps) => {
   const { length } = content;
   const renderItem = useCallback(
     ({ item, index }: { item: FeedListItem; index: number }) => (
-      <PreviewContextProvider value={{ ...item, entryPoint, index }}>
-        <View style={styles.card}>
-          <PreviewCard isLast={index === length - 1} />
-        </View>
-      </PreviewContextProvider>
+      <FeedCard item={item} index={index} entryPoint={entryPoint} isLast={index === length - 1} />
     ),
     [entryPoint, length],
   );
