@@ -76,6 +76,32 @@ test('while nobody knows what became of a claim, the next press asks before it s
   expect(claimsIn(calls)).toBe(1);
 });
 
+test('who has claimed a reward before, for another strategy, hears that it is there', async () => {
+  answer({ [claimOf('r1')]: new TypeError('Failed to fetch'), [claimOf('r2')]: new TypeError('Failed to fetch') });
+  const { press, replacedBy } = await open();
+  await press();
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  answer({
+    'GET /user/v2/referrals': fresh({ r1: 'claimed', r2: 'claimed' }),
+  });
+  await userEvent.press(await screen.findByRole('radio', { name: /Corestone/ }));
+  await userEvent.press(screen.getByRole('button', { name: 'Invest $25 into Corestone' }));
+  await waitFor(() => expect(replacedBy).toContain('ReferralClaimed'));
+  expect(showAlert).toHaveBeenLastCalledWith('Your reward was claimed before', expect.any(String));
+});
+
+test('what was claimed in another tab meanwhile is no failure', async () => {
+  answer({
+    [claimOf('r1')]: { success: false },
+    [claimOf('r2')]: { success: false },
+    'GET /user/v2/referrals': fresh({ r1: 'pending', r2: 'pending' }),
+  });
+  const { press, replacedBy } = await open();
+  await press();
+  await waitFor(() => expect(replacedBy).toContain('ReferralClaimed'));
+  expect(jest.mocked(showAlert).mock.calls).toEqual([['Your reward was claimed before', expect.any(String)]]);
+});
+
 test('a refused reward is told, and what was claimed beside it can not be claimed again', async () => {
   answer({
     [claimOf('r1')]: { success: true },

@@ -29,8 +29,8 @@ declare module '../../../core/store/types' {
       rewardInfo: RewardInfoRecord | null;
       /** Rewards that are being claimed, by id. */
       claiming: string[];
-      /** Those whose claim was sent and never answered: it may have gone through. */
-      unclear: string[];
+      /** The strategies of claims that were sent and never answered, by reward: they may have gone through. */
+      unclear: Record<string, string>;
     };
   }
 }
@@ -39,5 +39,5 @@ export const { reducer, set: setReferrals } = plainSlice('referrals', {
   referrals: null,
   rewardInfo: null,
   claiming: [],
-  unclear: [],
+  unclear: {},
 });
