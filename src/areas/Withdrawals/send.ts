@@ -67,7 +67,8 @@ export const sendWithdrawal =
     order: Order,
   ): Thunk<Promise<(Omit<Sent, 'summary'> & { accountId: string; summary?: WithdrawalSummary }) | undefined>> =>
   async (dispatch) => {
-    const { accountId, amount, type, reason } = order.variables;
+    const { accountId, amount, ...choices } = order.variables;
+    const { type, reason } = choices;
     if (!(amount > 0)) {
       refuseWithdrawal(NOT_VALID);
       return undefined;
@@ -77,6 +78,7 @@ export const sendWithdrawal =
         accountId,
         // What is sold whole, or down to a minimum, is worth something else by then.
         amount: type === 'dollars' ? amount : undefined,
+        choices: JSON.stringify(choices),
         send: sendOnce(order),
         texts,
         // What was noted before an earlier press says nothing about this one, unless that is still open.

@@ -160,6 +160,22 @@ test.each([
   }
 });
 
+test('who chose another bank since hears that the money goes to the first', async () => {
+  const { dispatch, getState, serve, press, toConfirmRoth } = start();
+  toConfirmRoth();
+  const first = getState().closeAccount.selectedBank!;
+  serve({ reply: lost });
+  await press();
+  dispatch(goto('close/select'));
+  dispatch(closeAccount.selectBank({ ...first, id: 'bank-other', label: 'Other Bank' }));
+  dispatch(closeAccount.nextFrom('close/select'));
+  jest.mocked(showAlert).mockClear();
+  serve({ isClosed: true });
+  expect(await press()).toBe(true);
+  expect(getState().closeAccount.accepted?.bank).toEqual(first);
+  expect(showAlert).toHaveBeenCalledWith('Your account closure was not sent', 'Your earlier one went through.');
+});
+
 test('while it is sent nothing changes; afterwards the app goes on with an open account, and is locked as before', async () => {
   const { dispatch, getState, route, serve, press, toConfirmRoth } = start();
   dispatch(setGeneralAccountId('L2'));

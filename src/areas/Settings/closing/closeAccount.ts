@@ -176,11 +176,13 @@ class CloseAccount extends FlowBase<CloseAccountState> {
 
   // The request
 
-  private remember(accountId: string, session: number) {
+  private remember(accountId: string, session: number, bank: BankRecord | null = null) {
     return (memory: CloseAccountState['submissions'][string]): Thunk =>
       (dispatch, getState) => {
         if (session !== currentSession()) return;
-        dispatch(this.setState('submissions', { ...getState().closeAccount.submissions, [accountId]: memory }));
+        const { submissions, sentTo } = getState().closeAccount;
+        dispatch(this.setState('submissions', { ...submissions, [accountId]: memory }));
+        if (memory?.isOpen) dispatch(this.setState('sentTo', { ...sentTo, [accountId]: bank }));
       };
   }
 
@@ -200,7 +202,7 @@ class CloseAccount extends FlowBase<CloseAccountState> {
           return;
         }
         const session = currentSession();
-        const remember = this.remember(accountId, session);
+        const remember = this.remember(accountId, session, bank);
         dispatch(this.setState('sentFrom', page));
         try {
           const accepted = await dispatch(
@@ -214,7 +216,7 @@ class CloseAccount extends FlowBase<CloseAccountState> {
             }),
           );
           if (!accepted) return;
-          dispatch(this.setState('accepted', { bank }));
+          dispatch(this.setState('accepted', { bank: getState().closeAccount.sentTo[accountId] ?? null }));
           dispatch(markClosed(accountId));
           dispatch(leaveAccount(accountId));
         } finally {

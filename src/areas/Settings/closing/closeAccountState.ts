@@ -28,6 +28,8 @@ export type CloseAccountState = FlowState & {
   sentFrom: 'close/start' | 'close/confirm' | null;
   /** What was sent in this run, by account. */
   submissions: Record<string, SubmissionMemory | undefined>;
+  /** The banks that it named: another one can have been chosen since. */
+  sentTo: Record<string, BankRecord | null>;
   /** The service closes the account, and sends what was in it to this bank. */
   accepted: { bank: BankRecord | null } | null;
 };
@@ -45,6 +47,7 @@ export const closeAccountInitialState: CloseAccountState = {
   selectedBank: null,
   sentFrom: null,
   submissions: {},
+  sentTo: {},
   accepted: null,
 };
 

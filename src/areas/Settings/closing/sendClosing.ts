@@ -67,6 +67,7 @@ export const sendClosing = (closing: Closing): Thunk<Promise<object | undefined>
   submit({
     accountId: closing.accountId,
     amount: undefined,
+    choices: JSON.stringify([closing.bank?.id, closing.reason, closing.distributionCode]),
     send: send(closing),
     lookUp: findClosed(closing.bank !== null),
     event: 'account/current/close',
