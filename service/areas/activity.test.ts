@@ -53,6 +53,21 @@ test('with a Yieldbox, cash that is sent is found by its system intent', async (
   expect(activityCenter.activities).toContainEqual({ activityId: cash.systemIntentId, movementId: cash.summary.id });
 });
 
+test('a strategy tells its part of a deposit, the account all of it', async () => {
+  const { run } = open();
+  await run(`mutation { deposit(accountId: "AH3", externalDeposit: { source: external, sourceId: "bank-AH3", amount: 1200,
+    destinations: [{ destination: "cash", amount: 300, percent: 0.25 }, { destination: "steadyline", amount: 900, percent: 0.75 }] })
+    { systemIntentId } }`);
+  const latest = async (strategy = '') =>
+    (await run(`{ recentActivity(accountId: "AH3"${strategy}) { rows { rowType header subheader } } }`)).recentActivity
+      .rows[0];
+  expect([await latest(), await latest(', strategyKey: "steadyline"'), await latest(', strategyKey: "cash"')]).toEqual([
+    { rowType: 'Transfer', header: '$1,200 deposit', subheader: expect.stringContaining('To 2 strategies') },
+    { rowType: 'Transfer', header: '$900 deposit', subheader: expect.stringContaining('To Steadyline') },
+    { rowType: 'Transfer', header: '$300 deposit', subheader: expect.stringContaining('To Yieldbox') },
+  ]);
+});
+
 test('a deposit that came back says so, and where the money is', async () => {
   const { transactionHistory } = await open().run(`{ transactionHistory(accountId: "AH1", movementId: "AH1-returned") {
     isCancellable timelineSteps { title details isWarning } orderDetails { details { label } } } }`);

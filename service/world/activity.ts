@@ -8,7 +8,7 @@ import { closeTime } from './calendar.ts';
 import { cents, holdingsOf, rowsOf, today, valueOf } from './portfolio.ts';
 import { ownerOf } from './accounts.ts';
 import { pendingWithdrawals } from './settlement.ts';
-import type { Account, Moment, Movement, Rollover, World } from './types.ts';
+import type { Account, Moment, Movement, Part, Rollover, World } from './types.ts';
 import {
   dateOfStatus,
   directionOf,
@@ -77,18 +77,25 @@ const kindOf = (world: World, movement: Movement): ActivityKind => {
   return isOfYieldbox(world, movement) ? 'yieldbox' : 'movement';
 };
 
-const fromMovement = (world: World, movement: Movement): Activity => {
+/** What of it a strategy gets. What leaves the strategy is asked for as it is. */
+const shareOf = <Moved extends { amount: number; parts: Part[] }>(moved: Moved, strategy?: string): Moved => {
+  const part = moved.parts.find((entry) => entry.strategy === strategy);
+  return part ? { ...moved, amount: part.amount, parts: [part] } : moved;
+};
+
+const fromMovement = (world: World, movement: Movement, strategy?: string): Activity => {
   const [category, glyph] = looks[movement.kind];
   const kind = kindOf(world, movement);
+  const share = shareOf(movement, strategy);
   return {
     id: kind === 'movement' || kind === 'dividend' ? movement.id : movement.systemIntentId,
     movementId: movement.id,
     kind,
     category,
     accountId: movement.accountId,
-    title: titleOf(movement),
-    sentence: sentenceOf(world, movement),
-    detail: `${directionOf(world, movement)} · ${dateOfStatus(movement)}`,
+    title: titleOf(share),
+    sentence: sentenceOf(world, share),
+    detail: `${directionOf(world, share)} · ${dateOfStatus(movement)}`,
     status: movement.status,
     updated: movement.done ?? movement.created,
     strategies: [movement.from, ...movement.parts.map(({ strategy }) => strategy)],
@@ -166,7 +173,7 @@ const fromRollover = (world: World, rollover: Rollover): Activity => {
 };
 
 /** Transfers that will happen by themselves. */
-export const upcoming = (world: World, accounts: Account[]): Activity[] =>
+export const upcoming = (world: World, accounts: Account[], strategy?: string): Activity[] =>
   world.recurring
     .filter(({ accountId, status }) => status === 'active' && accounts.some((entry) => entry.accountId === accountId))
     .map((transfer) => ({
@@ -174,7 +181,7 @@ export const upcoming = (world: World, accounts: Account[]): Activity[] =>
       kind: 'recurring',
       category: 'DEPOSIT_INVESTMENT',
       accountId: transfer.accountId,
-      ...recurringTextsOf(transfer),
+      ...recurringTextsOf(shareOf(transfer, strategy)),
       status: 'Upcoming',
       updated: transfer.nextRun,
       strategies: transfer.parts.map(({ strategy }) => strategy),
@@ -198,14 +205,14 @@ const fromAccount = ({ accountId, label }: Account, action: AccountActionType, t
   };
 };
 
-/** What has happened or is happening, the latest first. */
-export const history = (world: World, accounts: Account[]): Activity[] => {
+/** What has happened or is happening, the latest first. With a strategy, amounts are those that it gets. */
+export const history = (world: World, accounts: Account[], strategy?: string): Activity[] => {
   const ids = new Set(accounts.map(({ accountId }) => accountId));
   const isOwn = ({ accountId }: { accountId: string }) => ids.has(accountId);
   const activities: Activity[] = [
     ...world.movements
       .filter((movement) => isOwn(movement) && movement.kind !== 'rollover')
-      .map((m) => fromMovement(world, m)),
+      .map((m) => fromMovement(world, m, strategy)),
     ...world.rollovers.filter(isOwn).map((rollover) => fromRollover(world, rollover)),
     ...accounts.flatMap(({ accountId }) => interestPayments(world, accountId).map(fromInterest)),
     ...accounts.flatMap((account) => [
@@ -225,10 +232,10 @@ const ownDoing = ({ category }: Activity) => !notAskedFor.includes(category);
  * Money on its way, and what arrived in the last days. Only what the investor has done themselves: the app finds there
  * what became of a deposit.
  */
-export const recent = (world: World, accounts: Account[]) => {
+export const recent = (world: World, accounts: Account[], strategy?: string) => {
   const since = closeTime(Math.max(0, today(world) - RECENT_DAYS));
   return [
-    ...history(world, accounts).filter((a) => ownDoing(a) && (a.status === 'Pending' || a.updated > since)),
-    ...upcoming(world, accounts),
-  ];
+    ...history(world, accounts, strategy).filter((a) => ownDoing(a) && (a.status === 'Pending' || a.updated > since)),
+    ...upcoming(world, accounts, strategy),
+  ].filter(({ strategies }) => !strategy || strategies.includes(strategy));
 };

@@ -5,8 +5,8 @@ import { Spacer } from '../../design/foundations/layout/Spacer';
 import { touches } from '../../design/foundations/layout/touches';
 import { VelorText } from '../../design/foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../design/foundations/theme/colors';
+import { ToldHeading } from '../../design/widgets/basics/ToldHeading';
 import { BackButton } from '../../design/widgets/buttons/BackButton';
-import { withoutFocusRing } from '../../design/widgets/inputs/fieldColors';
 import { useJsonForm } from './FormContext';
 import type { FormStep } from './types';
 
@@ -26,16 +26,9 @@ export const FormPageHeader = ({ step, titleRef }: { step?: FormStep; titleRef?:
           )}
         </View>
         {title ? (
-          <View
-            ref={titleRef}
-            accessible
-            role="heading"
-            accessibilityLabel={title}
-            tabIndex={-1}
-            style={withoutFocusRing}
-          >
+          <ToldHeading ref={titleRef}>
             <VelorText.Heading2 role="none">{title}</VelorText.Heading2>
-          </View>
+          </ToldHeading>
         ) : null}
         {subtitle ? (
           <>

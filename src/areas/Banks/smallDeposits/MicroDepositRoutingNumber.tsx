@@ -6,6 +6,7 @@ import { useDispatch } from '../../../core/store/hooks';
 import { isValidRoutingNumber } from '../../../core/validation/validators';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
+import { Announced } from '../../../design/widgets/feedback/Announced';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
 import { getButtonStatus } from '../../../design/widgets/simple-page/PageButton';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
@@ -53,9 +54,9 @@ export const RoutingNumber = () => {
             onSubmitEditing={submit}
           />
           <Spacer.V spacing={4} />
-          <VelorText.Caption aria-live="polite">
-            {number === repeated ? '' : 'Routing numbers do not match.'}
-          </VelorText.Caption>
+          <Announced>
+            <VelorText.Caption>{number === repeated ? '' : 'Routing numbers do not match.'}</VelorText.Caption>
+          </Announced>
         </FullStoryView>
       }
       button={{ text: 'Next', status: getButtonStatus(false, isValid), onPress: submit }}

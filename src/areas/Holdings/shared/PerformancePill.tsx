@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -31,9 +31,12 @@ export const PerformancePill = ({
   text,
   variant = 'default',
   size = 'base',
-  width = size === 'base' ? 100 : undefined,
+  width: ownWidth,
   displayArrow = false,
 }: PerformancePillProps) => {
+  // On a narrow screen a name beside it needs the room.
+  const isNarrow = useWindowDimensions().width < 360;
+  const width = ownWidth ?? (size === 'base' && !isNarrow ? 100 : undefined);
   const look = looks[variant];
   const colors = { backgroundColor: useColor(look.background), borderColor: useColor(look.border) };
   const Arrow = displayArrow && arrows[variant];

@@ -6,6 +6,7 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { DateInput } from '../../../design/widgets/inputs/DateInput';
 import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
+import { autofill } from '../../../platform/autofill';
 import { codeOf, type MFAEntries, noEntries } from './code';
 import type { VerifyMFAClaim } from './MFADisclaimer';
 import { resendCode } from './resend';
@@ -35,7 +36,7 @@ export const MFAForm = ({ mfaToken, verifyMFA: { format }, onChange, onNewMfaTok
   if (format === 'SsnAndDob') {
     return (
       <FullStoryView exclude>
-        <DateInput label="Date of Birth" onChange={change('birthday')} />
+        <DateInput label="Date of Birth" {...autofill.birthday} onChange={change('birthday')} />
         <Spacer.V spacing={4} />
         <TextInputV2_DEPRECATED
           label="Last 4 digits of SSN"

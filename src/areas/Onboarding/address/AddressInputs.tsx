@@ -4,6 +4,7 @@ import type { TextInputInstance } from 'react-native';
 import type { AddressFields } from '../../../core/validation/useAddress';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { autofill } from '../../../platform/autofill';
 
 const fields: { field: keyof AddressFields; name: string }[] = [
   { field: 'line1', name: 'Street Address' },
@@ -34,6 +35,7 @@ export const AddressInputs = ({ address, onChange, onSubmit, labelled = true }: 
             inputs.current[place] = input;
           }}
           {...(labelled ? { label: name } : { placeholder: name })}
+          {...autofill[field]}
           value={address[field]}
           autoCapitalize="words"
           autoCorrect={false}

@@ -9,7 +9,8 @@ import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { readTypedDate, validateBirthday } from '../../../core/validation/birthday';
 import { useAddress } from '../../../core/validation/useAddress';
 import { InputColumn } from '../../../design/widgets/inputs/older/InputRows';
-import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { type MaskedInputProps, VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { autofill } from '../../../platform/autofill';
 import { AddressInputs } from '../address/AddressInputs';
 import type { EditField } from './accountRequestState';
 
@@ -38,9 +39,15 @@ const findDOBProblem = (typed: string) => {
     : error;
 };
 
-type DateForm = { field: EditField; label: string; name: string; findProblem: (typed: string) => string | undefined };
+type DateForm = {
+  field: EditField;
+  label: string;
+  name: string;
+  findProblem: (typed: string) => string | undefined;
+  inputProps?: MaskedInputProps['inputProps'];
+};
 
-const dateForm = ({ field, label, name, findProblem }: DateForm) =>
+const dateForm = ({ field, label, name, findProblem, inputProps }: DateForm) =>
   function VerifyDate({ onValidChange, autoFocus }: FormProps) {
     const [typed, setTyped] = useState('');
     const problem = typed.length === 8 ? findProblem(typed) : undefined;
@@ -54,7 +61,7 @@ const dateForm = ({ field, label, name, findProblem }: DateForm) =>
         <VelorInput_DEPRECATED.MaskedDOB
           autoFocus={autoFocus}
           value={typed}
-          inputProps={{ accessibilityLabel: label }}
+          inputProps={{ accessibilityLabel: label, ...inputProps }}
           onChange={({ rawValue }) => change(rawValue)}
         />
       </InputColumn>
@@ -68,7 +75,13 @@ const VerifyVisaExpiry = dateForm({
   findProblem: findExpiryProblem,
 });
 
-const VerifyDOB = dateForm({ field: 'DOB', label: 'Date of birth', name: 'dob', findProblem: findDOBProblem });
+const VerifyDOB = dateForm({
+  field: 'DOB',
+  label: 'Date of birth',
+  name: 'dob',
+  findProblem: findDOBProblem,
+  inputProps: autofill.birthday,
+});
 
 const VerifySSN = ({ onValidChange, autoFocus }: FormProps) => {
   const [typed, setTyped] = useState('');

@@ -4,6 +4,7 @@ import { formatDateYearFirst } from '../../../core/format/dateOfBirth';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { validateBirthday } from '../../../core/validation/birthday';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { autofill } from '../../../platform/autofill';
 import { AnswerForm } from '../shared/AnswerForm';
 import { IdentityNote } from '../shared/notes';
 import { findBirthdayProblem } from './birthdayProblem';
@@ -28,7 +29,7 @@ export const DOB = () => {
       <VelorInput_DEPRECATED.MaskedDOB
         autoFocus
         value={birthday}
-        inputProps={{ accessibilityLabel: 'Birthday', onSubmitEditing: submit }}
+        inputProps={{ accessibilityLabel: 'Birthday', ...autofill.birthday, onSubmitEditing: submit }}
         onChange={({ rawValue }) => setBirthday(rawValue)}
       />
       <IdentityNote />

@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { validateBirthday } from '../../../core/validation/birthday';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
 import { Label } from '../../../design/widgets/inputs/older/VelorInput';
+import { autofill } from '../../../platform/autofill';
 import { AnswerForm } from '../shared/AnswerForm';
 import { SecurityNotes } from '../shared/notes';
 import { findBirthdayProblem } from './birthdayProblem';
@@ -41,7 +42,7 @@ export const IdentityDetails = () => {
         <Label label="Birthday" />
         <VelorInput_DEPRECATED.MaskedDOB
           value={birthday}
-          inputProps={{ accessibilityLabel: 'Birthday' }}
+          inputProps={{ accessibilityLabel: 'Birthday', ...autofill.birthday }}
           onChange={({ rawValue }) => setBirthday(rawValue)}
         />
       </>

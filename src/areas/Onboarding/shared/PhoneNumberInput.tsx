@@ -1,4 +1,5 @@
 import { formatPhoneNumber } from '../../../core/format/phoneNumber';
+import { autofill } from '../../../platform/autofill';
 import { DigitsInput, type DigitsInputProps } from '../../../design/widgets/inputs/DigitsInput';
 
 /** A phone number in the United States, without the country's 1. */
@@ -8,8 +9,7 @@ export const PhoneNumberInput = (props: DigitsInputProps) => (
     {...props}
     format={formatPhoneNumber}
     keyboardType="phone-pad"
-    autoComplete="tel"
-    textContentType="telephoneNumber"
+    {...autofill.phone}
     // Enough for what autofill gives. More than ten digits are never shown.
     maxLength={20}
   />

@@ -6,7 +6,7 @@ import { getColorProps } from '../../../design/server/uiColor';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { PerformanceChartProvider } from '../shared/performance/PerformanceChartProvider';
 import { CurrentBalanceHeader } from '../shared/universal/currentRowParts';
-import { dateText } from '../shared/universal/dateText';
+import { dateText } from '../shared/data/dateText';
 import { UniChart } from '../shared/universal/UniChart';
 import { UniChartPerformanceSeriesLegend } from '../shared/universal/UniChartSeriesLegend';
 import { type ChartedPeriod, useBalanceChart } from '../shared/universal/useBalanceChart';

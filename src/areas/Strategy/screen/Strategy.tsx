@@ -27,7 +27,13 @@ const StrategyScreenLoader = () => (
 /** Page, balances and money on its way, so that none of them is of another day than the others. */
 const refresh = () =>
   Promise.all([
-    refetchActive('StrategyScreen', 'BlendedHomeAccountViewPerformance', 'StrategyPerformance', 'Activities'),
+    refetchActive(
+      'StrategyScreen',
+      'BlendedHomeAccountViewPerformance',
+      'StrategyPerformance',
+      'strategyReports2',
+      'Activities',
+    ),
     refreshMovements(),
   ]);
 

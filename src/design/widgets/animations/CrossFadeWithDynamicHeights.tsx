@@ -18,8 +18,8 @@ export const CrossFadeWithDynamicHeights = ({
   style,
   ...container
 }: CrossFadeProps) => {
-  const [{ height: initialHeight }, onInitialLayout] = useOnLayoutMeasurements({ onlyFirst: true });
-  const [{ height: finalHeight }, onFinalLayout] = useOnLayoutMeasurements({ onlyFirst: true });
+  const [{ height: initialHeight }, onInitialLayout] = useOnLayoutMeasurements();
+  const [{ height: finalHeight }, onFinalLayout] = useOnLayoutMeasurements();
   const timing = { animate, delay };
   const height = initialHeight && finalHeight ? Math.max(initialHeight, finalHeight) : undefined;
   return (

@@ -81,6 +81,20 @@ test('a masked number is typed as digits and shown with separators', async () =>
   expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ valid: true, error: '' }));
 });
 
+test('a birthday that the browser fills in begins with its month; a tap leaves the caret where typing goes on', async () => {
+  const onChange = jest.fn();
+  await render(<VelorInput_DEPRECATED.MaskedDOB label="Birthday" value="0412" onChange={onChange} />);
+  await fireEvent.changeText(field('Birthday'), '1988-04-12');
+  expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ rawValue: '04121988', valid: true }));
+
+  const select = (start: number, end: number) =>
+    fireEvent(field('Birthday'), 'selectionChange', { nativeEvent: { selection: { start, end } } });
+  await select(0, 4);
+  expect(field('Birthday')).not.toHaveProp('selection');
+  await select(1, 1);
+  expect(field('Birthday')).toHaveProp('selection', { start: 4, end: 4 });
+});
+
 test('a row that leads elsewhere is one button with its value', async () => {
   const onIconPress = jest.fn();
   await render(<PencilRow label="Country" name="country" value="Canada" onIconPress={onIconPress} />);

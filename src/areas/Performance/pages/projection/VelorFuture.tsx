@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { screen, trackEvent } from '../../../../core/analytics/facade';
 import { back } from '../../../../core/navigation/commands';
@@ -48,6 +48,8 @@ export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
   const [age, setAge] = useState<number>();
   const { data } = useVelorFutureQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
   const { ideal, current } = useProjections(accountId, inputs);
+  // What a way to more wealth asks for has room below it, down to its button.
+  const chartHeight = Math.min(Math.max(useWindowDimensions().height - 632, 200), 320);
   const panelColor = useColor('surface.background');
   const future = data?.velorFuture;
 
@@ -74,7 +76,7 @@ export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
               <Heading value={idealPortfolioValue} age={age} />
               <Spacer.V spacing={14} />
               <WealthCalculatorChart
-                height={320}
+                height={chartHeight}
                 ideal={ideal}
                 current={current}
                 label={future.chart?.label}

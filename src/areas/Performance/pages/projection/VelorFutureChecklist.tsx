@@ -1,5 +1,6 @@
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText, VelorUnderline } from '../../../../design/foundations/text/Text';
+import { ToldHeading, useToldHeading } from '../../../../design/widgets/basics/ToldHeading';
 import type { VelorFutureQuery } from '../../../../graphql/generated/operations';
 import type { LeverId } from '../../../../graphql/generated/schema';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
@@ -34,6 +35,7 @@ export const VelorFutureChecklist = ({
   setR,
 }: ChecklistProps) => {
   const handleUiAction = useHandleUiAction();
+  const headingRef = useToldHeading(selectedLever);
   const { checklist, diversify, recurring, velorCash, portfolioMeta } = velorFutureData;
   const sections = { DIVERSIFY: diversify, RECURRING: recurring, VELORCASH: velorCash };
   const resetChartParameters = () => {
@@ -58,21 +60,23 @@ export const VelorFutureChecklist = ({
     if (id === 'VELORCASH') handleOpenVelorCashDrawer();
   };
 
-  if (selectedLever === 'DIVERSIFY' && diversify)
-    return <TargetPortfolio {...diversify} onDismiss={resetChartParameters} />;
+  const view = { headingRef, onDismiss: resetChartParameters };
+  if (selectedLever === 'DIVERSIFY' && diversify) return <TargetPortfolio {...diversify} {...view} />;
   if (selectedLever === 'RECURRING' && recurring)
-    return <RecurringDeposit {...recurring} onDismiss={resetChartParameters} value={M ?? 0} setValue={setM} />;
+    return <RecurringDeposit {...recurring} {...view} value={M ?? 0} setValue={setM} />;
   if (selectedLever === 'VELORCASH' && velorCash)
-    return (
-      <VelorCashDrawer {...velorCash} onDismiss={resetChartParameters} velorCashValue={portfolioMeta?.velorCashValue} />
-    );
+    return <VelorCashDrawer {...velorCash} {...view} velorCashValue={portfolioMeta?.velorCashValue} />;
 
   // One whose view the service didn't send could not be opened.
   const levers = checklist?.items?.filter(({ id }) => !id || !(id in sections) || sections[id]) ?? [];
   const link = checklist?.disclosureLink;
   return (
     <>
-      <VelorText.Heading3 centered>{checklist?.title}</VelorText.Heading3>
+      <ToldHeading ref={headingRef}>
+        <VelorText.Heading3 centered role="none">
+          {checklist?.title}
+        </VelorText.Heading3>
+      </ToldHeading>
       <Spacer.V spacing={2} />
       <VelorText.BodyTwo centered>{checklist?.body}</VelorText.BodyTwo>
       {levers.map((item, i) => (

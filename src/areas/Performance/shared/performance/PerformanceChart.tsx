@@ -6,8 +6,10 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
 import { useTheme } from '../../../../design/foundations/theme/useTheme';
 import { type ByMode, getColorProps } from '../../../../design/server/uiColor';
+import { Spoken } from '../../../../design/widgets/basics/Spoken';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { Haptics } from '../../../../platform/haptics';
+import { describeCourse } from '../data/describeCourse';
 import type { PerformanceRow } from '../data/performanceRow';
 import { type ByPeriod, findOfferedPeriods, periodLabels, type PeriodKey } from '../data/periods';
 import { useChartScrubbing } from './ChartScrubbingContext';
@@ -84,20 +86,22 @@ export const PerformanceChart = ({
         {privacy ? (
           <PrivacyChart {...drawing} caption="You're in privacy mode" />
         ) : (
-          <LineChart
-            {...drawing}
-            series={series}
-            disableGradient
-            onActivate={([row]) => {
-              setScrubbing(true);
-              setRow(row);
-              Haptics.tapLight();
-            }}
-            onDeactivate={() => {
-              setScrubbing(false);
-              setRow(latest);
-            }}
-          />
+          <Spoken text={describeCourse(period, report?.[period] ?? noRows)}>
+            <LineChart
+              {...drawing}
+              series={series}
+              disableGradient
+              onActivate={([row]) => {
+                setScrubbing(true);
+                setRow(row);
+                Haptics.tapLight();
+              }}
+              onDeactivate={() => {
+                setScrubbing(false);
+                setRow(latest);
+              }}
+            />
+          </Spoken>
         )}
       </VelorPadded>
       {offered.length > 0 && (

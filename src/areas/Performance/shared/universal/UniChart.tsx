@@ -8,11 +8,13 @@ import { Row } from '../../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
+import { Spoken } from '../../../../design/widgets/basics/Spoken';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { useToggle } from '../../../../design/widgets/drawer/useToggle';
+import { describeCourse } from '../data/describeCourse';
 import type { PerformanceRow } from '../data/performanceRow';
 import type { PeriodKey } from '../data/periods';
-import type { UniChartSeries } from '../data/series';
+import { getPrimarySeries, type UniChartSeries } from '../data/series';
 import { measureChart, type UniChartGeometry } from './geometry';
 import { SquareGridBackground } from './SquareGridBackground';
 import { UniChartNavigation } from './UniChartNavigation';
@@ -210,15 +212,17 @@ export const UniChart = ({
           {onRetry ? (
             <ChartFailed onRetry={onRetry} />
           ) : (
-            <UniChartPlot
-              series={series}
-              sizes={sizes}
-              accentColor={accent}
-              tooltipText={tooltipText}
-              onScrub={onScrub}
-              onFinishScrub={onFinishScrub}
-              gridLegendFormat={gridLegendFormat}
-            />
+            <Spoken text={currentPeriod ? describeCourse(currentPeriod, getPrimarySeries(series)?.data) : ''}>
+              <UniChartPlot
+                series={series}
+                sizes={sizes}
+                accentColor={accent}
+                tooltipText={tooltipText}
+                onScrub={onScrub}
+                onFinishScrub={onFinishScrub}
+                gridLegendFormat={gridLegendFormat}
+              />
+            </Spoken>
           )}
         </Animated.View>
         <Animated.View style={[styles.dates, dateStyle]}>

@@ -1,6 +1,6 @@
 import { usePerformanceRow } from '../performance/PerformanceChartProvider';
 import type { PerformanceRow } from '../data/performanceRow';
-import { dateText } from './dateText';
+import { dateText } from '../data/dateText';
 import { type TotalBalanceHeaderProps, UniChartLoadingHeader, UniChartTotalBalanceHeader } from './UniChartHeader';
 
 // Drawn anew for each point under the finger, while the chart around them stands still.

@@ -1,9 +1,10 @@
 import { Children, memo, type ReactNode, useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInputInstance } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
-import { Column, Row } from '../../../foundations/layout/Layout';
+import { Column } from '../../../foundations/layout/Layout';
 import { Spacer } from '../../../foundations/layout/Spacer';
 import { VelorText } from '../../../foundations/text/Text';
+import { Announced } from '../../feedback/Announced';
 import { type InputChange, PlainVelorInput } from './VelorInput';
 
 type InputColumnProps = { children?: ReactNode; errors?: string | string[] };
@@ -17,9 +18,11 @@ export const InputColumn = memo(({ children, errors }: InputColumnProps) => (
         {child}
       </>
     ))}
-    <Row style={styles.errors} aria-live="polite">
-      <VelorText.Caption color="states.error">{Array.isArray(errors) ? errors.join('\n') : errors}</VelorText.Caption>
-    </Row>
+    <View style={styles.errors}>
+      <Announced>
+        <VelorText.Caption color="states.error">{Array.isArray(errors) ? errors.join('\n') : errors}</VelorText.Caption>
+      </Announced>
+    </View>
   </Column>
 ));
 

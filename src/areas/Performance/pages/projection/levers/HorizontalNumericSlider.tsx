@@ -1,7 +1,8 @@
 import { memo, useEffect, useId, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { type GestureResponderEvent, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Defs, Line, LinearGradient, Polygon, Rect, Stop } from 'react-native-svg';
 
+import { forFingersOnly } from '../../../../../design/foundations/layout/Pressable';
 import { useColor } from '../../../../../design/foundations/theme/colors';
 import type { ColorToken } from '../../../../../design/foundations/theme/palettes';
 import { Haptics } from '../../../../../platform/haptics';
@@ -139,6 +140,14 @@ export const HorizontalNumericSlider = ({
     setValue(chosen);
     moveTo(convertValueToScrollOffset(chosen, scale));
   };
+  const chooseTapped = ({ nativeEvent }: GestureResponderEvent) => {
+    if (follow.wasDragged()) return;
+    // The browser gives a click, which has other names.
+    const x = nativeEvent.locationX ?? (nativeEvent as unknown as MouseEvent).offsetX;
+    const tapped = convertScrollOffsetToValue(x - width / 2, scale);
+    setLastValueWasEnteredManually?.(false);
+    choose(Math.round(tapped / notchValue) * notchValue);
+  };
   useEffect(() => {
     if (lastValueWasEnteredManually) moveTo(offset);
   }, [lastValueWasEnteredManually, offset, moveTo]);
@@ -174,11 +183,19 @@ export const HorizontalNumericSlider = ({
         onScrollEndDrag={follow.letGo}
         onScroll={({ nativeEvent }) => handleScroll(nativeEvent.contentOffset.x)}
       >
-        <Notches {...scale} {...{ bigNotchInterval, width, highlightedValuesAndColors }} />
+        <Pressable {...forFingersOnly} onPress={chooseTapped}>
+          <View style={styles.untouchable}>
+            <Notches {...scale} {...{ bigNotchInterval, width, highlightedValuesAndColors }} />
+          </View>
+        </Pressable>
       </ScrollView>
       <Sight width={width} color={highlightedValuesAndColors?.[value] ?? ownColor} />
     </Adjustable>
   );
 };
 
-const styles = StyleSheet.create({ sight: { position: 'absolute', pointerEvents: 'none', overflow: 'visible' } });
+const styles = StyleSheet.create({
+  // Then places are told from the scale's own edge.
+  untouchable: { pointerEvents: 'none' },
+  sight: { position: 'absolute', pointerEvents: 'none', overflow: 'visible' },
+});

@@ -7,12 +7,14 @@ import { generalAccountIdSelector, selectAccountFromAccountList } from '../../..
 import { useDispatch, useSelector } from '../../../../../core/store/hooks';
 import { Spacer } from '../../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../../design/foundations/text/Text';
+import { ToldHeading, type useToldHeading } from '../../../../../design/widgets/basics/ToldHeading';
 import { BackButton } from '../../../../../design/widgets/buttons/BackButton';
 import { Buttons } from '../../../../../design/widgets/buttons/older/Buttons';
 import { throwErrorSafe } from '../../../../../core/reporting/errors';
 import { startFundingFlow } from '../../../../Funding/shared/startFundingFlow';
 
 export interface LeverViewProps {
+  headingRef: ReturnType<typeof useToldHeading>;
   onDismiss: () => void;
   title?: string | null;
   body?: string | null;
@@ -27,7 +29,16 @@ interface FrameProps extends PropsWithChildren<Omit<LeverViewProps, 'body'>> {
 }
 
 /** A way to more wealth: what it would do, and the button that begins it. */
-export const LeverView = ({ onDismiss, title, action, screenName, flowType, flowState, children }: FrameProps) => {
+export const LeverView = ({
+  headingRef,
+  onDismiss,
+  title,
+  action,
+  screenName,
+  flowType,
+  flowState,
+  children,
+}: FrameProps) => {
   const dispatch = useDispatch();
   const accountId = useSelector(generalAccountIdSelector);
   const accountType = useSelector((state) => selectAccountFromAccountList(accountId, state)?.accountType);
@@ -37,9 +48,9 @@ export const LeverView = ({ onDismiss, title, action, screenName, flowType, flow
   return (
     <>
       <View style={styles.titleRow}>
-        <VelorText.SubtitleOne centered role="heading">
-          {title}
-        </VelorText.SubtitleOne>
+        <ToldHeading ref={headingRef}>
+          <VelorText.SubtitleOne centered>{title}</VelorText.SubtitleOne>
+        </ToldHeading>
         <View style={styles.back}>
           <BackButton onPress={onDismiss} />
         </View>

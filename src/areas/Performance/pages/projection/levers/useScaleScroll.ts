@@ -10,11 +10,13 @@ interface ScaleScrollOptions {
 }
 
 const restAfter = 100;
+/** How far a mouse may move while it clicks. */
+const slip = 4;
 
 /** Follows a scroll view that a finger, a mouse or a wheel moves, and brings it to its place when it rests. */
 export const useScaleScroll = ({ firstOffset, onMove, onRest }: ScaleScrollOptions) => {
   const scroll = useRef<ScrollViewInstance>(null);
-  const state = useRef({ isHeld: false, isUsers: false, offset: firstOffset });
+  const state = useRef({ isHeld: false, isUsers: false, wasDragged: false, offset: firstOffset });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef({ onMove, onRest });
   useEffect(() => {
@@ -67,11 +69,14 @@ export const useScaleScroll = ({ firstOffset, onMove, onRest }: ScaleScrollOptio
     let from: { x: number; offset: number } | undefined;
     const press = ({ clientX }: MouseEvent) => {
       from = { x: clientX, offset: node.scrollLeft };
+      state.current.wasDragged = false;
       node.style.scrollSnapType = 'none';
       hold();
     };
     const drag = ({ clientX }: MouseEvent) => {
-      if (from) node.scrollLeft = from.offset + from.x - clientX;
+      if (!from) return;
+      node.scrollLeft = from.offset + from.x - clientX;
+      if (Math.abs(from.x - clientX) > slip) state.current.wasDragged = true;
     };
     const release = () => {
       if (!from) return;
@@ -94,5 +99,7 @@ export const useScaleScroll = ({ firstOffset, onMove, onRest }: ScaleScrollOptio
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  return { scroll, moveTo, hold, letGo, move };
+  /** A click also ends a drag with the mouse. */
+  const wasDragged = () => state.current.wasDragged;
+  return { scroll, moveTo, hold, letGo, move, wasDragged };
 };

@@ -1,0 +1,24 @@
+import { Platform, type TextInputProps } from 'react-native';
+
+type Autofill = Pick<TextInputProps, 'autoComplete' | 'textContentType'>;
+
+/** Browsers, Android and iPhones each have their own words. */
+const called = (
+  inBrowsers: string,
+  onAndroid: TextInputProps['autoComplete'],
+  textContentType: TextInputProps['textContentType'],
+): Autofill => ({
+  autoComplete: Platform.OS === 'web' ? (inBrowsers as TextInputProps['autoComplete']) : onAndroid,
+  textContentType,
+});
+
+/** For text fields: what they ask for, so that phone or browser can offer it. */
+export const autofill = {
+  birthday: called('bday', 'birthdate-full', 'birthdate'),
+  phone: called('tel', 'tel', 'telephoneNumber'),
+  line1: called('address-line1', 'street-address', 'streetAddressLine1'),
+  line2: called('address-line2', 'postal-address-unit', 'streetAddressLine2'),
+  city: called('address-level2', 'postal-address-locality', 'addressCity'),
+  state: called('address-level1', 'postal-address-region', 'addressState'),
+  zipCode: called('postal-code', 'postal-code', 'postalCode'),
+};
