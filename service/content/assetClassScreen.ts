@@ -92,12 +92,14 @@ const counted = (total: number) => (total === 1 ? 'One strategy' : `${total} str
 /** So many that they don't fit the screen. */
 const allQuestions = openDrawer('portfolio-checkup/faq', {
   header: 'All questions',
-  list: [...questionsAbout('MANAGED_STOCKS'), ...questionsAbout('INDEX_INVESTING'), ...questionsAbout('YIELDBOX')]
-    .concat([
-      ['What does a checkup cost?', 'Nothing.'],
-      ['How often should I have one?', 'Once a year, and when your plans change.'],
-    ])
-    .map(([header, body]) => ({ header, body })),
+  list: [
+    ...questionsAbout('MANAGED_STOCKS'),
+    questionsAbout('INDEX_INVESTING')[0]!,
+    ...questionsAbout('YIELDBOX'),
+    ['What does a checkup cost?', 'Nothing.'] as const,
+    ['How often should I have one?', 'Once a year, and when your plans change.'] as const,
+    ['Who sees my portfolio?', 'You, and the people who look after it.'] as const,
+  ].map(([header, body]) => ({ header, body })),
   altCta: { text: 'Talk to us' },
   dismissCta: { text: 'Close' },
 });

@@ -38,8 +38,8 @@ export const holdingsTooltip = (strategy: Strategy) => {
 };
 
 /** Of a portfolio that was put together for somebody. */
-export const SUGGESTED_SHARE = 0.35;
-const SUGGESTED_SHARE_OF_CLASS = 0.6;
+export const suggestedShareOf = ({ assetType }: Strategy) => (assetType === 'Stocks' ? 0.35 : 0.1);
+const suggestedShareOfClass = ({ assetType }: Strategy) => (assetType === 'Stocks' ? 0.6 : 0.15);
 
 export const suggestedShare = (strategy: Strategy) => {
   const { name, colour, iconBackground } = assetTypeOf(strategy);
@@ -47,9 +47,9 @@ export const suggestedShare = (strategy: Strategy) => {
     eyebrow: 'Suggested share',
     title: `${strategy.name} in your portfolio`,
     pie: {
-      strategy: { percent: SUGGESTED_SHARE, color: colour, strategyName: strategy.name },
+      strategy: { percent: suggestedShareOf(strategy), color: colour, strategyName: strategy.name },
       asset: {
-        percent: SUGGESTED_SHARE_OF_CLASS,
+        percent: suggestedShareOfClass(strategy),
         color: { light: iconBackground, dark: iconBackground },
         assetName: name,
         subtext: `With all other ${name.toLowerCase()}`,

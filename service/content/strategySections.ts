@@ -29,7 +29,7 @@ import { exactDollars, longDate, percent, placeName } from '../world/wording.ts'
 import { expensesDrawer } from './fees.ts';
 import { people } from './people.ts';
 import { questionsAbout } from './questions.ts';
-import { assetClassTooltip, SUGGESTED_SHARE, suggestedShare, withdrawalsTooltip } from './strategyDrawers.ts';
+import { assetClassTooltip, suggestedShare, suggestedShareOf, withdrawalsTooltip } from './strategyDrawers.ts';
 
 // The sections of a strategy's page. Those that take `isFull` come once with all that they can have, on the page of one
 // strategy, and with nothing optional on another one's.
@@ -121,8 +121,8 @@ export const description = (
   body: strategy.summary,
   details: [
     { name: 'Withdrawals', value: strategy.withdrawals, uiAction: withdrawalsTooltip },
-    { name: 'Invests in', value: assetTypeOf(strategy).name, uiAction: assetClassTooltip(strategy) },
-    { name: 'Suggested share', value: percent(SUGGESTED_SHARE), uiAction: suggestedShare(strategy) },
+    { name: 'Asset class', value: assetTypeOf(strategy).name, uiAction: assetClassTooltip(strategy) },
+    { name: 'Suggested share', value: `${suggestedShareOf(strategy) * 100}%`, uiAction: suggestedShare(strategy) },
     ...(isFull
       ? [
           {
@@ -281,7 +281,8 @@ export const miniCard = ({ investor }: Context, { key }: Strategy, isFull: boole
       sectionId: promptId,
       header: 'Add a little every week',
       action: custom('NAVIGATE_RECURRING_DEPOSIT', {}, { promptSeenEvent: { promptId } }),
-      canBeDismissed: isFull,
+      // One that can be dismissed leads nowhere.
+      canBeDismissed: !isFull,
       ...(isFull && {
         icon: glyphIcon('repeat'),
         subheader: 'Small amounts add up by themselves.',

@@ -29,11 +29,7 @@ const ClosableDrawer = ({ header, altCta, dismissCta, children, ...drawer }: Pro
         hasButtons && (
           <View style={styles.buttons}>
             {altCta?.text ? (
-              <Buttons.Alternate
-                text={altCta.text}
-                borderColor="transparent"
-                onPress={() => void logFailure(dispatch(openNewChat()))}
-              />
+              <Buttons.Tertiary text={altCta.text} onPress={() => void logFailure(dispatch(openNewChat()))} />
             ) : null}
             {dismissCta?.text ? <Buttons.Primary active text={dismissCta.text} onPress={drawer.onDismiss} /> : null}
           </View>

@@ -14,7 +14,7 @@ import { type FragmentType, getFragmentData } from '../../../graphql/generated/t
 import type { OfferingScreenData_WhatYouGetSectionFragment } from '../../../graphql/generated/typed/graphql';
 import { OfferingScreenData_WhatYouGetSection } from '../../../graphql/typed/offerings';
 import { useGoToStrategyScreen } from '../../Funding/shared/useGoToStrategyScreen';
-import { PERFORMANCE_GROUND } from './colors.data';
+import { PERFORMANCE } from './colors.data';
 import { PerformanceExplainerDrawer } from './drawers/PerformanceExplainerDrawer';
 import { FootnoteLink } from './Footnote';
 
@@ -38,7 +38,7 @@ const WhatYouGetItem = ({ offered }: { offered: Offered }) => {
   const { goToStrategyScreen } = useGoToStrategyScreen();
   const borderColor = useColor('surface.divider');
   const iconColor = useLightOrDark('black', 'white');
-  const ground = useLightOrDark(PERFORMANCE_GROUND.light, PERFORMANCE_GROUND.dark);
+  const colors = useLightOrDark(PERFORMANCE.light, PERFORMANCE.dark);
   const isNarrow = useWindowDimensions().width < 429;
   const icon = useGetAssetUriFromFieldsFragment()(offered.strategyIcon);
   const { strategyDisplayName, mandate, strategyKey } = offered;
@@ -60,8 +60,10 @@ const WhatYouGetItem = ({ offered }: { offered: Offered }) => {
         <VelorText.Caption numberOfLines={2}>{mandate}</VelorText.Caption>
       </View>
       {performance && (
-        <View style={[styles.performance, { backgroundColor: ground }]}>
-          <VelorText.Badge style={styles.figure}>{performance}</VelorText.Badge>
+        <View style={[styles.performance, { backgroundColor: colors.ground }]}>
+          <VelorText.Badge overrideColor={colors.text} style={styles.figure}>
+            {performance}
+          </VelorText.Badge>
         </View>
       )}
     </PressableOpacityV2>

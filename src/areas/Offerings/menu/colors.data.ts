@@ -31,5 +31,8 @@ export const EDGE_FADES = {
 /** Of a share for which the service has no colour. */
 export const SHARE = { light: '#4E72F3', dark: '#DFE8FF' };
 
-/** Behind a strategy's performance. */
-export const PERFORMANCE_GROUND = { light: '#E9EEFE', dark: '#2C3550' } as const;
+/** Of a strategy's performance. */
+export const PERFORMANCE = {
+  light: { ground: '#E9EEFE', text: '#2D4CBA' },
+  dark: { ground: '#2C3550', text: '#C9D3FF' },
+} as const;

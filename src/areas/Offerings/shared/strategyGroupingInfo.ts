@@ -23,7 +23,7 @@ export const useStrategyGroupingInfo = (): StrategyGroupingInfo[] => {
             subtitle: strategy.subtitle ?? '',
             // The fragments hide their fields in types only.
             icon: strategy.icon as unknown as ServerIcon | null,
-            icons: strategy.icons ?? undefined,
+            icons: strategy.icons?.length ? strategy.icons : undefined,
             color: (ui?.iconBackgroundColor ?? { default: 'transparent' }) as ByMode<string>,
             eligible: true,
           })),
