@@ -8,6 +8,7 @@ import { LocalIconComponents, SduiIcon } from './SduiIcon';
 import { SduiImage } from './SduiImage';
 import { StackedStrategyIcons } from './StackedStrategyIcons';
 import { StrategyIcon } from './StrategyIcon';
+import { WideDrawing } from './WideDrawing';
 
 const drawing = (color: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="200" height="100"><circle cx="150" cy="50" r="45" fill="${color}"/></svg>`)}`;
@@ -64,6 +65,8 @@ const StrategyIcons = () => (
   </View>
 );
 
+const Wide = () => <WideDrawing uri={picture.assetUri.light} width={300} />;
+
 const Header = () => <AssetClassHeaderBackground height={150} gradient={gradient} image={picture} />;
 
-export const examples = { LocalIcons, RemoteIcon, Picture, Gradients, StrategyIcons, Header };
+export const examples = { LocalIcons, RemoteIcon, Picture, Gradients, StrategyIcons, Wide, Header };
