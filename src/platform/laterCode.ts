@@ -30,6 +30,16 @@ export const laterCode = <Code>(load: () => Promise<Code>) => {
   return { load: loadOnce, peek: () => loaded };
 };
 
+/**
+ * What a file names that is itself loaded later: `laterFrom(() => import('./later'))('Holding')` loads both.
+ * The place of an `import()` carries the addresses of all files that the code lies in: here, the named file has them.
+ */
+export const laterFrom =
+  <Loads extends { [Name in keyof Loads]: () => Promise<unknown> }>(loadList: () => Promise<Loads>) =>
+  <Name extends keyof Loads>(name: Name) =>
+  () =>
+    loadList().then((loads) => loads[name]()) as ReturnType<Loads[Name]>;
+
 const PAUSE = 3000;
 
 /** For what stands outside the pages, where a failure would take the whole app: tries again until the code is there. */

@@ -2,8 +2,11 @@ import { goto } from '../../core/navigation/commands';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import type { AccountActionType } from '../../graphql/generated/schema';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
 import type { ActivityArgumentFilters } from './shared/activityCenter/filters';
+
+const later = laterFrom(() => import('./later'));
 
 const tryActivityCenter: LinkMatcher = ({ route }) =>
   segments(route)[0] === 'activity-center' ? goto('ActivityCenter') : null;
@@ -35,25 +38,13 @@ export const activity: Area = {
   name: 'Activity',
   routes: {
     signedIn: {
-      'Transaction/DetailV2': lazyScreen(() => import('./receipts/TransferHistory'), 'TransferHistory'),
-      ReweightReceipt: lazyScreen(() => import('./receipts/ReweightReceipt'), 'ReweightReceipt'),
-      ActivityCenter: lazyScreen(() => import('./center/ActivityCenterScreen'), 'ActivityCenterScreen'),
-      'ActivityCenter/ScheduledActivities': lazyScreen(
-        () => import('./center/ActivityCenterScreen'),
-        'ScheduledActivityList',
-      ),
-      'ActivityCenter/AccountActionDetail': lazyScreen(
-        () => import('./receipts/AccountActionDetail'),
-        'AccountActionDetailScreen',
-      ),
-      'ActivityCenter/InterestPaymentDetail': lazyScreen(
-        () => import('./receipts/PaymentDetail'),
-        'InterestPaymentDetailScreen',
-      ),
-      'ActivityCenter/DistributionPaymentDetail': lazyScreen(
-        () => import('./receipts/PaymentDetail'),
-        'DistributionPaymentDetailScreen',
-      ),
+      'Transaction/DetailV2': lazyScreen(later('TransferHistory'), 'TransferHistory'),
+      ReweightReceipt: lazyScreen(later('ReweightReceipt'), 'ReweightReceipt'),
+      ActivityCenter: lazyScreen(later('ActivityCenterScreen'), 'ActivityCenterScreen'),
+      'ActivityCenter/ScheduledActivities': lazyScreen(later('ActivityCenterScreen'), 'ScheduledActivityList'),
+      'ActivityCenter/AccountActionDetail': lazyScreen(later('AccountActionDetail'), 'AccountActionDetailScreen'),
+      'ActivityCenter/InterestPaymentDetail': lazyScreen(later('PaymentDetail'), 'InterestPaymentDetailScreen'),
+      'ActivityCenter/DistributionPaymentDetail': lazyScreen(later('PaymentDetail'), 'DistributionPaymentDetailScreen'),
     },
   },
   links: { 35: tryActivityCenter },

@@ -10,9 +10,11 @@ import { ApiAnnouncement } from '../../design/ports';
 import { gotoGlobalModal, type ModalType } from '../../navigation/globalModal';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, type LinkRoute, segments } from '../../navigation/links/matcher';
-import { untilLoaded } from '../../platform/laterCode';
+import { laterFrom, untilLoaded } from '../../platform/laterCode';
 import { lazyPart } from '../../platform/lazyPart';
 import type { Area } from '../area';
+
+const later = laterFrom(() => import('./later'));
 
 /** Shows an announcement drawer on the home page, as a tapped notification asks for. */
 const announceOnHome =
@@ -86,37 +88,31 @@ export const announcements: Area = {
   routes: {
     modal: {
       GlobalModal: {
-        screen: lazyScreen(() => import('./GlobalModal'), 'GlobalModal'),
+        screen: lazyScreen(later('GlobalModal'), 'GlobalModal'),
         navigationOptions: { presentation: 'transparentModal' },
       },
     },
     signedIn: {
-      TreasuryGTM: lazyScreen(() => import('./pages/TreasuryGTMScreen'), 'TreasuryGTMScreen'),
-      PostLoginSplash: lazyScreen(() => import('./pages/PostLoginSplash'), 'PostLoginSplash'),
+      TreasuryGTM: lazyScreen(later('TreasuryGTMScreen'), 'TreasuryGTMScreen'),
+      PostLoginSplash: lazyScreen(later('PostLoginSplash'), 'PostLoginSplash'),
     },
   },
   drawers: {
-    account_type_drawer: async () => (await import('./drawers/rolloverDrawers')).AccountTypeDrawer,
-    previous_rollover_recommendation_warning_drawer: async () =>
-      (await import('./drawers/rolloverDrawers')).PreviousRolloverRecommendationWarningDrawer,
-    cancel_drawer: async () => (await import('./drawers/CancelDrawer')).CancelDrawer,
-    'strategy/cash/balance-split': async () =>
-      (await import('./drawers/CashBalanceSplitDrawer')).CashBalanceSplitDrawer,
-    'recommended-investment/faq': async () =>
-      (await import('./drawers/RecommendedDepositFAQDrawer')).RecommendedDepositFAQDrawer,
-    cash_fdic_insured: async () => (await import('./drawers/FDICInfoDrawer')).FDICInfoDrawer,
-    deviceNotifications: async () =>
-      (await import('./deviceNotifications/DeviceNotificationsDrawer')).DeviceNotificationsDrawer,
-    verifyAccount: async () => (await import('./drawers/VerifyAccountDrawer')).VerifyAccountDrawer,
+    account_type_drawer: later('AccountTypeDrawer'),
+    previous_rollover_recommendation_warning_drawer: later('PreviousRolloverRecommendationWarningDrawer'),
+    cancel_drawer: later('CancelDrawer'),
+    'strategy/cash/balance-split': later('CashBalanceSplitDrawer'),
+    'recommended-investment/faq': later('RecommendedDepositFAQDrawer'),
+    cash_fdic_insured: later('FDICInfoDrawer'),
+    deviceNotifications: later('DeviceNotificationsDrawer'),
+    verifyAccount: later('VerifyAccountDrawer'),
   },
   modals: {
-    CashAPYAnnouncement: async () => (await import('./modals/CashAPYAnnouncement')).CashAPYAnnouncementModal,
-    DistributionAnnouncement: async () =>
-      (await import('./modals/DistributionAnnouncement')).DistributionAnnouncementModal,
-    GTMAnnouncement: async () => (await import('./modals/GTMAnnouncement')).GTMAnnouncementModal,
-    PricingAnnouncement: async () => (await import('./modals/PricingAnnouncement')).PricingAnnouncementModal,
-    UpcomingInvestmentNotif: async () =>
-      (await import('./modals/UpcomingInvestmentNotif')).UpcomingInvestmentNotifDrawer,
+    CashAPYAnnouncement: later('CashAPYAnnouncementModal'),
+    DistributionAnnouncement: later('DistributionAnnouncementModal'),
+    GTMAnnouncement: later('GTMAnnouncementModal'),
+    PricingAnnouncement: later('PricingAnnouncementModal'),
+    UpcomingInvestmentNotif: later('UpcomingInvestmentNotifDrawer'),
   },
   links: {
     1: tryTreasuryDividendPaymentReceived,
@@ -129,11 +125,5 @@ export const announcements: Area = {
     28: tryPromoNudge,
     33: tryUpcomingInvestment,
   },
-  fillPorts: () =>
-    ApiAnnouncement.fill(
-      lazyPart(
-        untilLoaded(() => import('./ApiAnnouncement')),
-        'ApiAnnouncement',
-      ),
-    ),
+  fillPorts: () => ApiAnnouncement.fill(lazyPart(untilLoaded(later('ApiAnnouncement')), 'ApiAnnouncement')),
 };

@@ -4,6 +4,7 @@ import * as core from '../../core/ports';
 import { laterActions } from '../../core/store/laterActions';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
 import { reducer as bankReducer } from './linking/bankState';
 import { reducer as levelfillsReducer } from './levelfills/levelfillsState';
@@ -15,7 +16,9 @@ import { reducer as microLinkReducer } from './smallDeposits/microLinkState';
 import { reducer as microVerifyReducer } from './smallDeposits/microVerifyState';
 import { microLinkScreens, microVerifyScreens } from './smallDeposits/screens';
 
-const withPlaidLink = laterActions(() => import('./linking/plaidLink'));
+const later = laterFrom(() => import('./later'));
+
+const withPlaidLink = laterActions(later('plaidLink'));
 
 const bankScreens = ['Bank', 'Banks'] as const;
 
@@ -67,23 +70,14 @@ export const banks: Area = {
   },
   routes: {
     account: {
-      ...lazyScreens(
-        async () => (await import('./linking/pages')).pages,
-        [...bankScreens, ...plaidLinkScreens, 'Admin/Bank', 'Admin/Banks'],
-      ),
-      ...lazyScreens(
-        async () => (await import('./smallDeposits/pages')).pages,
-        [...microLinkScreens, ...microVerifyScreens],
-      ),
-      ...lazyScreens(async () => (await import('./recurring/pages')).pages, automaticDepositScreens),
+      ...lazyScreens(later('linkingPages'), [...bankScreens, ...plaidLinkScreens, 'Admin/Bank', 'Admin/Banks']),
+      ...lazyScreens(later('smallDepositsPages'), [...microLinkScreens, ...microVerifyScreens]),
+      ...lazyScreens(later('recurringPages'), automaticDepositScreens),
     },
     signedIn: {
-      'Transaction/UpcomingTransfer': lazyScreen(
-        () => import('./recurring/UpcomingTransferSummary'),
-        'UpcomingTransferSummary',
-      ),
-      ...lazyScreens(async () => (await import('./levelfills/pages')).pages, levelfillsScreens),
-      BankReLink: lazyScreen(() => import('./linking/BankReLink'), 'BankReLink'),
+      'Transaction/UpcomingTransfer': lazyScreen(later('UpcomingTransferSummary'), 'UpcomingTransferSummary'),
+      ...lazyScreens(later('levelfillsPages'), levelfillsScreens),
+      BankReLink: lazyScreen(later('BankReLink'), 'BankReLink'),
     },
   },
   links: { 3: tryBank, 4: tryBankPlaidVerify },

@@ -1,12 +1,11 @@
-import { graphQLClient } from '../../core/graphql/client';
-import { goto } from '../../core/navigation/commands';
-import type { StoreAction, Thunk } from '../../core/store/types';
-import { getDefaultAccount, isLoggedIn } from '../../core/user/selectors';
-import { YieldboxSettingDocument } from '../../graphql/generated/operations';
+import { laterActions } from '../../core/store/laterActions';
+import type { StoreAction } from '../../core/store/types';
 import { lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
-import { gotoStrategy } from '../Strategy/shared/gotoStrategy';
+
+const later = laterFrom(() => import('./later'));
 
 const optInScreens = [
   'YieldboxPromo/OptInIntro',
@@ -15,14 +14,10 @@ const optInScreens = [
   'YieldboxPromo/OptInConclusion',
 ] as const;
 
-const openYieldbox: Thunk<Promise<unknown>> = async (dispatch, getState) => {
-  if (!isLoggedIn(getState())) return dispatch(goto('YieldboxPromo'));
-  const { data } = await graphQLClient.query({ query: YieldboxSettingDocument, fetchPolicy: 'no-cache' });
-  const { accountId } = getDefaultAccount(getState());
-  return dispatch(data?.user?.settings?.yieldboxEnabled ? gotoStrategy('cash', { accountId }) : goto('YieldboxPromo'));
-};
+const withLinks = laterActions(later('links'));
 
-const tryYieldboxPromo: LinkMatcher = ({ route }) => (segments(route)[0] === 'yieldboxPromo' ? openYieldbox : null);
+const tryYieldboxPromo: LinkMatcher = ({ route }) =>
+  segments(route)[0] === 'yieldboxPromo' ? withLinks(({ openYieldbox }) => openYieldbox) : null;
 
 type OfAccount = { accountId?: string };
 
@@ -52,10 +47,10 @@ export const cash: Area = {
   name: 'Cash',
   routes: {
     signedIn: {
-      ...lazyScreens(async () => (await import('./screen/pages')).pages, ['Strategy/CashV2', 'Strategy/Cash']),
-      ...lazyScreens(async () => (await import('./promo/pages')).pages, ['YieldboxPromo']),
-      ...lazyScreens(async () => (await import('./optIn/pages')).pages, optInScreens),
-      ...lazyScreens(async () => (await import('./settings/pages')).pages, ['YieldboxSettings']),
+      ...lazyScreens(later('screenPages'), ['Strategy/CashV2', 'Strategy/Cash']),
+      ...lazyScreens(later('promoPages'), ['YieldboxPromo']),
+      ...lazyScreens(later('optInPages'), optInScreens),
+      ...lazyScreens(later('settingsPages'), ['YieldboxSettings']),
     },
   },
   links: { 36: tryYieldboxPromo },

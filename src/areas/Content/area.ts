@@ -7,8 +7,11 @@ import { reducer as mivoLikes } from './questions/sessionLikes';
 import * as atoms from '../../sdui/atoms/ports';
 import { baseInitialState } from '../../core/store/Base';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
 import { useContentInteractionContextTrackTap } from './shared/tapContext';
+
+const later = laterFrom(() => import('./later'));
 
 export const tryContent: LinkMatcher = ({ route }) => {
   const [area, universalContentId] = segments(route);
@@ -44,16 +47,18 @@ export const content: Area = {
     mivoLikes: { at: 35, reducer: mivoLikes },
   },
   routes: {
-    tabs: { Inbox: lazyScreen(() => import('./inbox/InboxScreen'), 'InboxScreen') },
+    tabs: { Inbox: lazyScreen(later('InboxScreen'), 'InboxScreen') },
     signedIn: {
-      ...lazyScreens(
-        async () => (await import('./pages')).pages,
-        ['Content/MivoFeed', 'Content/MivoQuestionViewer', 'Content/News', 'Content/PortfolioUpdates'],
-      ),
-      ...lazyScreens(async () => (await import('./viewer/pages')).pages, ['Content/UniversalContent', 'StaticStory']),
+      ...lazyScreens(later('pages'), [
+        'Content/MivoFeed',
+        'Content/MivoQuestionViewer',
+        'Content/News',
+        'Content/PortfolioUpdates',
+      ]),
+      ...lazyScreens(later('viewerPages'), ['Content/UniversalContent', 'StaticStory']),
     },
   },
-  modals: { AskVelorAnything: async () => (await import('./questions/AskVelorModal')).AskVelorModal },
+  modals: { AskVelorAnything: later('AskVelorModal') },
   customActions: {
     NAVIGATE_CONTENT_VIDEO_VIEW: {
       needs: ['contentId'],

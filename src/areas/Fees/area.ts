@@ -1,5 +1,8 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
+
+const later = laterFrom(() => import('./later'));
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
@@ -9,11 +12,9 @@ declare module '../../core/navigation/routes' {
 
 export const fees: Area = {
   name: 'Fees',
-  routes: { signedIn: { Fees: lazyScreen(() => import('./pricing/PricingInSettings'), 'PricingInSettings') } },
+  routes: { signedIn: { Fees: lazyScreen(later('PricingInSettings'), 'PricingInSettings') } },
   drawers: {
-    'feeExplainer/feesSchedule': async () =>
-      (await import('./explainer/FeeExplainerScheduleDrawer')).FeeExplainerScheduleDrawer,
-    'strategy/expenses': async () =>
-      (await import('./schedule/expensesDrawer/StrategyExpensesDrawer')).StrategyExpensesDrawer,
+    'feeExplainer/feesSchedule': later('FeeExplainerScheduleDrawer'),
+    'strategy/expenses': later('StrategyExpensesDrawer'),
   },
 };

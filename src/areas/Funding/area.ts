@@ -11,7 +11,10 @@ import { fundingV3Screens, isFundingRoute } from './engine/routes.data';
 import { type FundingDestination, fundingV3Reducer, getFundingState } from './shared/fundingState';
 import { openFundingFlow } from './shared/startFundingFlow';
 import { startSduiFundingFlow } from './shared/startSduiFundingFlow';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
+
+const later = laterFrom(() => import('./later'));
 
 const startDefaultFlow = () => openFundingFlow('default-funding-flow');
 
@@ -54,19 +57,16 @@ export const funding: Area = {
   name: 'Funding',
   slices: { fundingV3: { at: 37, reducer: fundingV3Reducer } },
   routes: {
-    tabs: { Add: lazyScreen(() => import('./addTab/TransferFundsTab'), 'TransferFundsTab') },
+    tabs: { Add: lazyScreen(later('TransferFundsTab'), 'TransferFundsTab') },
     signedIn: {
-      'PortfolioRecommendation/Intro': lazyScreen(
-        () => import('./recommendationIntro/PortfolioRecFlowIntro'),
-        'PortfolioRecFlowIntro',
-      ),
-      ...lazyScreens(async () => (await import('./pages')).pages, fundingV3Screens),
+      'PortfolioRecommendation/Intro': lazyScreen(later('PortfolioRecFlowIntro'), 'PortfolioRecFlowIntro'),
+      ...lazyScreens(later('pages'), fundingV3Screens),
     },
   },
   links: { 7: tryDiversify, 22: tryInvest, 31: tryTargetPortfolio },
   customActions,
   drawers: {
-    'strategy/suitabilityWarning': async () => (await import('./customize/SuitabilityDrawer')).SuitabilityDrawer,
+    'strategy/suitabilityWarning': later('SuitabilityDrawer'),
   },
   fillPorts: () => {
     core.getFlowTypeForAnalytics.fill(getFlowTypeForAnalytics);

@@ -1,5 +1,8 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
+
+const later = laterFrom(() => import('./later'));
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
@@ -12,8 +15,8 @@ export const holdings: Area = {
   name: 'Holdings',
   routes: {
     signedIn: {
-      Holding: lazyScreen(() => import('./screen/HoldingScreen'), 'HoldingScreen'),
-      HoldingsHub: lazyScreen(() => import('./hub/HoldingsHubScreen'), 'HoldingsHubScreen'),
+      Holding: lazyScreen(later('HoldingScreen'), 'HoldingScreen'),
+      HoldingsHub: lazyScreen(later('HoldingsHubScreen'), 'HoldingsHubScreen'),
     },
   },
 };

@@ -3,7 +3,10 @@ import { gotoMagicMomentIntroTour } from '../../core/navigation/places';
 import type { WelcomeContent } from '../../core/signIn/welcomeContent';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
+
+const later = laterFrom(() => import('./later'));
 
 export const Welcome = lazyScreen(() => import('./welcome/WelcomeV2'), 'WelcomeV2');
 
@@ -24,20 +27,17 @@ export const login: Area = {
   routes: {
     signedOut: {
       Welcome,
-      ...lazyScreens(
-        async () => (await import('./pages')).pages,
-        [
-          'SignupEmail',
-          'RegisterName',
-          'Login',
-          'ForgotPassword',
-          'ResetPassword',
-          'SignupEmailV2',
-          'RegisterNameV2',
-          'Login/VerifyMFA',
-          'OurPromise',
-        ],
-      ),
+      ...lazyScreens(later('pages'), [
+        'SignupEmail',
+        'RegisterName',
+        'Login',
+        'ForgotPassword',
+        'ResetPassword',
+        'SignupEmailV2',
+        'RegisterNameV2',
+        'Login/VerifyMFA',
+        'OurPromise',
+      ]),
     },
   },
   links: { 20: tryMagicMoment },

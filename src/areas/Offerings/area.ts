@@ -2,7 +2,10 @@ import type { VelorMenuFundingFlow_QueryFragmentFragment } from '../../graphql/g
 import type { NoParams } from '../../core/navigation/routes';
 import type { Thunk } from '../../core/store/types';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
+
+const later = laterFrom(() => import('./later'));
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
@@ -18,22 +21,21 @@ declare module '../../core/navigation/routes' {
   }
 }
 
-const checkupDrawers = () => import('./drawers/CheckupDrawers');
-const answerDrawers = () => import('./drawers/AnswerDrawer');
+const checkupDrawers = later('CheckupDrawers');
+const answerDrawers = later('AnswerDrawer');
 
 export const offerings: Area = {
   name: 'Offerings',
   routes: {
     signedIn: {
-      AssetClass: lazyScreen(() => import('./assetClass/AssetClass'), 'AssetClass'),
-      ...lazyScreens(async () => (await import('./menu/pages')).pages, ['VelorOfferingScreen', 'VelorMenuScreen']),
+      AssetClass: lazyScreen(later('AssetClass'), 'AssetClass'),
+      ...lazyScreens(later('menuPages'), ['VelorOfferingScreen', 'VelorMenuScreen']),
     },
   },
   drawers: {
-    'strategy/tooltip': async () => (await import('./drawers/StrategyTooltipDrawer')).StrategyTooltipDrawer,
-    'strategy/recommendation-pie': async () =>
-      (await import('./drawers/StrategyRecommendationPieDrawer')).StrategyRecommendationPieDrawer,
-    'strategy/asset-tooltip': async () => (await import('./drawers/AssetClassDrawer')).AssetClassDrawer,
+    'strategy/tooltip': later('StrategyTooltipDrawer'),
+    'strategy/recommendation-pie': later('StrategyRecommendationPieDrawer'),
+    'strategy/asset-tooltip': later('AssetClassDrawer'),
     'asset-class/faq': async () => (await answerDrawers()).FAQDrawer,
     'onboarding/ark-not-eligible': async () => (await answerDrawers()).ArkNotSuitableDrawer,
     'portfolio-checkup/faq': async () => (await checkupDrawers()).FAQDrawer,

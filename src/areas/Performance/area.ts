@@ -1,8 +1,11 @@
 import type { ByMode } from '../../design/server/uiColor';
 import type { LeverId, PerformanceChartDomain } from '../../graphql/generated/schema';
 import { lazyScreen } from '../../navigation/lazyScreen';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
 import type { PeriodKey } from './shared/data/periods';
+
+const later = laterFrom(() => import('./later'));
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
@@ -26,10 +29,10 @@ declare module '../../core/navigation/routes' {
 export const performance: Area = {
   name: 'Performance',
   routes: {
-    main: { Sandbox: lazyScreen(() => import('./pages/SandboxScreen'), 'SandboxScreen') },
+    main: { Sandbox: lazyScreen(later('SandboxScreen'), 'SandboxScreen') },
     signedIn: {
-      VelorFuture: lazyScreen(() => import('./pages/projection/VelorFuture'), 'VelorFuture'),
-      'Strategy/ExpandedChart': lazyScreen(() => import('./pages/ExpandedChartScreen'), 'ExpandedChartScreen'),
+      VelorFuture: lazyScreen(later('VelorFuture'), 'VelorFuture'),
+      'Strategy/ExpandedChart': lazyScreen(later('ExpandedChartScreen'), 'ExpandedChartScreen'),
     },
   },
 };

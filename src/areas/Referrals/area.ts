@@ -3,9 +3,12 @@ import { goto } from '../../core/navigation/commands';
 import { laterActions } from '../../core/store/laterActions';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyScreen, lazyScreens } from '../../navigation/lazyScreen';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
 import { type GiftSendRequest, reducer as giftsReducer } from './shared/giftsState';
 import { reducer as referralsReducer } from './shared/referralsState';
+
+const later = laterFrom(() => import('./later'));
 
 const rewardScreens = [
   'ReferralCantClaim',
@@ -16,7 +19,7 @@ const rewardScreens = [
 ] as const;
 const giftScreens = ['Gifts/Dashboard', 'Gifts/Customize', 'Gifts/Send', 'Gifts/Details'] as const;
 
-const withRewardLinks = laterActions(() => import('./rewards/rewardLinks'));
+const withRewardLinks = laterActions(later('rewardLinks'));
 
 export const tryReferrals: LinkMatcher = ({ route: { path } }) =>
   path === '/referrals' || path === '/rewards' ? gotoReferrals() : null;
@@ -46,10 +49,10 @@ declare module '../../core/navigation/routes' {
 }
 
 const promoCodePages = {
-  'PromoCodes/Validate': lazyScreen(() => import('./promoCodes/PromoCodesValidate'), 'PromoCodesValidate'),
+  'PromoCodes/Validate': lazyScreen(later('PromoCodesValidate'), 'PromoCodesValidate'),
 };
 
-const Referrals = lazyScreen(() => import('./rewards/tab/Referrals'), 'Referrals');
+const Referrals = lazyScreen(later('Referrals'), 'Referrals');
 
 export const referrals: Area = {
   name: 'Referrals',
@@ -59,21 +62,20 @@ export const referrals: Area = {
     account: promoCodePages,
     signedIn: {
       ReferralDashboard: Referrals,
-      ...lazyScreens(async () => (await import('./rewards/pages')).pages, ['ReferralClaim', ...rewardScreens]),
-      ...lazyScreens(async () => (await import('./gifts/pages')).pages, giftScreens),
+      ...lazyScreens(later('rewardsPages'), ['ReferralClaim', ...rewardScreens]),
+      ...lazyScreens(later('giftsPages'), giftScreens),
       ...promoCodePages,
     },
   },
   drawers: {
-    cash_reward_likelihoods: async () => (await import('./rewards/drawers/CashPromoLikelihood')).CashPromoLikelihood,
-    cash_reward_promo_explanation: async () => (await import('./rewards/drawers/explanations')).CashPromoExplanation,
-    fee_break_promo_explanation: async () => (await import('./rewards/drawers/explanations')).FeeBreakPromoExplanation,
-    fee_break_which_fees: async () => (await import('./rewards/drawers/explanations')).FeeBreakWhichFees,
+    cash_reward_likelihoods: later('CashPromoLikelihood'),
+    cash_reward_promo_explanation: later('CashPromoExplanation'),
+    fee_break_promo_explanation: later('FeeBreakPromoExplanation'),
+    fee_break_which_fees: later('FeeBreakWhichFees'),
   },
   modals: {
-    PromoNudge: async () => (await import('./promoCodes/PromoNudgeDrawer')).PromoNudgeDrawer,
-    PromoFundingCongrats: async () =>
-      (await import('./promoCodes/PromoFundingCongratsDrawer')).PromoFundingCongratsDrawer,
+    PromoNudge: later('PromoNudgeDrawer'),
+    PromoFundingCongrats: later('PromoFundingCongratsDrawer'),
   },
   badges: { Rewards: ['new-rewards'] },
   links: { 9: tryReferrals, 10: tryReferralReward, 29: tryPromoCode },

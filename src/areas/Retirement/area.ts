@@ -8,6 +8,7 @@ import { closeBrowserAndReturn } from '../../navigation/openLink';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { type LinkMatcher, type QueryValue, segments } from '../../navigation/links/matcher';
 import { getFundingState } from '../Funding/shared/fundingState';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
 import { isJsonObject } from '../../sdui/json';
 import type { InvestmentIntent } from './pages/page';
@@ -17,6 +18,8 @@ import {
   submitACATSTransfer,
   submitRolloverIntent,
 } from './shared/rollovers';
+
+const later = laterFrom(() => import('./later'));
 
 const asText = (value: QueryValue) => {
   const text = String(value);
@@ -104,16 +107,10 @@ export const retirement: Area = {
   name: 'Retirement',
   routes: {
     signedIn: {
-      IRARolloverNavigateToScreen: lazyScreen(
-        () => import('./pages/IRARolloverNavigateToScreen'),
-        'IRARolloverNavigateToScreen',
-      ),
-      RetirementRolloverReceipt: lazyScreen(
-        () => import('./pages/RetirementRolloverReceipt'),
-        'RetirementRolloverReceipt',
-      ),
+      IRARolloverNavigateToScreen: lazyScreen(later('IRARolloverNavigateToScreen'), 'IRARolloverNavigateToScreen'),
+      RetirementRolloverReceipt: lazyScreen(later('RetirementRolloverReceipt'), 'RetirementRolloverReceipt'),
       RolloverAutoInvestReviewScreen: lazyScreen(
-        () => import('./pages/RolloverAutoInvestReviewScreen'),
+        later('RolloverAutoInvestReviewScreen'),
         'RolloverAutoInvestReviewScreen',
       ),
     },

@@ -9,10 +9,13 @@ import type { Thunk } from '../../core/store/types';
 import type { AddressFields } from '../../core/validation/useAddress';
 import { lazyScreens } from '../../navigation/lazyScreen';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
 import { closeChat } from '../Support/shared/chat';
 import { closeAccountScreens, reducer as closeAccount } from './closing/closeAccountState';
 import { help, profile } from './slices';
+
+const later = laterFrom(() => import('./later'));
 
 const isElsewhere = new Set<string>(['Admin/Bank', 'Admin/Banks', ...automaticDepositScreens]);
 
@@ -20,9 +23,9 @@ const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as
 
 const ownScreens = [...accountTabScreens.filter((name) => !isElsewhere.has(name)), 'RiskProfileEditField'];
 
-const loadPages = async () => (await import('./pages')).pages;
+const loadPages = later('pages');
 
-const closingPages = lazyScreens(async () => (await import('./closing/pages')).pages, closeAccountScreens);
+const closingPages = lazyScreens(later('closingPages'), closeAccountScreens);
 
 const gotoFinancialProfile: Thunk<Promise<void>> = async (dispatch, getState) => {
   try {
@@ -85,5 +88,5 @@ export const settings: Area = {
   },
   badges: { Account: ['docs-required'] },
   links: { 8: tryFinancialProfile, 23: tryAccount, 24: tryTransfers, 32: tryPushNotificationSettings },
-  fillPorts: () => enablePush.fill(async () => (await import('./shared/pushPermission')).pushPermission.enable()),
+  fillPorts: () => enablePush.fill(async () => (await later('pushPermission')()).enable()),
 };

@@ -2,8 +2,11 @@ import { lazyScreen } from '../../navigation/lazyScreen';
 import { MagicMomentProvider } from '../../navigation/slots';
 import { lazyPart } from '../../platform/lazyPart';
 import * as atoms from '../../sdui/atoms/ports';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
 import { MagicMomentProvider as TourProvider } from './shared/MagicMomentProvider';
+
+const later = laterFrom(() => import('./later'));
 
 declare module '../../core/navigation/routes' {
   interface RouteParams {
@@ -18,26 +21,26 @@ export const videoTour: Area = {
     // Its first chapter, for those who have not signed up yet.
     signedOut: {
       'Login/IntroTour': {
-        screen: lazyScreen(() => import('./MagicMoment/IntroTour'), 'IntroTour'),
+        screen: lazyScreen(later('IntroTour'), 'IntroTour'),
         // A swipe would lead those who are signed in to the log-in.
         navigationOptions: { gestureEnabled: false },
       },
     },
     signedIn: {
       'MagicMoment/ChapterViewer': {
-        screen: lazyScreen(() => import('./MagicMoment/ChapterViewer'), 'ChapterViewer'),
+        screen: lazyScreen(later('ChapterViewer'), 'ChapterViewer'),
         // A chapter is left through its own controls, which keep how far one got.
         navigationOptions: { gestureEnabled: false },
       },
-      FullScreenVideo: lazyScreen(() => import('./FullScreenVideo'), 'FullScreenVideoScreen'),
+      FullScreenVideo: lazyScreen(later('FullScreenVideo'), 'FullScreenVideoScreen'),
     },
   },
   modals: {
-    MagicMomentFeedback: async () => (await import('./MagicMoment/closing/feedback')).MagicMomentFeedbackModal,
+    MagicMomentFeedback: later('MagicMomentFeedbackModal'),
   },
   fillPorts: () => {
     MagicMomentProvider.fill(TourProvider);
-    atoms.ControlledVideo.fill(lazyPart(() => import('./shared/players/ControlledVideo'), 'ControlledVideo'));
-    atoms.PlayButtonChip.fill(lazyPart(() => import('./shared/PlayButtonChip'), 'PlayButtonChip'));
+    atoms.ControlledVideo.fill(lazyPart(later('ControlledVideo'), 'ControlledVideo'));
+    atoms.PlayButtonChip.fill(lazyPart(later('PlayButtonChip'), 'PlayButtonChip'));
   },
 };

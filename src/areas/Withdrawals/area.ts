@@ -2,6 +2,7 @@ import { setSuccessSummary } from '../../core/ports';
 import { laterActions } from '../../core/store/laterActions';
 import { lazyScreens } from '../../navigation/lazyScreen';
 import * as navigation from '../../navigation/ports';
+import { laterFrom } from '../../platform/laterCode';
 import type { Area } from '../area';
 import { customActions } from './customActions';
 import { reducer as withdrawFlow } from './flow/flowState';
@@ -9,6 +10,8 @@ import { withdrawNavigator } from './flow/navigator';
 import type { withdrawChapters, withdrawScreens } from './flow/screens';
 import { reducer as withdrawal, withdrawalScreens } from './legacy/withdrawalState';
 import { startWithdrawal, type WithdrawStart } from './shared/goToWithdraw';
+
+const later = laterFrom(() => import('./later'));
 
 declare module '../../core/navigation/routes' {
   interface RouteParams
@@ -20,8 +23,8 @@ declare module '../../core/navigation/routes' {
   }
 }
 
-const withLegacy = laterActions(() => import('./legacy/withdrawal'));
-const legacyPages = lazyScreens(async () => (await import('./legacy/pages')).pages, withdrawalScreens);
+const withLegacy = laterActions(later('withdrawal'));
+const legacyPages = lazyScreens(later('legacyPages'), withdrawalScreens);
 
 export const withdrawals: Area = {
   name: 'Withdrawals',
@@ -38,7 +41,7 @@ export const withdrawals: Area = {
   },
   customActions,
   drawers: {
-    withdrawalTutorial: async () => (await import('./tutorial/WithdrawalTutorialDrawer')).WithdrawalTutorialDrawer,
+    withdrawalTutorial: later('WithdrawalTutorialDrawer'),
   },
   fillPorts: () => {
     setSuccessSummary.fill((summary) => withLegacy((code) => code.withdrawal.setSuccessSummary(summary)));

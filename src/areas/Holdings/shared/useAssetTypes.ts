@@ -4,7 +4,7 @@ import { admin } from '../../../core/accounts/admin';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { useSelector } from '../../../core/store/hooks';
 import { useAssetTypesQuery, useStrategyReports2Query } from '../../../graphql/generated/operations';
-import { usePreloadedStrategies } from '../../Strategy/shared/prefetch';
+import { usePreloadedStrategies } from '../../Strategy/shared/usePreloadedStrategies';
 import { type StrategyReport, summarize } from './assetTypes';
 
 interface Options {

@@ -14,7 +14,7 @@ import { StackedStrategyIcons } from '../../../../design/server/StackedStrategyI
 import { FragmentStrategyIcon, type ServerColor } from '../../../../design/server/StrategyIcon';
 import { type DocumentType, graphql } from '../../../../graphql/generated/typed';
 import { gotoStrategy } from '../../../Strategy/shared/gotoStrategy';
-import { usePreloadedStrategies } from '../../../Strategy/shared/prefetch';
+import { usePreloadedStrategies } from '../../../Strategy/shared/usePreloadedStrategies';
 import { CASH_STRATEGY } from '../../../Strategy/shared/strategyInfo';
 import { AccountPerformance } from '../../performance/AccountPerformance';
 import type { Periods } from '../../performance/shownChange';

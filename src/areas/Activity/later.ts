@@ -1,0 +1,6 @@
+// What is loaded later, and where it lies: the start has the address of this file alone.
+export const TransferHistory = () => import('./receipts/TransferHistory');
+export const ReweightReceipt = () => import('./receipts/ReweightReceipt');
+export const ActivityCenterScreen = () => import('./center/ActivityCenterScreen');
+export const AccountActionDetail = () => import('./receipts/AccountActionDetail');
+export const PaymentDetail = () => import('./receipts/PaymentDetail');

@@ -1,0 +1,26 @@
+// What is loaded later, and where it lies: the start has the address of this file alone.
+export const AccountTypeDrawer = async () => (await import('./drawers/rolloverDrawers')).AccountTypeDrawer;
+export const PreviousRolloverRecommendationWarningDrawer = async () =>
+  (await import('./drawers/rolloverDrawers')).PreviousRolloverRecommendationWarningDrawer;
+export const CancelDrawer = async () => (await import('./drawers/CancelDrawer')).CancelDrawer;
+export const CashBalanceSplitDrawer = async () =>
+  (await import('./drawers/CashBalanceSplitDrawer')).CashBalanceSplitDrawer;
+export const RecommendedDepositFAQDrawer = async () =>
+  (await import('./drawers/RecommendedDepositFAQDrawer')).RecommendedDepositFAQDrawer;
+export const FDICInfoDrawer = async () => (await import('./drawers/FDICInfoDrawer')).FDICInfoDrawer;
+export const DeviceNotificationsDrawer = async () =>
+  (await import('./deviceNotifications/DeviceNotificationsDrawer')).DeviceNotificationsDrawer;
+export const VerifyAccountDrawer = async () => (await import('./drawers/VerifyAccountDrawer')).VerifyAccountDrawer;
+export const CashAPYAnnouncementModal = async () =>
+  (await import('./modals/CashAPYAnnouncement')).CashAPYAnnouncementModal;
+export const DistributionAnnouncementModal = async () =>
+  (await import('./modals/DistributionAnnouncement')).DistributionAnnouncementModal;
+export const GTMAnnouncementModal = async () => (await import('./modals/GTMAnnouncement')).GTMAnnouncementModal;
+export const PricingAnnouncementModal = async () =>
+  (await import('./modals/PricingAnnouncement')).PricingAnnouncementModal;
+export const UpcomingInvestmentNotifDrawer = async () =>
+  (await import('./modals/UpcomingInvestmentNotif')).UpcomingInvestmentNotifDrawer;
+export const GlobalModal = () => import('./GlobalModal');
+export const TreasuryGTMScreen = () => import('./pages/TreasuryGTMScreen');
+export const PostLoginSplash = () => import('./pages/PostLoginSplash');
+export const ApiAnnouncement = () => import('./ApiAnnouncement');

@@ -1,0 +1,5 @@
+// What is loaded later, and where it lies: the start has the address of this file alone.
+export const legacyPages = async () => (await import('./legacy/pages')).pages;
+export const WithdrawalTutorialDrawer = async () =>
+  (await import('./tutorial/WithdrawalTutorialDrawer')).WithdrawalTutorialDrawer;
+export const withdrawal = () => import('./legacy/withdrawal');
