@@ -7,8 +7,8 @@ import { EnterAmountScreen } from './EnterAmountScreen';
 
 const flow = { flowType: 'default-funding-flow', investingPreference: 'recommendation_preference' } as const;
 
-const draw = (amount = 0) =>
-  renderInFlow(<EnterAmountScreen />, { ...flow, accountId: 'A3', sourceId: 'bank-A3', amount });
+const draw = (amount = 0, backend = createBackend()) =>
+  renderInFlow(<EnterAmountScreen />, { ...flow, accountId: 'A3', sourceId: 'bank-A3', amount }, { backend });
 
 const type = async (keys: string) => {
   for (const key of keys) {
@@ -38,6 +38,17 @@ test('a wire is offered above 100,000, with the flow still on its page', async (
   expect([funding().amount, opened]).toEqual([100_000.01, []]);
   await userEvent.press(screen.getByText('Continue with bank transfer'));
   await waitFor(() => expect(opened).toHaveLength(1));
+});
+
+test('"Continue" waits for what is to be said about wires', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('WireTransfer', { hold: true });
+  const { opened } = await draw(150_000, backend);
+  await userEvent.press(screen.getByText('Continue'));
+  expect([opened, screen.queryByText(/wire\?$/)]).toEqual([[], null]);
+  backend.controls.release();
+  expect(await screen.findByText(/wire\?$/)).toBeOnTheScreen();
+  expect(opened).toEqual([]);
 });
 
 test('keys rest from the press on that leads on', async () => {

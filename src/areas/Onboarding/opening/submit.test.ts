@@ -102,6 +102,13 @@ test('whoever waits at the end of an unanswered application is led on once its a
   expect([onCreated.mock.calls.length, page()]).toEqual([1, 'Home']);
 });
 
+test('only the answer was lost: the application ends as with one', async () => {
+  const { dispatch, page } = fillIn();
+  answer({ 'GET /user/v2/accounts': { success: true, accounts: [individual, roth] } });
+  await dispatch(submitProfile());
+  expect([onCreated.mock.calls.length, page(), alerts.mock.calls]).toEqual([1, 'Home', []]);
+});
+
 test('an application that was never carried out is sent again', async () => {
   const { dispatch, page } = fillIn();
   answer({});

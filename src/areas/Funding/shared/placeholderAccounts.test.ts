@@ -1,0 +1,17 @@
+import { startAccountOpeningForOnboarding } from '../../../core/ports';
+import { startCore } from '../../../core/testing';
+import { openNewAccount } from '../../Onboarding/shared/openNewAccount';
+import { handleAccountSelection } from './placeholderAccounts';
+
+jest.mock('../../Onboarding/shared/openNewAccount', () => ({ openNewAccount: jest.fn(() => () => undefined) }));
+
+test('an account that is offered by its type is opened as that, whoever is asked', () => {
+  const { dispatch } = startCore();
+  const goOn = jest.fn(() => () => undefined);
+  startAccountOpeningForOnboarding.fill(goOn);
+  const choose = jest.fn();
+  for (const choice of ['new', 'new_ira', 'ira_roth', 'A1']) dispatch(handleAccountSelection(choice, choose));
+  expect(goOn.mock.calls).toEqual([[], ['ira']]);
+  expect(jest.mocked(openNewAccount).mock.calls).toEqual([['ira_roth']]);
+  expect(choose).toHaveBeenCalledTimes(1);
+});
