@@ -203,11 +203,35 @@ test.each([
   expect(core.route()).toBe('Home');
 });
 
+test('a Levelfill that stands is no failure when its answer is lost', async () => {
+  const core = start();
+  const made = {
+    id: 'r2',
+    accountId: 'A1',
+    amountType: 'levelfill',
+    amountProperties: { max: 7000 },
+    status: 'active',
+  };
+  answer({
+    LevelfillFlow: flow({ screenStack: ['confirmation'] }),
+    recurringDeposit: new TypeError('No connection'),
+    coreRecurringTransfer: { data: { user: { accounts: [{ recurringTransfers: [made] }] } } },
+    RecurringTransferUI: { data: { recurringTransfer: null } },
+  });
+  core.dispatch(levelfills.enterLevelfillFlowByAccountId('A1'));
+  await settled();
+  core.dispatch(levelfills.setIdealCashBalance(7000));
+  core.dispatch(levelfills.setFrequency(weekly));
+  await core.dispatch(levelfills.submitLevelfill());
+  expect([alerts(), core.route()]).toEqual([[], 'AccountTransfer']);
+});
+
 test('a failed call can be sent again, and what is shown tells whether it was needed', async () => {
   const core = start();
   const calls = answer({
     LevelfillFlow: flow({ screenStack: ['confirmation'] }),
     recurringDeposit: new TypeError('No connection'),
+    coreRecurringTransfer: { data: null },
     RecurringTransferUI: { data: { recurringTransfer: null } },
   });
   core.dispatch(levelfills.enterLevelfillFlowByAccountId('A1'));

@@ -39,6 +39,7 @@ test('a deletion that is tried again is known to the service, one of another tra
   answer({
     'DELETE /transfer/recurring/r1': new TypeError('No connection'),
     'DELETE /transfer/recurring/r2': { success: false, errorMsg: 'Too late' },
+    coreRecurringTransfer: { data: null },
     RecurringTransferUI: list,
   });
   for (const id of ['r1', 'r1', 'r2', 'r2']) await core.dispatch(remove(id));
@@ -51,6 +52,35 @@ test('a deletion that is tried again is known to the service, one of another tra
   // Each may have been done all the same, and is no longer upcoming then.
   expect(refreshMovements).toHaveBeenCalledTimes(4);
   expect(core.route()).toBe('Splash');
+});
+
+const core = (...recurringTransfers: object[]) => ({ data: { user: { accounts: [{ recurringTransfers }] } } });
+
+test('what is gone counts as deleted, though the service says no or nothing', async () => {
+  for (const reply of [new TypeError('No connection'), { success: false, errorMsg: 'Not found' }]) {
+    const { dispatch, route } = startCore({ automaticDeposits: reducer });
+    answer({ 'DELETE /transfer/recurring/r1': reply, coreRecurringTransfer: core(), RecurringTransferUI: list });
+    // oxlint-disable-next-line no-await-in-loop
+    await dispatch(remove('r1'));
+    expect([alerts(), route()]).toEqual([[], 'AutomaticDeposits']);
+  }
+});
+
+test('only the run on the screen is skipped', async () => {
+  const { dispatch } = startCore({ automaticDeposits: reducer });
+  const shown = { id: 'r1', accountId: 'A1', nextRun: '2026-03-18T12:00:00.000Z' };
+  const skip = () => dispatch(automaticDeposits.updateRecurringTransfer(shown, { action: 'skipNextTransfer' }));
+  const replies = { UpdateRecurringTransfer: { data: { updateRecurringTransfer: null } }, RecurringTransferUI: list };
+  const skipped = answer({
+    ...replies,
+    coreRecurringTransfer: core({ ...shown, nextRun: '2026-03-25T12:00:00.000Z' }),
+  });
+  expect(await skip()).toBe(false);
+  expect(skipped.map(({ call }) => call)).not.toContain('UpdateRecurringTransfer');
+  expect(alerts()).toEqual(['Update Error']);
+  const due = answer({ ...replies, coreRecurringTransfer: core(shown) });
+  expect(await skip()).toBe(true);
+  expect(due.map(({ call }) => call)).toContain('UpdateRecurringTransfer');
 });
 
 test('an older list does not take the place of a newer one', async () => {

@@ -2,16 +2,33 @@ import type { CoreRecurringTransferQuery } from '../../../graphql/generated/oper
 import { getFrequency } from '../../Funding/shared/frequency';
 import type { EditedLevelfill } from '../levelfills/levelfills';
 import type { FundingRecurrence, FundingV3State } from '../../Funding/shared/fundingState';
+import { isLevelfill } from '../shared/automaticDepositsState';
 
 type Accounts = NonNullable<NonNullable<CoreRecurringTransferQuery['user']>['accounts']>;
 
 /** A recurring transfer as its account holds it: what it is, in place of how it is shown. */
 export type CoreRecurringTransfer = NonNullable<NonNullable<Accounts[number]>['recurringTransfers']>[number];
 
+const transfersIn = (data: CoreRecurringTransferQuery | undefined) =>
+  data?.user?.accounts?.flatMap((account) => account?.recurringTransfers ?? []);
+
 export const findCoreTransfer = (data: CoreRecurringTransferQuery | undefined, recurringTransferId: string) =>
-  data?.user?.accounts
-    ?.flatMap((account) => account?.recurringTransfers ?? [])
-    .find(({ id }) => id === recurringTransferId);
+  transfersIn(data)?.find(({ id }) => id === recurringTransferId);
+
+type AskedLevelfill = { accountId: string; idealCashBalance: number; replaced?: string };
+
+/** One that was asked for, whatever id the service gave it. */
+export const findNewLevelfill = (
+  data: CoreRecurringTransferQuery | undefined,
+  { accountId, idealCashBalance, replaced }: AskedLevelfill,
+) =>
+  transfersIn(data)?.find(
+    (transfer) =>
+      isLevelfill(transfer) &&
+      transfer.accountId === accountId &&
+      transfer.id !== replaced &&
+      transfer.amountProperties?.max === idealCashBalance,
+  );
 
 const scheduleOf = (transfer: CoreRecurringTransfer): FundingRecurrence | undefined => {
   const { style, intervalCount, intervalPeriod, dayOfWeek, days } = transfer;
