@@ -8,7 +8,7 @@ import { getAction, getLinkMatchers, matchersInOrder } from '../navigation/links
 import { openLink } from '../navigation/openLink';
 import { GlobalDrawerProvider as GlobalDrawerSlot, MFAModal } from '../navigation/slots';
 import { badgesOf, getTabBadges } from '../navigation/tabs/useTabBadges';
-import { untilLoaded } from '../platform/laterCode';
+import { laterFrom, untilLoaded } from '../platform/laterCode';
 import { lazyPart } from '../platform/lazyPart';
 import { referralLinks } from '../platform/referralLinks';
 import { reloadApp } from '../platform/updates';
@@ -55,12 +55,7 @@ export const fillPorts = () => {
       'LoopingVideo',
     ),
   );
-  MFAModal.fill(
-    lazyPart(
-      untilLoaded(() => import('../areas/Login/mfa/MFAModal')),
-      'MFAModal',
-    ),
-  );
+  MFAModal.fill(lazyPart(untilLoaded(laterFrom(() => import('./later'))('MFAModal')), 'MFAModal'));
 
   fillUiActions();
   for (const area of areas) area.fillPorts?.();

@@ -24,3 +24,5 @@ export const GlobalModal = () => import('./GlobalModal');
 export const TreasuryGTMScreen = () => import('./pages/TreasuryGTMScreen');
 export const PostLoginSplash = () => import('./pages/PostLoginSplash');
 export const ApiAnnouncement = () => import('./ApiAnnouncement');
+export const AnnouncedDrawer = () => import('./announced/AnnouncedDrawer');
+export const DeviceNotifications = () => import('./deviceNotifications/DeviceNotifications');

@@ -6,3 +6,6 @@ export const levelfillsPages = async () => (await import('./levelfills/pages')).
 export const plaidLink = () => import('./linking/plaidLink');
 export const UpcomingTransferSummary = () => import('./recurring/UpcomingTransferSummary');
 export const BankReLink = () => import('./linking/BankReLink');
+export const automaticDeposits = () => import('./recurring/automaticDeposits');
+export const microVerify = () => import('./smallDeposits/microVerify');
+export const levelfills = () => import('./levelfills/levelfills');

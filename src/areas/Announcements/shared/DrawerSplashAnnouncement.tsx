@@ -5,19 +5,15 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { FeatureAnnouncement } from '../../../core/user/userState';
 import { useUntilGone } from '../../../design/widgets/drawer/useUntilGone';
 import { lazyPart } from '../../../platform/lazyPart';
-import { untilLoaded } from '../../../platform/laterCode';
+import { laterFrom, untilLoaded } from '../../../platform/laterCode';
 import { whenSettled } from '../../../platform/whenIdle';
 import { drawerFeatureAnnouncementSelector } from './featureAnnouncement';
 
-const AnnouncedDrawer = lazyPart(
-  untilLoaded(() => import('../announced/AnnouncedDrawer')),
-  'AnnouncedDrawer',
-);
+const later = laterFrom(() => import('../later'));
 
-const DeviceNotifications = lazyPart(
-  untilLoaded(() => import('../deviceNotifications/DeviceNotifications')),
-  'DeviceNotifications',
-);
+const AnnouncedDrawer = lazyPart(untilLoaded(later('AnnouncedDrawer')), 'AnnouncedDrawer');
+
+const DeviceNotifications = lazyPart(untilLoaded(later('DeviceNotifications')), 'DeviceNotifications');
 
 // An unlock draws the home anew, but brings no new record.
 const toldArrivals = new WeakSet<object>();

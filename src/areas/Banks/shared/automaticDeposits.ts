@@ -1,8 +1,11 @@
 import type { StoreAction } from '../../../core/store/types';
 import { laterActions } from '../../../core/store/laterActions';
+import { laterFrom } from '../../../platform/laterCode';
 import { names } from './automaticDepositsState';
 
-const withSlice = laterActions(() => import('../recurring/automaticDeposits'));
+const later = laterFrom(() => import('../later'));
+
+const withSlice = laterActions(later('automaticDeposits'));
 
 export const fetchRecurringTransfers = () =>
   withSlice(({ automaticDeposits }) => automaticDeposits.fetchRecurringTransfers());

@@ -2,11 +2,14 @@ import { whileHere } from '../../../core/navigation/whileHere';
 import { laterActions } from '../../../core/store/laterActions';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
+import { laterFrom } from '../../../platform/laterCode';
 import type { EditedLevelfill } from '../levelfills/levelfills';
 import { fetchRecurringTransfers, gotoAutomaticDeposit } from './automaticDeposits';
 import { getRecurring, isLevelfill } from './automaticDepositsState';
 
-const withSlice = laterActions(() => import('../levelfills/levelfills'));
+const later = laterFrom(() => import('../later'));
+
+const withSlice = laterActions(later('levelfills'));
 
 /** Sets up a Levelfill into the cash of an account. */
 export const enterLevelfillFlowByAccountId = (accountId: string) =>

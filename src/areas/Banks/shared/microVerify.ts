@@ -1,7 +1,10 @@
 import { laterActions } from '../../../core/store/laterActions';
 import type { StoreAction } from '../../../core/store/types';
+import { laterFrom } from '../../../platform/laterCode';
 
-const withMicroVerify = laterActions(() => import('../smallDeposits/microVerify'));
+const later = laterFrom(() => import('../later'));
+
+const withMicroVerify = laterActions(later('microVerify'));
 
 /** To the confirmation of small deposits, and back to where it was asked for. */
 export const gotoVerifyMicroDeposit = (exitAction?: StoreAction) =>

@@ -1,12 +1,15 @@
 import { laterActions } from '../../../core/store/laterActions';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
+import { laterFrom } from '../../../platform/laterCode';
 import type { FundingV3State } from './fundingState';
 
 /** What is known when a flow starts. The service sends null for an account that it leaves open. */
 export type FundingStart = Omit<FundingV3State, 'flowType' | 'accountId'> & { accountId?: string | null };
 
-const withEngine = laterActions(() => import('../engine/start'));
+const later = laterFrom(() => import('../later'));
+
+const withEngine = laterActions(later('engine'));
 
 /**
  * Starts a flow that puts money in, with the first page that is needed. A failure has been told to the investor when

@@ -1,8 +1,11 @@
 import { laterActions } from '../../../core/store/laterActions';
 import type { Thunk } from '../../../core/store/types';
+import { laterFrom } from '../../../platform/laterCode';
+
+const later = laterFrom(() => import('../later'));
 
 /** The older way through onboarding. Its code comes when it is first needed. */
-export const withOnboard = laterActions(() => import('../onboard/onboard'));
+export const withOnboard = laterActions(later('onboard'));
 
 /** Tells whether it was sent. Whoever asked has been told of a failure by then. */
 export const resendVerificationEmail =

@@ -4,10 +4,13 @@ import { getCurrentRoute } from '../../../core/navigation/queries';
 import type { Params } from '../../../core/navigation/types';
 import { laterActions } from '../../../core/store/laterActions';
 import type { StoreState, Thunk } from '../../../core/store/types';
+import { laterFrom } from '../../../platform/laterCode';
 import { getFundingState } from '../../Funding/shared/fundingState';
 
-const withIntent = laterActions(() => import('../intent'));
-const withCancelling = laterActions(() => import('../cancelTransfer'));
+const later = laterFrom(() => import('../later'));
+
+const withIntent = laterActions(later('intent'));
+const withCancelling = laterActions(later('cancelTransfer'));
 
 export const submitRolloverIntent = () => withIntent(({ sendRolloverIntent }) => sendRolloverIntent());
 

@@ -1,12 +1,14 @@
-import { untilLoaded } from '../../../platform/laterCode';
+import { laterFrom, untilLoaded } from '../../../platform/laterCode';
 import { lazyPart } from '../../../platform/lazyPart';
 import { lazyScreens } from '../../../navigation/lazyScreen';
 import type { Navigator } from '../../../navigation/router/navigator';
 import { readWithdrawStart, type WithdrawStart } from '../shared/goToWithdraw';
 import { WithdrawChapter, WithdrawScreen, withdrawScreens } from './screens';
 
+const later = laterFrom(() => import('../later'));
+
 const { summary, ...mainScreens } = WithdrawScreen;
-const pages = lazyScreens(async () => (await import('./pages')).pages, withdrawScreens);
+const pages = lazyScreens(later('flowPages'), withdrawScreens);
 
 export const getInitialScreen = ({ accountId }: WithdrawStart) =>
   accountId ? mainScreens.chooseReason : mainScreens.chooseAccount;
@@ -15,10 +17,7 @@ export const getInitialScreen = ({ accountId }: WithdrawStart) =>
 export const withdrawNavigator: Navigator = {
   kind: 'switch',
   initial: WithdrawChapter.WithdrawMain,
-  frame: lazyPart(
-    untilLoaded(() => import('./WithdrawContextProvider')),
-    'WithdrawContextProvider',
-  ),
+  frame: lazyPart(untilLoaded(later('WithdrawContextProvider')), 'WithdrawContextProvider'),
   routes: {
     [WithdrawChapter.WithdrawMain]: {
       kind: 'stack',

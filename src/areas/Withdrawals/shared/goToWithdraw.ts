@@ -7,9 +7,12 @@ import type { Params } from '../../../core/navigation/types';
 import { laterActions } from '../../../core/store/laterActions';
 import type { Thunk } from '../../../core/store/types';
 import { makeUseGoTo } from '../../../navigation/hooks';
+import { laterFrom } from '../../../platform/laterCode';
 import { isJsonObject, textOf } from '../../../sdui/json';
 
-const withWithdrawal = laterActions(() => import('../legacy/withdrawal'));
+const later = laterFrom(() => import('../later'));
+
+const withWithdrawal = laterActions(later('withdrawal'));
 
 /** What a withdrawal begins with: the pages that ask for it are left out. */
 export type WithdrawStart = { accountId?: string; strategyKey?: string };

@@ -1,0 +1,6 @@
+// What is loaded later, and where it lies: the start has the address of this file alone.
+export const RichTextDrawer = async () => (await import('../sdui/richText/RichTextDrawer')).RichTextDrawer;
+export const VersionUpgrade = () => import('../navigation/blocking/VersionUpgrade');
+export const BlockUserAccountRestricted = () => import('../navigation/blocking/BlockUserAccountRestricted');
+export const WebViewScreen = () => import('../navigation/web/WebViewScreen');
+export const MFAModal = () => import('../areas/Login/mfa/MFAModal');
