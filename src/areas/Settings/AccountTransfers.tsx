@@ -60,7 +60,8 @@ const useLevelfillRow = () => {
     getRecurring(state).find((transfer) => isLevelfill(transfer) && transfer.accountId === selectedId),
   );
   const accounts = useAccountsQuery().data?.user?.accounts;
-  const hasIndividual = accounts?.some((account) => account?.accountType === 'individual');
+  // While they load, the row keeps its place.
+  const hasIndividual = accounts?.some((account) => account?.accountType === 'individual') ?? true;
   if (!isEnabled || !hasIndividual || selected?.accountType !== 'individual') return undefined;
   const { accountId } = selected;
   return { subtitle: levelfill && 'Active', onPress: () => void dispatch(openLevelfill(accountId)) };

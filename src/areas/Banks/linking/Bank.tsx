@@ -21,6 +21,7 @@ import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useNavigation } from '../../../navigation/hooks';
 import { gotoVerifyMicroDeposit } from '../shared/microVerify';
 import { type Result, ResultToast } from '../shared/ResultToast';
+import { isWaitingForDeposits, WAITING_FOR_DEPOSITS } from '../shared/waitingForDeposits';
 import { bank as bankSlice } from './bank';
 import { PendingTransferDrawer, UnlinkDrawer, UNLINKED } from './UnlinkDrawers';
 
@@ -44,15 +45,15 @@ const VelorPlaidStartButton = ({ bankId }: { bankId: string }) => {
   return isVerifying ? <Spinner /> : <Buttons.Primary active text="Verify" onPress={verify} />;
 };
 
-const Information = ({ label, subtitle }: BankRecord) => (
+const Information = ({ title, label, subtitle }: BankRecord) => (
   <>
     <VelorText.Heading2>Bank Information</VelorText.Heading2>
-    {label ? (
+    {title || label ? (
       <>
         <Spacer.V spacing={7} />
         <VelorText.Overline color="text.secondary">Name</VelorText.Overline>
         <Spacer.V spacing={1} />
-        <VelorText.BodyOne>{label}</VelorText.BodyOne>
+        <VelorText.BodyOne>{title || label}</VelorText.BodyOne>
       </>
     ) : null}
     <Spacer.V spacing={5} />
@@ -114,6 +115,14 @@ const BankPage = ({ record }: { record: BankRecord }) => {
         Body={<Information {...record} />}
         Footer={
           <VelorPadded flex={0} horizontalOnly>
+            {newest && isWaitingForDeposits(newest) && (
+              <>
+                <VelorText.BodyTwo centered color="text.secondary">
+                  {WAITING_FOR_DEPOSITS}
+                </VelorText.BodyTwo>
+                <Spacer.V spacing={3} />
+              </>
+            )}
             {newest?.needsVerification ? (
               <Buttons.Primary active text="Verify" onPress={() => dispatch(gotoVerifyMicroDeposit())} />
             ) : (

@@ -17,7 +17,7 @@ type BankPickerProps<Bank> = {
   type?: 'deposit' | 'withdrawal';
 };
 
-type Named = Pick<BankRecord, 'id'> & { label?: unknown; subtitle?: unknown };
+type Named = Pick<BankRecord, 'id'> & { title?: unknown; label?: unknown; subtitle?: unknown };
 
 /** Where money comes from or goes to. */
 export const BankPicker = <Bank extends Named>({
@@ -40,7 +40,8 @@ export const BankPicker = <Bank extends Named>({
       {bankAccounts.map((bank) => (
         <ListItem.Text
           key={bank.id}
-          title={textOf(bank.label)}
+          // The label has the number of the account, which stands in the line below.
+          title={textOf(bank.title) ?? textOf(bank.label)}
           subtitle={textOf(bank.subtitle)}
           onPress={() => onSelect(bank)}
         />

@@ -7,9 +7,14 @@ import { AccountSelector } from '../../../design/widgets/account-selector/Accoun
 import { handleAccountSelection } from '../../Funding/shared/placeholderAccounts';
 import { AsyncPage } from '../../Settings/shared/AsyncPage';
 import { useRetry } from '../../Settings/shared/useRetry';
+import { isWaitingForDeposits, WAITING_FOR_DEPOSITS } from './waitingForDeposits';
 
 /** The banks of the account that is chosen on the pages of the Account tab, else all. */
-export const useChosenBanks = () => useSelector((state) => admin.getBanks(state, admin.getSelectedAccountId(state)));
+export const useChosenBanks = () =>
+  useSelector((state) => admin.getBanks(state, admin.getSelectedAccountId(state))).map((bank) => ({
+    ...bank,
+    subtitle: isWaitingForDeposits(bank) ? `${bank.subtitle ?? ''}\n${WAITING_FOR_DEPOSITS}`.trim() : bank.subtitle,
+  }));
 
 /** A page about the linked banks, of one account or of all. */
 export const BanksPage = ({ title, Body }: { title: string; Body: ReactNode }) => {

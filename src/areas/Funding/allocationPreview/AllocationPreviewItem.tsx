@@ -52,16 +52,18 @@ const Donut = ({ assets }: { assets: AssetShare[] }) => {
   );
 };
 
+const countOf = (count: number, one: string, many = `${one}s`) => `${count} ${count === 1 ? one : many}`;
+
 /** Asset types are counted as soon as they are known. */
 const Counts = ({ assets, strategies }: { assets: number; strategies: number }) => (
   <VelorText.Caption color="text.secondary">
     {assets > 0 && (
       <>
-        {`${assets} Assets `}
+        {`${countOf(assets, 'Asset')} `}
         <VelorText.Caption color="states.placeholder">•</VelorText.Caption>{' '}
       </>
     )}
-    {`${strategies} Strategies`}
+    {countOf(strategies, 'Strategy', 'Strategies')}
   </VelorText.Caption>
 );
 
@@ -113,7 +115,9 @@ export const AllocationPreviewItem = () => {
         <View style={styles.texts}>
           <VelorText.BodyOne>{velorOfferingKey ? offeringName : 'Allocation'}</VelorText.BodyOne>
           {velorOfferingKey ? (
-            <VelorText.Caption color="text.secondary">{`${amounts.length} Strategies`}</VelorText.Caption>
+            <VelorText.Caption color="text.secondary">
+              {countOf(amounts.length, 'Strategy', 'Strategies')}
+            </VelorText.Caption>
           ) : (
             <Counts assets={assets.length} strategies={amounts.length} />
           )}

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { useTheme } from '../../../design/foundations/theme/useTheme';
 import { getColorProps } from '../../../design/server/uiColor';
 import { useAssetBreakdownBarQuery } from '../../../graphql/generated/operations';
+import { useAssetColors } from '../../Offerings/shared/assetTypeColor';
 import { StackedBar } from '../shared/StackedBar';
 import type { StrategyAmount } from '../aLaCarte/strategyAmounts';
 
@@ -12,6 +13,7 @@ export type AssetShare = { assetTypeKey?: string; percent: number; color: string
 /** Amounts by asset type, in the order in which the types first come. */
 export const useAssetBarAssets = (amounts: StrategyAmount[]): AssetShare[] => {
   const { mode } = useTheme();
+  const colorOf = useAssetColors();
   const { data } = useAssetBreakdownBarQuery();
   return useMemo(() => {
     if (!data) return [];
@@ -24,7 +26,7 @@ export const useAssetBarAssets = (amounts: StrategyAmount[]): AssetShare[] => {
     for (const { strategyKey, amount } of amounts) {
       const type = types.get(strategyKey);
       const key = type?.assetTypeKey ?? undefined;
-      const color = (type?.ui?.color && getColorProps(type.ui.color, mode)) || '';
+      const color = colorOf(key, type?.ui?.color && getColorProps(type.ui.color, mode)) || '';
       const known = shares.get(key) ?? { sum: 0, color };
       shares.set(key, { ...known, sum: known.sum + amount });
     }
@@ -34,7 +36,7 @@ export const useAssetBarAssets = (amounts: StrategyAmount[]): AssetShare[] => {
       color,
       percent: total ? sum / total : 0,
     }));
-  }, [data, amounts, mode]);
+  }, [data, amounts, mode, colorOf]);
 };
 
 /** One bar of asset colours. */

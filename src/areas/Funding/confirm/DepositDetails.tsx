@@ -14,7 +14,7 @@ import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 
 const useTiming = () => {
-  const { amount = 0, destinations = [], sourceType, sourceId = '' } = useFundingFlowContext().state;
+  const { amount = 0, destinations = [], sourceType, sourceId = '', recurring } = useFundingFlowContext().state;
   const { data, loading } = useFundingConfirmQuery({
     variables: {
       input: {
@@ -26,6 +26,12 @@ const useTiming = () => {
         source: {
           sourceType: sourceType === 'cash' ? FundingSourceType.CASH : FundingSourceType.EXTERNAL,
           sourceId,
+        },
+        recurring: recurring && {
+          style: recurring.style,
+          intervalCount: recurring.intervalCount,
+          dayOfWeek: recurring.dayOfWeek,
+          days: recurring.days,
         },
       },
     },

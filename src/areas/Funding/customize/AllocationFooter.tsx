@@ -11,6 +11,7 @@ import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { FloatingFooterBottomSpacer, FloatingFooterTopSpacer } from '../../../design/widgets/page/FloatingFooter';
 import { useFundingMinimumInvestmentsQuery } from '../../../graphql/generated/operations';
+import { useAssetColors } from '../../Offerings/shared/assetTypeColor';
 import { AllocationPieChart } from '../../Offerings/shared/AllocationPieChart';
 import { getTotalAllocationLimit } from '../engine/limits';
 import { sumDestinationsAmount } from '../engine/mix';
@@ -51,17 +52,18 @@ export const AllocationFooter = ({ assetTypes, isMoving, onSave }: AllocationFoo
 
   const error = validate(rows, minimums);
   const emptyRing = [{ x: 0, y: 1, label: '', fill: useColor('surface.divider') }];
+  const colorOf = useAssetColors();
   const slices = useMemo(
     () =>
-      assetTypes.map(({ displayName, color, strategies }, index) => ({
+      assetTypes.map(({ assetTypeKey, displayName, color, strategies }, index) => ({
         x: index,
         y: sumDestinationsAmount(
           rows.filter(({ destination }) => strategies?.some(({ strategyKey }) => strategyKey === destination)),
         ),
         label: displayName ?? '',
-        fill: color ?? '',
+        fill: colorOf(assetTypeKey, color) ?? '',
       })),
-    [assetTypes, rows],
+    [assetTypes, rows, colorOf],
   );
   const shownKeys = assetTypes.flatMap(({ disabled, strategies }) =>
     disabled ? [] : (strategies ?? []).map(({ strategyKey }) => strategyKey),
@@ -104,7 +106,14 @@ export const AllocationFooter = ({ assetTypes, isMoving, onSave }: AllocationFoo
           )}
         </Row.SpaceBetween>
         <Spacer.V spacing={4} />
-        <VDLButton variant="primary" text="Continue" loading={isMoving} onPress={error ? toast.show : onSave} />
+        <VDLButton
+          variant="primary"
+          text="Continue"
+          active={total > 0}
+          loading={isMoving}
+          onPress={error ? toast.show : onSave}
+          onInactivePress={error ? toast.show : undefined}
+        />
       </VelorPadded>
       <FloatingFooterBottomSpacer />
     </View>

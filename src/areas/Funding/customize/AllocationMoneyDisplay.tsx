@@ -7,7 +7,6 @@ import { VelorText } from '../../../design/foundations/text/Text';
 export const AllocationMoneyDisplay = ({ amount }: { amount: number }) => (
   <VelorText.Heading3
     role="none"
-    centered
     numberOfLines={1}
     velorColor_DEPRECATED_PREFER_color="black900-white"
     style={styles.amount}
@@ -16,4 +15,4 @@ export const AllocationMoneyDisplay = ({ amount }: { amount: number }) => (
   </VelorText.Heading3>
 );
 
-const styles = StyleSheet.create({ amount: { height: 44, lineHeight: 44, minWidth: 95 } });
+const styles = StyleSheet.create({ amount: { height: 44, lineHeight: 44, textAlign: 'right' } });

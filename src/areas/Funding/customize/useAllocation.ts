@@ -2,6 +2,7 @@ import { useCallback, useMemo } from 'react';
 
 import { useSelector } from '../../../core/store/hooks';
 import { useFundingFlowQuery } from '../../../graphql/generated/operations';
+import { useAssetColors } from '../../Offerings/shared/assetTypeColor';
 import { CASH_STRATEGY, getStrategyInfoSlim } from '../../Strategy/shared/strategyInfo';
 import { getMinimumLimit, isAmountUnderLimit } from '../engine/limits';
 import type { FundingDestination } from '../shared/fundingState';
@@ -42,6 +43,7 @@ export const useAllocation = () => {
   const { accountId = '', amount = 0, destinations, sourceType } = state;
   const { cashBalance } = useFundingAccount();
   const { data, previousData } = useFundingFlowQuery({ variables: { accountId, amount } });
+  const colorOf = useAssetColors();
   const { assetTypes = null, recommendedStrategyMix } = (data ?? previousData)?.fundingFlow ?? {};
   const offered = useMemo(
     () =>
@@ -53,7 +55,14 @@ export const useAllocation = () => {
   return {
     allocatedAmount: amount,
     sourceType,
-    allocatedMix: useMemo(() => getAllocatedMix(assetTypes, destinations), [assetTypes, destinations]),
+    allocatedMix: useMemo(
+      () =>
+        getAllocatedMix(assetTypes, destinations).map((assetType) => ({
+          ...assetType,
+          color: colorOf(assetType.assetTypeKey, assetType.color),
+        })),
+      [assetTypes, destinations, colorOf],
+    ),
     allocationMix: useMemo(
       () => getAllocationMix(assetTypes, recommendedStrategyMix ?? [], destinations),
       [assetTypes, recommendedStrategyMix, destinations],

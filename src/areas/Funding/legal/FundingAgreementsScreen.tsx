@@ -82,7 +82,7 @@ const Content = ({ agreements }: { agreements: Agreements }) => {
   return (
     <>
       <TemplateElements.Body>
-        <VelorText.Heading1>{header}</VelorText.Heading1>
+        <VelorText.Heading2>{header}</VelorText.Heading2>
         <Spacer.V spacing={3} />
         <VelorText.BodyOne color="text.secondary">{description}</VelorText.BodyOne>
         <Spacer.V spacing={5} />
@@ -126,4 +126,4 @@ export const FundingAgreementsScreen = () => {
   );
 };
 
-const styles = StyleSheet.create({ box: { borderRadius: 20, padding: 20 } });
+const styles = StyleSheet.create({ box: { padding: 20 } });

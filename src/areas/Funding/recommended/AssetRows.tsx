@@ -15,6 +15,7 @@ import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { useToggle } from '../../../design/widgets/drawer/useToggle';
 import type { RecEngineAssetClass } from '../../../graphql/generated/schema';
 import { useOutOfReach } from '../../../platform/outOfReach';
+import { useAssetColors } from '../../Offerings/shared/assetTypeColor';
 import type { AssetBar } from '../shared/AssetBars';
 import { getWholePercents, isDisabled, isNeverOptOut } from './allocations';
 import { Cornerstones } from './Cornerstones';
@@ -71,10 +72,11 @@ const OptOutControl = (row: AssetRowProps) => {
 };
 
 export const AssetRow = (row: AssetRowProps) => {
-  const { displayName, amount, color, percent, isEditing, disabled, loading } = row;
+  const { assetTypeKey, displayName, amount, color, percent, isEditing, disabled, loading } = row;
   const { mode } = useTheme();
+  const colorOf = useAssetColors();
   const placeholder = useColor('states.placeholder');
-  const backgroundColor = disabled ? placeholder : getColorProps(color, mode);
+  const backgroundColor = disabled ? placeholder : colorOf(assetTypeKey, getColorProps(color, mode));
   return (
     <View style={styles.row}>
       <Row style={styles.name}>

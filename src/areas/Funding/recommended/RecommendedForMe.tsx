@@ -9,6 +9,7 @@ import { Row } from '../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorParagraph, VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
 import { openChat } from '../../../design/ports';
+import { useColor } from '../../../design/foundations/theme/colors';
 import { Animations } from '../../../design/widgets/animations/Animations';
 import { NeedHelpElement } from '../../../design/widgets/app-bar/appBarButtons';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
@@ -27,38 +28,39 @@ import { useNavigateToNextScreen } from '../shared/useNavigateToNextScreen';
 import { AssetRows } from './AssetRows';
 import { useRecommendation } from './useRecommendation';
 
-const Intro = ({ title, text }: { title: string; text: string }) => (
-  <>
-    <VelorText.Heading2>{title}</VelorText.Heading2>
-    <Spacer.V spacing={2} />
-    <VelorText.BodyTwo color="text.secondary">{text}</VelorText.BodyTwo>
-  </>
-);
-
-const Header = ({ isEditing }: { isEditing: boolean }) => {
+const Header = ({ isEditing, isScrolled }: { isEditing: boolean; isScrolled: boolean }) => {
   const dispatch = useDispatch();
+  const lineColor = useColor('surface.divider');
   return (
     <TemplateElements.Header
       appBarBackRowCTA={<NeedHelpElement helpText="Get Help" onPress={() => void logFailure(dispatch(openChat()))} />}
+      style={[styles.header, { borderBottomColor: isScrolled ? lineColor : 'transparent' }]}
     >
-      <Animations.CrossFade.DynamicHeights
+      <Animations.CrossFade.SameHeight
         animate={isEditing}
-        InitialView={
-          <Intro
-            title="Deposit Allocation"
-            text="This allocation is designed to optimize for risk-adjusted returns, taking into account your risk tolerance, investing timeline, and financial profile."
-          />
-        }
-        FinalView={
-          <Intro
-            title="Edit Allocation"
-            text="If you’d like to opt out of one or more assets, you can remove from this allocation."
-          />
-        }
+        InitialView={<VelorText.Heading2>Deposit Allocation</VelorText.Heading2>}
+        FinalView={<VelorText.Heading2>Edit Allocation</VelorText.Heading2>}
       />
     </TemplateElements.Header>
   );
 };
+
+const Intro = ({ isEditing }: { isEditing: boolean }) => (
+  <Animations.CrossFade.SameHeight
+    animate={isEditing}
+    InitialView={
+      <VelorText.BodyOne color="text.secondary">
+        This allocation is designed to optimize for risk-adjusted returns, taking into account your risk tolerance,
+        investing timeline, and financial profile.
+      </VelorText.BodyOne>
+    }
+    FinalView={
+      <VelorText.BodyOne color="text.secondary">
+        If you’d like to opt out of one or more assets, you can remove from this allocation.
+      </VelorText.BodyOne>
+    }
+  />
+);
 
 type EditModeButtonProps = { show: boolean; isEditing: boolean; onEditPress: () => void; onChoosePress: () => void };
 
@@ -142,6 +144,7 @@ const RecommendedForMePage = () => {
   const { amount, blacklist, setBlacklist, assetBars, isLoading, failure, isModified, canGoOn, ...optOuts } =
     useRecommendation();
   const [isEditing, setIsEditing] = useState(false);
+  const [isScrolled, setIsScrolled] = useState(false);
   const [blacklistAtStart, setBlacklistAtStart] = useState<RecEngineAssetClass[]>([]);
   const { isMoving, moveOn } = useMovingOn();
   const warning = useToggle();
@@ -175,9 +178,15 @@ const RecommendedForMePage = () => {
   const hasBars = assetBars.length > 0;
   return (
     <Templates.Basic>
-      <Header isEditing={isEditing} />
-      <TemplateElements.Body>
-        <Spacer.V spacing={10} />
+      <Header isEditing={isEditing} isScrolled={isScrolled} />
+      <TemplateElements.Body
+        scrollProps={{
+          onScroll: ({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0),
+          scrollEventThrottle: 16,
+        }}
+      >
+        <Intro isEditing={isEditing} />
+        <Spacer.V spacing={8} />
         <AssetBars amount={amount} assetBars={assetBars} show={hasBars} />
         <Spacer.V spacing={5} />
         <RestsWhileMoving>
@@ -215,6 +224,7 @@ export const RecommendedForMe = () => (
 );
 
 const styles = StyleSheet.create({
+  header: { paddingBottom: 8, borderBottomWidth: 1 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
   // Two of them leave room for a million.
   narrow: { paddingHorizontal: 12 },

@@ -5,6 +5,7 @@ import { useTheme } from '../../../design/foundations/theme/useTheme';
 import { type ByMode, getColorProps } from '../../../design/server/uiColor';
 import { Animations } from '../../../design/widgets/animations/Animations';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { useAssetColors } from '../../Offerings/shared/assetTypeColor';
 import { StackedBar } from './StackedBar';
 
 /** What one asset type gets. */
@@ -35,13 +36,14 @@ export const AssetBars = ({
   overrideSpacerWidth = 1,
 }: AssetBarsProps) => {
   const { mode } = useTheme();
+  const colorOf = useAssetColors();
   const background = useColor('surface.background');
   const shares = assetBars
     .filter((bar) => bar.amount > 0)
     .map((bar) => ({
       key: bar.assetTypeKey,
       share: amount ? bar.amount / amount : 0,
-      color: getColorProps(bar.color, mode) ?? background,
+      color: colorOf(bar.assetTypeKey, getColorProps(bar.color, mode)) ?? background,
     }));
   return (
     <Animations.CrossFade.DynamicHeights

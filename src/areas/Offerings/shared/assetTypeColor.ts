@@ -1,4 +1,8 @@
+import { useCallback } from 'react';
+
 import { generalLogger } from '../../../core/reporting/loggers';
+import { getThemedColor_PREFER_THE_HOOK } from '../../../design/foundations/theme/palettes';
+import { useTheme } from '../../../design/foundations/theme/useTheme';
 import { ownValue } from '../../../sdui/json';
 
 const BY_ASSET_TYPE = {
@@ -35,3 +39,18 @@ export const useAssetTypeColorFromAssetType = colorIn(BY_ASSET_TYPE, 'assetType'
 
 /** The same for a strategy. */
 export const useAssetTypeColorFromStrategyKey = colorIn(BY_STRATEGY, 'strategyKey');
+
+/**
+ * In what colour a share of an asset type is drawn: the theme's, which can be seen in both modes. The service's is for
+ * types that the theme doesn't know.
+ */
+export const useAssetColors = () => {
+  const { mode, colors } = useTheme();
+  return useCallback(
+    <Given extends string | null | undefined>(assetType: string | null | undefined, given: Given) => {
+      const known = BY_ASSET_TYPE[assetType as keyof typeof BY_ASSET_TYPE];
+      return known ? getThemedColor_PREFER_THE_HOOK(`assets.${known}.core`, mode, colors) : given;
+    },
+    [mode, colors],
+  );
+};

@@ -18,12 +18,10 @@ type AddressInputsProps = {
   address: AddressFields;
   onChange: (field: keyof AddressFields, text: string) => void;
   onSubmit?: () => void;
-  /** Names the fields above them, else within them while they are empty. */
-  labelled?: boolean;
 };
 
 /** The return key leads from one to the next. */
-export const AddressInputs = ({ address, onChange, onSubmit, labelled = true }: AddressInputsProps) => {
+export const AddressInputs = ({ address, onChange, onSubmit }: AddressInputsProps) => {
   const inputs = useRef<(TextInputInstance | null)[]>([]);
   return fields.map(({ field, name }, place) => {
     const isLast = place === fields.length - 1;
@@ -34,7 +32,7 @@ export const AddressInputs = ({ address, onChange, onSubmit, labelled = true }: 
           ref={(input) => {
             inputs.current[place] = input;
           }}
-          {...(labelled ? { label: name } : { placeholder: name })}
+          label={name}
           {...autofill[field]}
           value={address[field]}
           autoCapitalize="words"

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
+import { stringUtils } from '../../../core/format/stringUtils';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
@@ -34,7 +35,7 @@ export const AccountRequestSummary = () => {
           <Spacer.V spacing={5} />
           <List>
             {issues.map(({ code, label, message }) => (
-              <ListItem.Text key={code} title={label} subtitle={message} />
+              <ListItem.Text key={code} title={stringUtils.capitalizeFirstLetter(label)} subtitle={message} />
             ))}
           </List>
         </FullStoryView>

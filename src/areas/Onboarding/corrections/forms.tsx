@@ -61,7 +61,8 @@ const dateForm = ({ field, label, name, findProblem, inputProps }: DateForm) =>
         <VelorInput_DEPRECATED.MaskedDOB
           autoFocus={autoFocus}
           value={typed}
-          inputProps={{ accessibilityLabel: label, ...inputProps }}
+          label={label}
+          inputProps={inputProps}
           onChange={({ rawValue }) => change(rawValue)}
         />
       </InputColumn>
@@ -90,7 +91,7 @@ const VerifySSN = ({ onValidChange, autoFocus }: FormProps) => {
       <VelorInput_DEPRECATED.MaskedSSN
         autoFocus={autoFocus}
         value={typed}
-        inputProps={{ accessibilityLabel: 'Social Security Number' }}
+        label="Social Security Number"
         onChange={({ rawValue, formatted, valid }) => {
           setTyped(rawValue);
           onValidChange(valid, 'SSN', { ssn: formatted });
@@ -110,7 +111,7 @@ const VerifyAddress = ({ onValidChange }: FormProps) => {
   useEffect(() => report.current(canSubmit, 'ADDRESS', { ...address }), [address, canSubmit]);
   return (
     <InputColumn errors={errors}>
-      <AddressInputs address={address} onChange={setAddressField} labelled={false} />
+      <AddressInputs address={address} onChange={setAddressField} />
     </InputColumn>
   );
 };

@@ -28,7 +28,6 @@ export const StrategyDetailRow = ({
     else toggle();
   };
   const opens = Boolean(moreInfoCta ?? uiAction);
-  const Value = uiAction ? VelorText.Button : VelorText.BodyOne;
   return (
     <>
       <PressableOpacityV2 active={opens} onPress={opens ? open : undefined} style={styles.row}>
@@ -37,9 +36,9 @@ export const StrategyDetailRow = ({
         </View>
         <Spacer.H spacing={4} />
         <View style={styles.value}>
-          <Value color="text.primary" style={styles.right}>
+          <VelorText.BodyOne color="text.primary" style={styles.right}>
             {value}
-          </Value>
+          </VelorText.BodyOne>
         </View>
         {moreInfoCta && (
           <>

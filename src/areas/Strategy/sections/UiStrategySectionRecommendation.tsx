@@ -54,7 +54,7 @@ const ValueLine = ({ value, subtext, ctaText, uiAction }: ListItem) => {
   return (
     <Row.SpaceBetween style={styles.line}>
       <View style={styles.texts}>
-        <VelorText.Button color="button.primary">{value}</VelorText.Button>
+        <VelorText.SubtitleTwo color="text.primary">{value}</VelorText.SubtitleTwo>
         <VelorText.Caption>{subtext}</VelorText.Caption>
       </View>
       {uiAction && (
@@ -94,7 +94,7 @@ const MediaStrip = ({ value, subtext, media, ctaText, ctaIcon, uiAction }: NonNu
     <Row style={styles.media}>
       {media && <SduiImage imageAsset={media} style={styles.thumbnail} />}
       <View style={styles.texts}>
-        <VelorText.Button color="button.primary">{value}</VelorText.Button>
+        <VelorText.SubtitleTwo color="text.primary">{value}</VelorText.SubtitleTwo>
         <VelorText.Caption>{subtext}</VelorText.Caption>
       </View>
       <ActionPill

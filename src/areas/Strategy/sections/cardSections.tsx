@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { getInversedTheme } from '../../../design/foundations/theme/Context';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { useTheme } from '../../../design/foundations/theme/useTheme';
 import { SduiIcon } from '../../../design/server/SduiIcon';
@@ -118,16 +117,16 @@ export const UiStrategySectionSimpleHighlight = ({
   section: { title, color },
 }: Given<UiStrategySectionSimpleHighlightFieldsFragment>) => {
   const { mode } = useTheme();
-  // The bands are light in both modes.
-  const textColor = useColor('text.primary', undefined, color ? 'light' : mode);
+  const solid = color ? getColorProps(color, 'dark') : undefined;
   const band = color ? getColorProps(color, mode) : undefined;
-  const bar = color ? getColorProps(color, getInversedTheme(mode)) : undefined;
   return (
     <VelorPadded horizontalOnly useFlex={false}>
       <View style={styles.highlight}>
-        {color && <View style={[styles.bar, { backgroundColor: bar }]} />}
-        <View style={[styles.fill, color && styles.band, { backgroundColor: band }]}>
-          <VelorText.SubtitleOne overrideColor={textColor}>{title}</VelorText.SubtitleOne>
+        {color && <View style={[styles.bar, { backgroundColor: solid }]} />}
+        <View style={[styles.fill, color && styles.band]}>
+          {/* The service thins it for the light mode alone. */}
+          <View style={[StyleSheet.absoluteFill, { backgroundColor: band, opacity: mode === 'dark' ? 0.2 : 1 }]} />
+          <VelorText.SubtitleOne>{title}</VelorText.SubtitleOne>
         </View>
       </View>
     </VelorPadded>

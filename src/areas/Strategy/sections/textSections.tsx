@@ -77,6 +77,9 @@ const StrategyKeyPointTile = ({ children, style }: PropsWithChildren<{ style?: V
   <BorderedBox style={[styles.tile, style]}>{children}</BorderedBox>
 );
 
+/** More characters than fit beside each other in half of a small phone's width. */
+const LONG = 12;
+
 export const UiStrategySectionKeyPoints = ({ section }: Given<UiStrategySectionKeyPointsFieldsFragment>) => {
   const handle = useHandleUiAction();
   const maxWidth = (useWindowDimensions().width - 50) / 2;
@@ -108,7 +111,7 @@ export const UiStrategySectionKeyPoints = ({ section }: Given<UiStrategySectionK
                 {uiAction && <VelorIcon.ChevronRight width={14} height={14} colorSetting="text.secondary" />}
               </Row.SpaceBetween>
               <Row style={styles.value}>
-                <VelorText.MoneyFour>{value}</VelorText.MoneyFour>
+                <VelorText.MoneyFour style={(value ?? '').length > LONG && styles.long}>{value}</VelorText.MoneyFour>
                 {subtext ? <VelorText.BodyTwo color="text.secondary">{` ${subtext}`}</VelorText.BodyTwo> : null}
               </Row>
             </StrategyKeyPointTile>
@@ -142,4 +145,5 @@ const styles = StyleSheet.create({
   place: { width: '50%', paddingRight: 8 },
   tile: { minHeight: 75, padding: 12, justifyContent: 'space-between' },
   value: { alignItems: 'flex-end', flexWrap: 'wrap' },
+  long: { fontSize: 16, lineHeight: 22 },
 });

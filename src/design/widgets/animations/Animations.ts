@@ -1,6 +1,7 @@
 import { AmountText } from './AmountText';
 import { CrossFadeBase } from './CrossFadeBase';
 import { CrossFadeWithDynamicHeights } from './CrossFadeWithDynamicHeights';
+import { CrossFadeWithSameHeight } from './CrossFadeWithSameHeight';
 import { FadeInContainer } from './FadeInContainer';
 import { FadeInSequentially } from './FadeInSequentially';
 import { FadingContainer } from './FadingContainer';
@@ -17,7 +18,10 @@ export const Animations = {
   Rotate,
   Height,
   Width,
-  CrossFade: Object.assign(CrossFadeBase, { DynamicHeights: CrossFadeWithDynamicHeights }),
+  CrossFade: Object.assign(CrossFadeBase, {
+    DynamicHeights: CrossFadeWithDynamicHeights,
+    SameHeight: CrossFadeWithSameHeight,
+  }),
   FadeInSequentially,
   AmountText,
   Shakeable,

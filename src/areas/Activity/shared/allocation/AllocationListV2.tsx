@@ -82,7 +82,7 @@ const Allocation = <Row extends AllocationRow>({
           primaryStat={formatStat[primaryStatAttribute](row)}
           secondaryStat={formatStat[secondaryStatAttribute](row)}
           barPercent={row.percent}
-          color={colorOf(row.color)}
+          color={colorOf(row.assetType ?? '', row.color)}
           gradient={gradient?.filter((color) => color !== null)}
           loading={false}
           onAssetPress={() => {

@@ -1,6 +1,7 @@
 import { numberFormat } from '../../../../core/format/numberFormat';
 import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
 import { useTheme } from '../../../../design/foundations/theme/useTheme';
+import { useAssetColors } from '../../../Offerings/shared/assetTypeColor';
 import { type ByMode, valueForMode } from '../../../../design/server/uiColor';
 
 /** A fraction of the whole, and dollars. */
@@ -17,6 +18,8 @@ export const formatStat: Record<StatAttribute, (row: Stats) => string> = {
 export const useRowColors = () => {
   const { mode } = useTheme();
   const placeholderColor = useColorSetting_DEPRECATED('imagePlaceholder');
-  const colorOf = (color: ByMode<string>) => color.default ?? valueForMode(color, mode)?.value ?? placeholderColor;
+  const ofAsset = useAssetColors();
+  const colorOf = (assetType: string, color: ByMode<string>) =>
+    ofAsset(assetType, color.default ?? valueForMode(color, mode)?.value) ?? placeholderColor;
   return { colorOf, placeholderColor };
 };

@@ -25,6 +25,9 @@ type EnterAmountProps = ValidationProps & {
   onSourceRequired?: () => void;
 };
 
+/** How long a refused key is explained: the amount on screen is another one. */
+const REFUSAL_TIME = 2000;
+
 /** Keeps the line's height while there is nothing to say. */
 const BLANK: InfoMessage = { value: ' ', color: 'text.tertiary' };
 
@@ -46,6 +49,13 @@ export const EnterAmount = ({
   // Limits arrive late, and the account can change: the amount on screen is judged again.
   const judgeShown = useEffectEvent(() => canTypeNextAmount(initialAmount));
   useEffect(() => void judgeShown(), [canTypeNextAmount]);
+
+  const [refusals, setRefusals] = useState(0);
+  useEffect(() => {
+    if (!refusals) return undefined;
+    const timer = setTimeout(() => judgeShown(), REFUSAL_TIME);
+    return () => clearTimeout(timer);
+  }, [refusals]);
 
   const explain = () => {
     if (!isValid || needsSource) handleInvalidSaveAttempt();
@@ -73,9 +83,13 @@ export const EnterAmount = ({
         initialAmount={initialAmount}
         canTypeNextAmount={canTypeNextAmount}
         disabled={doneButton.loading}
-        onInvalidAmountEntered={shake}
+        onInvalidAmountEntered={() => {
+          shake();
+          setRefusals((count) => count + 1);
+        }}
         onAmountChanged={(amount, formatted) => {
           onAmountChanged(amount);
+          setRefusals(0);
           setShown(formatted);
         }}
       />

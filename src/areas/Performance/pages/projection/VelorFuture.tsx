@@ -49,7 +49,7 @@ export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
   const { data } = useVelorFutureQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
   const { ideal, current } = useProjections(accountId, inputs);
   // What a way to more wealth asks for has room below it, down to its button.
-  const chartHeight = Math.min(Math.max(useWindowDimensions().height - 632, 200), 320);
+  const chartHeight = Math.min(Math.max(useWindowDimensions().height - 652, 200), 320);
   const panelColor = useColor('surface.background');
   const future = data?.velorFuture;
 
@@ -74,7 +74,7 @@ export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
           <FadingScrollView>
             <View style={styles.projection}>
               <Heading value={idealPortfolioValue} age={age} />
-              <Spacer.V spacing={14} />
+              <Spacer.V spacing={19} />
               <WealthCalculatorChart
                 height={chartHeight}
                 ideal={ideal}

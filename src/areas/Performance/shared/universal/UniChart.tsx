@@ -93,7 +93,9 @@ const PeriodBarFades = () => {
 const ChartFailed = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.failed}>
     <VelorText.BodyTwo color="text.secondary">We couldn’t load this chart.</VelorText.BodyTwo>
-    <Buttons.Link text="Try Again" onPress={onRetry} />
+    <View>
+      <Buttons.Link text="Try Again" onPress={onRetry} />
+    </View>
   </View>
 );
 

@@ -13,19 +13,20 @@ interface GridLegendProps {
   customFormat?: string;
 }
 
-/** How wide an amount like "23.66K" is. */
-const amountWidth = 36;
+/** From the page's edge, and from the end of the line. */
+const gap = 4;
+/** A column that has room for "23.66K". */
+const wideEnough = 36 + 2 * gap;
 
 /** The amounts that belong to the lines of the grid, at the right edge of the plot. */
 export const UniChartGridLegend = memo(({ y, gridSquareSize, count, customFormat }: GridLegendProps) => {
   const backgroundColor = useColor('surface.background');
-  // On the smallest phones the amounts need nearly the whole column: else they cover the end of the line.
-  const paddingHorizontal = Math.min(6, (gridSquareSize - amountWidth) / 2);
+  const isNarrow = gridSquareSize < wideEnough;
   return (
     <View style={[styles.column, { width: gridSquareSize }]}>
       {makeAxisLabels(y, gridSquareSize, count, customFormat).map((label, row) => (
-        <View key={row} style={[styles.box, { top: row * gridSquareSize - 4, backgroundColor, paddingHorizontal }]}>
-          <VelorText.Caption numberOfLines={1} style={styles.label}>
+        <View key={row} style={[styles.box, { top: row * gridSquareSize - 4, backgroundColor }]}>
+          <VelorText.Caption numberOfLines={1} style={[styles.label, isNarrow && styles.narrow]}>
             {label}
           </VelorText.Caption>
         </View>
@@ -36,6 +37,7 @@ export const UniChartGridLegend = memo(({ y, gridSquareSize, count, customFormat
 
 const styles = StyleSheet.create({
   column: { position: 'absolute', top: 0, bottom: 0, right: 0, pointerEvents: 'none' },
-  box: { position: 'absolute', right: 0, minWidth: '100%', alignItems: 'flex-end' },
+  box: { position: 'absolute', right: 0, minWidth: '100%', paddingHorizontal: gap, alignItems: 'flex-end' },
   label: { fontSize: 10, lineHeight: 10, opacity: 0.6, fontVariant: ['tabular-nums'] },
+  narrow: { fontSize: 9 },
 });

@@ -12,7 +12,6 @@ import { digitsOfDate } from '../../../../core/format/dateOfBirth';
 import { formatPhoneNumber } from '../../../../core/format/phoneNumber';
 import { autofill } from '../../../../platform/autofill';
 import { Row } from '../../../foundations/layout/Layout';
-import { Spacer } from '../../../foundations/layout/Spacer';
 import { VelorText } from '../../../foundations/text/Text';
 import { placeholderToken } from '../fieldColors';
 import { HiddenField } from '../HiddenField';
@@ -29,7 +28,7 @@ import {
 } from './masks';
 import { useAutoFocusOnMount } from './useAutoFocusOnMount';
 import { type TextStyleKey, useInputStyle } from './useInputStyle';
-import { PlainVelorInput } from './VelorInput';
+import { Label, PlainVelorInput } from './VelorInput';
 
 type MaskedChange = { rawValue: string; formatted: string; valid: boolean; error: string };
 
@@ -74,14 +73,7 @@ export const MaskedInput = memo(
 
     return (
       <View>
-        {label ? (
-          <>
-            <VelorText.BodyOne aria-hidden color="text.primary">
-              {label}
-            </VelorText.BodyOne>
-            <Spacer.V spacing={1} />
-          </>
-        ) : null}
+        {label ? <Label label={label} /> : null}
         <Row style={[rowStyle, style]}>
           <VelorText.BodyOne
             aria-hidden

@@ -15,7 +15,9 @@ type DetailProps = { field?: ReactNode; value?: ReactNode; paddingVertical?: num
 
 export const DetailRow = ({ field, value, ...cell }: DetailProps) => (
   <ListRow {...cell}>
-    <VelorText.BodyTwo color="text.secondary">{field}</VelorText.BodyTwo>
+    <VelorText.BodyTwo color="text.secondary" style={styles.field}>
+      {field}
+    </VelorText.BodyTwo>
     <VelorText.BodyTwo color="text.primary" style={styles.value}>
       {value}
     </VelorText.BodyTwo>
@@ -32,7 +34,9 @@ export const DetailWithFormattingRow = ({
   ...cell
 }: FormattedProps) => (
   <ListRow {...cell}>
-    <VelorText.BodyTwo color="text.secondary">{field}</VelorText.BodyTwo>
+    <VelorText.BodyTwo color="text.secondary" style={styles.field}>
+      {field}
+    </VelorText.BodyTwo>
     <VelorText.BodyTwo
       velorColor_DEPRECATED_PREFER_color={color}
       style={StyleSheet.flatten([styles.value, fontweight === 'bold' && styles.bold])}
@@ -54,7 +58,9 @@ export const DetailWithInfoRow = ({
   valueColor = 'textPrimary',
 }: WithInfoProps) => (
   <ListRow minHeight={minHeight || 48} paddingVertical={paddingVertical}>
-    <VelorText.BodyTwo velorColor_DEPRECATED_PREFER_color={labelColor}>{field}</VelorText.BodyTwo>
+    <VelorText.BodyTwo velorColor_DEPRECATED_PREFER_color={labelColor} style={styles.field}>
+      {field}
+    </VelorText.BodyTwo>
     <PressableOpacityV2 onPress={onPressInfo} style={styles.pressable}>
       <Row>
         <VelorText.BodyTwo velorColor_DEPRECATED_PREFER_color={valueColor} style={styles.explained}>
@@ -88,10 +94,11 @@ export const DetailWithInfoDrawerRow = ({ drawer, ...detail }: WithInfoDrawerPro
 };
 
 const styles = StyleSheet.create({
-  // The rest is the field's, which wraps.
-  value: { textAlign: 'right', marginLeft: 16, maxWidth: '65%', flexShrink: 0 },
+  // The value has all that the field leaves. Only a very long field wraps.
+  field: { flexShrink: 0, maxWidth: '60%' },
+  value: { textAlign: 'right', marginLeft: 16, flexShrink: 1 },
   bold: { fontWeight: 'bold' },
-  pressable: { marginLeft: 16, maxWidth: '65%', flexShrink: 0 },
+  pressable: { marginLeft: 16, flexShrink: 1 },
   icon: { flexShrink: 0 },
-  explained: { textAlign: 'right', marginRight: 8 },
+  explained: { textAlign: 'right', marginRight: 8, flexShrink: 1 },
 });

@@ -29,7 +29,7 @@ export const Label = ({ setWidth, leftShift, values }: LabelProps) => (
 
 const styles = StyleSheet.create({
   // In the gap above the chart: lower it would hide where the upper line ends.
-  label: { position: 'absolute', top: -56, zIndex: 1 },
+  label: { position: 'absolute', top: -68, zIndex: 1 },
   card: { flexDirection: 'row', gap: 12, padding: 12 },
   value: { alignItems: 'center' },
 });

@@ -1,0 +1,43 @@
+import { Animated, StyleSheet } from 'react-native';
+
+import { useOutOfReach } from '../../../platform/outOfReach';
+import { touches } from '../../foundations/layout/touches';
+import type { CrossFadeProps } from './CrossFadeBase';
+import { FadingContainer } from './FadingContainer';
+
+/** A cross-fade as high as the taller of its views: what stands below keeps its place. */
+export const CrossFadeWithSameHeight = ({
+  InitialView,
+  FinalView,
+  animate = false,
+  delay = 0,
+  style,
+  ...container
+}: Omit<CrossFadeProps, 'withTranslation'>) => (
+  <Animated.View {...container} style={[styles.row, style]}>
+    <FadingContainer
+      {...useOutOfReach(animate)}
+      animate={animate}
+      delay={delay}
+      fromValue={1}
+      toValue={0}
+      style={[styles.view, animate ? touches.none : touches.content]}
+    >
+      {InitialView}
+    </FadingContainer>
+    <FadingContainer
+      {...useOutOfReach(!animate)}
+      animate={animate}
+      delay={delay}
+      style={[styles.view, styles.over, animate ? touches.content : touches.none]}
+    >
+      {FinalView}
+    </FadingContainer>
+  </Animated.View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  view: { width: '100%' },
+  over: { marginLeft: '-100%' },
+});
