@@ -271,8 +271,8 @@ const isSettled = () => !document.querySelector('[aria-busy=true], [aria-modal=t
 
 const findSerious = async (page: Page) => {
   const { violations } = await page.evaluate<AxeResults>(
-    // The colours are prescribed, also where they are faint.
-    `axe.run({ rules: { 'color-contrast': { enabled: false } } })`,
+    // The colours are prescribed, also where they are faint. Nothing serious depends on what films would preload.
+    `axe.run({ rules: { 'color-contrast': { enabled: false } }, resultTypes: ['violations'], preload: false })`,
   );
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')

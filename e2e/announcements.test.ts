@@ -7,6 +7,7 @@ test(
     async (page, service) => {
       await uncovered(page);
       await page.getByRole('button', { name: 'Maybe Later' }).click();
+      await page.getByRole('button', { name: 'Not now' }).click();
       await page.getByRole('tab', { name: 'Transfer' }).click();
       await page.getByRole('button', { name: /^Deposit/ }).click();
       await page

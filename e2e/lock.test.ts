@@ -150,7 +150,7 @@ test(
     await page.getByText('Your password has been changed successfully.').waitFor();
     expect(service.findInvestor('ada@example.com')!.password).toBe('sesame  street');
     await page.getByText('OK', { exact: true }).click();
-    await heading(page, 'AccountAdmin').waitFor();
+    await heading(page, 'Profile').waitFor();
     expect(await findTraces(page, service, 'sesame  street')).toEqual([]);
   }, asAda),
 );

@@ -14,7 +14,7 @@ export const hash = (text: string) => Buffer.from(text).reduce((sum, byte) => (s
 // sizes are parts of the height; the picture is 4/3 wide, and narrow cards
 // show its middle half. White texts stand on the dark foot.
 
-/** How far a point lies outside a shape; below 0 inside. */
+/** How far a point lies outside a shape, or less than that; below 0 inside. */
 type Shape = (x: number, y: number) => number;
 
 const disc =
@@ -218,29 +218,43 @@ export const drawPhoto = (name: string, width = 1080, height = 810, opacity?: (x
   const { sky, foot } = hues[hue];
   const dim = (colour: Colour) => (name.endsWith('-night') ? mix([0, 0, 0], colour, 0.62) : colour);
   const papers = layers.map((_, place) => mix(sky, foot, 0.26 + (0.66 * place) / (layers.length - 1)));
-  const cover = (distance: number) => Math.min(1, Math.max(0, 0.5 - distance * height));
+
+  /** How much of the points of a row a shape covers, from left to right. All is the same up to where an edge can be. */
+  const along = (shape: Shape, y: number) => {
+    let part = 0;
+    let known = 0;
+    return (px: number) => {
+      if (px < known) return part;
+      const distance = height * shape((px - width / 2) / height + 2 / 3, y);
+      part = Math.min(1, Math.max(0, 0.5 - distance));
+      known = px + Math.max(1, Math.abs(distance) - 0.5);
+      return part;
+    };
+  };
 
   // Colours change from row to row only: each paper darkens a little towards the foot.
   const rows = Array.from({ length: height }, (_, row) => {
     const y = row / height;
-    const behind = dim(mix(sky, foot, 0.16 * (1 - y)));
-    return { y, behind, papers: papers.map((paper) => dim(mix(paper, foot, 0.3 * y * y))) };
+    return {
+      y,
+      behind: dim(mix(sky, foot, 0.16 * (1 - y))),
+      shine: along(sun, y),
+      papers: papers.map((paper) => dim(mix(paper, foot, 0.3 * y * y))),
+      covers: layers.map((layer) => along(layer, y)),
+    };
   });
   const light = dim(SUN);
 
   return encodePng(width, height, (px, py) => {
-    const { y, behind, papers: inFront } = rows[py]!;
-    const x = (px - width / 2) / height + 2 / 3;
-    // From the front, until a paper hides all that is behind it.
-    const edges: [Colour, number][] = [];
-    let colour: Colour | undefined;
-    for (let place = layers.length - 1; place >= 0 && !colour; place--) {
-      const part = cover(layers[place]!(x, y));
-      if (part === 1) colour = inFront[place]!;
-      else if (part) edges.push([inFront[place]!, part]);
+    const row = rows[py]!;
+    // The paper that hides all that is behind it.
+    let place = layers.length - 1;
+    while (place >= 0 && row.covers[place]!(px) < 1) place--;
+    let colour = place < 0 ? mix(row.behind, light, row.shine(px)) : row.papers[place]!;
+    while (++place < layers.length) {
+      const part = row.covers[place]!(px);
+      if (part) colour = mix(colour, row.papers[place]!, part);
     }
-    colour ??= mix(behind, light, cover(sun(x, y)));
-    for (const [paper, part] of edges.reverse()) colour = mix(colour, paper, part);
-    return opacity ? [...colour, Math.round(255 * opacity(px / width, y))] : colour;
+    return opacity ? [colour[0], colour[1], colour[2], Math.round(255 * opacity(px / width, row.y))] : colour;
   });
 };

@@ -18,7 +18,10 @@ export const encodePng = (width: number, height: number, pixel: (x: number, y: n
   let place = 0;
   for (let y = 0; y < height; y++) {
     place++; // each row starts with its filter: none
-    for (let x = 0; x < width; x++) for (const value of pixel(x, y)) rows[place++] = value!;
+    for (let x = 0; x < width; x++) {
+      const values = pixel(x, y);
+      for (let channel = 0; channel < channels; channel++) rows[place++] = values[channel]!;
+    }
   }
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);
