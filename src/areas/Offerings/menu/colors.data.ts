@@ -1,5 +1,5 @@
 /** Of a card that lies on a dark picture. */
-export const VEIL = 'rgba(255, 255, 255, 0.18)';
+export const VEIL = 'rgba(255, 255, 255, 0.14)';
 
 /** Over the picture at the top, from the screen's upper edge to the picture's foot. */
 export const HERO_SHADE = [

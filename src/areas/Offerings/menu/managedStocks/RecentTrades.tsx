@@ -90,7 +90,7 @@ const DOT = 7;
 
 const styles = StyleSheet.create({
   trade: { minHeight: 72, flexDirection: 'row', paddingHorizontal: 12 },
-  date: { width: 100 },
+  date: { width: 108 },
   timeline: { width: DOT, marginLeft: 14, marginRight: 8, marginTop: 6, marginBottom: -6, alignItems: 'center' },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
   line: { flex: 1, width: 1 },
