@@ -1,4 +1,4 @@
-import { call, type RunningService, startService } from '../testing';
+import { ask, call, type RunningService, startService } from '../testing';
 import { contributionLimit } from '../world/contributions';
 
 let service: RunningService;
@@ -154,4 +154,19 @@ test('what comes into an IRA by itself counts for its year, and ends where the y
   world.recurring.find(({ accountId }) => accountId === 'A2')!.amount = 3000;
   passDays(10);
   expect(remaining()).toBe(900);
+});
+
+test.each([
+  ['{ style: "days", days: [1] }', 'First on April 1, 2026'],
+  ['{ style: "interval", intervalCount: 1, dayOfWeek: "Wednesday" }', 'First on March 18, 2026'],
+  ['null', 'Invested on March 16, 2026'],
+])('a confirmation tells when the money first moves: %s', async (recurring, timing) => {
+  const { fundingConfirm } = await ask(
+    `{ fundingConfirm(input: {
+      amount: 250, recurring: ${recurring},
+      destinations: [{ strategyKey: "corestone", amount: 250 }], source: { sourceType: EXTERNAL, sourceId: "bank-B1" }
+    }) { timingCopyOverview } }`,
+    'ben@example.com',
+  );
+  expect(fundingConfirm.timingCopyOverview).toBe(timing);
 });

@@ -10,6 +10,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { StackedStrategyIcons } from '../../../design/server/StackedStrategyIcons';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { useYieldboxItemQuery } from '../../../graphql/generated/operations';
+import { StrategyIcon } from '../../Offerings/shared/StrategyIcon';
 import { Badge } from '../shared/Badge';
 import { strategyPickerStyles } from '../shared/strategyPicker';
 import type { StrategyRow } from './groupings';
@@ -25,9 +26,13 @@ export const YieldboxItem = ({ strategies }: { strategies: StrategyRow[] }) => {
     <>
       <Divider verticalSpacing={3} />
       <PressableOpacityV2 onPress={() => dispatch(goto('YieldboxPromo'))} style={strategyPickerStyles.strategyRow}>
-        <View style={strategyPickerStyles.strategyIconsContainer}>
-          <StackedStrategyIcons icons={icons} variant="small" iconBackgroundColor={strategies[0]?.color} />
-        </View>
+        {strategies[0] && icons.length < 2 ? (
+          <StrategyIcon strategy={strategies[0]} />
+        ) : (
+          <View style={strategyPickerStyles.strategyIconsContainer}>
+            <StackedStrategyIcons icons={icons} variant="small" iconBackgroundColor={strategies[0]?.color} />
+          </View>
+        )}
         <View style={[strategyPickerStyles.strategyTitleSubtitle, styles.texts]}>
           <Row>
             <VelorText.SubtitleTwo>Yieldbox</VelorText.SubtitleTwo>

@@ -49,7 +49,7 @@ export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
   const { data } = useVelorFutureQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
   const { ideal, current } = useProjections(accountId, inputs);
   // What a way to more wealth asks for has room below it, down to its button.
-  const chartHeight = Math.min(Math.max(useWindowDimensions().height - 652, 200), 320);
+  const chartHeight = Math.min(Math.max(useWindowDimensions().height - 652, 180), 320);
   const panelColor = useColor('surface.background');
   const future = data?.velorFuture;
 
