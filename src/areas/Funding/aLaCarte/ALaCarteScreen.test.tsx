@@ -41,6 +41,23 @@ test('amounts that add up to exactly the minimum may go on, and the flow knows e
   expect(rows()?.at(-1)).toEqual(['velor-passive', 199.7]);
 });
 
+test('an amount that the flow came with waits to be allocated, also for who comes back', async () => {
+  const { rows, funding } = await open({ amount: 4500 });
+  expect(await screen.findByText('$4,500.00 left to allocate')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Corestone'));
+  await userEvent.press(within(await screen.findByLabelText('Corestone')).getByLabelText('Delete'));
+  await userEvent.press(within(screen.getByLabelText('Corestone')).getByText('Save'));
+  expect(await screen.findByText('$4,050.00 left to allocate')).toBeOnTheScreen();
+  await type('Uplands', '');
+  await waitFor(() => expect(screen.queryByText(/left to allocate/)).toBeNull());
+  expect(rows()).toEqual([
+    ['corestone', 450],
+    ['uplands', 4050],
+  ]);
+  await userEvent.press(screen.getByText('Clear'));
+  await waitFor(() => expect(funding()).toMatchObject({ amount: 4500, destinations: [] }));
+});
+
 test('who leaves with changes is asked, and finds what was there before', async () => {
   const { rows, store } = await open({ amount: 200, destinations: [row('corestone', 200)] });
   await userEvent.press(screen.getByText('Clear'));

@@ -13,7 +13,7 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useALaCarteUiQuery } from '../../../graphql/generated/operations';
 import { InfoText } from '../shared/amount/InfoText';
-import { MAX_ACH_TRANSFER, type ValidationProps } from '../shared/amount/rules';
+import { type InfoMessage, MAX_ACH_TRANSFER, type ValidationProps } from '../shared/amount/rules';
 import { useValidation } from '../shared/amount/useValidation';
 import { RestsWhileMoving } from '../shared/SlowMoves';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
@@ -75,13 +75,19 @@ const useListState = (accountId: string) => {
   return { isLoading: !data && !error, error: data ? undefined : error, refetch };
 };
 
+const leftToAllocate = (left: number): InfoMessage => ({
+  value: `${numberFormat.formatAsDollars(left)} left to allocate`,
+  color: 'text.tertiary',
+});
+
 export const ALaCarteScreen = () => {
   const { accountId = '', sourceType } = useFundingFlowContext().state;
   const { contributionYear, fundingType } = useIraAnswers();
-  const { amounts, setAmounts, total, hasChanged, discard } = useStrategyAmounts();
+  const { amounts, setAmounts, total, left, hasChanged, discard } = useStrategyAmounts();
   const answers = { accountId, sourceType, contributionYear, fundingType };
   const { isValid, infoText, handleInvalidSaveAttempt } = useJudgedTotal(total, answers);
   const { isLoading, error, refetch } = useListState(accountId);
+  const message = left > 0 && infoText?.color !== 'states.error' ? leftToAllocate(left) : infoText;
   return (
     <PageContainer name="MoneyMovements/ALaCarte">
       <Templates.Basic>
@@ -95,7 +101,13 @@ export const ALaCarteScreen = () => {
           {isLoading && <Spinner height={300} />}
           {error && <ErrorBody error={error} refetch={() => void logFailure(refetch())} />}
           <RestsWhileMoving>
-            <ALaCarte context="investment" strategyAmounts={amounts} setStrategyAmounts={setAmounts} {...answers} />
+            <ALaCarte
+              context="investment"
+              strategyAmounts={amounts}
+              setStrategyAmounts={setAmounts}
+              left={left}
+              {...answers}
+            />
           </RestsWhileMoving>
           <Spacer.V spacing={10} />
         </TemplateElements.Body>
@@ -103,7 +115,7 @@ export const ALaCarteScreen = () => {
           <Row.SpaceBetween>
             <View style={styles.total}>
               <VelorText.SubtitleOne>{`Total: ${numberFormat.formatAsDollars(total)}`}</VelorText.SubtitleOne>
-              <View style={styles.info}>{infoText && <InfoText {...infoText} />}</View>
+              <View style={styles.info}>{message && <InfoText {...message} />}</View>
             </View>
             <NextButton
               total={total}

@@ -38,7 +38,7 @@ const AmountOrAdd = ({ amount, borderColor }: { amount: number; borderColor: str
 export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
   const { strategyKey, name, subtitle, eligible, currentBalance } = strategy;
   const dispatch = useDispatch();
-  const { strategyAmounts, setStrategyAmount, typing, ...validation } = useALaCarte();
+  const { strategyAmounts, left, setStrategyAmount, typing, ...validation } = useALaCarte();
   const { accountId, context, sourceType, contributionYear, fundingType } = validation;
   const amount = strategyAmounts.find((entry) => entry.strategyKey === strategyKey)?.amount ?? 0;
   const { addIconBorder } = useColors(strategy);
@@ -53,7 +53,10 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
       <PressableOpacityV2 onPress={preview} aria-label={`About ${name}`} style={styles.icon}>
         <StrategyIcon strategy={strategy} />
       </PressableOpacityV2>
-      <PressableOpacityV2 onPress={takesAmount ? () => typing.start(strategyKey, amount) : preview} style={styles.rest}>
+      <PressableOpacityV2
+        onPress={takesAmount ? () => typing.start(strategyKey, amount || left) : preview}
+        style={styles.rest}
+      >
         <View style={[strategyPickerStyles.strategyTitleSubtitle, styles.texts]}>
           <VelorText.SubtitleTwo numberOfLines={1}>{name}</VelorText.SubtitleTwo>
           <VelorText.Caption numberOfLines={currentBalance ? 2 : 1} color="text.tertiary">
@@ -66,7 +69,7 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
         {...{ strategyKey, accountId, context, sourceType, contributionYear, fundingType }}
         show={typed !== undefined}
         onDismiss={typing.end}
-        onLeft={(left) => typing.keep(strategyKey, left)}
+        onLeft={(unsaved) => typing.keep(strategyKey, unsaved)}
         strategyName={name}
         initialAmount={typed ?? amount}
         onAmountChanged={(next) => setStrategyAmount(strategyKey, next)}

@@ -7,6 +7,8 @@ import { type SetStrategyAmounts, type StrategyAmount, useSetStrategyAmount } fr
 
 type Given = Pick<ValidationProps, 'accountId' | 'context' | 'sourceType' | 'contributionYear' | 'fundingType'> & {
   strategyAmounts: StrategyAmount[];
+  /** What a strategy without an amount begins with. */
+  left: number;
 };
 
 type ALaCarteContextValue = Given & {
@@ -20,6 +22,7 @@ const ALaCarteContext = createContext<ALaCarteContextValue>({
   accountId: '',
   context: 'investment',
   strategyAmounts: [],
+  left: 0,
   availableAssets: [],
   availableStrategyGroupings: [],
   setStrategyAmount: () => {},
