@@ -155,6 +155,28 @@ const roads: [name: string, investor: string | undefined, ...steps: Step[]][] = 
     ['Allocation Breakdown', press(/View$/)],
   ],
   [
+    'a withdrawal',
+    'ada@example.com',
+    ['Tell us the reason', link('/strategy/corestone'), press('Withdraw')],
+    ['Where would you like', press(/^I need the money/, '2', '5', '0', 'Continue')],
+    ['Confirm Withdrawal', press(/^Everyday/)],
+    ['Resend code', press('Confirm')],
+  ],
+  [
+    'a rollover',
+    'ivy@example.com',
+    ['Which type of account', link('/rollover/initiate')],
+    ['Find Your Provider', press('Traditional IRA', 'Continue')],
+    ['Your account at Copperline', press('Find Your Provider', /^Copperline/)],
+  ],
+  [
+    'asset classes and holdings',
+    'ada@example.com',
+    ['Explore Our Strategies', press(/^Stocks/)],
+    ['Got It', press('How do I add money?')],
+    ['Recent research', press('Got It'), link('/strategy/corestone'), press(/^Northwell Systems NWL/)],
+  ],
+  [
     'transfers and banks',
     'ben@example.com',
     ['Linked Banks', link('/transfers')],
@@ -175,6 +197,16 @@ const roads: [name: string, investor: string | undefined, ...steps: Step[]][] = 
     ['Update Pin', press(/^PIN/)],
     ['New Password', press('Back', /^Password/)],
     ['Help', press('Back', 'Back', /^Support/)],
+  ],
+  [
+    'fees, the profile and documents',
+    'faye@example.com',
+    ['Your Strategies', press('Account', /^Fee Summary/)],
+    ['What does it include?', press('Questions')],
+    ['Preferred Name', press('Back', 'Close', /^Profile/, /^Personal/)],
+    ['Investing Horizon', press('Back', /^Financial/)],
+    ['Close which account?', press('Back', 'Close Account')],
+    ['Legal Documents', press('Back', 'Back', /^Documents/)],
   ],
   [
     'rewards',
@@ -266,8 +298,8 @@ const asOnPhones = (page: Page) =>
 
 const prepare = (service: unknown, page: Page) => Promise.all([withoutPictures(service, page), asOnPhones(page)]);
 
-/** Nothing is still loading, and a drawer has become a dialog. */
-const isSettled = () => !document.querySelector('[aria-busy=true], [aria-modal=true]:not([role])');
+/** Nothing within reach is still loading, and a drawer has become a dialog. */
+const isSettled = () => !document.querySelector('[aria-busy=true]:not([inert] *), [aria-modal=true]:not([role])');
 
 const findSerious = async (page: Page) => {
   const { violations } = await page.evaluate<AxeResults>(

@@ -18,7 +18,7 @@ test(
       await openAccountTab(page);
       await page.getByText('Account Details, Open/Close Account, App Preferences').click();
       await page.getByText('Personal Profile').click();
-      await button(page, 'Email, ben+pin@example.com, Verified').click();
+      await button(page, 'Email ben+pin@example.com Verified').click();
       await field(page, 'Email Address').fill(' benedict@example.com');
       await button(page, 'Continue').last().click();
       await field(page, 'Verification code').waitFor();
@@ -35,7 +35,7 @@ test(
       await page.getByText('We’ve sent an email to benedict@example.com.').waitFor();
 
       await button(page, 'Continue').last().click();
-      await button(page, 'Email, benedict@example.com, Unverified').waitFor();
+      await button(page, 'Email benedict@example.com Unverified').waitFor();
       expect(service.findInvestor('benedict@example.com')).toMatchObject({ userId: 'ben-pin', isVerified: false });
       expect(service.controls.callsOf('UpsertPersonalInfo')).toHaveLength(2);
     },

@@ -20,6 +20,9 @@ export const MFAModalTitles = (hasNewWithdrawals: boolean): Record<MfaAction, st
   Withdrawal: hasNewWithdrawals ? 'Enter verification code' : 'Confirm your withdrawal',
 });
 
+export const useMFATitle = ({ action }: Pick<MFAContext, 'action'>) =>
+  MFAModalTitles(useFeatureFlag(WITHDRAWALS_V2, false))[action] ?? CONFIRM_IDENTITY;
+
 /** Where the explanation already says where the code went. */
 export const getIncludeDisclaimer = ({ action }: Pick<MFAContext, 'action'>, hasNewWithdrawals: boolean) =>
   !['SetOnboardingPhone', 'SetPhoneNumber', hasNewWithdrawals && 'Withdrawal'].includes(action);
@@ -71,10 +74,9 @@ type MFAHeaderProps = { mfaContext: MFAContext; verifyMFA?: VerifyMFAClaim | nul
 /** Says what is being confirmed. */
 export const MFAHeader = ({ mfaContext, verifyMFA, onClose }: MFAHeaderProps) => {
   const hasNewWithdrawals = useFeatureFlag(WITHDRAWALS_V2, false);
-  const titles = MFAModalTitles(hasNewWithdrawals);
   return (
     <>
-      <AppBar.CloseMultiRow title={titles[mfaContext.action] ?? CONFIRM_IDENTITY} onClosePress={onClose} />
+      <AppBar.CloseMultiRow title={useMFATitle(mfaContext)} onClosePress={onClose} />
       <Spacer.V spacing={2} />
       <VelorText.BodyOne color="text.secondary">
         {explain(mfaContext, verifyMFA ?? {}, hasNewWithdrawals)}

@@ -11,14 +11,16 @@ import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { BasicModal } from '../../../design/widgets/modals/BasicModal';
 import type { PanelProps } from '../../../design/widgets/modals/useStandaloneModal';
 import { useBackPressOnMount } from '../../../navigation/hooks';
-import { getIncludeDisclaimer, MFAHeader } from './MFAHeader';
+import { getIncludeDisclaimer, MFAHeader, useMFATitle } from './MFAHeader';
 import { resendCode } from './resend';
 import { VerifyMFA } from './VerifyMFA';
 
 /** Only the code or the cross ends this: going back would leave the page that waits beneath. */
 const stay = () => true;
 
-const Confirmation = ({ mfaContext, onExit }: { mfaContext: MFAContext; onExit: () => void }) => {
+type ConfirmationProps = { mfaContext: MFAContext; onExit: () => void };
+
+const Confirmation = ({ mfaContext, onExit }: ConfirmationProps) => {
   const [mfaToken, setMfaToken] = useState(mfaContext.mfaToken);
   const hasNewWithdrawals = useFeatureFlag(WITHDRAWALS_V2, false);
   useBackPressOnMount(stay);
@@ -60,16 +62,16 @@ const Confirmation = ({ mfaContext, onExit }: { mfaContext: MFAContext; onExit: 
   );
 };
 
+const ConfirmationDialog = (props: ConfirmationProps) => (
+  <View role="dialog" aria-modal aria-label={useMFATitle(props.mfaContext)} style={styles.screen}>
+    <VelorBackground>
+      <BasicModal ViewBody={<Confirmation key={props.mfaContext.mfaToken} {...props} />} />
+    </VelorBackground>
+  </View>
+);
+
 /** Asks for the second factor that an operation of a signed-in investor waits for. */
 export const MFAModal = ({ onExit, params }: PanelProps<{ mfaContext: MFAContext }>) =>
-  params ? (
-    <View role="dialog" aria-modal style={styles.screen}>
-      <VelorBackground>
-        <BasicModal
-          ViewBody={<Confirmation key={params.mfaContext.mfaToken} mfaContext={params.mfaContext} onExit={onExit} />}
-        />
-      </VelorBackground>
-    </View>
-  ) : null;
+  params ? <ConfirmationDialog mfaContext={params.mfaContext} onExit={onExit} /> : null;
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -16,7 +16,6 @@ interface RowItemProps {
 export const RowItem = ({ title, subtitle, cta, onPress }: RowItemProps) => (
   <ListItem.Basic
     onPress={onPress}
-    accessibilityLabel={[title, subtitle, cta].filter(Boolean).join(', ')}
     left={
       <View style={styles.texts}>
         <VelorText.Caption>{title}</VelorText.Caption>
