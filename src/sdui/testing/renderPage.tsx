@@ -79,6 +79,7 @@ export const renderPage = async (
   const element = typeof Page === 'function' ? <Page navigation={navigation as never} /> : Page;
   const opened: string[] = [];
   const pushed: string[] = [];
+  const pushedWith: (Params | undefined)[] = [];
   const replacedBy: string[] = [];
   const openedWith: (Params | undefined)[] = [];
   const store = createStore({
@@ -89,7 +90,10 @@ export const renderPage = async (
         openedWith.push(known.params);
       }
       if (known.type === 'Navigation/REPLACE') replacedBy.push(known.routeName);
-      if (known.type === 'Navigation/PUSH') pushed.push(known.routeName);
+      if (known.type === 'Navigation/PUSH') {
+        pushed.push(known.routeName);
+        pushedWith.push(known.params);
+      }
       return state;
     },
     accounts: accounts.reducer,
@@ -109,5 +113,5 @@ export const renderPage = async (
       </NavigationContext>
     </Provider>,
   );
-  return { ...drawn, client, setFocused, lock, store, opened, openedWith, pushed, replacedBy };
+  return { ...drawn, client, setFocused, lock, store, opened, openedWith, pushed, pushedWith, replacedBy };
 };

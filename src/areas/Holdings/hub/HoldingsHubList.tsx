@@ -59,7 +59,7 @@ export const HoldingsHubList = memo(({ data, loading, refetch, choices, choose }
     setPulled(false);
   };
   const search = useMemo(
-    () => <HoldingsHubSearch firstText={firstText} onChange={(text) => choose({ search: text.toLowerCase() })} />,
+    () => <HoldingsHubSearch firstText={firstText} onChange={(text) => choose({ search: text })} />,
     [firstText, choose],
   );
   const toggle = useCallback(

@@ -13,7 +13,6 @@ import {
 
 /** What decides about the list. */
 export interface HubChoices {
-  /** In small letters. */
   search: string;
   filterOption: FilterOption;
   performanceSortOption: PerformanceSortOption;
@@ -45,7 +44,7 @@ export const useHubRows = (
     () => sortHoldings({ performanceSortOption, selectedHoldings }),
     [performanceSortOption, selectedHoldings],
   );
-  const found = useMemo(() => searchHoldings(sorted, search), [sorted, search]);
+  const found = useMemo(() => searchHoldings(sorted, search.toLowerCase()), [sorted, search]);
   return useMemo(
     () => (groupByStrategy ? groupHoldings(found, { strategyKeyOrder, expanded }) : found),
     [found, groupByStrategy, strategyKeyOrder, expanded],

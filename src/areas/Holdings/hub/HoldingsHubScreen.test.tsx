@@ -1,0 +1,60 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { createBackend } from '../../../../service/backend';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { HoldingsHubScreen } from './HoldingsHubScreen';
+
+const failure = { errors: [{ message: 'no' }] };
+
+const open = (backend = createBackend()) => renderPage(HoldingsHubScreen, { backend, signedInAs: 'max@example.com' });
+
+const tickers = () => screen.getAllByText(/^(?!YTD)[A-Z]{3}$/).map(({ children }) => children[0]);
+const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
+
+test('a second press on a column turns its order around, another column takes it over; a row leads to its holding', async () => {
+  const { pushed, pushedWith } = await open();
+  await screen.findByText('NWL');
+  await waitFor(() => expect(tickers().slice(0, 3)).toEqual(['ORB', 'NWL', 'HVN']));
+  await press('1 Day, ascending');
+  await waitFor(() => expect(tickers().slice(0, 3)).toEqual(['HVN', 'NWL', 'ORB']));
+  await press('Holding');
+  await waitFor(() => expect(tickers().slice(0, 3)).toEqual(['ORB', 'NWL', 'HVN']));
+  expect(screen.getByRole('button', { name: 'Holding, descending' })).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('NWL'));
+  expect([pushed, pushedWith]).toEqual([['Holding'], [{ holdingInfoId: 'corestone:NWL' }]]);
+});
+
+test('all holdings are listed from A to Z, with a disclaimer; what was chosen and typed outlives the lock', async () => {
+  const { lock } = await open();
+  await screen.findByText('NWL');
+  await press('Your Holdings, filter');
+  await fireEvent(screen.getByRole('switch', { name: 'Show All Velor Holdings' }), 'valueChange', true);
+  await userEvent.press(screen.getByText('Close'));
+  await userEvent.type(screen.getByPlaceholderText('Find a specific holding...'), 'NW');
+  await waitFor(() => expect(screen.queryByText('ORB')).toBeNull());
+  expect(screen.getAllByText('NWL')).toHaveLength(2);
+  expect(screen.getByText('Disclaimer')).toBeOnTheScreen();
+
+  await lock(true);
+  await lock(false);
+  expect(screen.getByDisplayValue('NW')).toBeOnTheScreen();
+  expect(await screen.findAllByText('NWL')).toHaveLength(2);
+  expect(screen.queryByText('ORB')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Holding, ascending' })).toBeOnTheScreen();
+});
+
+test('a first load that fails is no empty list, and can be tried again; a later one takes nothing away', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('HoldingsHub', failure);
+  const { client } = await open(backend);
+  await screen.findByText('Apologies, there was an error loading the requested data.');
+  expect(screen.getByText('1 Month')).toBeOnTheScreen();
+  backend.controls.release();
+  await press('Try Again');
+  await screen.findByText('NWL');
+
+  backend.controls.setFault('HoldingsHub', failure);
+  await act(() => client.refetchQueries({ include: ['HoldingsHub'] }).catch(() => []));
+  expect(screen.getByText('NWL')).toBeOnTheScreen();
+  expect(screen.queryByText(/Apologies/)).toBeNull();
+});

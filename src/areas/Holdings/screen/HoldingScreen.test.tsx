@@ -1,0 +1,114 @@
+import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { createBackend } from '../../../../service/backend';
+import { analyticsClient } from '../../../core/analytics/testServices';
+import { setGeneralAccountId } from '../../../core/accounts/currentState';
+import { getRouteNames } from '../../../navigation/routeNames';
+import { renderPage } from '../../../sdui/testing/renderPage';
+import { HoldingScreen } from './HoldingScreen';
+
+getRouteNames.fill(() => new Set(['Holding', 'Strategy', 'Content/UniversalContent']));
+
+const failure = { errors: [{ message: 'no' }] };
+
+const open = async (
+  holdingInfoId: string,
+  { backend = createBackend(), accountId = 'A1', signedInAs = 'ada@example.com' } = {},
+) => {
+  const page = await renderPage(
+    ({ navigation }) => (
+      <GestureHandlerRootView>
+        <HoldingScreen navigation={navigation} />
+      </GestureHandlerRootView>
+    ),
+    { backend, signedInAs, params: { holdingInfoId } },
+  );
+  if (accountId) await act(async () => page.store.dispatch(setGeneralAccountId(accountId)));
+  return page;
+};
+
+const eventsNamed = (wanted: string) =>
+  analyticsClient.track.mock.calls.filter(([name]) => name === wanted).map(([, properties]) => properties);
+
+/** Sections further down are drawn as the page is scrolled; here it has no size, and draws ten at once. */
+const names = async (...texts: (string | RegExp)[]) => {
+  for (const text of texts) expect((await screen.findAllByText(text)).length).toBeGreaterThan(0);
+};
+
+/** Nothing has a size here before it is told. */
+const layOut = async () => {
+  const persist = () => {};
+  for (const frame of screen.container.queryAll(({ props }) => Boolean(props.onLayout))) {
+    await fireEvent(frame, 'layout', {
+      persist,
+      nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 700 } },
+    });
+  }
+};
+
+test('a share has its figures, news and research, and leads to the rest of its strategy', async () => {
+  const { openedWith, pushedWith } = await open('corestone:ORB');
+  await names('$194.30', 'Your part', 'Recent research', 'See all (4)');
+  await layOut();
+  await userEvent.press(await screen.findByText('A new chief from within the company'));
+  expect(eventsNamed('holdingNews.view')).toEqual([expect.objectContaining({ holdingNewsId: '/news/ORB/2' })]);
+  // The page's own holding is not among the others.
+  expect(screen.queryByText('31.39%')).toBeOnTheScreen();
+  expect(screen.getAllByText('ORB')).toHaveLength(1);
+  await userEvent.press(screen.getByText('See all (4)'));
+  expect(openedWith.at(-1)).toMatchObject({ strategyKey: 'corestone', sectionGroupId: 'HOLDINGS' });
+  await userEvent.press(screen.getByText('Haven Foods'));
+  expect(pushedWith).toEqual([{ holdingInfoId: 'corestone:HVN' }]);
+});
+
+test('a private company has a thesis and other investors, with a round where there is one', async () => {
+  await open('grovehouse:GRV');
+  await names('Why we own Grove Apartments', 'Granite Retirement', 'Series B', 'Lakeside Plans');
+  expect(screen.queryByText('1Y')).toBeNull();
+});
+
+test('figures explain themselves; the first press on a text shortens it, the next one shows all', async () => {
+  const { opened } = await open('corestone:ORB');
+  await userEvent.press(await screen.findByRole('button', { name: /^Price/ }));
+  await userEvent.press(within(await screen.findByTestId('drawer')).getByText('How a trade works'));
+  expect(opened).toEqual(['Content/UniversalContent']);
+  expect(eventsNamed('strategy-detail-row-info-pressed')).toEqual([expect.objectContaining({ detailName: 'Price' })]);
+  expect(eventsNamed('detail-row-disclosure-pressed')).toHaveLength(1);
+
+  const lines = () => screen.getByText(/^Orbis Health makes/).props.numberOfLines;
+  const shown = [lines()];
+  for (let presses = 0; presses < 3; presses++) {
+    await userEvent.press(screen.getByText(/^Orbis Health makes/));
+    shown.push(lines());
+  }
+  expect(shown).toEqual([10, 3, undefined, 3]);
+});
+
+test('without an account there is a page, and nothing personal on it', async () => {
+  const backend = createBackend();
+  await open('corestone:ORB', { backend, accountId: '', signedInAs: 'nia@example.com' });
+  await names('$194.30', 'See all (3)');
+  expect(screen.queryByText('Your part')).toBeNull();
+  expect(backend.controls.callsOf('HoldingScreen')[0]!.input).toEqual({
+    holdingInfoId: 'corestone:ORB',
+    accountId: '',
+  });
+});
+
+test('a page that could not be loaded can be asked for again; a refresh that fails leaves it', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('HoldingScreen', failure);
+  const { setFocused } = await open('corestone:ORB', { backend });
+  await screen.findByText('Something went wrong');
+  backend.controls.release();
+  await userEvent.press(screen.getByText('Continue'));
+  await names('About Orbis Health');
+
+  backend.controls.setFault('HoldingScreen', failure);
+  const before = backend.controls.callsOf('HoldingScreen').length;
+  await setFocused(false);
+  await setFocused(true);
+  await waitFor(() => expect(backend.controls.callsOf('HoldingScreen')).toHaveLength(before + 1));
+  expect(screen.getByText('About Orbis Health')).toBeOnTheScreen();
+});
