@@ -4,6 +4,7 @@ import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { useSelector } from '../../../core/store/hooks';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { FullScreenError } from '../../../design/widgets/error-pages/FullScreenError';
 import { SectionListLoader } from '../../../design/widgets/loading/SectionListLoader';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
@@ -16,8 +17,12 @@ import { HoldingScreenSectionListMemo } from './HoldingScreenSectionList';
 
 const noAnswer = { name: 'Unexpected error', message: 'The service has no page for this holding.' };
 
+/** One can go back from it. */
 const HoldingScreenLoader = () => (
   <VelorBackground>
+    <VelorPadded horizontalOnly useFlex={false}>
+      <AppBar.CompactTitleBackRow />
+    </VelorPadded>
     <SectionListLoader />
   </VelorBackground>
 );

@@ -118,7 +118,7 @@ export const StrategyScreenBody = ({
           ) : (
             <StrategyHeader {...headerProps} />
           )}
-          {footerCTA?.clippy && <ClippyEntrypointClearance vSpacing={GUIDANCE_SPACING} />}
+          {footerCTA?.clippy && !previewOnly && <ClippyEntrypointClearance vSpacing={GUIDANCE_SPACING} />}
           {footerCTA && !previewOnly && (
             <StrategyScreenFooter strategyKey={strategyKey} ctaOverride={ctaOverride} {...footerCTA} />
           )}
