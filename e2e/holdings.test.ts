@@ -3,9 +3,11 @@ import type { Page } from 'playwright-core';
 import { inApp, uncovered } from './browser';
 import { followLink } from './phone';
 
-/** Of the page in front: those beneath it and beside it show the same holdings. */
+/** The pages beneath the one in front show the same holdings, and so do tabs beside the chosen one. */
+const inFront = (page: Page) => page.locator(':not([inert] *)');
+
 const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).and(page.locator(':not([inert] *)')).last().click();
+  page.getByRole('button', { name }).and(inFront(page)).last().click();
 
 test(
   'a look at a holding leaves the deposit beneath it as it was',
@@ -33,7 +35,8 @@ test(
       await press(page, 'Back');
       await page.getByRole('tab', { name: 'Holdings' }).waitFor();
       await press(page, 'Back');
-      await page.getByText('Total: $5,000.00').waitFor();
+      await page.getByRole('tab', { name: 'Holdings' }).waitFor({ state: 'detached' });
+      expect(await page.getByText('Total: $5,000.00').and(inFront(page)).count()).toBe(1);
     },
     { signedInAs: 'max@example.com' },
   ),
