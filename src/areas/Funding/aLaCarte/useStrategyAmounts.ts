@@ -35,10 +35,9 @@ export const useStrategyAmounts = () => {
   const { destinations } = useFundingFlowContext().state;
   const { setDestinations } = useFundingFlowActions();
   const amounts = useMemo(() => toAmounts(destinations), [destinations]);
-  const [{ originalAmounts, planned }] = useFlowMemory(begin, () => setAmounts((rows) => rows));
 
-  const setAmounts: SetStrategyAmounts = useCallback(
-    (change) => {
+  const write = useCallback(
+    (change: Parameters<SetStrategyAmounts>[0], withoutRows: number) => {
       const next = typeof change === 'function' ? change(toAmounts(getFundingState(getState()).destinations)) : change;
       const total = sumDestinationsAmount(next);
       const rows = next.map(({ strategyKey, amount }) => ({
@@ -46,10 +45,14 @@ export const useStrategyAmounts = () => {
         amount,
         percent: amount / total,
       }));
-      setDestinations(rows.length ? total : planned, rows, 'ALaCarte');
+      setDestinations(rows.length ? total : withoutRows, rows, 'ALaCarte');
     },
-    [getState, setDestinations, planned],
+    [getState, setDestinations],
   );
+  const [{ originalAmounts, planned }] = useFlowMemory(begin, () =>
+    write((rows) => rows, getFundingState(getState()).amount ?? 0),
+  );
+  const setAmounts: SetStrategyAmounts = useCallback((change) => write(change, planned), [write, planned]);
 
   const total = sumDestinationsAmount(amounts);
   return {
