@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { inApp } from './browser';
-import { atHome, button, heading } from './elements';
+import { atHome, button, heading, unlock } from './elements';
 import { leaveFor } from './phone';
 
 const asAda = { signedInAs: 'ada@example.com' };
@@ -35,12 +35,7 @@ test(
   'a cancellation that is answered behind the lock is done after it',
   inApp(
     async (page, { controls, world }) => {
-      const unlock = async () => {
-        await heading(page, 'Enter PIN').waitFor();
-        await page.getByLabel('PIN', { exact: true }).last().fill('4711');
-        await heading(page, 'Enter PIN').waitFor({ state: 'detached' });
-      };
-      await unlock();
+      await unlock(page);
       await atHome(page);
       await openReceipt(page);
       const cancel = 'DELETE /cash/cancel/:movementId';
@@ -51,17 +46,12 @@ test(
       await leaveFor(page, 16);
       await heading(page, 'Enter PIN').waitFor();
       controls.release(cancel);
-      await unlock();
+      await unlock(page);
       await page.getByText('Canceled', { exact: true }).first().waitFor();
       expect(await button(page, 'Cancel transaction').count()).toBe(0);
       expect(world.movements.find(({ id }) => id === 'A1-pending')?.status).toBe('Canceled');
       expect(controls.callsOf(cancel)).toHaveLength(1);
     },
-    {
-      ...asAda,
-      prepare: (service) => {
-        service.findInvestor('ada@example.com')!.pin = '4711';
-      },
-    },
+    { ...asAda, hasPin: true },
   ),
 );

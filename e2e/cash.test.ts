@@ -1,15 +1,6 @@
-import type { Page } from 'playwright-core';
-
-import { inApp, uncovered } from './browser';
-import { atHome, button, field, heading } from './elements';
+import { inApp } from './browser';
+import { atHome, button, field, heading, unlock } from './elements';
 import { leaveFor } from './phone';
-
-const unlock = async (page: Page) => {
-  await heading(page, 'Enter PIN').waitFor();
-  await uncovered(page);
-  await page.getByLabel('PIN', { exact: true }).last().fill('4711');
-  await heading(page, 'Enter PIN').waitFor({ state: 'detached' });
-};
 
 test(
   'who switches Yieldbox on keeps their answers over a lock, and finds the same cash under its new name',
@@ -53,11 +44,6 @@ test(
       const row = await page.getByRole('button', { name: /^Yieldbox/ }).innerText();
       expect(row).toContain(balance);
     },
-    {
-      signedInAs: 'ada@example.com',
-      prepare: (service) => {
-        service.findInvestor('ada@example.com')!.pin = '4711';
-      },
-    },
+    { signedInAs: 'ada@example.com', hasPin: true },
   ),
 );

@@ -24,7 +24,7 @@ test(
   'an account with money goes to its bank once, through lock and lost answer; an empty one closes at once',
   inApp(
     async (page, service) => {
-      await unlock(page, '2468');
+      await unlock(page);
       await page.getByRole('tab', { name: 'Account' }).click();
       await page.getByText('Account Details, Open/Close Account, App Preferences').click();
       await choose(page, 'Roth IRA');
@@ -41,7 +41,7 @@ test(
       service.controls.setFault(POST, { hold: true, carriedOut: true });
       await button(page, 'Continue').last().dblclick();
       await leaveFor(page, 16);
-      await unlock(page, '2468');
+      await unlock(page);
       // The answer never comes: it is given up, and the account found to be closed.
       await letPass(page, 61);
       await heading(page, 'Account Closure Initiated').waitFor();

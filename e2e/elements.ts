@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-import { uncovered } from './browser';
+import { PIN, uncovered } from './browser';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
@@ -14,8 +14,7 @@ export const atHome = async (page: Page) => {
   await uncovered(page);
 };
 
-/** Types the PIN of the investor who is signed in. */
-export const unlock = async (page: Page, pin: string) => {
+export const unlock = async (page: Page, pin = PIN) => {
   const prompt = heading(page, 'Enter PIN');
   await prompt.waitFor();
   await uncovered(page);

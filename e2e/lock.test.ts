@@ -1,32 +1,21 @@
 import type { Page } from 'playwright-core';
 
-import type { RunningService } from '../service/testing';
 import { inApp, uncovered } from './browser';
-import { atHome, heading } from './elements';
+import { atHome, heading, unlock } from './elements';
 import { followLink, leaveFor } from './phone';
 import { findTraces } from './traces';
 
 const pinField = (page: Page) => page.getByLabel('PIN', { exact: true });
 const typePin = (page: Page, pin: string) => pinField(page).last().fill(pin);
 
-const givePin = (service: RunningService) => {
-  service.findInvestor('ada@example.com')!.pin = '4711';
-};
 const asAda = { signedInAs: 'ada@example.com' };
-const withPin = { ...asAda, prepare: givePin };
+const withPin = { ...asAda, hasPin: true };
 
 const openSecurity = async (page: Page) => {
   await atHome(page);
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByText('Login Preferences, Two-step Verification').click();
   await heading(page, 'Security').waitFor();
-};
-
-const unlock = async (page: Page) => {
-  await heading(page, 'Enter PIN').waitFor();
-  await uncovered(page);
-  await typePin(page, '4711');
-  await heading(page, 'Enter PIN').waitFor({ state: 'detached' });
 };
 
 /** What could be seen or read aloud while the lock is shown. */
@@ -98,8 +87,7 @@ test.each([false, true])('the lock after an absence, with the self-contained nav
       await page.clock.fastForward(10_000);
       await expectOnlyLock(page);
 
-      await typePin(page, '4711');
-      await heading(page, 'Enter PIN').waitFor({ state: 'detached' });
+      await unlock(page);
       await page.getByRole('tab', { name: 'Inbox', selected: true }).waitFor();
     },
     { ...withPin, flags: { 'native-reduxless-nav': standalone } },

@@ -2,15 +2,8 @@ import type { Page } from 'playwright-core';
 
 import { valueOf } from '../service/world/portfolio';
 import { inApp, uncovered } from './browser';
-import { button, field, heading } from './elements';
+import { button, field, heading, unlock } from './elements';
 import { followLink, leaveFor, letPass } from './phone';
-
-const unlock = async (page: Page) => {
-  const pin = heading(page, 'Enter PIN');
-  await pin.waitFor();
-  await page.keyboard.type('2468');
-  await pin.waitFor({ state: 'detached' });
-};
 
 const fillCard = async (page: Page, amount: string, { name, email }: { name: string; email: string }) => {
   await button(page, `Send gift of ${amount}`).click();
@@ -26,7 +19,6 @@ test(
     async (page, service) => {
       const send = 'POST /gifts/:giftId/send';
       await unlock(page);
-      await uncovered(page);
       await page.getByRole('tab', { name: 'Account' }).click();
       await page.getByRole('button', { name: /^Rewards/ }).click();
       await page.getByRole('button', { name: 'Gift Card Dashboard' }).click();

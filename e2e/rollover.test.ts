@@ -1,5 +1,5 @@
 import { inApp } from './browser';
-import { heading } from './elements';
+import { heading, unlock } from './elements';
 import { followLink, leaveFor } from './phone';
 
 test(
@@ -7,12 +7,7 @@ test(
   inApp(
     async (page, service) => {
       const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
-      const unlock = async () => {
-        await heading(page, 'Enter PIN').waitFor();
-        await page.getByLabel('PIN', { exact: true }).last().fill('4711');
-        await heading(page, 'Enter PIN').waitFor({ state: 'detached' });
-      };
-      await unlock();
+      await unlock(page);
       await followLink(page, '/rollover/initiate');
       await press('Traditional IRA');
       await heading(page, /^The funds from this/).waitFor();
@@ -22,7 +17,7 @@ test(
       await page.getByLabel('Account number').fill('AB12-CD34');
       await page.getByLabel('Name on the account').fill('Ivy Marsh');
       await leaveFor(page, 25);
-      await unlock();
+      await unlock(page);
       expect(await page.getByLabel('Account number').inputValue()).toBe('AB12-CD34');
       await press('Continue');
       await heading(page, 'Is this right?').waitFor();
@@ -42,12 +37,7 @@ test(
       await press('Invest');
       await heading(page, /recommended allocation is up to date/).waitFor();
     },
-    {
-      signedInAs: 'ivy@example.com',
-      prepare: (service) => {
-        service.findInvestor('ivy@example.com')!.pin = '4711';
-      },
-    },
+    { signedInAs: 'ivy@example.com', hasPin: true },
   ),
 );
 

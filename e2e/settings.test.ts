@@ -14,7 +14,7 @@ test(
   'an e-mail is changed though its code is looked up in another app, and shown though a load fails',
   inApp(
     async (page, service) => {
-      await unlock(page, '2468');
+      await unlock(page);
       await openAccountTab(page);
       await page.getByText('Account Details, Open/Close Account, App Preferences').click();
       await page.getByText('Personal Profile').click();
@@ -24,14 +24,14 @@ test(
       await field(page, 'Verification code').waitFor();
 
       await leaveFor(page, 16);
-      await unlock(page, '2468');
+      await unlock(page);
       service.controls.setFault('GET /content-v2/quote', { html: 503 });
       await field(page, 'Verification code').fill(demo.codes.Sms);
       await button(page, 'Continue').last().click();
       await page.getByText('OK', { exact: true }).click();
       await heading(page, 'Please confirm your email address.').waitFor();
       await leaveFor(page, 16);
-      await unlock(page, '2468');
+      await unlock(page);
       await page.getByText('We’ve sent an email to benedict@example.com.').waitFor();
 
       await button(page, 'Continue').last().click();

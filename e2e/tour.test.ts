@@ -1,11 +1,9 @@
 import type { Page } from 'playwright-core';
 
 import type { RunningService } from '../service/testing';
-import { inApp, uncovered } from './browser';
-import { button, heading } from './elements';
+import { inApp } from './browser';
+import { button, unlock } from './elements';
 import { followLink, leaveFor } from './phone';
-
-const PIN = '4711';
 
 const card = (page: Page, title: string) => page.getByText(title, { exact: true }).first();
 
@@ -13,13 +11,6 @@ const card = (page: Page, title: string) => page.getByText(title, { exact: true 
 const told = ({ controls }: RunningService, event: string) =>
   controls.reports.filter(({ vendor, data }) => vendor === 'replay' && (data as { name?: string })?.name === event)
     .length;
-
-const unlock = async (page: Page) => {
-  await heading(page, 'Enter PIN').waitFor();
-  await uncovered(page);
-  await page.getByLabel('PIN', { exact: true }).last().fill(PIN);
-  await heading(page, 'Enter PIN').waitFor({ state: 'detached' });
-};
 
 test(
   'a chapter plays to its end by itself, leads to the next one and keeps its tick',
@@ -62,11 +53,6 @@ test(
       await page.getByText('Chapter Complete').waitFor();
       expect(told(service, 'magic-moment-chapter-completed')).toBe(1);
     },
-    {
-      signedInAs: 'nia+opened@example.com',
-      prepare: (service) => {
-        service.findInvestor('nia+opened@example.com')!.pin = PIN;
-      },
-    },
+    { signedInAs: 'nia+opened@example.com', hasPin: true },
   ),
 );

@@ -2,15 +2,8 @@ import type { Page } from 'playwright-core';
 
 import type { RunningService } from '../service/testing';
 import { inApp, uncovered } from './browser';
-import { button, heading } from './elements';
+import { button, heading, unlock } from './elements';
 import { followLink, leaveFor } from './phone';
-
-const unlock = async (page: Page) => {
-  const pin = heading(page, 'Enter PIN');
-  await pin.waitFor();
-  await page.keyboard.type('2468');
-  await pin.waitFor({ state: 'detached' });
-};
 
 const enterCode = async (page: Page) => {
   await page.getByRole('textbox', { name: 'Verification code' }).fill('246810');
@@ -28,7 +21,6 @@ test(
   'who looks for the code in another app finds the question again, and one withdrawal with its receipt',
   inApp(
     async (page, service) => {
-      await uncovered(page);
       await unlock(page);
       await followLink(page, '/strategy/corestone');
       await button(page, 'Withdraw').click();
@@ -52,12 +44,7 @@ test(
       await button(page, 'Withdraw').waitFor();
       expect(await button(page, 'Confirm').count()).toBe(0);
     },
-    {
-      signedInAs: 'ada@example.com',
-      prepare: (service) => {
-        service.findInvestor('ada@example.com')!.pin = '2468';
-      },
-    },
+    { signedInAs: 'ada@example.com', hasPin: true },
   ),
 );
 
