@@ -19,9 +19,14 @@ test('a rebalance can be canceled until the next close carries it out, which lea
 
   // The same without one: prices move, too.
   const other = open();
-  await other.run(
-    `mutation { cancelReweight(input: { accountId: "AH1", systemIntentId: "intent-AH1-rebalance" }) { success } }`,
-  );
+  // Asked twice, as in two tabs, it is canceled once.
+  for (const _ of [1, 2]) {
+    // oxlint-disable-next-line no-await-in-loop
+    const { cancelReweight } = await other.run(
+      `mutation { cancelReweight(input: { accountId: "AH1", systemIntentId: "intent-AH1-rebalance" }) { success } }`,
+    );
+    expect(cancelReweight.success).toBe(true);
+  }
   passDays(1);
   other.passDays(1);
   expect(accountTotal(world, 'AH1')).toBeCloseTo(accountTotal(other.world, 'AH1'), 1);

@@ -31,6 +31,8 @@ export const ownMovement = (context: Context, id: string): Movement =>
 
 export const cancelOwn = (context: Context, id: string) => {
   const movement = ownMovement(context, id);
+  // Also for who asks twice, or in another tab.
+  if (movement.status === 'Canceled') return movement;
   cancel(context.world, movement);
   context.backend.announce(movement);
   return movement;

@@ -70,7 +70,7 @@ test('intents are kept once, refused for closed accounts, and transfers canceled
       call(service, `/rollover/cancel-acats/ACT-${id}`, { signedInAs: tom, method: 'DELETE' });
     expect(await cancel('roll-tom-sent')).toMatchObject({ success: false });
     expect(await cancel('roll-tom')).toMatchObject({ success: true });
-    expect(await cancel('roll-tom')).toMatchObject({ success: false });
+    expect(await cancel('roll-tom')).toMatchObject({ success: true });
     const states = world.rollovers.filter(({ accountId }) => accountId === 'TO2').map(({ status }) => status);
     expect(states).toEqual(['Canceled', 'Pending']);
 

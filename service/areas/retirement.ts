@@ -236,6 +236,8 @@ export const retirement = area({
         ownRollovers(context).find(({ controlNumber }) => controlNumber === params.controlNumber),
         'rollover',
       );
+      // Also for who asks twice, or in another tab.
+      if (rollover.status === 'Canceled') return {};
       if (!canCancelRollover(rollover)) throw new Refusal('It is too late to cancel this.');
       rollover.status = 'Canceled';
       return {};

@@ -34,6 +34,15 @@ test('a code whose answer was lost shows as linked when it is, and as invalid on
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
+test('who has linked a code in another tab sees their promotion', async () => {
+  answer({ [READ]: { success: true, claim: null }, [LINK]: { success: false, errorMsg: 'You have one already.' } });
+  await open();
+  answer({ [READ]: { success: true, claim }, [LINK]: { success: false, errorMsg: 'You have one already.' } });
+  await apply();
+  expect(await screen.findByText('Yours')).toBeOnTheScreen();
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 test('what is wrong with a code is told in the words of the service', async () => {
   const errorMsg = 'That promo code has expired.';
   answer({ [READ]: { success: true }, [LINK]: { success: false, errorMsg } });

@@ -17,18 +17,24 @@ const findLinked = async () => {
   }
 };
 
-/** Links a code to the investor. When the answer gets lost, their promotion tells whether it was linked. */
+const link = async (code: string): Promise<PromoClaim> => {
+  const reply = await inSession(POST<LinkReply>(`/promo-codes/${pathSegment(code)}/link`, {}, MAY_REPEAT));
+  if (reply.success && reply.claim) return reply.claim;
+  generalLogger.error('Error validating promo code');
+  throw new Error(reply.errorMsg);
+};
+
+/**
+ * Links a code to the investor. When that fails their promotion is what counts: the answer can have got lost, or a code
+ * was linked in another tab.
+ */
 export const linkPromoCode = async (code: string): Promise<PromoClaim> => {
-  let reply: LinkReply;
   try {
-    reply = await inSession(POST<LinkReply>(`/promo-codes/${pathSegment(code)}/link`, {}, MAY_REPEAT));
+    return await link(code);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     const linked = await findLinked();
     if (linked) return linked;
     throw error;
   }
-  if (reply.success && reply.claim) return reply.claim;
-  generalLogger.error('Error validating promo code');
-  throw new Error(reply.errorMsg);
 };
