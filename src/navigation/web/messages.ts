@@ -19,7 +19,7 @@ const actions: Record<string, (message: Params) => StoreAction> = {
       { push: true },
     ),
   go_to_deposit: () =>
-    startFundingFlow('single-strategy-flow', { destinations: [{ amount: 0, destination: 'cash', percent: 100 }] }),
+    startFundingFlow('single-strategy-flow', { destinations: [{ amount: 0, destination: 'cash', percent: 1 }] }),
   go_to_withdraw: goToWithdraw,
   go_to_rollover: gotoRolloverEntry,
   show_transfer: ({ accountId, movementId }) =>

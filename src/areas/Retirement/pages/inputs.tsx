@@ -70,9 +70,14 @@ export const useInputs = (page: RolloverPage) => {
       ? inputs.every(({ row, text }) => isValidInput(row, text))
       : (page.primaryCta?.isEnabled ?? true);
   });
+  // A field that nobody has touched says nothing: the page's action may know its text already.
   const read = () => ({
     ...given.texts,
-    ...Object.fromEntries(readInputs(getState(), pageKey, given, rows).map(({ row, text }) => [row.id, text])),
+    ...Object.fromEntries(
+      readInputs(getState(), pageKey, given, rows).flatMap(({ row, text, wasChanged }) =>
+        text || wasChanged ? [[row.id, text]] : [],
+      ),
+    ),
   });
   return { isComplete, read };
 };
