@@ -37,8 +37,8 @@ export const TopMoversHoldingRow = memo(({ holding }: TopMoversHoldingRowProps) 
 const styles = StyleSheet.create({
   row: { height: HOLDING_ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12 },
   logo: { width: 32, height: 32 },
-  names: { flex: 1, flexDirection: 'row', gap: 6 },
-  // The strategy gives way first.
-  title: { flexShrink: 1 },
-  strategy: { flexShrink: 1000 },
+  // A strategy for which there is hardly room goes to a second line, which isn't seen.
+  names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', height: 20, columnGap: 6, overflow: 'hidden' },
+  title: { maxWidth: '100%' },
+  strategy: { flexGrow: 1, flexBasis: 48, minWidth: 48 },
 });
