@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
 import { createBackend } from '../../../../service/backend';
@@ -7,7 +7,7 @@ import { showAlert } from '../../../platform/alert';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { WithdrawalChooseAccount } from './ChooseAccount';
 import { WithdrawalConfirm } from './Confirm';
-import { reducer, type WithdrawPayload } from './flowState';
+import { changeFlow, reducer, type WithdrawPayload } from './flowState';
 import { WithdrawContextProvider } from './WithdrawContextProvider';
 
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
@@ -67,6 +67,22 @@ test.each<[string, Fault | undefined]>([
   expect(backend.controls.callsOf('withdraw')).toMatchObject([{ input: { amount: 25_598.73, type: 'liquidation' } }]);
   expect(opened).toContain('WithdrawSummary');
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('while it is on its way the confirmation shows what was sent, whatever is chosen meanwhile', async () => {
+  const { backend, store, flow } = await draw(<WithdrawalConfirm />, toCash);
+  await screen.findByText('$1,000.00');
+  const choose = (amount: number) =>
+    act(async () =>
+      store.dispatch(changeFlow({ route: 'home', start: {} }, ({ payload }) => ({ payload: { ...payload, amount } }))),
+    );
+  backend.controls.setFault('withdraw', { hold: true });
+  await userEvent.press(screen.getByText('Confirm'));
+  await waitFor(() => expect(backend.controls.callsOf('withdraw')).toHaveLength(1));
+  await choose(2000);
+  expect(screen.getByText('$1,000.00')).toBeOnTheScreen();
+  backend.controls.release();
+  await waitFor(() => expect(flow().confirmation).toBeDefined());
 });
 
 test('a refusal is told in the service’s words, and can be tried again', async () => {

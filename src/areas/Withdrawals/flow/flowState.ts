@@ -24,6 +24,8 @@ export type WithdrawFlow = {
   payload: WithdrawPayload;
   /** Cash goes to the first linked bank unasked; without one the investor has to say where to. */
   forceDestinationScreen: boolean;
+  /** What is on its way can be read, but no longer changed. */
+  isSending?: boolean;
   memory?: SubmissionMemory;
   confirmation?: WithdrawConfirmation;
 };
@@ -53,5 +55,6 @@ export const changeFlow =
     const { nav, withdrawFlow } = getState();
     if (!isPageOpen(nav, open.route)) return;
     const flow = flowOf(withdrawFlow, open);
-    dispatch(set({ flow: { ...flow, ...change(flow) } }));
+    const { payload, forceDestinationScreen } = flow;
+    dispatch(set({ flow: { ...flow, ...change(flow), ...(flow.isSending && { payload, forceDestinationScreen }) } }));
   };

@@ -24,6 +24,7 @@ export const submitWithdrawal =
       }),
     );
     const { accountId, destination, strategyKey, reason, isFullLiquidation } = payload;
+    dispatch(changeFlow(open, () => ({ isSending: true })));
     const accepted = await dispatch(
       sendWithdrawal({
         variables: {
@@ -40,6 +41,7 @@ export const submitWithdrawal =
         remember: (next) => dispatch(changeFlow(open, () => ({ memory: next }))),
       }),
     );
+    dispatch(changeFlow(open, () => ({ isSending: false })));
     if (!accepted) return;
     const { movementId, systemIntentId } = accepted;
     const receipt = { accountId: accepted.accountId, movementId, systemIntentId };

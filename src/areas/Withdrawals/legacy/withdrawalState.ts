@@ -34,6 +34,8 @@ export type WithdrawalState = FlowState & {
   systemIntentId: string | null;
   /** Which withdrawal it is: what ends late must not change a later one. */
   run: number;
+  /** What is on its way can be read, but no longer changed. */
+  isSending: boolean;
   submission?: SubmissionMemory;
 };
 
@@ -56,6 +58,7 @@ export const withdrawalInitialState: WithdrawalState = {
   strategyFundingRequirements: [],
   systemIntentId: null,
   run: 0,
+  isSending: false,
 };
 
 export const names: SliceNames = [
