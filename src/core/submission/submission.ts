@@ -76,7 +76,7 @@ type Submission<Accepted> = {
 };
 
 /** Whether the service said no, so that surely nothing has moved. */
-const isRefusal = (error: unknown) => {
+export const isRefusal = (error: unknown) => {
   const errors = serviceErrors(error);
   const wasCarriedOut = CombinedGraphQLErrors.is(error) && Object.values(error.data ?? {}).some(Boolean);
   return (

@@ -18,6 +18,7 @@ import {
 } from '../../../graphql/generated/operations';
 import { useSending } from '../../../navigation/useSending';
 import { showAlert } from '../../../platform/alert';
+import { askOptInStatus } from '../../Cash/shared/askOptInStatus';
 import { useAddFunds } from '../../Funding/shared/useAddFunds';
 import { FullScreenLoadingModal } from '../shared/FullScreenLoadingModal';
 import { isCashApyModalAnnouncement } from '../shared/featureAnnouncement';
@@ -46,7 +47,7 @@ const useOptIn = (onAccepted: () => void) => {
   const enable = () =>
     send(
       async () => {
-        const { data } = await optIn();
+        const { data } = await optIn().catch(askOptInStatus);
         const status = data?.setCashApyOptInStatusForUser;
         if (!status?.isOptedIn) throw new Error('The service did not switch the interest on');
         client.writeQuery({

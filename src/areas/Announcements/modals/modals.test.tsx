@@ -37,6 +37,14 @@ test('interest that the service has switched on is on, though nothing can be loa
   expect([onExit.mock.calls.length, opened]).toEqual([1, ['Home']]);
 });
 
+test('interest whose answer was lost is on when the service says so', async () => {
+  const { backend } = await notOptedIn();
+  backend.controls.setFault('SetCashApyOptInStatusForUser', { carriedOut: true, html: 502 });
+  await userEvent.press(screen.getByText('Enable Velor Cash'));
+  expect(await screen.findByText('Velor Cash Enabled!')).toBeOnTheScreen();
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 test('a refusal is told, and can be tried again', async () => {
   const { backend } = await notOptedIn();
   backend.controls.setFault('SetCashApyOptInStatusForUser', { errors: [{ message: 'No' }] });

@@ -17,6 +17,7 @@ import {
 import { useSending } from '../../../../navigation/useSending';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 import { alertFailure } from '../../alertFailure';
+import { askOptInStatus } from '../../shared/askOptInStatus';
 import { LearnLink } from './LearnLink';
 
 type Section = UiCashStrategySectionEnableOrCongratsFieldsFragment;
@@ -39,7 +40,7 @@ const Enable = ({ icon, title, body, learn, enable, transitionToCongrats }: Enab
       return;
     }
     void send(async () => {
-      const { data } = await optIn();
+      const { data } = await optIn().catch(askOptInStatus);
       if (!data?.setCashApyOptInStatusForUser?.isOptedIn) throw new Error('The opt-in was refused');
       transitionToCongrats();
     }, alertFailure);
