@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { dateFormat } from '../../../core/format/dateFormat';
 import { numberFormat } from '../../../core/format/numberFormat';
@@ -14,15 +14,19 @@ import { type Holding, holdingHasData, type HoldingWithData } from './holding';
 import { HoldingLogoAsset } from './HoldingLogoAsset';
 import { PerformancePill } from './PerformancePill';
 
+/** There a name needs all the room that its figures can spare. */
+const useIsNarrow = () => useWindowDimensions().width < 360;
+
 type BaseHoldingItemProps = { holding: Holding; text?: string; pill?: ReactElement | null };
 
 export const BaseHoldingItemNoOp = ({ holding, text, pill }: BaseHoldingItemProps) => {
   const { displayName, displaySubtitle, imageAsset } = holding.displayDetails ?? {};
+  const isNarrow = useIsNarrow();
   return (
     <VelorPadded horizontalOnly useFlex={false}>
       <Row style={styles.row}>
-        <HoldingLogoAsset imageAsset={imageAsset} containerStyle={styles.logo} />
-        <View style={styles.names}>
+        <HoldingLogoAsset imageAsset={imageAsset} containerStyle={isNarrow ? styles.smallLogo : styles.logo} />
+        <View style={[styles.names, isNarrow && styles.closeNames]}>
           <VelorText.SubtitleOne numberOfLines={1}>{displayName}</VelorText.SubtitleOne>
           <VelorText.Caption numberOfLines={1}>{displaySubtitle ?? ''}</VelorText.Caption>
         </View>
@@ -40,9 +44,13 @@ export const BaseHoldingItem = VelorPressable(BaseHoldingItemNoOp);
 
 const inPercent = (fraction: number, decimals: number) => numberFormat.formatAsPercent(fraction, decimals, false);
 
+const WeightPill = ({ percent }: { percent: number }) => (
+  <PerformancePill text={inPercent(percent, 2)} width={useIsNarrow() ? 64 : undefined} />
+);
+
 const weightPill = ({ performanceDetails }: HoldingWithData) => {
   const percent = performanceDetails?.weighting?.percent;
-  return { pill: typeof percent === 'number' ? <PerformancePill text={inPercent(percent, 2)} /> : null };
+  return { pill: typeof percent === 'number' ? <WeightPill percent={percent} /> : null };
 };
 
 const changePill = (
@@ -110,7 +118,9 @@ export const HoldingItem = ({ holding, uiVariant = 'UiHoldingItemSummary', onPre
 const styles = StyleSheet.create({
   row: { paddingVertical: 12 },
   logo: { width: 48, height: 48 },
+  smallLogo: { width: 40, height: 40 },
   names: { flex: 1, marginHorizontal: 16 },
+  closeNames: { marginHorizontal: 12 },
   figures: { alignItems: 'flex-end' },
   text: { fontVariant: ['tabular-nums'] },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -31,12 +31,9 @@ export const PerformancePill = ({
   text,
   variant = 'default',
   size = 'base',
-  width: ownWidth,
+  width = size === 'base' ? 100 : undefined,
   displayArrow = false,
 }: PerformancePillProps) => {
-  // On a narrow screen a name beside it needs the room.
-  const isNarrow = useWindowDimensions().width < 360;
-  const width = ownWidth ?? (size === 'base' && !isNarrow ? 100 : undefined);
   const look = looks[variant];
   const colors = { backgroundColor: useColor(look.background), borderColor: useColor(look.border) };
   const Arrow = displayArrow && arrows[variant];
