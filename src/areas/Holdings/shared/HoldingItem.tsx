@@ -22,12 +22,13 @@ type BaseHoldingItemProps = { holding: Holding; text?: string; pill?: ReactEleme
 export const BaseHoldingItemNoOp = ({ holding, text, pill }: BaseHoldingItemProps) => {
   const { displayName, displaySubtitle, imageAsset } = holding.displayDetails ?? {};
   const isNarrow = useIsNarrow();
+  const Name = isNarrow ? VelorText.SubtitleTwo : VelorText.SubtitleOne;
   return (
     <VelorPadded horizontalOnly useFlex={false}>
       <Row style={styles.row}>
         <HoldingLogoAsset imageAsset={imageAsset} containerStyle={isNarrow ? styles.smallLogo : styles.logo} />
         <View style={[styles.names, isNarrow && styles.closeNames]}>
-          <VelorText.SubtitleOne numberOfLines={1}>{displayName}</VelorText.SubtitleOne>
+          <Name numberOfLines={1}>{displayName}</Name>
           <VelorText.Caption numberOfLines={1}>{displaySubtitle ?? ''}</VelorText.Caption>
         </View>
         <View style={styles.figures}>
