@@ -11,7 +11,7 @@ import { user } from '../../core/user/user';
 import { isPasswordValid } from '../../core/validation/validators';
 import { Column } from '../../design/foundations/layout/Layout';
 import { Spacer } from '../../design/foundations/layout/Spacer';
-import { Button } from '../../design/widgets/buttons/Button';
+import { VDLButton } from '../../design/widgets/buttons/older/VDLButton';
 import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
 import { TemplateElements, Templates } from '../../design/widgets/page/templates';
 import { PasswordInput } from './PasswordInput';
@@ -78,9 +78,7 @@ export const ChangePassword = () => {
         </Column>
       </TemplateElements.Body>
       <TemplateElements.Footer>
-        <Button disabled={!canSubmit} loading={isSending} onPress={submit}>
-          Submit
-        </Button>
+        <VDLButton variant="primary" text="Submit" active={canSubmit} loading={isSending} onPress={submit} />
       </TemplateElements.Footer>
     </Templates.Basic>
   );

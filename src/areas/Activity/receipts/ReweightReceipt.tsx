@@ -12,6 +12,7 @@ import type { ReweightReceiptQuery } from '../../../graphql/generated/operations
 import { useGoBack } from '../../../navigation/hooks';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { showAlert } from '../../../platform/alert';
+import { ReceiptTitle } from '../shared/receipt/ReceiptTitle';
 import { TransferSummaryAppBar } from '../shared/receipt/TransferSummaryAppBar';
 import { OrderDetails } from '../shared/timeline/OrderDetails';
 import { TransferTimeline } from '../shared/timeline/TransferTimeline';
@@ -41,13 +42,7 @@ type ContentProps = CancelProps & {
 const Content = ({ receipt, systemIntentId, ...cancelling }: ContentProps) => (
   <TemplateElements.Body>
     <Spacer.V spacing={2} />
-    <VelorText.Heading1>{receipt.header}</VelorText.Heading1>
-    {receipt.subheader && (
-      <>
-        <Spacer.V spacing={1} />
-        <VelorText.BodyOne color="text.secondary">{receipt.subheader}</VelorText.BodyOne>
-      </>
-    )}
+    <ReceiptTitle {...receipt} />
     <Spacer.V spacing={6} />
     <TransferTimeline timelineSteps={receipt.timelineSteps ?? []} currentScreen="ReweightReceipt" />
     <Spacer.V spacing={8} />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
+import { useColor } from '../../../design/foundations/theme/colors';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { useVelorDrawerStyle } from '../../../design/widgets/drawer/drawerStyle';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
@@ -16,7 +16,7 @@ type PlainSheetProps = DrawerControls & {
 /** One sheet for what always fits on the screen: nothing scrolls in it. */
 export const PlainSheet = ({ above, children, ...drawer }: PlainSheetProps) => {
   const sheet = useVelorDrawerStyle();
-  const backgroundColor = useColorSetting_DEPRECATED('background');
+  const backgroundColor = useColor('surface.Z1');
   return (
     <Drawer.Base {...drawer} opacity="on">
       <View testID="drawer" style={[sheet, styles.sheet, { backgroundColor }]}>

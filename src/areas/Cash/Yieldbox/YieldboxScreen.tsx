@@ -142,7 +142,7 @@ export const YieldboxScreen = ({ accountId, onBackPress }: YieldboxScreenProps) 
               </VelorPadded>
               <Spacer.V spacing={10} />
             </TemplateElements.Body>
-            <TemplateElements.Footer>
+            <TemplateElements.Footer variant="bordered">
               <YieldboxFooter accountId={accountId} />
             </TemplateElements.Footer>
           </Templates.Basic>

@@ -71,7 +71,7 @@ export const YieldboxOptInFlowIntroScreen = ({ navigation }: ScreenProps<'Yieldb
             ) : null}
           </View>
         </TemplateElements.Body>
-        <TemplateElements.Footer>
+        <TemplateElements.Footer style={{ paddingTop: 12 }}>
           <Buttons.Primary active text="Continue" onPress={goOn} />
         </TemplateElements.Footer>
       </Templates.Basic>

@@ -102,7 +102,7 @@ export const YieldboxOptInFlowReviewTermsScreen = ({ navigation }: ScreenProps<'
             <Spacer.V spacing={4} />
           </View>
         </TemplateElements.Body>
-        <TemplateElements.Footer>
+        <TemplateElements.Footer variant="bordered">
           <Buttons.Primary
             active={!query.loading}
             text="I Agree"

@@ -153,7 +153,7 @@ export const YieldboxPromo = ({ navigation }: ScreenProps<'YieldboxPromo'>) => {
               <SectionSeparator spacing={8} />
               <FAQSection topic={FaqTopic.YIELDBOX_PROMO} />
             </TemplateElements.Body>
-            <TemplateElements.Footer>
+            <TemplateElements.Footer variant="bordered">
               <YieldboxPromoFooter accountId={accountId} isEnabled={isEnabled} isLoading={setting.loading} />
             </TemplateElements.Footer>
           </Templates.Basic>

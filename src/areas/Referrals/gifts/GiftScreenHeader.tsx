@@ -19,5 +19,5 @@ export const GiftScreenHeader = ({ title, disableBack = false, BackButton }: Gif
 );
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 20, gap: 12 },
+  header: { flexDirection: 'row', alignItems: 'center', height: 44, paddingLeft: 18, paddingRight: 20, gap: 12 },
 });

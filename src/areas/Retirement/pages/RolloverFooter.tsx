@@ -37,7 +37,7 @@ export const RolloverFooter = ({ page }: { page: RolloverPage }) => {
   const { primaryCta, secondaryCta } = page;
   if (!primaryCta && !secondaryCta) return null;
   return (
-    <TemplateElements.Footer variant={primaryCta ? 'bordered' : 'none'}>
+    <TemplateElements.Footer variant="bordered">
       {primaryCta && <PrimaryButton page={page} cta={primaryCta} />}
       {primaryCta && secondaryCta && <Spacer.V spacing={2} />}
       {secondaryCta && <SecondaryButton cta={secondaryCta} />}

@@ -1,9 +1,10 @@
+import { StyleSheet } from 'react-native';
+
 import { accountAdmin } from '../../../core/accounts/accountAdmin';
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { useDispatch } from '../../../core/store/hooks';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
-import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { List } from '../../../design/widgets/list/List';
@@ -27,7 +28,7 @@ import { useDeviceNotificationSettings } from './useDeviceNotificationSettings';
 const Header = ({ title }: { title: string }) => {
   const goBack = useGoBack();
   return (
-    <>
+    <TemplateElements.Header appBarType="none" style={styles.header}>
       <NavHeader
         HeaderLeft={
           <PressableOpacityV2 onPress={goBack} hitSlop={10} accessibilityRole="button" accessibilityLabel="Back">
@@ -36,8 +37,7 @@ const Header = ({ title }: { title: string }) => {
         }
         HeaderTitle={<VelorText.SubtitleOne role="heading">{title}</VelorText.SubtitleOne>}
       />
-      <Spacer.V spacing={6} />
-    </>
+    </TemplateElements.Header>
   );
 };
 
@@ -92,8 +92,8 @@ export const PushNotificationsScreen = ({ navigation }: ScreenProps<'AccountPush
   return (
     <PageContainer name="Push Notification Preferences">
       <Templates.Basic>
+        <Header title={groupId ?? 'Push notifications'} />
         <TemplateElements.Body>
-          <Header title={groupId ?? 'Push notifications'} />
           {topics ? (
             <List>
               {!groupId && (
@@ -121,3 +121,8 @@ export const PushNotificationsScreen = ({ navigation }: ScreenProps<'AccountPush
     </PageContainer>
   );
 };
+
+const styles = StyleSheet.create({
+  // The chevron stands where it does on all pages.
+  header: { paddingTop: 6, paddingBottom: 24, marginLeft: -8, marginRight: -8 },
+});

@@ -12,6 +12,7 @@ import { FragmentStrategyIcon } from '../../../design/server/StrategyIcon';
 import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { ListItem } from '../../../design/widgets/list/ListItem';
 import type { ConfirmationDetails } from './useConfirmation';
 import { WithdrawalDelayDrawer } from './WithdrawalDelayDrawer';
 
@@ -46,13 +47,6 @@ const StrategyIcon = ({ strategyKey, listed }: Pick<ConfirmationDetails, 'strate
   );
 };
 
-const Detail = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.detail}>
-    <VelorText.BodyOne color="text.secondary">{label}</VelorText.BodyOne>
-    <VelorText.BodyOne style={styles.detailValue}>{value}</VelorText.BodyOne>
-  </View>
-);
-
 type WarningBannerProps = { onPress: () => void; title: string; subtitle: string };
 
 export const WarningBanner = ({ onPress, title, subtitle }: WarningBannerProps) => (
@@ -86,10 +80,10 @@ export const ConfirmLabels = (details: ConfirmationDetails) => {
         </View>
       </BorderedBox>
       <Spacer.V spacing={4} />
-      <BorderedBox style={[styles.box, styles.details]}>
-        <Detail label="From" value={details.accountLabel} />
-        <Detail label="To" value={details.destinationLabel} />
-        <Detail label="Timing" value={details.timingLabel} />
+      <BorderedBox style={styles.details}>
+        <ListItem.Detail field="From" value={details.accountLabel} />
+        <ListItem.Detail field="To" value={details.destinationLabel} />
+        <ListItem.Detail field="Timing" value={details.timingLabel} />
       </BorderedBox>
       {amlHoldInfo?.inHold && (
         <>
@@ -116,7 +110,7 @@ export const ConfirmLabels = (details: ConfirmationDetails) => {
 
 const styles = StyleSheet.create({
   box: { padding: 16 },
-  details: { gap: 16 },
+  details: { paddingHorizontal: 16, paddingVertical: 4 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -124,8 +118,6 @@ const styles = StyleSheet.create({
     alignItems: 'baseline',
     columnGap: 16,
   },
-  detail: { flexDirection: 'row', columnGap: 24 },
-  detailValue: { flex: 1, textAlign: 'right' },
   value: { flexShrink: 1, marginLeft: 'auto', textAlign: 'right' },
   strategy: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },

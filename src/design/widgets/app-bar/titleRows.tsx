@@ -14,7 +14,7 @@ type TitleRowProps = { title?: ReactNode; subtitle?: ReactNode; CTA?: ReactNode;
 
 export const TitleRow = ({ title, subtitle = '', CTA, color }: TitleRowProps) => (
   <AppBarRow>
-    <Flex style={Boolean(CTA) && styles.besideCTA}>
+    <Flex style={CTA ? styles.besideCTA : styles.alone}>
       <VelorText.Heading2 color={color}>{title}</VelorText.Heading2>
       {Boolean(subtitle) && <Spacer.V spacing={1} />}
       {typeof subtitle === 'string' && subtitle ? <VelorText.BodyTwo>{subtitle}</VelorText.BodyTwo> : subtitle || null}
@@ -70,4 +70,8 @@ export const LogoRow = ({ Button, logoProps }: LogoRowProps) => (
   </AppBarRow>
 );
 
-const styles = StyleSheet.create({ besideCTA: { marginRight: 12 } });
+const styles = StyleSheet.create({
+  besideCTA: { marginRight: 12 },
+  // Where a title with more lines begins, too.
+  alone: { alignSelf: 'flex-start' },
+});

@@ -42,7 +42,7 @@ export const PageFooter = ({
           <Spacer.V spacing={3} />
           {button && <PageButton {...button} />}
           {button && footerLink && <Spacer.V spacing={3} />}
-          <Spacer.V spacing={3} />
+          <Spacer.V spacing={footerInfo || footerLink || footerButton ? 3 : 4} />
           <BelowButton footerInfo={footerInfo} footerLink={footerLink} footerButton={footerButton} />
         </VelorPadded>
       )}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTrackEvent } from '../../../../core/analytics/facade';
-import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
+import { useColor } from '../../../../design/foundations/theme/colors';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import { SelectableOptionList } from '../../../../design/widgets/select/SelectableOptionList';
 import type { ActivityArgumentFilters } from '../../shared/activityCenter/filters';
@@ -91,7 +91,7 @@ type FilterDrawerProps = FilterProps & { showFilterDrawer: boolean; numSelectedF
 /** Narrows the list behind it at each press. Opened again, it shows what it showed last. */
 export const ActivityCenterFilterDrawer = ({ showFilterDrawer, numSelectedFilters, ...props }: FilterDrawerProps) => {
   const [kind, setKind] = useState<FilterKind>();
-  const backgroundColor = useColorSetting_DEPRECATED('background');
+  const backgroundColor = useColor('surface.Z1');
   const { bottom } = useSafeAreaInsets();
   return (
     <Drawer.Base show={showFilterDrawer} onDismiss={props.onDismiss} opacity="on" label="Filter">

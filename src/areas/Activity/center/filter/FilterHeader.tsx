@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../../design/foundations/text/Text';
-import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
+import { useColor } from '../../../../design/foundations/theme/colors';
 import type { ColorToken } from '../../../../design/foundations/theme/palettes';
 import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
 import { getFilterConfig } from './filterConfig';
@@ -26,7 +26,7 @@ export const HeaderButton = ({ text, color = 'text.primary', active, onPress }: 
 
 /** Opaque: choices scroll away beneath it. */
 export const FilterHeader = ({ title, left, onDone }: { title: string; left: ReactNode; onDone: () => void }) => (
-  <View style={{ backgroundColor: useColorSetting_DEPRECATED('background'), paddingBottom: 24 }}>
+  <View style={{ backgroundColor: useColor('surface.Z1'), paddingBottom: 24 }}>
     <AppBar.CenteredTitleRow title={title} left={left} right={<HeaderButton text="Done" onPress={onDone} />} />
   </View>
 );

@@ -1,8 +1,8 @@
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
-import { VelorText } from '../../../../design/foundations/text/Text';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 import type { Receipt } from './receipt';
+import { ReceiptTitle } from './ReceiptTitle';
 
 const TransferSummaryAction = ({ action, label }: NonNullable<Receipt['headerAction']>) => {
   const handleUiAction = useHandleUiAction();
@@ -16,13 +16,7 @@ const TransferSummaryAction = ({ action, label }: NonNullable<Receipt['headerAct
 
 export const TransferSummaryTitle = ({ data }: { data: Receipt }) => (
   <>
-    <VelorText.Heading2>{data.header}</VelorText.Heading2>
-    {data.subheader && (
-      <>
-        <Spacer.V spacing={1} />
-        <VelorText.BodyOne color="text.secondary">{data.subheader}</VelorText.BodyOne>
-      </>
-    )}
+    <ReceiptTitle {...data} />
     {data.headerAction && <TransferSummaryAction {...data.headerAction} />}
   </>
 );

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
-import { VelorText } from '../../../../design/foundations/text/Text';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { OrderDetails } from '../../../Activity/shared/timeline/OrderDetails';
+import { ReceiptTitle } from '../../../Activity/shared/receipt/ReceiptTitle';
 import { TransferTimeline } from '../../../Activity/shared/timeline/TransferTimeline';
 import { Waiting, type Waited } from '../Waiting';
 
@@ -48,10 +48,8 @@ export const PaymentReceipt = ({ receipt, query, name, needsTitle = false }: Pay
   const title = orderDetails?.title ?? '';
   return (
     <View>
-      <VelorText.Heading2>{header}</VelorText.Heading2>
-      <Spacer.V spacing={4} />
-      <VelorText.BodyOne>{subheader}</VelorText.BodyOne>
-      <Spacer.V spacing={4} />
+      <ReceiptTitle header={header} subheader={subheader} />
+      <Spacer.V spacing={6} />
       <TransferTimeline timelineSteps={timelineSteps ?? []} currentScreen={name} />
       <Spacer.V spacing={8} />
       {(title || !needsTitle) && <OrderDetails title={title} details={orderDetails?.details} />}

@@ -24,7 +24,7 @@ export const DashboardInfo = ({ info: { title, subtitle, details } }: { info: Gi
   const { strategy, expiration } = details ?? {};
   return (
     <View style={styles.info}>
-      <VelorText.Heading3>{title}</VelorText.Heading3>
+      <VelorText.Heading2>{title}</VelorText.Heading2>
       {subtitle ? (
         <>
           <Spacer.V spacing={2} />

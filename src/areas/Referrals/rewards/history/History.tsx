@@ -75,8 +75,7 @@ export const History = () => {
           <FAQ />
         </TemplateElements.Body>
         {Boolean(completed?.length) && (
-          <TemplateElements.Footer flex={0}>
-            <Spacer.V spacing={3} />
+          <TemplateElements.Footer variant="bordered" flex={0}>
             <ReferralsShareButton text="Share and Earn More" entryPoint={ShareVelorEntryPoints.SUMMARY} />
           </TemplateElements.Footer>
         )}
