@@ -78,6 +78,7 @@ export const sendWithdrawal =
         accountId,
         // What is sold whole, or down to a minimum, is worth something else by then.
         amount: type === 'dollars' ? amount : undefined,
+        worth: amount,
         choices: JSON.stringify(choices),
         send: sendOnce(order),
         texts,

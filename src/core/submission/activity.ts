@@ -56,17 +56,25 @@ const fetchAmount = async (accountId: string, movementId: string) => {
 /** To the cent: parts are fractions of it. */
 const isAmount = (found: number, amount: number) => Math.abs(Math.abs(found) - amount) < 0.01;
 
+/** Prices move until a sale, but hardly that much. */
+const isWorth = (found: number, worth: number) => Math.abs(found) > worth / 2 && Math.abs(found) < worth * 2;
+
 export type FoundMovement = { movementId: string; systemIntentId?: string };
 
 /**
- * The one movement of this amount, or of any when it is not known, that is new since then; null when there is none.
- * Fails when nobody can tell.
+ * The one movement of this amount, or of about this worth when the amount is not known, that is new since then; null
+ * when there is none. Fails when nobody can tell.
  */
 export const findNewMovement = async (
   accountId: string,
   known: string[] | null,
   amount: number | undefined,
+  worth?: number,
 ): Promise<FoundMovement | null> => {
+  const isOther = async (movementId: string) => {
+    if (amount !== undefined) return !isAmount(await fetchAmount(accountId, movementId), amount);
+    return worth !== undefined && !isWorth(await fetchAmount(accountId, movementId), worth);
+  };
   const unknown = (await fetchRows(accountId)).filter(
     ({ rowId, rowType }) => !known?.includes(rowId ?? '') && (rowType === 'Transfer' || rowType === 'SystemIntent'),
   );
@@ -76,8 +84,9 @@ export const findNewMovement = async (
   const candidates = await Promise.all(
     unknown.map(async ({ rowId, rowType }) => {
       if (!rowId) throw new Error('A new movement has no id');
-      const isOther = amount !== undefined && !isAmount(await fetchAmount(accountId, rowId), amount);
-      return isOther ? [] : { movementId: rowId, ...(rowType === 'SystemIntent' && { systemIntentId: rowId }) };
+      return (await isOther(rowId))
+        ? []
+        : { movementId: rowId, ...(rowType === 'SystemIntent' && { systemIntentId: rowId }) };
     }),
   );
   const [first, ...others] = candidates.flat();
