@@ -11,6 +11,9 @@ import { type FragmentType, getFragmentData } from '../../../graphql/generated/t
 import { HoldingsHub_HelpInfoFragment } from '../../../graphql/typed/holdings';
 import { RichTextRenderer } from '../../../sdui/richText/RichTextRenderer';
 
+/** What is bold there heads the text after it. */
+const overrides = { Bold: VelorText.SubtitleOne };
+
 export const HoldingsHubHelp = ({ helpInfo }: { helpInfo: FragmentType<typeof HoldingsHub_HelpInfoFragment> }) => {
   const { richText } = getFragmentData(HoldingsHub_HelpInfoFragment, helpInfo);
   const { isOpen, toggle } = Drawer.useToggle();
@@ -30,7 +33,7 @@ export const HoldingsHubHelp = ({ helpInfo }: { helpInfo: FragmentType<typeof Ho
       </VelorText.Button>
       <Drawer show={isOpen} onDismiss={toggle} label="Help" footer={footer}>
         <View onLayout={onLayout}>
-          {richText && <RichTextRenderer richText={richText} layoutWidth={width} />}
+          {richText && <RichTextRenderer richText={richText} layoutWidth={width} overrides={overrides} />}
           <Spacer.V spacing={3} />
         </View>
       </Drawer>

@@ -12,6 +12,8 @@ import { ReferralsShareButton } from '../../../Referrals/shared/ShareButton';
 import { ShareVelorEntryPoints } from '../../../Referrals/shared/sharing';
 import { GiftDrawing } from './GiftDrawing';
 
+const accented = { vdlBackground: 'accent.core' } as const;
+
 /** Invites the reader to invite friends, once it is known with what. */
 export const ReferralSection = () => {
   const { menuLandingHeader: title, menuLandingText: text } = useSelector(getReferralStrategy) ?? {};
@@ -29,7 +31,11 @@ export const ReferralSection = () => {
         {text} <VelorLink href={agreement} title="View Terms." />
       </VelorText.BodyTwo>
       <Spacer.V spacing={6} />
-      <ReferralsShareButton text="Share and Earn More" entryPoint={ShareVelorEntryPoints.CONTENT} />
+      <ReferralsShareButton
+        text="Share and Earn More"
+        entryPoint={ShareVelorEntryPoints.CONTENT}
+        buttonProps={accented}
+      />
     </View>
   );
 };
