@@ -14,7 +14,7 @@ Read the [fee schedule](https://example.com/fees) or ~~call~~ [write to us](mail
 
 ### How it is charged
 1. On the first of the month
-2. From your cash
+2. From your cash ![Coins](/pictures/photo/coins.png)
 
 ![A chart](/pictures/photo/harbor.png)
 

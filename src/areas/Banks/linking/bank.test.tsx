@@ -75,6 +75,15 @@ test('a bank that is gone though the answer was lost counts as unlinked, with al
   expect(sent('RecurringTransferUI')).toBeGreaterThan(0);
 });
 
+test('a bank that the service refuses to unlink stays, and that is told', async () => {
+  const { client } = await openBank({ 'GET /account/A2': account([]) });
+  await pressUnlink();
+  jest.spyOn(client, 'mutate').mockResolvedValueOnce({ data: { removeBankAccount: false } });
+  await userEvent.setup().press(await screen.findByText('Unlink bank'));
+  expect(await screen.findByText(/^There was a problem unlinking this account/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Unlink' })).toBeEnabled();
+});
+
 const token = { __typename: 'PlaidMicroDepositTokenResponse', microdepositLinkToken: 'link-1' };
 const tokens = { createPlaidMicroDepositToken: { data: { createPlaidMicroDepositToken: token } } };
 
