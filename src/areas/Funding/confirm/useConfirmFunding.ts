@@ -91,6 +91,8 @@ export const useConfirmFunding = (deposit: FinalDeposit) => {
       } catch (error) {
         generalLogger.error('A deposit was not sent', error);
         tellNotSent(error);
+      } finally {
+        if (sent === order) sent = undefined;
       }
     });
 
