@@ -4,7 +4,6 @@ import { getGlobalModals, type GlobalModalComponent, isModalType } from '../../n
 import type { ScreenProps } from '../../navigation/router/navigator';
 import { useArrival } from '../../platform/laterCode';
 import { ownValue } from '../../sdui/json';
-import { NotBuiltPage } from '../notBuilt';
 import { LateLoadingModal } from './modals/LateLoadingModal';
 
 type ModalProps = { load: () => Promise<GlobalModalComponent>; onExit: () => void };
@@ -25,8 +24,7 @@ const Leave = ({ onExit }: { onExit: () => void }) => {
 /** What lies over the whole app: the areas say what each type is. */
 export const GlobalModal = ({ navigation }: ScreenProps<'GlobalModal'>) => {
   const modalType = navigation.getParam('modalType');
-  if (!isModalType(modalType)) return <Leave onExit={navigation.goBack} />;
-  const load = ownValue(getGlobalModals(), modalType);
-  if (!load) return <NotBuiltPage navigation={navigation} />;
+  const load = isModalType(modalType) && ownValue(getGlobalModals(), modalType);
+  if (!load) return <Leave onExit={navigation.goBack} />;
   return <Modal key={modalType} load={load} onExit={navigation.goBack} />;
 };

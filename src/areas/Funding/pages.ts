@@ -1,6 +1,5 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { Screen } from '../../navigation/router/navigator';
-import { NotBuiltPage } from '../notBuilt';
 import { feeExplainerConfig } from '../Fees/shared/fundingPages';
 import { fundingV3IRAConfig, rolloverInvestingConfig } from '../Retirement/shared/fundingPages';
 import { type FundingRoute, fundingV3Screens } from './engine/routes.data';
@@ -26,12 +25,9 @@ const recommendedDeposit = page(
   'RecommendedDepositScreen',
 );
 
-const built: Partial<Record<FundingRoute, MakePage>> = {
-  ...Object.fromEntries(
-    Object.entries({ ...fundingV3IRAConfig, ...rolloverInvestingConfig, ...feeExplainerConfig }).map(
-      ([route, load]) => [route, pageOf(load)],
-    ),
-  ),
+const shared = { ...fundingV3IRAConfig, ...rolloverInvestingConfig, ...feeExplainerConfig };
+
+const own: Record<Exclude<FundingRoute, keyof typeof shared>, MakePage> = {
   'FundingV3/AccountPicker': page(() => import('./accountPicker/AccountPickerScreen'), 'AccountPickerScreen'),
   'FundingV3/Confirm': page(() => import('./confirm/ConfirmScreen'), 'ConfirmScreen'),
   'FundingV3/PreferenceFork': page(() => import('./preference/PreferenceForkScreen'), 'PreferenceForkScreen'),
@@ -73,7 +69,13 @@ const built: Partial<Record<FundingRoute, MakePage>> = {
   ),
 };
 
+const makers = {
+  ...Object.fromEntries(Object.entries(shared).map(([route, load]) => [route, pageOf(load)])),
+  ...own,
+} as Record<FundingRoute, MakePage>;
+
 /** Every page that a flow can visit. */
-export const pages = Object.fromEntries(
-  fundingV3Screens.map((route) => [route, built[route]?.(route) ?? NotBuiltPage]),
-) as Record<FundingRoute, Screen>;
+export const pages = Object.fromEntries(fundingV3Screens.map((route) => [route, makers[route](route)])) as Record<
+  FundingRoute,
+  Screen
+>;
