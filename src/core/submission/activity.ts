@@ -79,8 +79,6 @@ export const findNewMovement = async (
     ({ rowId, rowType }) => !known?.includes(rowId ?? '') && (rowType === 'Transfer' || rowType === 'SystemIntent'),
   );
   if (!unknown.length) return null;
-  // Without a list from before, each row could be an old one.
-  if (!known) throw new Error('It is not clear which movement is new');
   const candidates = await Promise.all(
     unknown.map(async ({ rowId, rowType }) => {
       if (!rowId) throw new Error('A new movement has no id');
@@ -90,6 +88,7 @@ export const findNewMovement = async (
     }),
   );
   const [first, ...others] = candidates.flat();
-  if (others.length) throw new Error('It is not clear which movement is the one');
+  // Without a list from before, it could be an old one.
+  if (others.length || (first && !known)) throw new Error('It is not clear which movement is the one');
   return first ?? null;
 };

@@ -319,6 +319,16 @@ test('without a list from before no movement counts as the new one', async () =>
   expect(showAlert).toHaveBeenCalledWith(texts.title, texts.open);
 });
 
+test('without a list from before, what no movement comes to has surely not arrived', async () => {
+  const { backend, press, moved } = start();
+  backend.controls.setFault('RecentActivity', down);
+  backend.controls.setFault('deposit', down);
+  await press({ amount: 1234 });
+  backend.controls.release();
+  expect(await press({ amount: 1234 })).toBeDefined();
+  expect(moved()).toHaveLength(1);
+});
+
 test('after a log-out nobody hears of it', async () => {
   const { backend, openPage, press } = start();
   await openPage();
