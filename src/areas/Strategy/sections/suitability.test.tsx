@@ -21,13 +21,14 @@ const open = async () => {
     </StrategyScreenContext>,
   );
   await userEvent.press(screen.getByText('Learn more'));
+  await screen.findByText('Review my profile');
   return page;
 };
 
 test('the warning leads to the answers that it is about, once they are loaded', async () => {
   const load = jest.spyOn(admin, 'fetchProfiles').mockReturnValue(async () => {});
   const { opened } = await open();
-  expect(load).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(load).toHaveBeenCalledTimes(1));
   const loaded = Promise.withResolvers<void>();
   load.mockReturnValue(() => loaded.promise);
   await userEvent.press(screen.getByText('Review my profile'));
