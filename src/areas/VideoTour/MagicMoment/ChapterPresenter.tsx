@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { generalLogger } from '../../../core/reporting/loggers';
@@ -44,6 +44,8 @@ export const ChapterPresenter = ({
   onShare,
 }: ChapterPresenterProps) => {
   useKeepScreenOn();
+  const tellStart = useEffectEvent(() => generalLogger.info('creating initial index: ', initialIndex));
+  useEffect(() => tellStart(), []);
   const { width, height } = useWindowDimensions();
   const carousel = useRef<SnapCarouselHandle>(null);
   const [activeIndex, setActiveIndex] = useState(initialIndex);

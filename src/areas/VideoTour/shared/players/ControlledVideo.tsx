@@ -94,6 +94,9 @@ export const ControlledVideo = ({
     generalLogger.info('Screen with video no longer focused, calling pause.');
     void logFailure(pause());
   });
+  useEffect(() => {
+    if (shouldPauseWhenNotFocused && isFocused) generalLogger.info('Screen with video is now focused.');
+  }, [shouldPauseWhenNotFocused, isFocused]);
   // Also when it begins only after another page has covered it.
   useEffect(() => {
     if (isCovered && isPlaying) fallSilent();
