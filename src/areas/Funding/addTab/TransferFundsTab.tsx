@@ -15,7 +15,7 @@ import { Divider } from '../../../design/widgets/basics/Divider';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useQuery } from '../../../graphql/hooks';
-import { VelorMenuTransferScreen_Query } from '../../../graphql/typed/offerings';
+import { VelorMenuTransferScreen_Query } from '../../Offerings/shared/offeringsMenu';
 import { FundingFlowVelorMenu } from '../shared/FundingFlowVelorMenu';
 import { TransferFundsBody } from '../shared/transferFunds/TransferFundsBody';
 import { TRANSFER_OPTIONS } from '../shared/transferFunds/transferOptions';

@@ -10,7 +10,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { useAccountsQuery } from '../../../graphql/generated/operations';
 import { type FragmentType, getFragmentData } from '../../../graphql/generated/typed';
-import { VelorMenuFundingFlow_QueryFragment } from '../../../graphql/typed/offerings';
+import { VelorMenuFundingFlow_QueryFragment } from '../../Offerings/shared/offeringsMenu';
 import { Badge } from './Badge';
 import { openFundingFlow } from './startFundingFlow';
 import { useGoToStrategyScreen } from './useGoToStrategyScreen';

@@ -7,9 +7,17 @@ import { Divider } from '../../../design/widgets/basics/Divider';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
-import { type FragmentType, getFragmentData } from '../../../graphql/generated/typed';
-import { HoldingsHub_HelpInfoFragment } from '../../../graphql/typed/holdings';
+import { type FragmentType, getFragmentData, graphql } from '../../../graphql/generated/typed';
 import { RichTextRenderer } from '../../../sdui/richText/RichTextRenderer';
+
+const HoldingsHub_HelpInfoFragment = graphql(`
+  fragment HoldingsHub_HelpInfoFragment on HoldingsHubHelpInfo {
+    richText {
+      ...RichText_ContentfulRichTextFragment
+    }
+    __typename
+  }
+`);
 
 /** What is bold there heads the text after it. */
 const overrides = { Bold: VelorText.SubtitleOne };

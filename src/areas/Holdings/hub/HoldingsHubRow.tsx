@@ -4,12 +4,34 @@ import { StyleSheet, View } from 'react-native';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Divider } from '../../../design/widgets/basics/Divider';
-import { type FragmentType, getFragmentData } from '../../../graphql/generated/typed';
-import { HoldingsHubRow_HoldingData } from '../../../graphql/typed/holdings';
+import { type FragmentType, getFragmentData, graphql } from '../../../graphql/generated/typed';
 import { HoldingLogoAsset } from '../shared/HoldingLogoAsset';
 import { useGoToHolding } from '../shared/useGoToHolding';
 import { HOLDING_ROW_HEIGHT } from './measures';
 import { PerformancePill } from './PerformancePill';
+
+const HoldingsHubRow_HoldingData = graphql(`
+  fragment HoldingsHubRow_HoldingData on HoldingData {
+    id
+    imageUrl {
+      ...ImageAssetFields_Fragment
+    }
+    strategyKey
+    performanceData {
+      id
+      oneDayPerformance
+      oneMonthPerformance
+      ytdPerformance
+      price
+    }
+    displayData {
+      id
+      ticker
+      displayName
+    }
+    ...HoldingsHub_SortData
+  }
+`);
 
 /** A holding with its change in a day, in a month and since the year began. */
 export const HoldingsHubRow = memo(({ item }: { item: FragmentType<typeof HoldingsHubRow_HoldingData> }) => {

@@ -1,6 +1,20 @@
-import { getFragmentData } from '../../../graphql/generated/typed';
+import { getFragmentData, graphql } from '../../../graphql/generated/typed';
 import type { HoldingsHubQuery } from '../../../graphql/generated/typed/graphql';
-import { HoldingsHub_SortData } from '../../../graphql/typed/holdings';
+
+const HoldingsHub_SortData = graphql(`
+  fragment HoldingsHub_SortData on HoldingData {
+    displayData {
+      id
+      ticker
+    }
+    performanceData {
+      id
+      oneDayPerformance
+      oneMonthPerformance
+      ytdPerformance
+    }
+  }
+`);
 
 type Hub = NonNullable<NonNullable<HoldingsHubQuery['user']>['holdingsPrototype']>;
 export type HubHolding = NonNullable<Hub['userHoldings']>[number];

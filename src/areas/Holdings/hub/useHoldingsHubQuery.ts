@@ -1,5 +1,46 @@
+import { graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
-import { HoldingsHub } from '../../../graphql/typed/holdings';
+
+const HoldingsHub = graphql(`
+  query HoldingsHub {
+    user {
+      id
+      _CACHE_ID
+      holdingsPrototype {
+        _CACHE_ID
+        userHoldings {
+          id
+          __typename
+          displayData {
+            id
+            ticker
+            displayName
+          }
+          strategyKey
+          ...HoldingsHub_SortData
+          ...HoldingsHubRow_HoldingData
+        }
+        allHoldings {
+          id
+          __typename
+          displayData {
+            id
+            ticker
+            displayName
+          }
+          strategyKey
+          ...HoldingsHub_SortData
+          ...HoldingsHubRow_HoldingData
+        }
+        strategyKeyOrder
+        helpInfo {
+          ...HoldingsHub_HelpInfoFragment
+        }
+        asOfDate
+      }
+    }
+  }
+`);
 
 /** All that strategies hold. What is cached may be older than the last close. */
 export const useHoldingsHubQuery = () =>

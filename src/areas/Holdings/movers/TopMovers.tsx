@@ -8,14 +8,37 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useAnimatedArrival } from '../../../design/widgets/animations/useAnimatedArrival';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { useRegisterRefreshableComponent } from '../../../design/widgets/page/refreshContext';
+import { graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
-import { TopMovers as TopMoversQuery } from '../../../graphql/typed/holdings';
 import { useHoldingsHubQuery } from '../hub/useHoldingsHubQuery';
 import { AsOfDateComponent } from '../shared/AsOfDateComponent';
 import { HoldingsHubEntry } from './HoldingsHubEntry';
 import { TopMoversCarousel, type MoversTitle } from './TopMoversCarousel';
 import { TopMoversCarouselLoader } from './TopMoversCarouselLoader';
 import { TopMoversHelpInfo } from './TopMoversHelpInfo';
+
+const TopMoversQuery = graphql(`
+  query TopMovers {
+    user {
+      id
+      _CACHE_ID
+      topGainers: holdingsPrototype(limit: 5, sort: { sortBy: PERFORMANCE_ASC, sortKey: ONE_DAY }) {
+        _CACHE_ID
+        topMoversHelpInfo {
+          ...TopMoversHelpInfo_Fragment
+        }
+        ...TopMoversCard_MoversFragment
+      }
+      topLosers: holdingsPrototype(limit: 5, sort: { sortBy: PERFORMANCE_DESC, sortKey: ONE_DAY }) {
+        _CACHE_ID
+        topMoversHelpInfo {
+          ...TopMoversHelpInfo_Fragment
+        }
+        ...TopMoversCard_MoversFragment
+      }
+    }
+  }
+`);
 
 /** A refresh that fails takes nothing away. */
 const isMissing = ({ data, error }: { data?: unknown; error?: unknown }) => !data && Boolean(error);

@@ -6,9 +6,21 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
-import { type FragmentType, getFragmentData } from '../../../graphql/generated/typed';
-import { TopMoversCard_MoversFragment } from '../../../graphql/typed/holdings';
+import { type FragmentType, getFragmentData, graphql } from '../../../graphql/generated/typed';
 import { TopMoversHoldingRow } from './TopMoversHoldingRow';
+
+const TopMoversCard_MoversFragment = graphql(`
+  fragment TopMoversCard_MoversFragment on HoldingsPrototypeResponse {
+    userHoldings {
+      id
+      ...TopMoversHoldingRow_HoldingDataFragment
+    }
+    allHoldings {
+      id
+      ...TopMoversHoldingRow_HoldingDataFragment
+    }
+  }
+`);
 
 export type Movers = FragmentType<typeof TopMoversCard_MoversFragment>;
 

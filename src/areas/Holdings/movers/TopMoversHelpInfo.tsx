@@ -1,6 +1,14 @@
-import { type FragmentType, getFragmentData } from '../../../graphql/generated/typed';
-import { TopMoversHelpInfo_Fragment } from '../../../graphql/typed/holdings';
+import { type FragmentType, getFragmentData, graphql } from '../../../graphql/generated/typed';
 import { RichTextInfo } from '../../../sdui/richText/RichTextInfo';
+
+const TopMoversHelpInfo_Fragment = graphql(`
+  fragment TopMoversHelpInfo_Fragment on TopMoversHelpInfo {
+    __typename
+    richText {
+      ...RichText_ContentfulRichTextFragment
+    }
+  }
+`);
 
 type HelpInfo = FragmentType<typeof TopMoversHelpInfo_Fragment>;
 

@@ -3,12 +3,30 @@ import { StyleSheet, View } from 'react-native';
 
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { type FragmentType, getFragmentData } from '../../../graphql/generated/typed';
-import { TopMoversHoldingRow_HoldingDataFragment } from '../../../graphql/typed/holdings';
+import { type FragmentType, getFragmentData, graphql } from '../../../graphql/generated/typed';
 import { PercentChangePill } from '../../Performance/shared/benchmarks/PercentChangePill';
 import { HOLDING_ROW_HEIGHT } from '../hub/measures';
 import { HoldingLogoAsset } from '../shared/HoldingLogoAsset';
 import { useGoToHolding } from '../shared/useGoToHolding';
+
+const TopMoversHoldingRow_HoldingDataFragment = graphql(`
+  fragment TopMoversHoldingRow_HoldingDataFragment on HoldingData {
+    id
+    imageUrl {
+      ...ImageAssetFields_Fragment
+    }
+    title
+    subtitle
+    displayData {
+      id
+      strategyName
+    }
+    performanceData {
+      id
+      oneDayPerformance
+    }
+  }
+`);
 
 type TopMoversHoldingRowProps = { holding: FragmentType<typeof TopMoversHoldingRow_HoldingDataFragment> };
 

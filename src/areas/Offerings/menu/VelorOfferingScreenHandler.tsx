@@ -1,8 +1,8 @@
 import { getFragmentData } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
-import { VelorMenuFundingFlow_QueryFragment, VelorMenuTransferScreen_Query } from '../../../graphql/typed/offerings';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { givenFunction } from '../shared/givenFunction';
+import { VelorMenuFundingFlow_QueryFragment, VelorMenuTransferScreen_Query } from '../shared/offeringsMenu';
 import { EmptyPage } from './EmptyPage';
 import { IndexInvestingScreen } from './indexInvesting/IndexInvestingScreen';
 import { ManagedStocksScreen } from './managedStocks/ManagedStocksScreen';

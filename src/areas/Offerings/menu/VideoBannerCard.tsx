@@ -7,9 +7,18 @@ import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { ContentImage } from '../../../design/server/ContentImage';
-import { type FragmentType, getFragmentData } from '../../../graphql/generated/typed';
-import { OfferingScreenData_VideoBannerConfig } from '../../../graphql/typed/offerings';
+import { type FragmentType, getFragmentData, graphql } from '../../../graphql/generated/typed';
 import { VEIL } from './colors.data';
+
+const OfferingScreenData_VideoBannerConfig = graphql(`
+  fragment OfferingScreenData_VideoBannerConfig on VideoBannerConfig {
+    videoUrl
+    videoThumbnailUrl
+    videoTitle
+    videoDescription
+    videoDurationDisplay
+  }
+`);
 
 export type VideoConfig = FragmentType<typeof OfferingScreenData_VideoBannerConfig>;
 

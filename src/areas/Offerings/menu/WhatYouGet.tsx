@@ -10,13 +10,33 @@ import { RemoteSvg } from '../../../design/server/RemoteSvg';
 import { useGetAssetUriFromFieldsFragment } from '../../../design/server/SduiImage';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
-import { type FragmentType, getFragmentData } from '../../../graphql/generated/typed';
+import { type FragmentType, getFragmentData, graphql } from '../../../graphql/generated/typed';
 import type { OfferingScreenData_WhatYouGetSectionFragment } from '../../../graphql/generated/typed/graphql';
-import { OfferingScreenData_WhatYouGetSection } from '../../../graphql/typed/offerings';
 import { useGoToStrategyScreen } from '../../Funding/shared/useGoToStrategyScreen';
 import { PERFORMANCE } from './colors.data';
 import { PerformanceExplainerDrawer } from './drawers/PerformanceExplainerDrawer';
 import { FootnoteLink } from './Footnote';
+
+const OfferingScreenData_WhatYouGetSection = graphql(`
+  fragment OfferingScreenData_WhatYouGetSection on WhatYouGetSection {
+    title
+    ctaText
+    menuStrategyOfferings {
+      strategyDisplayName
+      mandate
+      strategyKey
+      strategyIcon {
+        ...ImageAssetFields_Fragment
+      }
+      performancePercent
+      performancePeriod
+    }
+    ...WhatYouGetData_PerformanceDisclosureConfig
+    performanceDisclosureConfig {
+      disclosureCopy
+    }
+  }
+`);
 
 type Offered = NonNullable<OfferingScreenData_WhatYouGetSectionFragment['menuStrategyOfferings']>[number];
 

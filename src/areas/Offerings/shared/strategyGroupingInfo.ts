@@ -2,9 +2,45 @@ import { useMemo } from 'react';
 
 import type { ServerIcon } from '../../../design/server/SduiIcon';
 import type { ByMode } from '../../../design/server/uiColor';
+import { graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
-import { OnboardingStrategyGroupings } from '../../../graphql/typed/onboarding';
 import type { PickerStrategy } from '../../Funding/shared/strategyPicker';
+
+const OnboardingStrategyGroupings = graphql(`
+  query OnboardingStrategyGroupings($accountId: String) {
+    strategyGroupings(input: { accountId: $accountId }) {
+      strategyGroupings {
+        id
+        strategyGroupingKey
+        displayName
+        description
+        strategies {
+          id
+          strategyKey
+          displayName
+          subtitle
+          mandate
+          assetType
+          hasScorecard
+          icon {
+            ...IconFields_Fragment
+          }
+          icons {
+            ...IconFields_Fragment
+          }
+          appViewingPermissions {
+            canViewStrategyDetail
+          }
+        }
+        ui {
+          iconBackgroundColor {
+            ...UiColor_Fragment
+          }
+        }
+      }
+    }
+  }
+`);
 
 export type StrategyGroupingInfo = { name: string; key: string; strategies: PickerStrategy[] };
 

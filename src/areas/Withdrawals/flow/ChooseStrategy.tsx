@@ -7,12 +7,24 @@ import { StrategyIcon } from '../../../design/server/StrategyIcon';
 import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
 import { useAccountQuery, useAssetTypesQuery } from '../../../graphql/generated/operations';
+import { graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
-import { StrategyLiquidity } from '../../../graphql/typed/funding';
 import { ChoicePage, findFailure } from './ChoicePage';
 import { getStrategiesByLiquidity, type HeldStrategy, HIGH, LOW, sortByAssetThenValue } from './liquidity';
 import { LiquidityDrawer, LiquiditySectionHeader } from './LiquidityDrawer';
 import { useWithdrawalContext } from './WithdrawContextProvider';
+
+const StrategyLiquidity = graphql(`
+  query StrategyLiquidity {
+    strategyInfos {
+      id
+      strategyKey
+      characteristics {
+        liquidity
+      }
+    }
+  }
+`);
 
 const Icons = ({ icon, icons, iconBackgroundColor }: HeldStrategy) => {
   if (!iconBackgroundColor) return null;

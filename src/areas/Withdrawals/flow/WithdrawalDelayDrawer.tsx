@@ -5,10 +5,40 @@ import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { BackButton } from '../../../design/widgets/buttons/BackButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
-import { AMLDrawer_Query } from '../../../graphql/typed/funding';
 import { WithdrawalDelayDetails } from './DelayTimeline';
 import type { Hold } from './timing';
+
+const AMLDrawer_Query = graphql(`
+  query AMLDrawer_Query(
+    $accountId: String!
+    $withdrawalAmount: Float
+    $withdrawalDate: Date
+    $availableToWithdraw: Float
+    $holdExpiration: Date
+    $sourceId: String
+  ) {
+    amlDrawer(
+      accountId: $accountId
+      withdrawalAmount: $withdrawalAmount
+      withdrawalDate: $withdrawalDate
+      availableToWithdraw: $availableToWithdraw
+      holdExpiration: $holdExpiration
+      sourceId: $sourceId
+    ) {
+      title
+      subtitle
+      steps {
+        title
+        steps {
+          title
+          details
+        }
+      }
+    }
+  }
+`);
 
 type WithdrawalDelayDrawerProps = {
   show: boolean;

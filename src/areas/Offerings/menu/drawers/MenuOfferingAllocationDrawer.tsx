@@ -1,9 +1,22 @@
 import type { ByMode } from '../../../../design/server/uiColor';
-import { type FragmentType, getFragmentData } from '../../../../graphql/generated/typed';
-import { MenuOfferingAllocationDrawerData_YourAllocationDrawer } from '../../../../graphql/typed/offerings';
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { SHARE } from '../colors.data';
 import { AllocationDrawer } from './AllocationDrawer';
 import type { OwnDrawerProps } from './BasicDisclosureDrawer';
+
+const MenuOfferingAllocationDrawerData_YourAllocationDrawer = graphql(`
+  fragment MenuOfferingAllocationDrawerData_YourAllocationDrawer on YourManagedStocksAllocationDrawer {
+    title
+    subtitle
+    assetBars {
+      assetTypeKey
+      amount
+      color {
+        ...UiColor_Fragment
+      }
+    }
+  }
+`);
 
 type MenuOfferingAllocationDrawerProps = OwnDrawerProps & {
   drawerFragment: FragmentType<typeof MenuOfferingAllocationDrawerData_YourAllocationDrawer>;

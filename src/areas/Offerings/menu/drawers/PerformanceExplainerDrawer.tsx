@@ -2,9 +2,22 @@ import { Fragment } from 'react';
 
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorBold, VelorText } from '../../../../design/foundations/text/Text';
-import { type FragmentType, getFragmentData } from '../../../../graphql/generated/typed';
-import { WhatYouGetData_PerformanceDisclosureConfig } from '../../../../graphql/typed/offerings';
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { BasicDisclosureDrawer, type OwnDrawerProps } from './BasicDisclosureDrawer';
+
+const WhatYouGetData_PerformanceDisclosureConfig = graphql(`
+  fragment WhatYouGetData_PerformanceDisclosureConfig on WhatYouGetSection {
+    performanceDisclosureConfig {
+      title
+      body
+      strategyPerformanceConfig {
+        strategyDisplayName
+        performanceAsOfPrettyDate
+        strategyPerformanceDisclosureBody
+      }
+    }
+  }
+`);
 
 type PerformanceExplainerDrawerProps = OwnDrawerProps & {
   data: FragmentType<typeof WhatYouGetData_PerformanceDisclosureConfig>;

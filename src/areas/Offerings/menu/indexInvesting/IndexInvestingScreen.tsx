@@ -5,8 +5,7 @@ import { useLightOrDark } from '../../../../design/foundations/theme/colors';
 import { useGetAssetUriFromFieldsFragment } from '../../../../design/server/SduiImage';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { FaqTopic } from '../../../../graphql/generated/schema';
-import { type FragmentType, getFragmentData } from '../../../../graphql/generated/typed';
-import { IndexInvestingOfferingScreen_GetIndexInvestingOfferingScreenDataResponseFragment } from '../../../../graphql/typed/offerings';
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { FAQSection } from '../../../../sdui/faq/FAQSection';
 import { MenuOfferingAllocationDrawer } from '../drawers/MenuOfferingAllocationDrawer';
 import { OfferingSection } from '../OfferingSection';
@@ -15,6 +14,54 @@ import { OfferingScreenSectionSpacer, VelorOfferingLayout } from '../VelorOfferi
 import { WhatYouGet } from '../WhatYouGet';
 import { DiversifiedETFs } from './DiversifiedETFs';
 import { NoAdvisoryFees, ReducedVolatility } from './illustratedSections';
+
+const IndexInvestingOfferingScreen_GetIndexInvestingOfferingScreenDataResponseFragment = graphql(`
+  fragment IndexInvestingOfferingScreen_GetIndexInvestingOfferingScreenDataResponseFragment on GetIndexInvestingOfferingScreenDataResponse {
+    headerImage {
+      ...ImageAssetFields_Fragment
+    }
+    offeringDescription
+    diversifiedEtfsSection {
+      body
+      etfs {
+        displayName
+        imageUri {
+          light
+          dark
+        }
+        ticker
+        holdingInfoId
+      }
+    }
+    noAdvisoryFeesSection {
+      imageUri {
+        light
+        dark
+      }
+    }
+    reducedVolatilitySection {
+      body
+      imageUri {
+        light
+        dark
+      }
+      disclosure {
+        disclosureCopy
+        title
+        body
+      }
+    }
+    allocationDrawerSection {
+      ...MenuOfferingAllocationDrawerData_YourAllocationDrawer
+    }
+    whatYouGetSection {
+      ...OfferingScreenData_WhatYouGetSection
+    }
+    videoBannerConfig {
+      ...OfferingScreenData_VideoBannerConfig
+    }
+  }
+`);
 
 const SUBTITLE = 'Diversified stock and bond ETFs designed to track broader market returns, without advisory fees.';
 

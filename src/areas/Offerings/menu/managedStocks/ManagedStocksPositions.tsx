@@ -6,15 +6,34 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor, useLightOrDark } from '../../../../design/foundations/theme/colors';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { useMotion } from '../../../../design/widgets/animations/useMotion';
-import { type FragmentType, getFragmentData } from '../../../../graphql/generated/typed';
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import type { ManagedStocksOfferingScreenData_HoldingsSectionFragment } from '../../../../graphql/generated/typed/graphql';
-import { ManagedStocksOfferingScreenData_HoldingsSection } from '../../../../graphql/typed/offerings';
 import { useNavigationFocus } from '../../../../navigation/hooks';
 import { HoldingLogoAsset } from '../../../Holdings/shared/HoldingLogoAsset';
 import { EDGE_FADES } from '../colors.data';
 import { DisclosureFootnote } from '../Footnote';
 import { driftOf, PITCH } from './drift';
 import { YTDPerformancePill } from './YTDPerformancePill';
+
+const ManagedStocksOfferingScreenData_HoldingsSection = graphql(`
+  fragment ManagedStocksOfferingScreenData_HoldingsSection on HoldingsSection {
+    title
+    body
+    holdings {
+      displayName
+      subtitle
+      imageAsset {
+        ...ImageAssetFields_Fragment
+      }
+      ytdPerformance
+    }
+    disclosure {
+      disclosureCopy
+      title
+      body
+    }
+  }
+`);
 
 type Position = NonNullable<ManagedStocksOfferingScreenData_HoldingsSectionFragment['holdings']>[number];
 

@@ -6,8 +6,7 @@ import { useLightOrDark } from '../../../../design/foundations/theme/colors';
 import { useGetAssetUriFromFieldsFragment } from '../../../../design/server/SduiImage';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { FaqTopic } from '../../../../graphql/generated/schema';
-import { type FragmentType, getFragmentData } from '../../../../graphql/generated/typed';
-import { ManagedStocksOfferingScreen_GetManagedStocksOfferingScreenDataResponseFragment } from '../../../../graphql/typed/offerings';
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { FAQSection } from '../../../../sdui/faq/FAQSection';
 import { MenuOfferingAllocationDrawer } from '../drawers/MenuOfferingAllocationDrawer';
 import { OfferingSection } from '../OfferingSection';
@@ -17,6 +16,41 @@ import { WhatYouGet } from '../WhatYouGet';
 import { ManagedStocksPositions } from './ManagedStocksPositions';
 import { RecentTrades } from './RecentTrades';
 import { YourInvestmentTeam } from './YourInvestmentTeam';
+
+const ManagedStocksOfferingScreen_GetManagedStocksOfferingScreenDataResponseFragment = graphql(`
+  fragment ManagedStocksOfferingScreen_GetManagedStocksOfferingScreenDataResponseFragment on GetManagedStocksOfferingScreenDataResponse {
+    headerImage {
+      ...ImageAssetFields_Fragment
+    }
+    offeringDescription
+    yourInvestmentTeamSection {
+      teamMembers {
+        firstName
+        lastName
+        title
+        biography
+        headshot
+        organizationId
+        teamMemberId
+      }
+    }
+    holdingsSection {
+      ...ManagedStocksOfferingScreenData_HoldingsSection
+    }
+    recentTradesSection {
+      ...ManagedStocksOfferingScreenData_RecentTradesSection
+    }
+    whatYouGetSection {
+      ...OfferingScreenData_WhatYouGetSection
+    }
+    videoBannerConfig {
+      ...OfferingScreenData_VideoBannerConfig
+    }
+    yourAllocationDrawer {
+      ...MenuOfferingAllocationDrawerData_YourAllocationDrawer
+    }
+  }
+`);
 
 /** How near to the top the trades must be for them to appear. */
 const NEARNESS = 440;

@@ -9,10 +9,26 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { useLightOrDark } from '../../../../design/foundations/theme/colors';
 import { Animations } from '../../../../design/widgets/animations/Animations';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
-import { type FragmentType, getFragmentData } from '../../../../graphql/generated/typed';
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import type { ManagedStocksOfferingScreenData_RecentTradesSectionFragment } from '../../../../graphql/generated/typed/graphql';
-import { ManagedStocksOfferingScreenData_RecentTradesSection } from '../../../../graphql/typed/offerings';
 import { useGoToHolding } from '../../../Holdings/shared/useGoToHolding';
+
+const ManagedStocksOfferingScreenData_RecentTradesSection = graphql(`
+  fragment ManagedStocksOfferingScreenData_RecentTradesSection on RecentTradesSection {
+    title
+    body
+    recentTrades {
+      strategyDisplayName
+      holdingDisplayName
+      holdingInfoId
+      holdingTicker
+      strategyKey
+      tradeAction
+      tradeDescription
+      prettyTradeDate
+    }
+  }
+`);
 
 type Trade = NonNullable<ManagedStocksOfferingScreenData_RecentTradesSectionFragment['recentTrades']>[number];
 

@@ -2,12 +2,15 @@ import { graphQLClient } from '../../../../core/graphql/client';
 import { useDispatch } from '../../../../core/store/hooks';
 import type { FormSchemaFragment } from '../../../../graphql/generated/operations';
 import { getFragmentData } from '../../../../graphql/generated/typed';
-import { VelorMenuFundingFlow_QueryFragment, VelorMenuTransferScreen_Query } from '../../../../graphql/typed/offerings';
 import { validateRule } from '../../../../sdui/form/core/rules';
 import type { FormValues } from '../../../../sdui/form/types';
 import { mergeJson } from '../../../../sdui/json';
 import type { UiAction } from '../../../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
+import {
+  VelorMenuFundingFlow_QueryFragment,
+  VelorMenuTransferScreen_Query,
+} from '../../../Offerings/shared/offeringsMenu';
 import { onboardV2 } from '../onboardV2';
 
 const OFFERING = 'VelorOfferingScreen';

@@ -13,9 +13,12 @@ import { useColor } from '../../../../design/foundations/theme/colors';
 import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
 import { getFragmentData } from '../../../../graphql/generated/typed';
 import { useQuery } from '../../../../graphql/hooks';
-import { VelorMenuFundingFlow_QueryFragment, VelorMenuTransferScreen_Query } from '../../../../graphql/typed/offerings';
 import type { ScreenProps } from '../../../../navigation/router/navigator';
 import { openFundingFlow } from '../../../Funding/shared/startFundingFlow';
+import {
+  VelorMenuFundingFlow_QueryFragment,
+  VelorMenuTransferScreen_Query,
+} from '../../../Offerings/shared/offeringsMenu';
 import { gotoStrategy } from '../../../Strategy/shared/gotoStrategy';
 import { Drawing } from '../intro/Drawing';
 import { FendoIllustration, useStartInvestingFendoIcon } from '../intro/illustrations';

@@ -8,11 +8,11 @@ import { PageContainer } from '../../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../../design/widgets/page/templates';
 import { useALaCarteUiQuery, useRecommendationQuery } from '../../../../graphql/generated/operations';
 import { useQuery } from '../../../../graphql/hooks';
-import { VelorMenuTransferScreen_Query } from '../../../../graphql/typed/offerings';
 import type { ScreenProps } from '../../../../navigation/router/navigator';
 import { FundingFlowVelorMenu } from '../../../Funding/shared/FundingFlowVelorMenu';
 import { openFundingFlow } from '../../../Funding/shared/startFundingFlow';
 import { usePreferenceForkOptions } from '../../../Funding/shared/usePreferenceForkOptions';
+import { VelorMenuTransferScreen_Query } from '../../../Offerings/shared/offeringsMenu';
 
 const OtherWays = () => {
   const dispatch = useDispatch();

@@ -3,9 +3,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createBackend } from '../../../../../service/backend';
 import { useUserSettingsQuery } from '../../../../graphql/generated/operations';
 import { makeFragmentData } from '../../../../graphql/generated/typed';
-import { PushToggleRow_NotificationToggle } from '../../../../graphql/typed/settings';
 import { renderPage } from '../../../../sdui/testing/renderPage';
-import { PushToggle } from './PushToggle';
+import { PushToggle, PushToggleRow_NotificationToggle } from './PushToggle';
 
 const CHANGE = 'TogglePushNotificationStatus';
 

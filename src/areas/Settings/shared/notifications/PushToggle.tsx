@@ -1,7 +1,15 @@
 import { ListItem } from '../../../../design/widgets/list/ListItem';
-import { type FragmentType, getFragmentData } from '../../../../graphql/generated/typed';
-import { PushToggleRow_NotificationToggle } from '../../../../graphql/typed/settings';
+import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { useTogglePushNotification } from './useTogglePushNotification';
+
+export const PushToggleRow_NotificationToggle = graphql(`
+  fragment PushToggleRow_NotificationToggle on NotificationToggle {
+    id
+    label
+    subLabel
+    isToggledOn
+  }
+`);
 
 interface PushToggleProps {
   notificationToggle: FragmentType<typeof PushToggleRow_NotificationToggle>;
