@@ -1,5 +1,5 @@
 import { type ComponentType, type PropsWithChildren, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { trackEvent } from '../../../core/analytics/facade';
 import { useDispatch } from '../../../core/store/hooks';
@@ -36,7 +36,10 @@ export const DataWidget_Yieldbox_Fragment = graphql(`
   }
 `);
 
-type TextComponent = ComponentType<PropsWithChildren>;
+type TextComponent = ComponentType<PropsWithChildren<{ style?: StyleProp<TextStyle> }>>;
+
+/** Two tiles beside each other have no room for large thousands there. */
+const NARROW = 360;
 
 type BodyProps = { label?: string | null; value?: string | null; Label: TextComponent; Value: TextComponent };
 
@@ -49,7 +52,7 @@ const DataWidgetBody = ({ label, value, Label, Value }: BodyProps) => (
       <VelorIcon.ChevronRight width={7} height={10} colorSetting="icon.secondary" />
     </Row>
     <Spacer.V spacing={1} />
-    <Value>{value}</Value>
+    <Value style={useWindowDimensions().width < NARROW && styles.narrow}>{value}</Value>
   </>
 );
 
@@ -131,6 +134,7 @@ export const DataWidget = ({
 const styles = StyleSheet.create({
   frame: { borderWidth: 1, borderRadius: 4, padding: 16 },
   label: { gap: 4 },
+  narrow: { fontSize: 16 },
   shrinking: { flexShrink: 1 },
   flat: { gap: 8 },
   title: { flex: 1 },

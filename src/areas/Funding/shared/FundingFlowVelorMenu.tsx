@@ -77,6 +77,6 @@ export const FundingFlowVelorMenu = ({ velorMenuFundingFlowFragment }: MenuProps
 const styles = StyleSheet.create({
   menu: { gap: 12 },
   row: { flexDirection: 'row', gap: 12 },
-  card: { flex: 1, borderWidth: 1, borderRadius: 8, padding: 16 },
+  card: { flex: 1, borderWidth: 1, borderRadius: 4, padding: 16 },
   new: { position: 'absolute', top: 16, right: 16 },
 });

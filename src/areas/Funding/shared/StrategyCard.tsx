@@ -100,8 +100,8 @@ export const StrategyCard = ({
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
-  card: { borderRadius: 8, boxShadow: '0 0 10px rgba(0, 0, 0, 0.12)' },
-  clipped: { borderRadius: 8, overflow: 'hidden' },
+  card: { borderRadius: 4, boxShadow: '0 0 10px rgba(0, 0, 0, 0.12)' },
+  clipped: { borderRadius: 4, overflow: 'hidden' },
   // On a narrow screen the controls can need a line more.
   content: { flexGrow: 1, padding: 16, gap: 4, justifyContent: 'space-between' },
   besideButton: { paddingRight: 36 },

@@ -50,5 +50,5 @@ export const GiftDetailsScreen = ({ navigation }: ScreenProps<'Gifts/Details'>) 
 const styles = StyleSheet.create({
   content: { padding: 20 },
   details: { gap: 24 },
-  footer: { paddingHorizontal: 20, paddingBottom: 16, paddingTop: 8 },
+  footer: { paddingHorizontal: 20, paddingBottom: 16, paddingTop: 12 },
 });

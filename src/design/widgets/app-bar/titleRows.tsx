@@ -14,7 +14,7 @@ type TitleRowProps = { title?: ReactNode; subtitle?: ReactNode; CTA?: ReactNode;
 
 export const TitleRow = ({ title, subtitle = '', CTA, color }: TitleRowProps) => (
   <AppBarRow>
-    <Flex style={CTA ? styles.besideCTA : styles.alone}>
+    <Flex style={CTA ? styles.besideCTA : [styles.alone, !subtitle && styles.last]}>
       <VelorText.Heading2 color={color}>{title}</VelorText.Heading2>
       {Boolean(subtitle) && <Spacer.V spacing={1} />}
       {typeof subtitle === 'string' && subtitle ? <VelorText.BodyTwo>{subtitle}</VelorText.BodyTwo> : subtitle || null}
@@ -74,4 +74,6 @@ const styles = StyleSheet.create({
   besideCTA: { marginRight: 12 },
   // Where a title with more lines begins, too.
   alone: { alignSelf: 'flex-start' },
+  // One line is as high as the row with it.
+  last: { paddingBottom: 10 },
 });

@@ -20,7 +20,7 @@ export const UiCashStrategySectionFAQ = ({
   const color = useColor('text.primary');
   return (
     <VelorPadded horizontalOnly useFlex={false}>
-      <VelorText.Heading3>{title}</VelorText.Heading3>
+      <VelorText.SubtitleOne role="heading">{title}</VelorText.SubtitleOne>
       <Spacer.V spacing={2} />
       {rows?.map(({ label, icon, action }, place) => (
         <Fragment key={place}>
@@ -29,7 +29,7 @@ export const UiCashStrategySectionFAQ = ({
             <VelorText.BodyOne color="text.primary" style={styles.label}>
               {label}
             </VelorText.BodyOne>
-            {icon && <SduiIcon icon={icon} width={24} height={24} color={color} />}
+            {icon && <SduiIcon icon={icon} width={16} height={16} color={color} />}
           </PressableOpacityV2>
         </Fragment>
       ))}

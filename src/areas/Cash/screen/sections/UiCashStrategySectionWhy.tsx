@@ -29,7 +29,7 @@ export const UiCashStrategySectionWhy = ({
   section: UiCashStrategySectionWhyFieldsFragment;
 }) => (
   <VelorPadded horizontalOnly useFlex={false} style={styles.whys}>
-    <VelorText.BodyOne role="heading">{title}</VelorText.BodyOne>
+    <VelorText.SubtitleOne role="heading">{title}</VelorText.SubtitleOne>
     {whys?.map((why, place) => (
       <Why key={place} {...why} />
     ))}
