@@ -1,9 +1,7 @@
-import { trackEvent } from '../analytics/facade';
 import { fetchWelcomeContent } from '../signIn/welcomeContent';
 import type { Thunk } from '../store/types';
 import { back, goto, gotoTab } from './commands';
 import { getPageKey } from './queries';
-import type { Params } from './types';
 
 type UniversalContent = { universalContentId: string | number; entryPoint?: string };
 
@@ -32,11 +30,7 @@ export const goToPortfolioUpdates = ({ entryPoint }: { entryPoint?: string }) =>
 export const gotoRolloverEntry = () => goto('FundingV3/IRA/RolloverExternalAccountSelector');
 export const goToPromoCode = (promoCode?: string) => goto('PromoCodes/Validate', { promoCode });
 export const goToRestrictedView = () => goto('RestrictedUser');
-export const goToTargetPortfolio = (params?: Params) => goto('TargetPortfolio/Main', params);
 export const gotoDocumentsUpload = () => goto('Upload/RequiredList');
-export const gotoMagicMomentChapterViewer = () => goto('MagicMoment/ChapterViewer');
-export const gotoWealthVisualizer = (params?: Params) => goto('WealthVisualizer', params);
-
 /** One screen for each piece of content. */
 export const goToUniversalContent = ({ universalContentId, entryPoint }: UniversalContent) =>
   goto(
@@ -44,11 +38,6 @@ export const goToUniversalContent = ({ universalContentId, entryPoint }: Univers
     { universalContentId, entryPoint },
     { key: `universal-content-${universalContentId}` },
   );
-
-export const gotoUplands = (): Thunk => (dispatch) => {
-  void dispatch(trackEvent('home-uplands-press'));
-  dispatch(goto('Uplands'));
-};
 
 /** The welcome page opens once its content is there. */
 export const gotoSignedOut = (): Thunk<Promise<void>> => async (dispatch) => {

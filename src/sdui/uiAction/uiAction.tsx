@@ -2,9 +2,8 @@ import { createContext, type PropsWithChildren, useCallback, useContext, useMemo
 
 import { trackEvent } from '../../core/analytics/facade';
 import { useDispatch } from '../../core/store/hooks';
-import type { Dispatch, StoreState } from '../../core/store/types';
+import type { StoreState } from '../../core/store/types';
 import { CustomUiActionId } from '../../graphql/generated/schema';
-import { openLink } from '../../navigation/openLink';
 import { useGlobalDrawer } from '../globalDrawer/useGlobalDrawer';
 import { mergeJson } from '../json';
 import { getEffect } from './kinds';
@@ -45,8 +44,6 @@ export const useHandleUiAction = (): HandleUiAction => {
     [dispatch, openDrawer, override],
   );
 };
-
-export const handleExternalLink = (uri: string, dispatch: Dispatch) => dispatch(openLink(uri));
 
 /** Whether a button with this action shows that it is waiting. */
 export const getLoadingStateForHandledUiAction = (state: StoreState, action: UiAction | null | undefined) =>

@@ -12,9 +12,6 @@ const Indicator = ({ size, color, VelorColor = 'velorHighlight' }: IndicatorProp
   return <ActivityIndicator size={size} color={color || themed} accessibilityLabel="Loading" />;
 };
 
-export const whiteSpinner = Indicator;
-export const blueSpinner = Indicator;
-
 export const Spinner = ({
   height,
   flex,
@@ -27,6 +24,4 @@ export const Spinner = ({
 );
 
 export const FullScreenBlueSpinner = () => <Spinner flex={1} />;
-export const FullScreenWhiteSpinner = FullScreenBlueSpinner;
-
 const styles = StyleSheet.create({ centered: { justifyContent: 'center', alignItems: 'center' } });
