@@ -77,6 +77,7 @@ export const makeUseGoTo =
 
 export const useGoBack = makeUseGoTo(() => back());
 export const useForceGoHome = makeUseGoTo(resetToHomeAction);
+
 /**
  * Deals with the phone's back button while the page is in front; what stands outside the pages always is. A new handler
  * takes the place of the one before.

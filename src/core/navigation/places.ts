@@ -2,6 +2,7 @@ import { fetchWelcomeContent } from '../signIn/welcomeContent';
 import type { Thunk } from '../store/types';
 import { back, goto, gotoTab } from './commands';
 import { getPageKey } from './queries';
+import type { Params } from './types';
 
 type UniversalContent = { universalContentId: string | number; entryPoint?: string };
 
@@ -30,7 +31,10 @@ export const goToPortfolioUpdates = ({ entryPoint }: { entryPoint?: string }) =>
 export const gotoRolloverEntry = () => goto('FundingV3/IRA/RolloverExternalAccountSelector');
 export const goToPromoCode = (promoCode?: string) => goto('PromoCodes/Validate', { promoCode });
 export const goToRestrictedView = () => goto('RestrictedUser');
+export const goToTargetPortfolio = (params?: Params) => goto('TargetPortfolio/Main', params);
 export const gotoDocumentsUpload = () => goto('Upload/RequiredList');
+export const gotoWealthVisualizer = (params?: Params) => goto('WealthVisualizer', params);
+
 /** One screen for each piece of content. */
 export const goToUniversalContent = ({ universalContentId, entryPoint }: UniversalContent) =>
   goto(

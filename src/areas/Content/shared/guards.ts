@@ -6,5 +6,6 @@ const makeGuard =
     item?.__typename === name;
 
 export const itemIsArticle = makeGuard('Article');
+
 export const extractToArticleCollection = <Item extends Content>(items: readonly (Item | null)[]) =>
   items.filter((item) => itemIsArticle(item));

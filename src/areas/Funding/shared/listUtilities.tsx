@@ -3,8 +3,6 @@ import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 
-// Lists whose scrolling moves other things along.
-
 export const Separator = (props: Partial<ComponentProps<typeof Spacer.V>>) => <Spacer.V spacing={4} {...props} />;
 
 type CellProps<Item> = PropsWithChildren<ViewProps & { item: Item; index: number; cellKey: string }>;

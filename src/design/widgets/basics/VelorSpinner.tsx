@@ -24,4 +24,5 @@ export const Spinner = ({
 );
 
 export const FullScreenBlueSpinner = () => <Spinner flex={1} />;
+
 const styles = StyleSheet.create({ centered: { justifyContent: 'center', alignItems: 'center' } });
