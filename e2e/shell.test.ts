@@ -158,7 +158,7 @@ const silenceVersionCheck = (service: RunningService) => service.controls.setFau
 
 /** When the version check gives up. */
 const passVersionCheck = async (page: Page, service: RunningService) => {
-  while (!service.controls.callsOf('Config').length) await page.waitForRequest('**/graphql');
+  while (!service.controls.callsOf('Config').length) await page.waitForTimeout(20);
   await letPass(page, 6);
 };
 

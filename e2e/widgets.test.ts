@@ -3,13 +3,12 @@ import type { Page } from 'playwright-core';
 import { inApp } from './browser';
 import { focused } from './elements';
 
-const openWidget = (page: Page, path: string) => page.goto(new URL(`/gallery/${path}`, page.url()).href);
+const onWidget = (path: string, run: (page: Page) => Promise<void>) => inApp(run, { path: `gallery/${path}` });
 
 describe.each(['vdl', 'fendo'])('in the %s look', (look) => {
   test(
     'a form is filled in with the keyboard alone',
-    inApp(async (page) => {
-      await openWidget(page, `inputs?only=Form&look=${look}`);
+    onWidget(`inputs?only=Form&look=${look}`, async (page) => {
       await focused(page.getByLabel('Full name')).waitFor();
       await page.keyboard.type('Ada Byron');
       await page.keyboard.press('Enter');
@@ -25,8 +24,7 @@ describe.each(['vdl', 'fendo'])('in the %s look', (look) => {
 
 test(
   'a drawer is opened and left with the keyboard alone, and a press beside it closes it too',
-  inApp(async (page) => {
-    await openWidget(page, 'drawer');
+  onWidget('drawer', async (page) => {
     const opener = page.getByRole('button', { name: 'Open standard' });
     const drawer = page.getByRole('dialog', { name: 'What it costs' });
     const isClosed = async () => {
@@ -57,8 +55,7 @@ test(
 
 test(
   'a carousel tells which card it came to rest on',
-  inApp(async (page) => {
-    await openWidget(page, 'carousel?only=Whole');
+  onWidget('carousel?only=Whole', async (page) => {
     await page.getByText('More about Cash').waitFor();
     await page.getByText('Cash', { exact: true }).hover();
     await page.mouse.wheel(300, 0);
@@ -69,8 +66,7 @@ test(
 
 test(
   'a tab can be chosen or swiped to',
-  inApp(async (page) => {
-    await openWidget(page, 'tabs?only=Fixed');
+  onWidget('tabs?only=Fixed', async (page) => {
     const shows = (text: string) =>
       page.waitForFunction((text) => {
         const scene = [...document.querySelectorAll('div')].findLast((element) => element.textContent === text);
@@ -88,8 +84,7 @@ test(
 
 test(
   'placeholders pulse without the page, but not for people who want less motion',
-  inApp(async (page) => {
-    await openWidget(page, 'loading?only=Boxes');
+  onWidget('loading?only=Boxes', async (page) => {
     const pulsing = await page.waitForFunction(
       () => (document.getAnimations()[0]?.effect as KeyframeEffect | undefined)?.target,
     );
@@ -101,9 +96,8 @@ test(
 
 test(
   'on the narrowest phone long texts stay within the gutters',
-  inApp(async (page) => {
+  onWidget('longtexts', async (page) => {
     await page.setViewportSize({ width: 320, height: 844 });
-    await openWidget(page, 'longtexts');
     await page.getByText('Open a long explanation').waitFor();
     const runsOff = await page.evaluate(() =>
       [...document.querySelectorAll('[dir=auto], [role=button]')]
