@@ -72,7 +72,7 @@ test('a bank that is gone though the answer was lost counts as unlinked, with al
   await waitFor(() => expect(screen.getByRole('button', { name: 'Unlink' })).toBeDisabled());
   expect(screen.getByText('Bank account unlinked')).toBeOnTheScreen();
   // Nobody answers here, so it is asked again.
-  expect(sent('RecurringTransferUI')).toBeGreaterThan(0);
+  await waitFor(() => expect(sent('RecurringTransferUI')).toBeGreaterThan(0));
 });
 
 test('a bank that the service refuses to unlink stays, and that is told', async () => {
