@@ -44,7 +44,7 @@ export const Claim = ({ navigation }: ScreenProps<'ReferralClaim'>) => {
     <RewardPage
       name="referrals-v2-claim"
       picture={growingPresent}
-      heading={`Choose a strategy to invest your ${total} reward`}
+      heading={`Choose a strategy to invest your ${rewards.length ? `${total} ` : ''}reward`}
       Footer={
         selected &&
         rewards.length > 0 && (

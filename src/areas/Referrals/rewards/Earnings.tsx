@@ -82,7 +82,7 @@ export const Earnings = () => {
       <List>
         <ListItem.Basic
           left="Total rewarded"
-          right={numberFormat.formatAsDollars(record?.referral?.accumulatedPayoutAmount ?? 0)}
+          right={record ? numberFormat.formatAsDollars(record.referral?.accumulatedPayoutAmount ?? 0) : '$---.--'}
         />
         {days > 0 && <WaivedFees days={days} learnMore={toggle} />}
         <ListItem.Text title="Invite a friend" onPress={invite} />

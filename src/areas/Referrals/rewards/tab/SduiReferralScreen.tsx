@@ -6,6 +6,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { Divider } from '../../../../design/widgets/basics/Divider';
 import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
+import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { type ReferralScreenQuery, useReferralScreenQuery } from '../../../../graphql/generated/operations';
 import { useOnReturn } from '../../../../navigation/hooks';
 import { ReferralsShareButton } from '../../shared/ShareButton';
@@ -46,6 +47,8 @@ export const SduiReferralScreen = () => {
         <VelorText.SubtitleOne>
           Sorry, there was an error fetching this information. Please try again.
         </VelorText.SubtitleOne>
+        <Spacer.V spacing={3} />
+        <Buttons.Link text="Try Again" onPress={() => void logFailure(refetch())} />
       </>
     );
   }
