@@ -68,7 +68,10 @@ export const History = () => {
               <Spacer.V spacing={8} />
             </>
           ) : error ? (
-            <ErrorBody error={error} refetch={() => void logFailure(refetch())} />
+            <>
+              <ErrorBody error={error} refetch={() => void logFailure(refetch())} />
+              <Spacer.V spacing={8} />
+            </>
           ) : (
             <Spinner height={240} />
           )}
