@@ -3,7 +3,7 @@ import { newRollover } from '../world/rollovers.ts';
 import { newId, nextClose } from '../world/settlement.ts';
 
 export const investor: DemoInvestor = {
-  purpose: 'three accounts',
+  purpose: 'three accounts: the blended home',
   person: {
     userId: 'ada',
     earnsInterest: false,

@@ -2,7 +2,7 @@ import { likeness } from '../world/demoInvestor.ts';
 import { investor as cleo } from './cleo.ts';
 
 export const investor = likeness(cleo, 'blank', {
-  purpose: 'the same without earlier answers, with the PIN 7410',
+  purpose: 'can open a Roth IRA, without earlier answers; the PIN 7410',
   person: { pin: '7410' },
   application: undefined,
 });

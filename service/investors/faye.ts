@@ -1,7 +1,7 @@
 import type { DemoInvestor } from '../world/demoInvestor.ts';
 
 export const investor: DemoInvestor = {
-  purpose: 'fees, a little below the next lower one',
+  purpose: 'fees every quarter, a little below the next lower one',
   person: {
     userId: 'faye',
     email: 'faye@example.com',

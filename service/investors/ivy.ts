@@ -2,7 +2,7 @@ import { ownerOf } from '../world/accounts.ts';
 import type { DemoInvestor } from '../world/demoInvestor.ts';
 
 export const investor: DemoInvestor = {
-  purpose: 'two IRAs',
+  purpose: 'two IRAs, and answers about risk that are out of date',
   person: {
     userId: 'ivy',
     email: 'ivy@example.com',

@@ -6,7 +6,7 @@ import { newMovement, settle } from '../world/settlement.ts';
 const INDIVIDUAL_TOTAL = 1_284_300.55;
 
 export const investor: DemoInvestor = {
-  purpose: 'three accounts to close, one of them empty; the PIN 2468',
+  purpose: 'three accounts to close, one of them empty, and documents of three years; the PIN 2468',
   person: {
     userId: 'lena',
     email: 'lena@example.com',

@@ -1,7 +1,7 @@
 import type { DemoInvestor } from '../world/demoInvestor.ts';
 
 export const investor: DemoInvestor = {
-  purpose: 'no account yet',
+  purpose: 'no account yet: the server-driven home',
   person: {
     userId: 'nia',
     email: 'nia@example.com',

@@ -2,7 +2,7 @@ import { type DemoInvestor, likeness } from '../world/demoInvestor.ts';
 import { holdDeposit, investor as omar } from './omar.ts';
 
 export const investor: DemoInvestor = likeness(omar, 'rhea', {
-  purpose: 'the same, and her account is restricted',
+  purpose: 'must send documents, and her account is restricted',
   person: {
     userId: 'rhea',
     email: 'rhea@example.com',

@@ -2,7 +2,7 @@ import type { DemoInvestor } from '../world/demoInvestor.ts';
 import { newRollover } from '../world/rollovers.ts';
 
 export const investor: DemoInvestor = {
-  purpose: 'rollovers on their way, and a closed IRA before an open one',
+  purpose: 'rollovers on their way, one with an allocation, and a closed IRA before an open one',
   person: {
     userId: 'tom',
     email: 'tom@example.com',

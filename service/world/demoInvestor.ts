@@ -17,7 +17,7 @@ type RecurringDeposit = Pick<RecurringTransfer, 'accountId' | 'schedule'> & {
 /** All about one investor of the demonstration: a file of its own in `investors/`, where it is found by itself. */
 export type DemoInvestor = {
   /** What they are for: `npm start` prints it beside the log-in. */
-  purpose?: string;
+  purpose: string;
   /** Links into the app that are worth following as them, by their places in the app: `npm start` prints those, too. */
   link?: string | string[];
   person: Pick<Investor, 'userId' | 'email' | 'firstName' | 'lastName'> & Partial<Investor>;

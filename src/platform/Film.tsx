@@ -4,10 +4,11 @@ import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { FilmPlayer, FilmProps, FilmStatus } from './Film.types';
+import { createFilmReports } from './filmReports';
 
 const known = (seconds: number) => (Number.isFinite(seconds) && seconds > 0 ? seconds * 1000 : undefined);
 
-type Listener = (status: FilmStatus) => void;
+type Listener = FilmProps['onStatus'];
 
 /** What the system's player does not tell, and its commands. */
 const control = (player: VideoPlayer) => {
@@ -15,8 +16,7 @@ const control = (player: VideoPlayer) => {
   let hasLoaded = false;
   let hasEnded = false;
   let shouldPlay = false;
-  /** Null: nobody wants to hear of it any more. */
-  let listener: Listener | null | undefined;
+  const { tell, setOnStatus } = createFilmReports();
 
   const statusNow = (didJustFinish: boolean): FilmStatus => ({
     isLoaded: true,
@@ -28,8 +28,6 @@ const control = (player: VideoPlayer) => {
     durationMillis: known(player.duration),
     playableDurationMillis: player.bufferedPosition < 0 ? undefined : player.bufferedPosition * 1000,
   });
-  const tell = (onStatus: Listener | undefined, status: FilmStatus) =>
-    (listener === undefined ? onStatus : listener)?.(status);
   const report = (onStatus?: Listener, didJustFinish = false) => {
     if (!isGone) tell(onStatus, hasLoaded ? statusNow(didJustFinish) : { isLoaded: false });
   };
@@ -77,9 +75,7 @@ const control = (player: VideoPlayer) => {
       if (wanted?.shouldPlay) start();
     }),
     unload: command(() => player.replaceAsync(null)),
-    setOnStatus: (next) => {
-      listener = next;
-    },
+    setOnStatus,
   };
   return {
     commands,

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 
 import type { FilmPlayer, FilmProps, FilmStatus } from './Film.types';
+import { createFilmReports } from './filmReports';
 
 const known = (seconds: number) => (Number.isFinite(seconds) ? seconds * 1000 : undefined);
 
@@ -84,14 +85,10 @@ export const Film = ({
 }: FilmProps) => {
   const element = useRef<HTMLVideoElement>(null);
   const hasLoaded = useRef(false);
-  const ownListener = useRef<typeof onStatus | null>(undefined);
+  const [reports] = useState(createFilmReports);
   const [isRunning, setIsRunning] = useState(false);
 
-  const tell = (status: FilmStatus) => {
-    // Null: nobody wants to hear of it any more.
-    const listener = ownListener.current === undefined ? onStatus : ownListener.current;
-    listener?.(status);
-  };
+  const tell = (status: FilmStatus) => reports.tell(onStatus, status);
   const report = (didJustFinish = false) => {
     const video = element.current;
     if (video) tell(hasLoaded.current ? statusOf(video, didJustFinish) : { isLoaded: false });
@@ -102,16 +99,9 @@ export const Film = ({
     report();
   };
 
-  useImperativeHandle(
-    ref,
-    (): FilmPlayer => ({
-      ...commandsOf(element.current!),
-      setOnStatus: (listener) => {
-        ownListener.current = listener;
-      },
-    }),
-    [],
-  );
+  useImperativeHandle(ref, (): FilmPlayer => ({ ...commandsOf(element.current!), setOnStatus: reports.setOnStatus }), [
+    reports,
+  ]);
   const tick = useEffectEvent(reportNow);
   useEffect(() => {
     if (!isRunning) return undefined;

@@ -1,4 +1,3 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
 export const TransferHistory = () => import('./receipts/TransferHistory');
 export const ReweightReceipt = () => import('./receipts/ReweightReceipt');
 export const ActivityCenterScreen = () => import('./center/ActivityCenterScreen');

@@ -1,4 +1,3 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
 export const AccountTypeDrawer = async () => (await import('./drawers/rolloverDrawers')).AccountTypeDrawer;
 export const PreviousRolloverRecommendationWarningDrawer = async () =>
   (await import('./drawers/rolloverDrawers')).PreviousRolloverRecommendationWarningDrawer;

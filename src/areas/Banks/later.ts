@@ -1,4 +1,3 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
 export const linkingPages = async () => (await import('./linking/pages')).pages;
 export const smallDepositsPages = async () => (await import('./smallDeposits/pages')).pages;
 export const recurringPages = async () => (await import('./recurring/pages')).pages;

@@ -1,4 +1,3 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
 export const screenPages = async () => (await import('./screen/pages')).pages;
 export const promoPages = async () => (await import('./promo/pages')).pages;
 export const optInPages = async () => (await import('./optIn/pages')).pages;

@@ -1,4 +1,3 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
 export const pages = async () => (await import('./pages')).pages;
 export const viewerPages = async () => (await import('./viewer/pages')).pages;
 export const AskVelorModal = async () => (await import('./questions/AskVelorModal')).AskVelorModal;

@@ -1,4 +1,3 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
 export const FeeExplainerScheduleDrawer = async () =>
   (await import('./explainer/FeeExplainerScheduleDrawer')).FeeExplainerScheduleDrawer;
 export const StrategyExpensesDrawer = async () =>

@@ -1,4 +1,3 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
 export const pages = async () => (await import('./pages')).pages;
 export const SuitabilityDrawer = async () => (await import('./customize/SuitabilityDrawer')).SuitabilityDrawer;
 export const TransferFundsTab = () => import('./addTab/TransferFundsTab');

@@ -1,4 +1,3 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
 export const menuPages = async () => (await import('./menu/pages')).pages;
 export const StrategyTooltipDrawer = async () =>
   (await import('./drawers/StrategyTooltipDrawer')).StrategyTooltipDrawer;

@@ -1,4 +1,3 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
 export const onboard = () => import('./onboard/onboard');
 export const onboardV2 = () => import('./joining/onboardV2');
 export const openAccount = () => import('./opening/openAccount');

@@ -1,4 +1,3 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
 export const rewardsPages = async () => (await import('./rewards/pages')).pages;
 export const giftsPages = async () => (await import('./gifts/pages')).pages;
 export const CashPromoLikelihood = async () =>

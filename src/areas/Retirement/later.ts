@@ -1,4 +1,3 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
 export const IRARolloverNavigateToScreen = () => import('./pages/IRARolloverNavigateToScreen');
 export const RetirementRolloverReceipt = () => import('./pages/RetirementRolloverReceipt');
 export const RolloverAutoInvestReviewScreen = () => import('./pages/RolloverAutoInvestReviewScreen');

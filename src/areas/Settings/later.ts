@@ -1,4 +1,3 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
 export const pages = async () => (await import('./pages')).pages;
 export const closingPages = async () => (await import('./closing/pages')).pages;
 export const pushPermission = async () => (await import('./shared/pushPermission')).pushPermission;

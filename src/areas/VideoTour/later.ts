@@ -1,4 +1,3 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
 export const MagicMomentFeedbackModal = async () =>
   (await import('./MagicMoment/closing/feedback')).MagicMomentFeedbackModal;
 export const IntroTour = () => import('./MagicMoment/IntroTour');

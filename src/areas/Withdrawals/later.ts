@@ -1,4 +1,3 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
 export const legacyPages = async () => (await import('./legacy/pages')).pages;
 export const WithdrawalTutorialDrawer = async () =>
   (await import('./tutorial/WithdrawalTutorialDrawer')).WithdrawalTutorialDrawer;

@@ -8,9 +8,10 @@ import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { ThemeContext } from '../../../design/foundations/theme/Context';
-import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
+import { useColorSetting_DEPRECATED, useLightOrDark } from '../../../design/foundations/theme/colors';
 import { openChat } from '../../../design/ports';
 import { ContentImage } from '../../../design/server/ContentImage';
+import { useGetAssetUriFromFieldsFragment } from '../../../design/server/SduiImage';
 import { Animations } from '../../../design/widgets/animations/Animations';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
@@ -79,32 +80,37 @@ const ScrolledHeader = ({ title }: { title: string }) => {
 type HeroProps = {
   title: string;
   subtitle?: string | null;
-  /** Without one the shade stands alone. */
-  imageUri?: string;
+  image?: Parameters<ReturnType<typeof useGetAssetUriFromFieldsFragment>>[0];
+  /** Where the service names no image. Without any the shade stands alone. */
+  usualImage: { light: string; dark: string };
   /** Adds the way to a film. */
   videoConfig?: VideoConfig | null;
 };
 
-const Hero = ({ title, subtitle, imageUri, videoConfig, height }: HeroProps & { height: number }) => (
-  <View style={[styles.hero, { height }]}>
-    {imageUri ? <ContentImage source={{ uri: imageUri }} style={StyleSheet.absoluteFill} /> : null}
-    <LinearGradient colors={HERO_SHADE} style={StyleSheet.absoluteFill} />
-    <ThemeContext.DarkProvider>
-      <Animations.FadeIn show style={styles.heroTexts}>
-        <VelorText.Heading1 centered>{title}</VelorText.Heading1>
-        <Spacer.V spacing={3} />
-        <VelorText.BodyOne centered>{subtitle}</VelorText.BodyOne>
-        <Spacer.V spacing={7} />
-        {videoConfig && (
-          <>
-            <VideoBannerCard videoConfig={videoConfig} />
-            <Spacer.V spacing={7} />
-          </>
-        )}
-      </Animations.FadeIn>
-    </ThemeContext.DarkProvider>
-  </View>
-);
+const Hero = ({ title, subtitle, image, usualImage, videoConfig, height }: HeroProps & { height: number }) => {
+  const usualUri = useLightOrDark(usualImage.light, usualImage.dark);
+  const imageUri = useGetAssetUriFromFieldsFragment()(image) || usualUri;
+  return (
+    <View style={[styles.hero, { height }]}>
+      {imageUri ? <ContentImage source={{ uri: imageUri }} style={StyleSheet.absoluteFill} /> : null}
+      <LinearGradient colors={HERO_SHADE} style={StyleSheet.absoluteFill} />
+      <ThemeContext.DarkProvider>
+        <Animations.FadeIn show style={styles.heroTexts}>
+          <VelorText.Heading1 centered>{title}</VelorText.Heading1>
+          <Spacer.V spacing={3} />
+          <VelorText.BodyOne centered>{subtitle}</VelorText.BodyOne>
+          <Spacer.V spacing={7} />
+          {videoConfig && (
+            <>
+              <VideoBannerCard videoConfig={videoConfig} />
+              <Spacer.V spacing={7} />
+            </>
+          )}
+        </Animations.FadeIn>
+      </ThemeContext.DarkProvider>
+    </View>
+  );
+};
 
 type VelorOfferingLayoutProps = PropsWithChildren<
   HeroProps & {

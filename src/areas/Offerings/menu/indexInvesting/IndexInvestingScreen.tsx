@@ -1,17 +1,14 @@
 import { useState } from 'react';
 
 import { settings } from '../../../../core/config/settings';
-import { useLightOrDark } from '../../../../design/foundations/theme/colors';
-import { useGetAssetUriFromFieldsFragment } from '../../../../design/server/SduiImage';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { FaqTopic } from '../../../../graphql/generated/schema';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { FAQSection } from '../../../../sdui/faq/FAQSection';
-import { MenuOfferingAllocationDrawer } from '../drawers/MenuOfferingAllocationDrawer';
+import { OfferedStrategies } from '../OfferedStrategies';
 import { OfferingSection } from '../OfferingSection';
 import { createOfferingScroll } from '../useOfferingScroll';
 import { OfferingScreenSectionSpacer, VelorOfferingLayout } from '../VelorOfferingLayout';
-import { WhatYouGet } from '../WhatYouGet';
 import { DiversifiedETFs } from './DiversifiedETFs';
 import { NoAdvisoryFees, ReducedVolatility } from './illustratedSections';
 
@@ -85,24 +82,20 @@ export const IndexInvestingScreen = ({ indexInvestingScreenDataFragment, onTapIn
     IndexInvestingOfferingScreen_GetIndexInvestingOfferingScreenDataResponseFragment,
     indexInvestingScreenDataFragment,
   );
-  const { light, dark } = settings.offeringPictures.indexInvesting;
-  const usualImage = useLightOrDark(light, dark);
-  const imageUri = useGetAssetUriFromFieldsFragment()(headerImage) || usualImage;
-  const [isOpen, setOpen] = useState(false);
   const [scroll] = useState(createOfferingScroll);
   return (
     <VelorOfferingLayout
       title="Index Investing"
       subtitle={SUBTITLE}
-      imageUri={imageUri}
+      image={headerImage}
+      usualImage={settings.offeringPictures.indexInvesting}
       videoConfig={videoBannerConfig}
       onTapInvest={onTapInvest}
       scroll={scroll}
     >
-      <OfferingSection feature="strategies" source={whatYouGetSection}>
-        <WhatYouGet whatYouGetFragment={whatYouGetSection!} onClickCTA={() => setOpen(true)} />
+      <OfferedStrategies section={whatYouGetSection} allocation={allocationDrawerSection}>
         <OfferingScreenSectionSpacer />
-      </OfferingSection>
+      </OfferedStrategies>
       <OfferingSection feature="fees" source={noAdvisoryFeesSection}>
         <NoAdvisoryFees section={noAdvisoryFeesSection!} />
         <OfferingScreenSectionSpacer />
@@ -118,13 +111,6 @@ export const IndexInvestingScreen = ({ indexInvestingScreenDataFragment, onTapIn
       <VelorPadded horizontalOnly useFlex={false}>
         <FAQSection topic={FaqTopic.INDEX_INVESTING} variant="centered" />
       </VelorPadded>
-      <OfferingSection feature="allocation" source={allocationDrawerSection}>
-        <MenuOfferingAllocationDrawer
-          drawerFragment={allocationDrawerSection!}
-          isDrawerOpen={isOpen}
-          onDismiss={() => setOpen(false)}
-        />
-      </OfferingSection>
     </VelorOfferingLayout>
   );
 };

@@ -2,17 +2,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { settings } from '../../../../core/config/settings';
-import { useLightOrDark } from '../../../../design/foundations/theme/colors';
-import { useGetAssetUriFromFieldsFragment } from '../../../../design/server/SduiImage';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { FaqTopic } from '../../../../graphql/generated/schema';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { FAQSection } from '../../../../sdui/faq/FAQSection';
-import { MenuOfferingAllocationDrawer } from '../drawers/MenuOfferingAllocationDrawer';
+import { OfferedStrategies } from '../OfferedStrategies';
 import { OfferingSection } from '../OfferingSection';
 import { createOfferingScroll, useHasComeNear } from '../useOfferingScroll';
 import { OfferingScreenSectionSpacer, VelorOfferingLayout } from '../VelorOfferingLayout';
-import { WhatYouGet } from '../WhatYouGet';
 import { ManagedStocksPositions } from './ManagedStocksPositions';
 import { RecentTrades } from './RecentTrades';
 import { YourInvestmentTeam } from './YourInvestmentTeam';
@@ -76,24 +73,19 @@ export const ManagedStocksScreen = ({ managedStocksScreenDataFragment, onTapInve
     ManagedStocksOfferingScreen_GetManagedStocksOfferingScreenDataResponseFragment,
     managedStocksScreenDataFragment,
   );
-  const { light, dark } = settings.offeringPictures.managedStocks;
-  const usualImage = useLightOrDark(light, dark);
-  const imageUri = useGetAssetUriFromFieldsFragment()(headerImage) || usualImage;
-  const [isOpen, setOpen] = useState(false);
   const [scroll] = useState(createOfferingScroll);
   const [areTradesNear, measureTrades] = useHasComeNear(scroll, NEARNESS);
   return (
     <VelorOfferingLayout
       title="Managed Stocks"
       subtitle={offeringDescription}
-      imageUri={imageUri}
+      image={headerImage}
+      usualImage={settings.offeringPictures.managedStocks}
       videoConfig={videoBannerConfig}
       onTapInvest={onTapInvest}
       scroll={scroll}
     >
-      <OfferingSection feature="strategies" source={whatYouGetSection}>
-        <WhatYouGet whatYouGetFragment={whatYouGetSection!} onClickCTA={() => setOpen(true)} />
-      </OfferingSection>
+      <OfferedStrategies section={whatYouGetSection} allocation={yourAllocationDrawer} />
       <OfferingScreenSectionSpacer />
       <OfferingSection feature="positions" source={holdingsSection}>
         <ManagedStocksPositions holdingsSectionFragment={holdingsSection!} />
@@ -112,13 +104,6 @@ export const ManagedStocksScreen = ({ managedStocksScreenDataFragment, onTapInve
       <VelorPadded horizontalOnly useFlex={false}>
         <FAQSection topic={FaqTopic.MANAGED_STOCKS} variant="centered" />
       </VelorPadded>
-      <OfferingSection feature="allocation" source={yourAllocationDrawer}>
-        <MenuOfferingAllocationDrawer
-          drawerFragment={yourAllocationDrawer!}
-          isDrawerOpen={isOpen}
-          onDismiss={() => setOpen(false)}
-        />
-      </OfferingSection>
     </VelorOfferingLayout>
   );
 };
