@@ -2,6 +2,5 @@ import { readFileSync } from 'node:fs';
 
 const body = readFileSync('service/bankLink/page.html');
 
-/** The page of the bank-linking window. */
 export const findBankLinkPage = (path: string) =>
   path === '/bank-link' ? { type: 'text/html; charset=utf-8', body } : undefined;

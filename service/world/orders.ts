@@ -84,7 +84,6 @@ const linkedBank = (world: World, { accountId }: Account, id: string): Bank => {
   return bank;
 };
 
-/** The bank from which an account can be funded. */
 export const fundingBank = (world: World, account: Account, id: string) => {
   const bank = linkedBank(world, account, id);
   if (bank.verification !== 'verified') throw new Refusal('Please verify your bank first.');

@@ -174,7 +174,6 @@ const draw = (navigator: Navigator) => {
 
 const drawn = new WeakMap<Navigator, FunctionComponent>();
 
-/** The component that draws a navigator and everything in it. */
 export const drawNavigator = (navigator: Navigator): FunctionComponent => {
   const known = drawn.get(navigator) ?? draw(navigator);
   drawn.set(navigator, known);

@@ -11,7 +11,6 @@ const withRoute = (routes: Route[], place: number, route: Route) =>
 export const withParams = (route: Route, params?: Params): Route =>
   hasParams(params) ? { ...route, params: { ...route.params, ...params } } : route;
 
-/** The branch with its routes up to a place. */
 const upTo = <B extends Branch>(branch: B, place: number): B => ({
   ...branch,
   index: place,

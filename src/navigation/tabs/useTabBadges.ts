@@ -2,7 +2,6 @@ import { port } from '../../core/port';
 import { useBadges } from '../../design/widgets/badges/badgeContext';
 import type { NavigationArea, TabName } from '../area';
 
-/** The badges that each tab shows, from all areas. */
 export const badgesOf = (areas: NavigationArea[], tab: TabName) => areas.flatMap(({ badges }) => badges?.[tab] ?? []);
 
 export const getTabBadges = port<(tab: TabName) => readonly string[]>('getTabBadges');

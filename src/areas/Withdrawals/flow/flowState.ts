@@ -39,7 +39,6 @@ declare module '../../../core/store/types' {
 const { reducer, set } = plainSlice('withdrawFlow', {});
 export { reducer };
 
-/** A flow that is open, and what it was opened with. */
 export type OpenFlow = { route: string; start: WithdrawStart };
 
 /** Another flow than the last one begins with what it was opened with. */

@@ -17,7 +17,6 @@ const Logo = ({ name, children }: { name: string; children: ReactNode }) => (
 
 const line = { stroke: ON_PICTURE, strokeWidth: 1.6, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
-/** A lighthouse. */
 export const BeaconLogo = () => (
   <Logo name="Tallow Bay">
     <Path
@@ -27,7 +26,6 @@ export const BeaconLogo = () => (
   </Logo>
 );
 
-/** An oak. */
 export const OakLogo = () => (
   <Logo name="Oakmere">
     <Circle {...line} cx={11} cy={8} r={6} />

@@ -24,7 +24,6 @@ type DrawerProps = Partial<Omit<DisclaimerContent, 'disclaimer'>> & {
   onDismiss: () => void;
 };
 
-/** Each expense of a strategy. */
 export const StreategyExpensesDrawer = ({
   strategyExpenses,
   strategyName,
