@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: 20, rowGap: 8 },
   place: { width: '50%', paddingRight: 8 },
-  tile: { flexGrow: 1, minHeight: 75, padding: 12, justifyContent: 'space-between' },
+  tile: { flexGrow: 1, minHeight: 75, padding: 12 },
   value: { alignItems: 'flex-end', flexWrap: 'wrap' },
   long: { fontSize: 16, lineHeight: 22, marginTop: 4 },
 });

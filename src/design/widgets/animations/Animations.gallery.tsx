@@ -62,6 +62,8 @@ const CrossFades = () => {
       <Animations.CrossFade {...views} withTranslation={10} style={{ height: 50 }} />
       <Animations.CrossFade.DynamicHeights {...views} />
       <VelorText.Caption>Below it</VelorText.Caption>
+      <Animations.CrossFade.SameHeight {...views} />
+      <VelorText.Caption>Stays where it is</VelorText.Caption>
     </>
   );
 };
