@@ -9,7 +9,7 @@ import { createWorld } from './world/create.ts';
 import { advance } from './world/settlement.ts';
 import type { Investor, Moment, Movement, World } from './world/types.ts';
 
-export interface Mail {
+interface Mail {
   to: string;
   subject: string;
   code?: string;

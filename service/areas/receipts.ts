@@ -21,7 +21,7 @@ import {
 } from '../world/wording.ts';
 import { cancelOwn, ownMovement } from './movements.ts';
 
-export const toTimeline = (steps: Step[]) =>
+const toTimeline = (steps: Step[]) =>
   steps.map((step) => ({ isWarning: false, ...step, isHidden: false, highlightText: null }));
 
 const withNext = (steps: ReturnType<typeof toTimeline>) => {

@@ -3,7 +3,7 @@ import { custom, glyphIcon, goTo, gradient, image, inBothThemes, openDrawer, pic
 import { assetTypes, strategies } from '../world/catalogue.ts';
 import { faqItems } from './questions.ts';
 
-export type NextStep = 'open' | 'open-again' | 'fund';
+type NextStep = 'open' | 'open-again' | 'fund';
 
 /** The next step has one name wherever it can be taken. */
 const nextStep = (step: NextStep) => ({

@@ -274,7 +274,7 @@ const detailsOf = (world: World, { accountId, amount, provider, outside, way, co
   ]);
 
 /** How far a rollover has come: at the end of its pages, and whenever somebody looks. */
-export const progressOf = (world: World, rollover: Rollover) => {
+const progressOf = (world: World, rollover: Rollover) => {
   const { id, accountId, amount, provider, due, status } = rollover;
   const subtitles = {
     Pending: `Expected ${shortDate(due)}. You need not do anything.`,

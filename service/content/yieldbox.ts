@@ -48,7 +48,7 @@ const fundInfo = (scope: string, fund: ComparedFund) => ({
 const YIELD_TEXT =
   'What a fully taxed fund would have to pay to leave you as much. So funds can be compared that are taxed differently.';
 
-export const yieldInfo = (scope: string, { funds }: Pick<ReturnType<typeof comparedFunds>, 'funds'>) =>
+const yieldInfo = (scope: string, { funds }: Pick<ReturnType<typeof comparedFunds>, 'funds'>) =>
   moreInfo(`yield:${scope}`, 'Your yield', YIELD_TEXT, {
     fundInfoList: funds.map((fund) => ({
       icon: fundLogo(fund),

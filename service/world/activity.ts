@@ -103,7 +103,7 @@ const fromMovement = (world: World, movement: Movement, strategy?: string): Acti
   };
 };
 
-export interface InterestPayment {
+interface InterestPayment {
   id: string;
   /** The funds of Yieldbox pay dividends. */
   kind: 'interest' | 'dividend';

@@ -46,7 +46,7 @@ const federalShare = (income: number) => {
 };
 
 /** The share of their income that an investor owes. Within a retirement account nothing is taxed now. */
-export const taxesOf = ({ profiles }: Investor, account?: Account): Record<Tax, number> => {
+const taxesOf = ({ profiles }: Investor, account?: Account): Record<Tax, number> => {
   if (account && isIra(account)) return { federal: 0, state: 0 };
   const income = Number(profiles[0]?.answers.preTaxIncome ?? 100_000);
   return { federal: federalShare(income), state: STATE_SHARE };

@@ -23,7 +23,7 @@ const texts: SubmissionTexts = {
   notSent: 'Your new withdrawal was not sent',
 };
 
-export const NOT_VALID = 'Your withdrawal is not valid. Please contact support.';
+const NOT_VALID = 'Your withdrawal is not valid. Please contact support.';
 
 export const refuseWithdrawal = (reason: string) => tellRefusal(new Refusal(reason), texts);
 

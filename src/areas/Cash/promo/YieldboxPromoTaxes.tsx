@@ -20,7 +20,7 @@ export const Taxes_YieldboxPromo_Fragment = graphql(`
 /** In percent: below it there is no advantage to speak of. */
 const LEAST_YIELD = 4.5;
 
-export const isWorthTelling = (yieldText?: string | null) =>
+const isWorthTelling = (yieldText?: string | null) =>
   // What is no number is no low one either.
   Boolean(yieldText) && !(Number.parseFloat((yieldText ?? '').replace('%', '')) < LEAST_YIELD);
 

@@ -5,7 +5,7 @@ import { analyticsLogger } from '../../../core/reporting/loggers';
 import { useDispatch } from '../../../core/store/hooks';
 import { ContentInteractionTrackingContext, type TrackComponentTap } from '../shared/tapContext';
 
-export type ContentInteractionProps = PropsWithChildren<{
+type ContentInteractionProps = PropsWithChildren<{
   entryPoint: string;
   contentId: string;
   velorOrganization?: string | null;

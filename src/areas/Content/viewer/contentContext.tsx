@@ -9,7 +9,7 @@ export type Article = Extract<Content, { __typename: 'Article' }>;
 type FullPost = NonNullable<NonNullable<Article['post']>['full']>;
 
 /** An article as the service has it. */
-export type ContentValues = Pick<
+type ContentValues = Pick<
   Article,
   'contentId' | 'shareData' | 'meta' | 'organizationIdentifier' | 'strategyIdentifier'
 > &

@@ -18,7 +18,7 @@ type InfoIconProps = {
   onInfoIconPressed?: () => void;
 };
 
-export type FeeSummaryRowProps = InfoIconProps & {
+type FeeSummaryRowProps = InfoIconProps & {
   title: string | null;
   value: string | null;
   originalValue?: string | null;

@@ -16,9 +16,9 @@ export type StrategyReport = {
 type Figures = { value?: number; changeDollars?: number; changePercent?: number };
 
 /** Absent figures are not known. */
-export type StrategyEntry = Strategy & Figures & { loading: boolean; error?: string };
-export type AssetTypeEntry = Omit<AssetType, 'strategies'> & Figures & { strategies: StrategyEntry[] };
-export type AssetTypeSummary = Figures & { assetTypes: AssetTypeEntry[] };
+type StrategyEntry = Strategy & Figures & { loading: boolean; error?: string };
+type AssetTypeEntry = Omit<AssetType, 'strategies'> & Figures & { strategies: StrategyEntry[] };
+type AssetTypeSummary = Figures & { assetTypes: AssetTypeEntry[] };
 
 const byValue = (a: Figures, b: Figures) => (b.value ?? 0) - (a.value ?? 0);
 

@@ -21,7 +21,7 @@ export type AccountRequest = {
 /** The corrected answers, each with the issue that it belongs to. */
 export type Corrections = { [Field in EditField]?: { issue: string; data: Record<string, string> } };
 
-export type AccountRequestState = {
+type AccountRequestState = {
   request: AccountRequest | null;
   currentIssueIdx: number | null;
   resolvedIssues: Corrections;

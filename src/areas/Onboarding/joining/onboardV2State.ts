@@ -23,7 +23,7 @@ export type ChapterMemory = {
   typedAddress?: AddressFields;
 };
 
-export type OnboardV2State = {
+type OnboardV2State = {
   isFetchingOnboardingState: boolean;
   isVerifyingEmail: boolean;
   chapter?: ChapterMemory;

@@ -79,7 +79,7 @@ export type Answers = {
   goalRetirementAge: string | null;
 };
 
-export type UnansweredApplication = {
+type UnansweredApplication = {
   accountType: OpenableType | null;
   /** The ids of the accounts that there were before. */
   accountsBefore: string[];

@@ -4,7 +4,7 @@ import type { SubmissionMemory } from '../../../core/submission/submission';
 export const UserGiftStatus = { unsent: 'unsent', sent: 'sent', claimed: 'claimed', redeemed: 'redeemed' } as const;
 export const UserGiftRole = { sender: 'sender', receiver: 'recipient' } as const;
 
-export type GiftCustomizations = { backgroundColor?: string; emoji?: string };
+type GiftCustomizations = { backgroundColor?: string; emoji?: string };
 
 /** A prepaid card that the investor passes on, or has received, as the service sends it. */
 export type GiftRecord = {

@@ -20,7 +20,7 @@ export const getRewardsById = createSelector([getRewards], (rewards) =>
   Object.fromEntries(rewards.map((reward) => [reward.rewardId, reward])),
 );
 
-export const getUnclaimedRewards = createSelector([getRewards], (rewards) =>
+const getUnclaimedRewards = createSelector([getRewards], (rewards) =>
   rewards.filter(({ status }) => status === 'unclaimed'),
 );
 

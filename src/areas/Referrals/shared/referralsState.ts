@@ -3,7 +3,7 @@ import { plainSlice } from '../../../core/store/plainSlice';
 /** What an invitation has earned. Only an "unclaimed" one can be claimed. */
 export type Reward = { rewardId: string; status: string; amountAwarded?: number; refereeUserId?: string };
 
-export type InvitedUser = { userId: string; title?: string; redeemed: boolean };
+type InvitedUser = { userId: string; title?: string; redeemed: boolean };
 
 /** The chance of a cash reward between `min` and `max`; the probability goes from 0 to 1. */
 export type RewardBucket = { min: number; max: number; probability: number };
@@ -17,7 +17,7 @@ export type ReferralsRecord = {
 };
 
 /** What is missing before somebody can claim their rewards. */
-export type CantClaimInfo = { header?: string; body?: string; button?: { text?: string; action?: string } };
+type CantClaimInfo = { header?: string; body?: string; button?: { text?: string; action?: string } };
 
 export type RewardInfoRecord = { cantClaimInfo?: CantClaimInfo | null };
 

@@ -5,7 +5,7 @@ import { useTheme } from '../../../design/foundations/theme/useTheme';
 import { SduiImage, type ServerImage } from '../../../design/server/SduiImage';
 import { type ByMode, valueForMode } from '../../../design/server/uiColor';
 
-export type ColoredText = { text: string | null; color?: ByMode<string> | null };
+type ColoredText = { text: string | null; color?: ByMode<string> | null };
 
 export type Callout = { icon: ServerImage | null; title: ColoredText | null; subtitle?: ColoredText | null };
 

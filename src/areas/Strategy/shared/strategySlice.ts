@@ -4,7 +4,7 @@ import type { StrategyInfoSlimFragment } from '../../../graphql/generated/operat
 
 export type StrategyInfoSlim = StrategyInfoSlimFragment;
 
-export type StrategyState = BaseState & {
+type StrategyState = BaseState & {
   /** Every strategy that the investor may meet, in the service's order. */
   strategyInfoSlim: StrategyInfoSlim[];
 };

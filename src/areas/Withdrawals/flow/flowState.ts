@@ -16,7 +16,7 @@ export type WithdrawPayload = WithdrawStart & {
 };
 
 /** A withdrawal that the service has accepted. */
-export type WithdrawConfirmation = { summary: { id: string; accountId: string }; systemIntentId?: string };
+type WithdrawConfirmation = { summary: { id: string; accountId: string }; systemIntentId?: string };
 
 export type WithdrawFlow = {
   /** The key of the flow's route. */

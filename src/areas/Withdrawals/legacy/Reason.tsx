@@ -7,7 +7,7 @@ import { REASONS } from './Choices';
 import { withdrawal } from './withdrawal';
 
 /** In an order of its own for each visit. "Other" is always the last. */
-export const shuffleReasons = () => [...shuffle(Object.keys(REASONS).filter((id) => id !== 'other')), 'other'];
+const shuffleReasons = () => [...shuffle(Object.keys(REASONS).filter((id) => id !== 'other')), 'other'];
 
 export const Reason = () => {
   const dispatch = useDispatch();

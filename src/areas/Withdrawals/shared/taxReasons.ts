@@ -51,7 +51,7 @@ export const beneficiaryDistributionCode: readonly DistributionCode[] = [
   'EXCESS_CONTRIBUTION_REMOVAL_BEFORE_TAX_DEADLINE',
 ];
 
-export const isDistributionCode = (code: unknown): code is DistributionCode =>
+const isDistributionCode = (code: unknown): code is DistributionCode =>
   typeof code === 'string' && Object.hasOwn(texts, code);
 
 export const getDistributionCodeProps = (code?: string | null) => (isDistributionCode(code) ? texts[code] : undefined);

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { os } from '../../../platform/os';
 
 // While the keyboard is up, the first tap on a button must press it.
-export const tapsWithKeyboard = os === 'android' ? 'always' : 'handled';
+const tapsWithKeyboard = os === 'android' ? 'always' : 'handled';
 
 /** Content at least as high as the view, its first and last child at the ends. */
 export const VelorScroll = memo(({ style, contentContainerStyle, ...scroll }: ComponentProps<typeof ScrollView>) => (

@@ -7,7 +7,7 @@ import { ReceiptTitle } from '../../../Activity/shared/receipt/ReceiptTitle';
 import { TransferTimeline } from '../../../Activity/shared/timeline/TransferTimeline';
 import { Waiting, type Waited } from '../Waiting';
 
-export const PaymentReceipt_TransactionReceipt = graphql(`
+const PaymentReceipt_TransactionReceipt = graphql(`
   fragment PaymentReceipt_TransactionReceipt on TransactionReceipt {
     header
     subheader

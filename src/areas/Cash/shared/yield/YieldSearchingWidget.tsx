@@ -10,7 +10,7 @@ import { PulsingOrb } from './PulsingOrb';
 import { useIsSeen } from './useIsSeen';
 import { usePassed, useYieldCycle, type YieldCycle } from './useYieldCycle';
 
-export type FundEntry = { icon: string; yield: string };
+type FundEntry = { icon: string; yield: string };
 
 /** How long the figure waits for the icon of its fund. */
 const FIGURE_DELAY = 200;

@@ -23,7 +23,7 @@ import { type TextStyleKey, useInputStyle } from './useInputStyle';
 
 export type InputChange = { text: string; name: string; type?: unknown };
 
-export type VelorInputProps = Omit<TextInputProps, 'onChange' | 'onFocus' | 'onBlur'> &
+type VelorInputProps = Omit<TextInputProps, 'onChange' | 'onFocus' | 'onBlur'> &
   FieldIconsProps & {
     value: string;
     onChange?: (change: InputChange) => void;
