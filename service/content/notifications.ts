@@ -13,23 +13,30 @@ const FILM = 'market-week-11';
 
 type Article = ReturnType<typeof articles>[number];
 
-const articleCard = ({ contentId, timestamps, post: { preview }, authorIdentifier: author, ...article }: Article) => ({
+const leadingTo = ({ contentId, timestamps }: Pick<Article, 'contentId' | 'timestamps'>, picture: string) => ({
   notificationId: `card:${contentId}`,
   contentId,
   publishedAt: timestamps.publishedAt,
-  cardBackgroundImage: preview.hero,
+  cardBackgroundImage: picture,
   action: openArticle(contentId, 'content_on_home_v2'),
-  payload: {
-    __typename: 'ContentNotificationPayload' as const,
-    notificationType: 'COMMENTARY',
-    content: {
-      title: preview.title,
-      hasVideo: preview.hasVideo,
-      authorIdentifier: author,
-      strategyIdentifier: article.strategyIdentifier,
-    },
-  },
 });
+
+const articleCard = (article: Article) => {
+  const { preview } = article.post;
+  return {
+    ...leadingTo(article, preview.hero),
+    payload: {
+      __typename: 'ContentNotificationPayload' as const,
+      notificationType: 'COMMENTARY',
+      content: {
+        title: preview.title,
+        hasVideo: preview.hasVideo,
+        authorIdentifier: article.authorIdentifier,
+        strategyIdentifier: article.strategyIdentifier,
+      },
+    },
+  };
+};
 
 const answeredCards = (world: World, { userId }: Investor) =>
   world.questions
@@ -45,17 +52,13 @@ const answeredCards = (world: World, { userId }: Investor) =>
     }));
 
 const recapCard = (context: Context) => {
-  const { contentId, timestamps, preview } = recapPreview(context);
+  const recap = recapPreview(context);
   return {
-    notificationId: `card:${contentId}`,
-    contentId,
-    publishedAt: timestamps.publishedAt,
-    cardBackgroundImage: preview.hero,
-    action: openArticle(contentId, 'content_on_home_v2'),
+    ...leadingTo(recap, recap.preview.hero),
     payload: {
       __typename: 'PortfolioRecapNotificationPayload' as const,
       notificationType: 'COMMENTARY',
-      recapCardData: { title: preview.title, hasVideo: true },
+      recapCardData: { title: recap.preview.title, hasVideo: true },
     },
   };
 };

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { VelorText } from '../../../../design/foundations/text/Text';
-import { BaseNotificationCard } from '../../../../sdui/cards/NotificationCard';
-import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
-import { backgroundOf } from './backgroundOf';
 import { CardFoot, CardTitle, OrganizationLogo } from './CardParts';
 import { SHADE_AT_BOTH_ENDS } from './colors.data';
+import { ItemCard } from './ItemCard';
 import type { CardProps, Notification } from './types';
 
 type ContentCardProps = {
@@ -16,26 +14,18 @@ type ContentCardProps = {
   headshot?: string | null;
 };
 
-const ContentCard = ({ item, title, strategyName, ...foot }: ContentCardProps) => {
-  const handleUiAction = useHandleUiAction();
-  return (
-    <BaseNotificationCard
-      cardBackgroundImage={backgroundOf(item)}
-      seen={item.seen ?? false}
-      onPress={() => void handleUiAction(item.action)}
-      scrimBottomColors={SHADE_AT_BOTH_ENDS}
-    >
-      <View style={styles.top}>
-        <OrganizationLogo logo={item.organizationIdentifier?.logo} />
-        {strategyName && <VelorText.Caption color="text.onMedia">{strategyName}</VelorText.Caption>}
-      </View>
-      <View>
-        <CardTitle>{title}</CardTitle>
-        <CardFoot {...foot} publishedAt={item.publishedAt} />
-      </View>
-    </BaseNotificationCard>
-  );
-};
+const ContentCard = ({ item, title, strategyName, ...foot }: ContentCardProps) => (
+  <ItemCard item={item} scrimBottomColors={SHADE_AT_BOTH_ENDS}>
+    <View style={styles.top}>
+      <OrganizationLogo logo={item.organizationIdentifier?.logo} />
+      {strategyName && <VelorText.Caption color="text.onMedia">{strategyName}</VelorText.Caption>}
+    </View>
+    <View>
+      <CardTitle>{title}</CardTitle>
+      <CardFoot {...foot} publishedAt={item.publishedAt} />
+    </View>
+  </ItemCard>
+);
 
 /** An article or a film. */
 export const ContentNotificationCard = ({ item, section }: CardProps<'ContentNotificationPayload'>) => {

@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { trackContentTap } from '../../../../core/analytics/contentTracking';
 import { useDispatch } from '../../../../core/store/hooks';
 import { gotoGlobalModal } from '../../../../navigation/globalModal';
-import { BaseNotificationCard } from '../../../../sdui/cards/NotificationCard';
-import { backgroundOf } from './backgroundOf';
 import { CardFoot, CardTitle, OrganizationLogo } from './CardParts';
+import { ItemCard } from './ItemCard';
 import type { CardProps } from './types';
 
 export const SplashAnnouncementCard = ({ item, section }: CardProps<'SplashAnnouncementNotificationPayload'>) => {
@@ -24,12 +23,12 @@ export const SplashAnnouncementCard = ({ item, section }: CardProps<'SplashAnnou
     dispatch(gotoGlobalModal('GTMAnnouncement'));
   };
   return (
-    <BaseNotificationCard cardBackgroundImage={backgroundOf(item)} seen={item.seen ?? false} onPress={open}>
+    <ItemCard item={item} onPress={open}>
       <OrganizationLogo logo={organizationIdentifier?.logo} />
       <View>
         <CardTitle>{section.content?.title}</CardTitle>
         <CardFoot publishedAt={publishedAt} hasVideo={Boolean(section.content?.screenData?.mediaUrl)} />
       </View>
-    </BaseNotificationCard>
+    </ItemCard>
   );
 };
