@@ -34,7 +34,7 @@ export const PromoCodesValidate = ({ navigation }: ScreenProps<'PromoCodes/Valid
   return (
     <SimplePage
       title="Enter Promo Code"
-      subtitle={<VelorText.BodyTwo color="text.secondary">Please enter your promo code below.</VelorText.BodyTwo>}
+      subtitle="Please enter your promo code below."
       Body={<EnterPromoCode promoCode={promoCode} setPromoCode={setTyped} errorExists={errorExists} />}
       button={{
         text: 'Apply',

@@ -17,7 +17,11 @@ export const TitleRow = ({ title, subtitle = '', CTA, color }: TitleRowProps) =>
     <Flex style={CTA ? styles.besideCTA : [styles.alone, !subtitle && styles.last]}>
       <VelorText.Heading2 color={color}>{title}</VelorText.Heading2>
       {Boolean(subtitle) && <Spacer.V spacing={1} />}
-      {typeof subtitle === 'string' && subtitle ? <VelorText.BodyTwo>{subtitle}</VelorText.BodyTwo> : subtitle || null}
+      {typeof subtitle === 'string' && subtitle ? (
+        <VelorText.BodyTwo color="text.secondary">{subtitle}</VelorText.BodyTwo>
+      ) : (
+        subtitle || null
+      )}
     </Flex>
     {CTA}
   </AppBarRow>

@@ -50,7 +50,7 @@ export const WireTransferScreen = () => {
       <Templates.Basic>
         <TemplateElements.Header
           appBarTitle="Wire Transfer"
-          appBarSubtitle={<VelorText.BodyTwo color="text.secondary">{content?.subtitle}</VelorText.BodyTwo>}
+          appBarSubtitle={content?.subtitle}
           appBarBackRowCTA={<AppBar.NeedHelpElement onPress={() => void logFailure(dispatch(openChat()))} />}
         />
         {!content && (

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 
 import { FullStoryView } from '../../../../core/analytics/FullStoryView';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
-import { VelorText } from '../../../../design/foundations/text/Text';
 import { TextInputGroup } from '../../../../design/widgets/inputs/TextInputGroup';
 import { PageContainer } from '../../../../design/widgets/page/PageContainer';
 import { getButtonStatus } from '../../../../design/widgets/simple-page/PageButton';
@@ -49,7 +48,7 @@ export const EditPage = ({
       <TextInputGroup onKeyboardSubmit={press}>
         <SimplePage
           title={title}
-          subtitle={subtitle && <VelorText.BodyTwo color="text.secondary">{subtitle}</VelorText.BodyTwo>}
+          subtitle={subtitle}
           BackRowCTA={hasHelp && <NeedHelp />}
           Body={
             <>
