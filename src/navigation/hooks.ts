@@ -1,6 +1,6 @@
 import { createContext, useCallback, useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 
-import { back, resetToHomeAction } from '../core/navigation/commands';
+import { back, goto, resetToHomeAction } from '../core/navigation/commands';
 import { _getActiveRouteNames } from '../core/navigation/queries';
 import { useDispatch } from '../core/store/hooks';
 import type { StoreAction } from '../core/store/types';
@@ -77,6 +77,7 @@ export const makeUseGoTo =
 
 export const useGoBack = makeUseGoTo(() => back());
 export const useForceGoHome = makeUseGoTo(resetToHomeAction);
+export const useGoToSandbox = makeUseGoTo(() => goto('Sandbox'));
 
 /**
  * Deals with the phone's back button while the page is in front; what stands outside the pages always is. A new handler

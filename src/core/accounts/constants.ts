@@ -41,6 +41,7 @@ export const PLACEHOLDER_ACCOUNT_PERMISSIONS: AccountPermissionsRecord = {
 
 export const RolloverIRAAccountTypes: AccountType[] = ['ira_traditional', 'ira_roth'];
 export const IRAAccountTypes: AccountType[] = [...RolloverIRAAccountTypes, 'beneficiary_ira', 'sep_ira'];
+export const IndividualAccountTypes: AccountType[] = ['individual'];
 
 /** What an investor may hold elsewhere: the keys of a financial profile's `existingAssets`. */
 export const existingAssetType = {

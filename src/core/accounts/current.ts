@@ -8,10 +8,17 @@ import { generalAccountIdSelector } from '../store/accountSelectors';
 import { eventBus } from '../store/eventBus';
 import type { StoreState, Thunk } from '../store/types';
 import { selectAccountRecord, setGeneralAccountId } from './currentState';
-import type { CurrentAccountRecord, TransferSummary } from './records';
+import type { BatchInfo, CurrentAccountRecord, TransferSummary } from './records';
 
 type AccountReply = Reply & { account?: CurrentAccountRecord };
 
+const NO_BATCH_INFO: BatchInfo = {
+  disclaimer: '',
+  standardInvestmentDetail: '',
+  instantInvestmentDetail: '',
+  standardDepositTime: '',
+  instantDepositTime: '',
+};
 const none: never[] = [];
 
 const currentAccount = (state: StoreState) => state.accounts.currAccount;
@@ -19,6 +26,8 @@ const currentAccount = (state: StoreState) => state.accounts.currAccount;
 export const getPendingTransfers = (state: StoreState) => currentAccount(state)?.pendingTransfers ?? none;
 
 export const getDeposits = (state: StoreState) => currentAccount(state)?.deposits ?? none;
+
+export const getBatchInfo = (state: StoreState) => currentAccount(state)?.batchInfo ?? NO_BATCH_INFO;
 
 export const selectAccount =
   (account: CurrentAccountRecord): Thunk =>

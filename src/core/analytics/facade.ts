@@ -6,7 +6,7 @@ import { getCRM, getFlowTypeForAnalytics } from '../ports';
 import { inSession } from '../session';
 import { generalAccountIdSelector } from '../store/accountSelectors';
 import { useDispatch } from '../store/hooks';
-import type { Thunk } from '../store/types';
+import type { Dispatch, Thunk } from '../store/types';
 import type { Properties } from './AnalyticsClient';
 import {
   getAnalyticsScreenParams,
@@ -129,3 +129,7 @@ export const useTrackEvent = () => {
   const dispatch = useDispatch();
   return useCallback((name: string, properties?: Properties) => dispatch(trackEvent(name, properties)), [dispatch]);
 };
+
+export const analyticsDispatchToProps = (dispatch: Dispatch) => ({
+  trackEvent: (name: string, properties?: Properties) => dispatch(trackEvent(name, properties)),
+});

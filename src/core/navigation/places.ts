@@ -1,3 +1,4 @@
+import { trackEvent } from '../analytics/facade';
 import { fetchWelcomeContent } from '../signIn/welcomeContent';
 import type { Thunk } from '../store/types';
 import { back, goto, gotoTab } from './commands';
@@ -33,6 +34,7 @@ export const goToPromoCode = (promoCode?: string) => goto('PromoCodes/Validate',
 export const goToRestrictedView = () => goto('RestrictedUser');
 export const goToTargetPortfolio = (params?: Params) => goto('TargetPortfolio/Main', params);
 export const gotoDocumentsUpload = () => goto('Upload/RequiredList');
+export const gotoMagicMomentChapterViewer = () => goto('MagicMoment/ChapterViewer');
 export const gotoWealthVisualizer = (params?: Params) => goto('WealthVisualizer', params);
 
 /** One screen for each piece of content. */
@@ -42,6 +44,11 @@ export const goToUniversalContent = ({ universalContentId, entryPoint }: Univers
     { universalContentId, entryPoint },
     { key: `universal-content-${universalContentId}` },
   );
+
+export const gotoUplands = (): Thunk => (dispatch) => {
+  void dispatch(trackEvent('home-uplands-press'));
+  dispatch(goto('Uplands'));
+};
 
 /** The welcome page opens once its content is there. */
 export const gotoSignedOut = (): Thunk<Promise<void>> => async (dispatch) => {

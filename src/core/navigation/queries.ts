@@ -33,6 +33,8 @@ export const getPageName = (state: NavState) => getPage(state)?.routeName ?? nul
 
 export const getPageKey = (state: NavState) => getPage(state)?.key ?? null;
 
+export const getCurrentRouteKey = (state: MaybeBranch) => getCurrentRoute(state)?.key ?? null;
+
 export const getActiveRouteNames = (state: MaybeBranch) => _getActiveRouteNames(stateInUse(state));
 
 export const getAllNavParams = (state: MaybeBranch) => _getAllNavParams(stateInUse(state));

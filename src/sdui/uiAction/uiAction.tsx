@@ -2,8 +2,9 @@ import { createContext, type PropsWithChildren, useCallback, useContext, useMemo
 
 import { trackEvent } from '../../core/analytics/facade';
 import { useDispatch } from '../../core/store/hooks';
-import type { StoreState } from '../../core/store/types';
+import type { Dispatch, StoreState } from '../../core/store/types';
 import { CustomUiActionId } from '../../graphql/generated/schema';
+import { openLink } from '../../navigation/openLink';
 import { useGlobalDrawer } from '../globalDrawer/useGlobalDrawer';
 import { mergeJson } from '../json';
 import { getEffect } from './kinds';
@@ -44,6 +45,8 @@ export const useHandleUiAction = (): HandleUiAction => {
     [dispatch, openDrawer, override],
   );
 };
+
+export const handleExternalLink = (uri: string, dispatch: Dispatch) => dispatch(openLink(uri));
 
 /** Whether a button with this action shows that it is waiting. */
 export const getLoadingStateForHandledUiAction = (state: StoreState, action: UiAction | null | undefined) =>

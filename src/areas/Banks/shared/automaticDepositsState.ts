@@ -51,6 +51,8 @@ export const getRecurring = (state: StoreState) => state.automaticDeposits.recur
 /** False until the service has told which there are. */
 export const areRecurringKnown = (state: StoreState) => state.automaticDeposits.listed === 'yes';
 
+export const getLevelfill = (state: StoreState) => getRecurring(state).find(isLevelfill);
+
 export const getRecurringTransferById = (state: StoreState, id: string) =>
   getRecurring(state).find(({ recurringTransferId }) => recurringTransferId === id);
 

@@ -1,5 +1,5 @@
 import { ENABLE_INVESTMENT_QUESTIONNAIRE } from '../../../core/flags/keys';
-import { getFeatureFlag } from '../../../core/flags/reads';
+import { getFeatureFlag, useFeatureFlag } from '../../../core/flags/reads';
 import { graphQLClient } from '../../../core/graphql/client';
 import {
   FeeExplainerContentDocument,
@@ -27,6 +27,8 @@ export const feeExplainerValidator: FundingRouteValidator = (state) => {
 };
 
 export const checkIsInvestmentQuestionnaireEnabled = () => getFeatureFlag(ENABLE_INVESTMENT_QUESTIONNAIRE, false);
+
+export const useIsInvestmentQuestionnaireEnabled = () => useFeatureFlag(ENABLE_INVESTMENT_QUESTIONNAIRE, false);
 
 export const checkShouldShowInvestmentQuestionnare = async (accountId: string) => {
   const { data } = await graphQLClient.query({

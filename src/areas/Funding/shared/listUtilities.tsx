@@ -1,7 +1,12 @@
 import type { ComponentProps, ComponentType, PropsWithChildren } from 'react';
-import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
+import { Animated, type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 
 import { Spacer } from '../../../design/foundations/layout/Spacer';
+
+// Lists whose scrolling moves other things along.
+
+export const AnimatedFlatList = Animated.FlatList;
+export const AnimatedScrollView = Animated.ScrollView;
 
 export const Separator = (props: Partial<ComponentProps<typeof Spacer.V>>) => <Spacer.V spacing={4} {...props} />;
 

@@ -2,6 +2,8 @@ import { goto } from '../../../core/navigation/commands';
 import { gotoRolloverEntry } from '../../../core/navigation/places';
 import { makeUseGoTo } from '../../../navigation/hooks';
 
+export const RolloverThunks = { gotoRolloverEntry };
+
 const useGotoRolloverEntry = makeUseGoTo(gotoRolloverEntry);
 const useGoto401kFundsType = makeUseGoTo(() => goto('FundingV3/IRA/Rollover401kExternalFundsType'));
 const useGotoDestination = makeUseGoTo((params: { externalRetirementAccountType: string }) =>

@@ -90,6 +90,7 @@ export const reducer = (state = initialState, given: RecordAction): AccountReque
 const NO_ISSUES: Issue[] = [];
 
 export const getAccountRequest = (state: StoreState) => state.accountRequest.request;
+export const getAccountApplicationStatus = (state: StoreState) => getAccountRequest(state)?.applicationStatus ?? null;
 export const getAccountRequestIssues = (state: StoreState) => getAccountRequest(state)?.issues ?? NO_ISSUES;
 export const getAccountRequestIssuePayloads = (state: StoreState) => state.accountRequest.resolvedIssues;
 export const getCurrentIssueIndex = (state: StoreState) => state.accountRequest.currentIssueIdx;

@@ -1,6 +1,6 @@
 import { Base, type SliceNames } from '../../../core/store/Base';
 import { flowInitialState, type FlowState } from '../../../core/store/FlowBase';
-import type { RecordAction } from '../../../core/store/types';
+import type { RecordAction, StoreState } from '../../../core/store/types';
 
 interface Answers {
   experience?: string;
@@ -42,6 +42,13 @@ class RiskProfileStateOnly extends Base<RiskProfileState> {
 
 export const { reducer } = new RiskProfileStateOnly(...names);
 
+export const getRiskProfileCommon = ({ riskProfile }: StoreState) => {
+  const { experience, income, netWorth, timeHorizon } = riskProfile;
+  return experience && income && netWorth && timeHorizon ? { experience, income, netWorth, timeHorizon } : undefined;
+};
+
 /** Whether a low income and little wealth make some strategies unsuitable. */
 export const isUnsuitable = ({ income, netWorth }: { income?: unknown; netWorth?: unknown }) =>
   (income === 'lt25K' || income === 'lt50K') && netWorth === 'lt50K';
+
+export const showUnsuitableWarning = (state: StoreState) => isUnsuitable(getRiskProfileCommon(state) ?? {});

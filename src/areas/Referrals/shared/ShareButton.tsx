@@ -4,6 +4,7 @@ import { trackEvent } from '../../../core/analytics/facade';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
+import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import type { LinkObject } from '../../../platform/referralLinks.types';
 import { type ShareEntryPoint, shareVelor } from './sharing';
@@ -55,3 +56,7 @@ export const ReferralsShareButton = ({
     <ShareButton {...props} shareMessage={shareMessage} branchOptions={{ ...yieldboxOptions, ...branchOptions }} />
   );
 };
+
+export const ShareButtonIcon = () => (
+  <VelorIcon.ShareBoxUp width={18} height={20} colorSetting="text.onButton.primary" />
+);

@@ -14,6 +14,8 @@ export const getAccountInfo = async (accountId: string, force = false) => {
   return data?.strategyReports2;
 };
 
+export const prefetchAssetTypes = () => graphQLClient.query({ query: AssetTypesDocument });
+
 export const prefetchAssetTypesWithAccountId =
   (accountId: string): Thunk<Promise<unknown>> =>
   () =>

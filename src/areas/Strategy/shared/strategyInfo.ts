@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { createSelector } from '@reduxjs/toolkit';
 
 import { graphQLClient } from '../../../core/graphql/client';
@@ -73,7 +74,19 @@ export const canViewStrategyDetail =
     dispatch(getStrategyInfoSlimByKey(strategyKey)).appViewingPermissions?.canViewStrategyDetail ?? false;
 
 export const useStrategyInfoSlim = () => useSelector(getStrategyInfoSlim);
+export const useStrategyKeys = () => useSelector(getStrategyKeys);
 export const useMovementStrategyKeys = () => useSelector(getMovementStrategyKeys);
 
 /** As it is when the caller is drawn: a later list does not draw it again. */
 export const useStrategyInfoSlimByKey = (strategyKey: string) => useDispatch()(getStrategyInfoSlimByKey(strategyKey));
+
+export const useStrategyNameDeluxe = () => {
+  const infos = useStrategyInfoSlim();
+  return useMemo(
+    () => ({
+      getStrategyDisplayName: (strategyKey: string) =>
+        strategyKey === CASH_STRATEGY ? CASH_STRATEGY_DISPLAY_NAME : (findInfo(infos, strategyKey)?.displayName ?? ''),
+    }),
+    [infos],
+  );
+};

@@ -34,6 +34,10 @@ export const Column = VelorPressable(
   { flex: 1 },
 );
 
+export const VelorColumn = {
+  Center: ({ style, ...rest }: ComponentProps<typeof Column>) => <Column {...rest} style={[styles.center, style]} />,
+};
+
 export const Flex = ({ flex = 1, style, ...rest }: BoxProps) => <View {...rest} style={[style, firmFlex(flex)]} />;
 
 /** Spaces children that take a `marginLeft` property, as older buttons do. One child alone is not drawn. */
@@ -51,4 +55,5 @@ export const ButtonRow = ({ children }: PropsWithChildren) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   column: { flexDirection: 'column' },
+  center: { justifyContent: 'center', alignItems: 'center', flex: 1 },
 });

@@ -9,6 +9,9 @@ import { FendoVelorTextStyles, VelorTextStyles } from './styles.data';
 
 export type TextKey = keyof typeof VelorTextStyles;
 
+export const VelorBoldFamily = 'Inter-Medium';
+export const InterRegular = 'Inter-Regular';
+
 export const isFendoTextKey = (key: string): key is keyof typeof FendoVelorTextStyles =>
   Object.hasOwn(FendoVelorTextStyles, key);
 

@@ -41,6 +41,8 @@ export const getSingleColorTheme = (color: string): Palette => {
   return { light: tree, dark: tree };
 };
 
+export const singleColor = getSingleColorTheme('#F2CB4B');
+
 /** Without a leading zero: 0.04 gives "a". */
 export const getHexOpacityFromNumber = (opacity: number) => Math.round(opacity * 255).toString(16);
 

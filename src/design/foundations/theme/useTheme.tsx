@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { type ComponentType, createContext, useContext } from 'react';
 
 import { vdlColors_DEPRECATED } from './palettes';
 import type { ThemeValue } from './types';
@@ -18,3 +18,11 @@ export const ThemeValueContext = createContext<ThemeValue>({
 });
 
 export const useTheme = () => useContext(ThemeValueContext);
+
+/** Gives a component the theme as its property `theme`. */
+export const withTheme =
+  <Props extends { theme: ThemeValue }>(Component: ComponentType<Props>) =>
+  (props: Omit<Props, 'theme'> & { theme?: ThemeValue }) => {
+    const theme = useTheme();
+    return <Component {...({ theme, ...props } as Props)} />;
+  };

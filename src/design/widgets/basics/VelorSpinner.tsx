@@ -12,6 +12,9 @@ const Indicator = ({ size, color, VelorColor = 'velorHighlight' }: IndicatorProp
   return <ActivityIndicator size={size} color={color || themed} accessibilityLabel="Loading" />;
 };
 
+export const whiteSpinner = Indicator;
+export const blueSpinner = Indicator;
+
 export const Spinner = ({
   height,
   flex,
@@ -24,5 +27,6 @@ export const Spinner = ({
 );
 
 export const FullScreenBlueSpinner = () => <Spinner flex={1} />;
+export const FullScreenWhiteSpinner = FullScreenBlueSpinner;
 
 const styles = StyleSheet.create({ centered: { justifyContent: 'center', alignItems: 'center' } });

@@ -9,6 +9,8 @@ const styles = StyleSheet.create({
   pinned: { position: 'absolute', bottom: 0, left: 0, right: 0 },
 });
 
+export const baseDrawerStyle = StyleSheet.flatten([styles.sheet, { display: 'flex' as const }]);
+
 /** The space that keeps the content of a sheet off its edges. */
 export const useDrawerInsets = () => {
   const { bottom } = useSafeAreaInsets();

@@ -2,6 +2,7 @@ import { memo, type PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Column, Row } from '../../foundations/layout/Layout';
+import { VelorPressable } from '../../foundations/layout/Pressable';
 import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorText } from '../../foundations/text/Text';
 import type { ColorToken } from '../../foundations/theme/palettes';
@@ -21,6 +22,13 @@ export const ListHeader = memo(({ children }: PropsWithChildren) => (
 
 export const ListContent = memo(({ children, style }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
   <View style={[styles.content, style]}>{children}</View>
+));
+
+export const ListFooter = memo(({ children, topSpacing = 6 }: PropsWithChildren<{ topSpacing?: number }>) => (
+  <>
+    <Spacer.V spacing={topSpacing} />
+    <Row>{children}</Row>
+  </>
 ));
 
 type CellProps = BaseProps & {
@@ -49,6 +57,8 @@ type ListCellProps = Omit<BaseProps, 'style'> & { flex?: number };
 export const ListCell = memo(({ flex = 1, ...base }: ListCellProps) => (
   <ListItemBase {...base} style={[styles.cell, { flex }]} />
 ));
+
+export const PressableListCell = VelorPressable(ListCell);
 
 type ListRowProps = Omit<CellProps, 'style'> & { rowStyle?: StyleProp<ViewStyle> };
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { refetchActive } from '../../../../core/graphql/refetchActive';
 import { goToRestrictedView } from '../../../../core/navigation/places';
 import { currentSession } from '../../../../core/session';
 import { useDispatch } from '../../../../core/store/hooks';
@@ -7,6 +8,9 @@ import { useAccountRestrictionsQuery } from '../../../../graphql/generated/opera
 import { useNavigationFocus } from '../../../../navigation/hooks';
 
 export const useAccountRestrictions = useAccountRestrictionsQuery;
+
+/** Asks again whether an account is restricted, as far as a page shows it. */
+export const refreshAccountRestrictions = () => refetchActive('accountRestrictions');
 
 /** The answer that has led somebody away, whichever page asked. Pages are drawn anew after each unlock. */
 let told = '';

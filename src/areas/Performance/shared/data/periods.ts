@@ -17,6 +17,17 @@ export const periodLabels: Record<PeriodKey, string> = {
   lastYear: 'LAST YEAR',
 };
 
+const dateFormats: Partial<Record<PeriodKey, string>> = {
+  d1: 'hh:mm A',
+  w1: 'DD hh:mm A',
+  m1: 'MM/DD',
+  y1: 'MM/DD',
+  y5: 'MM/DD',
+};
+
+/** How exactly the points of a period are dated. `date-fns` wants the D, the Y and the A of these in small letters. */
+export const getDateFormat = (period: PeriodKey) => dateFormats[period] ?? 'MM/DD/YY';
+
 /** Rows by period. What the service's client delivers also names its type. */
 export type ByPeriod<Row> = { __typename?: string } & Partial<Record<PeriodKey, readonly Row[] | null>>;
 

@@ -45,6 +45,8 @@ const strategyReport = z.object({
 export type StrategyReportInfoText = z.infer<typeof infoText>;
 export type StrategyReportPeriodMetaInfo = z.infer<typeof periodMetaInfo>;
 export type StrategyReportPeriodMeta = z.infer<typeof periodMeta>;
+export type StrategyReportPeriod = z.infer<typeof period>;
+export type StrategyReportMeta = z.infer<typeof meta>;
 export type StrategyReport = z.infer<typeof strategyReport>;
 
 const parse = (value: unknown) => {

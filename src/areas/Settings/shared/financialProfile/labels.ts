@@ -35,3 +35,16 @@ export const getInvestingStyleDisplay = labelsOf({
   moderate: 'Moderate',
   aggressive: 'Aggressive',
 });
+
+export const getAmountInvestedStocksDisplay = labelsOf(
+  {
+    lt10K: 'Under $10K',
+    lt25K: '$10K - $25K',
+    lt50K: '$26K - $50K',
+    lt100K: '$51K - $100K',
+    lt500K: '$101K - $500K',
+    gt500K: 'Over $500K',
+    unknown: "I'm not sure",
+  },
+  'Not selected',
+);

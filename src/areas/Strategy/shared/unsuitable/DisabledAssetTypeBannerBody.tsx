@@ -12,7 +12,7 @@ import type { DisabledExplainerFieldsFragment } from '../../../../graphql/genera
 import { Markdown } from '../../../../sdui/markdown/Markdown';
 import { UNSUITABLE_SCREEN } from './useProfileReview';
 
-type BannerBodyProps = {
+export type BannerBodyProps = {
   explainer: Partial<DisabledExplainerFieldsFragment>;
   icon?: ComponentProps<typeof SduiIcon>['icon'] | null;
   /** A colour token, as the service names it. */

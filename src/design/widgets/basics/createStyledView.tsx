@@ -1,0 +1,10 @@
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+
+type ViewProps = ComponentProps<typeof View>;
+
+/** A view with preset properties, which its caller can replace. */
+export const createStyledView = (preset: ViewProps = {}) =>
+  function StyledView(props: ViewProps) {
+    return <View {...preset} {...props} style={[preset.style, props.style]} />;
+  };
