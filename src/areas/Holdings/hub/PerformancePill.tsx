@@ -6,10 +6,10 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { PERFORMANCE_PILL_WIDTH } from './measures';
 
-/** A change on a tint of its colour; the green is the same in both modes. */
+/** A change on a tint of its colour. */
 export const PerformancePill = ({ performance }: { performance: number | null | undefined }) => {
   const change = shownChange(performance);
-  const gain = [useColor('states.success', 1, 'light'), useColor('states.success', 0.1, 'light')];
+  const gain = [useColor('states.success'), useColor('states.success', 0.1)];
   const loss = [useColor('states.error'), useColor('states.error', 0.1)];
   const [color, backgroundColor] = change < 0 ? loss : gain;
   return (

@@ -172,7 +172,8 @@ export const LinkButton = ({ text, onPress, testID }: PressProps & { velorColor?
 const styles = StyleSheet.create({
   stretch: { flex: 1 },
   text: { ...centredRow, alignSelf: 'stretch' },
-  fendoText: { marginHorizontal: 0 },
+  // A text without a frame ends where its neighbours do.
+  fendoText: { marginHorizontal: 0, paddingHorizontal: 0 },
   CTAText: { paddingVertical: 10, alignSelf: 'flex-start', justifyContent: 'center' },
   link: { flexDirection: 'row', alignItems: 'center', height: 24, alignSelf: 'flex-start' },
 });
