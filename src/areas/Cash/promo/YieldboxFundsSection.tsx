@@ -64,7 +64,7 @@ const YieldboxFundRow = ({ fundFragment, onOpen }: YieldboxFundRowProps) => {
     <PressableOpacityV2 onPress={press} style={[styles.row, { borderColor }]}>
       {logoUri && <HoldingLogoAsset fragmentImageAsset={logoUri} containerStyle={styles.logo} />}
       <View style={styles.names}>
-        <VelorText.BodyOne numberOfLines={1}>{displayName}</VelorText.BodyOne>
+        <VelorText.BodyOne numberOfLines={2}>{displayName}</VelorText.BodyOne>
         <VelorText.Caption numberOfLines={1}>{ticker}</VelorText.Caption>
       </View>
       <View style={styles.figures}>

@@ -22,7 +22,7 @@ export const OrganizationLogo = ({ logo }: { logo?: string | null }) =>
   ) : null;
 
 export const Age = ({ of }: { of?: string | null }) => (
-  <VelorText.Caption color="text.onMedia" numberOfLines={1} style={styles.age}>
+  <VelorText.Caption color="text.onMedia" numberOfLines={2} style={styles.age}>
     {of ? dateFormat.readableDurationSince(of) : ''}
   </VelorText.Caption>
 );
