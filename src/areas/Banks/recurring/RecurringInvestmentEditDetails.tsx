@@ -20,6 +20,7 @@ import { useGoBack } from '../../../navigation/hooks';
 import { useOpenLink } from '../../../navigation/openLink';
 import { isLevelfill, type RecurringTransfer } from '../shared/automaticDepositsState';
 import { ResultToast } from '../shared/ResultToast';
+import { NO_LONGER_THERE } from './automaticDeposits';
 import type { CoreRecurringTransfer } from './coreRecurringTransfer';
 import { ManageRecurringModal } from './ManageRecurringModal';
 import { type DeletionOptions, RecurringDepositCancelButton } from './RecurringDepositCancelButton';
@@ -125,7 +126,7 @@ export const RecurringInvestmentEditDetails = ({
           <TemplateElements.Body disableScroll style={styles.alone}>
             {hasFailed ? (
               <VelorText.BodyOne centered color="text.secondary">
-                {isGone ? 'This transfer no longer exists.' : MISSING_REQUEST.errorMsg}
+                {isGone ? NO_LONGER_THERE : MISSING_REQUEST.errorMsg}
               </VelorText.BodyOne>
             ) : (
               <Spinner />

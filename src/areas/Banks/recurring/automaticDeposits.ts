@@ -36,6 +36,7 @@ const NOT_DELETED = 'Sorry, there was an error cancelling your recurring transfe
 const NOT_UPDATED = 'Sorry, there was an error updating your recurring transfer. Please try again.';
 const NOT_ANSWERED = 'We didn’t get an answer. Please check the date of your next transfer before you try again.';
 const CHANGED = 'The date of your next transfer has changed. Please check it before you try again.';
+export const NO_LONGER_THERE = 'This transfer no longer exists.';
 const UPDATE = 'update';
 
 const PATIENCE = 5000;
@@ -190,7 +191,8 @@ class AutomaticDeposits extends FlowBase<AutomaticDepositsState> {
         const fresh = await fetchCoreTransfer(id);
         if (session !== currentSession()) return false;
         if (fresh && isDone(fresh)) return true;
-        const text = fresh || !action ? NOT_UPDATED : NOT_ANSWERED;
+        const unclear = fresh || !action ? NOT_UPDATED : NOT_ANSWERED;
+        const text = fresh === null ? NO_LONGER_THERE : unclear;
         return this.alertCatcher('Update Error', text, () => text)(error);
       } finally {
         dispatch(this.endRequest(UPDATE, ''));

@@ -84,6 +84,18 @@ test('the open page of a transfer that was deleted elsewhere offers nothing more
   expect(screen.getAllByRole('button')).toHaveLength(1);
 });
 
+test('who skips a transfer that was deleted meanwhile hears so', async () => {
+  mockFlags = ['enable-edit-recurring', 'manage-recurring-deposits'];
+  await draw();
+  await press('Manage');
+  await screen.findByText('Skip');
+  transfer().status = 'canceled';
+  await press('Skip');
+  const gone = 'This transfer no longer exists.';
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Update Error', gone, undefined));
+  expect(await screen.findByText(gone)).toBeOnTheScreen();
+});
+
 test('a run late in the day is that of New York, wherever it is read', () => {
   expect(nextRunText('2026-03-17T02:30:00.000Z', 'MMM d')).toBe('Mar 16');
   expect(nextRunText('2026-03-17', 'MMM d')).toBe('Mar 17');
