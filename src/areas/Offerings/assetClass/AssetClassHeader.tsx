@@ -20,7 +20,7 @@ type BeneathProps = Partial<Pick<NonNullable<AssetClassScreenData['header']>, 's
 
 const Beneath = ({ subtitle, logoImage }: BeneathProps) => (
   <>
-    <Spacer.V spacing={4} />
+    <Spacer.V spacing={3} />
     {subtitle ? (
       <VelorText.Caption centered numberOfLines={logoImage?.length ? 1 : 2} color="text.tertiary">
         {subtitle}
