@@ -19,6 +19,7 @@ import { formatProjected } from './chart/Label';
 import { WealthCalculatorChart } from './chart/WealthCalculatorChart';
 import { FadingScrollView } from './FadingScrollView';
 import { useProjections } from './useProjections';
+import { useUntilAnswered } from './useUntilAnswered';
 import { VelorFutureChecklist } from './VelorFutureChecklist';
 
 const Heading = ({ value, age }: { value?: number; age?: number }) => (
@@ -46,12 +47,13 @@ export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
   const inputs = { M: getParam('M'), P: getParam('P'), r: getParam('r') };
   const [idealPortfolioValue, setIdealPortfolioValue] = useState<number>();
   const [age, setAge] = useState<number>();
-  const { data } = useVelorFutureQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
+  const query = useVelorFutureQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
+  useUntilAnswered(query);
   const { ideal, current } = useProjections(accountId, inputs);
   // What a way to more wealth asks for has room below it, down to its button.
   const chartHeight = Math.min(Math.max(useWindowDimensions().height - 652, 180), 320);
   const panelColor = useColor('surface.background');
-  const future = data?.velorFuture;
+  const future = query.data?.velorFuture;
 
   const items = future?.checklist?.items;
   useEffect(() => {

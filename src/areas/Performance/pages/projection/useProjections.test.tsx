@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
 
 import { createBackend } from '../../../../../service/backend';
 import { createTestClient } from '../../../../core/graphql/testing';
@@ -35,4 +36,22 @@ test('while a slider moves one request runs at a time, the last value wins, and 
   await rerender({ M: 200 });
   await rerender({});
   await waitFor(() => expect(result.current.current.at(-1)?.y).toBe(own));
+});
+
+test('what failed is asked for again until it comes', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  AppState.currentState = 'active';
+  const backend = createBackend();
+  backend.controls.setFault('VelorFutureChart', { html: 502 });
+  const client = createTestClient({ backend, signedInAs: 'ben@example.com' });
+  const wrapper = ({ children }: PropsWithChildren) => <SduiSurroundings client={client}>{children}</SduiSurroundings>;
+  const { result } = await renderHook(() => useProjections('B1', {}), { wrapper });
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  await pass(30);
+  expect(result.current).toEqual({ ideal: [], current: [] });
+
+  backend.controls.release();
+  await pass(15);
+  await waitFor(() => expect([result.current.ideal.length, result.current.current.length]).toEqual([41, 41]));
+  jest.useRealTimers();
 });

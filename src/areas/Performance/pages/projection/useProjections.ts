@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import { useVelorFutureChartQuery, type VelorFutureChartQuery } from '../../../../graphql/generated/operations';
+import { useUntilAnswered } from './useUntilAnswered';
 
 /** What is tried out in place of the service's own figures. */
 export interface ProjectionInputs {
@@ -28,15 +29,19 @@ const areSame = (one: ProjectionInputs, other: ProjectionInputs) =>
 const areOwn = ({ M, P, r }: ProjectionInputs) => M === undefined && P === undefined && r === undefined;
 
 export const useProjections = (accountId: string, inputs: ProjectionInputs) => {
-  const { data: idealData } = useVelorFutureChartQuery({
+  const idealQuery = useVelorFutureChartQuery({
     variables: { accountId, type: 'ideal' },
     fetchPolicy: 'cache-and-network',
   });
+  const idealData = idealQuery.data;
   const [sent, setSent] = useState(inputs);
-  const { data, previousData, loading } = useVelorFutureChartQuery({
+  const currentQuery = useVelorFutureChartQuery({
     variables: { accountId, type: 'current', ...sent },
     fetchPolicy: areOwn(sent) ? 'cache-and-network' : 'cache-first',
   });
+  const { data, previousData, loading } = currentQuery;
+  useUntilAnswered(idealQuery);
+  useUntilAnswered(currentQuery);
   // While a slider moves, each value would make the request before it worthless: so one is answered before the newest
   // inputs are sent. The service's own figures don't wait.
   if (!areSame(sent, inputs) && (!loading || areOwn(inputs))) setSent(inputs);

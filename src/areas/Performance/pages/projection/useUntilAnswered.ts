@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+
+import { askUntilAnswered } from '../../../../core/askUntilAnswered';
+
+interface Query {
+  data?: unknown;
+  error?: unknown;
+  refetch: () => Promise<unknown>;
+}
+
+/** Asks again after a failure, until there is something to show: the page has no button for it. */
+export const useUntilAnswered = ({ data, error, refetch }: Query) => {
+  const isMissing = !data && Boolean(error);
+  useEffect(() => {
+    if (!isMissing) return undefined;
+    let isWanted = true;
+    askUntilAnswered(
+      () => isWanted,
+      () => refetch(),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [isMissing, refetch]);
+};
