@@ -58,7 +58,7 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
         style={styles.rest}
       >
         <View style={[strategyPickerStyles.strategyTitleSubtitle, styles.texts]}>
-          <VelorText.SubtitleTwo numberOfLines={1}>{name}</VelorText.SubtitleTwo>
+          <VelorText.SubtitleTwo numberOfLines={2}>{name}</VelorText.SubtitleTwo>
           <VelorText.Caption numberOfLines={currentBalance ? 2 : 1} color="text.tertiary">
             {caption}
           </VelorText.Caption>
@@ -79,7 +79,7 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
 };
 
 const styles = StyleSheet.create({
-  // A balance of millions takes a second line.
+  // A long name and a balance of millions take a second line.
   row: { height: 'auto', minHeight: 40 },
   icon: { height: 40 },
   rest: { flex: 1, minHeight: 40, flexDirection: 'row', alignItems: 'center' },
