@@ -72,6 +72,18 @@ test('a refresh that fails leaves the balances on the screen', async () => {
   expect(screen.queryByText('Undergoing Maintenance')).toBeNull();
 });
 
+test('balances follow the market when the page comes back to the front', async () => {
+  const backend = createBackend();
+  const { setFocused } = await renderHome(<HomeScreenV2 />, createTestClient({ backend }));
+  await screen.findByText(/% Year to Date$/);
+  const total = () => screen.getByRole('heading', { name: dollars }).props.accessibilityLabel;
+  const before = total();
+  await setFocused(false);
+  backend.passDays(2);
+  await setFocused(true);
+  await waitFor(() => expect(total()).not.toBe(before));
+});
+
 test('an answer without the investor is a failure, not an invitation to open an account', async () => {
   const client = createTestClient();
   client.cache.writeQuery({

@@ -34,7 +34,12 @@ const accountCapitalOptions = { includeUnfundedStrategies: true };
 export const useAccountView = (accountId: string) => {
   const skip = !accountId;
   const core = useQuery(BlendedHomeAccountViewCoreQuery, { variables: { accountId, accountCapitalOptions }, skip });
-  const performance = useQuery(BlendedHomeAccountViewPerformanceQuery, { variables: { accountId }, skip });
+  // The home keeps the balances up to date, but knows no changes of single strategies.
+  const performance = useQuery(BlendedHomeAccountViewPerformanceQuery, {
+    variables: { accountId },
+    skip,
+    fetchPolicy: 'cache-and-network',
+  });
 
   const { refetch: refetchCore } = core;
   const { refetch: refetchPerformance } = performance;

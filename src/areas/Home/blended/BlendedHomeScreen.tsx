@@ -1,4 +1,4 @@
-import { useNavigationFocus } from '../../../navigation/hooks';
+import { useNavigationFocus, useOnReturn } from '../../../navigation/hooks';
 import { lazyPart } from '../../../platform/lazyPart';
 import { loadViews } from '../account/loadViews';
 import { useAnimatedArrival } from '../../../design/widgets/animations/useAnimatedArrival';
@@ -54,6 +54,8 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
 /** The home of everybody who has an account: the total, its performance and the accounts on one page. */
 export const BlendedHomeScreen = () => {
   const home = useHomeScreen();
+  // The pages that were in front may have shown newer balances.
+  useOnReturn(() => void home.refetchHome());
   return (
     <BlendedHomePage refetchHome={home.refetchHome}>
       <Content home={home} refetch={home.refetchHome} />
