@@ -10,6 +10,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { List } from '../../../design/widgets/list/List';
+import { RadioSelectedIcon } from '../../../design/widgets/select/SelectIndicators';
 import { SimpleDescription } from '../../../design/widgets/simple-page/SimpleDescription';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
@@ -113,7 +114,7 @@ const AccountCard = ({ kind, hint, isSelected, isTaken, onPress }: AccountCardPr
         <Spacer.V spacing={1} />
         <VelorText.BodyTwo color="text.secondary">{kind.subtitle}</VelorText.BodyTwo>
       </View>
-      <VelorIcon.FilledCircleCheckmark complete={isSelected} />
+      {isSelected ? <VelorIcon.FilledCircleCheckmark complete /> : <RadioSelectedIcon />}
     </PressableOpacityV2>
   );
 };

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { SUPPORT_EMAIL } from '../../../core/links';
 import { useDispatch } from '../../../core/store/hooks';
+import { VelorText } from '../../foundations/text/Text';
 import { openChat } from '../../ports';
 import { LazyDrawer } from '../drawer/LazyDrawer';
 
@@ -24,5 +25,10 @@ export const useOpenCRMChat = () => {
 type UnavailableProps = { visible: boolean; setVisible: (visible: boolean) => void; message: string };
 
 export const CRMChatUnavailableDrawer = ({ visible, setVisible, message }: UnavailableProps) => (
-  <LazyDrawer show={visible} onDismiss={() => setVisible(false)} title={message} />
+  <LazyDrawer
+    show={visible}
+    onDismiss={() => setVisible(false)}
+    title={<VelorText.SubtitleOne>{message}</VelorText.SubtitleOne>}
+    label={message}
+  />
 );
