@@ -59,6 +59,10 @@ test.each([
   await userEvent.press(screen.getByRole('radio', { name: 'Corestone' }));
   expect(await screen.findByText('Sorry, there was an error fetching this information.')).toBeOnTheScreen();
   expect(screen.getByRole('radio', { name: 'Corestone' })).toBeChecked();
+
+  backend.controls.release();
+  await userEvent.press(screen.getByRole('button', { name: 'Try Again' }));
+  await waitFor(() => expect(screen.queryByText(/there was an error/)).toBeNull());
 });
 
 test('the cards wait for the end of a takeover', async () => {
