@@ -3,9 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { useDispatch } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { Templates } from '../../../design/widgets/page/templates';
 import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
@@ -48,7 +51,7 @@ export const NoDataScreen = ({ children }: PropsWithChildren) => (
 /** The launch of the Treasury strategy, on a page of its own. */
 export const TreasuryGTMScreen = () => {
   const { dismiss } = useDismiss();
-  const { data, loading } = useFeatureAnnouncementQuery({
+  const { data, loading, refetch } = useFeatureAnnouncementQuery({
     variables: { type: FeatureAnnouncementType.TREASURY_GTM },
     fetchPolicy: 'network-only',
   });
@@ -59,7 +62,13 @@ export const TreasuryGTMScreen = () => {
         {loading ? (
           <Spinner />
         ) : (
-          <VelorText.BodyOne color="text.secondary">There was an error. Please try again.</VelorText.BodyOne>
+          <>
+            <VelorText.BodyOne color="text.secondary">There was an error. Please try again.</VelorText.BodyOne>
+            <Spacer.V spacing={3} />
+            <View>
+              <Buttons.Link text="Try Again" onPress={() => void logFailure(refetch())} />
+            </View>
+          </>
         )}
       </NoDataScreen>
     );

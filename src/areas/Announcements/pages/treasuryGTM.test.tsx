@@ -25,3 +25,14 @@ test.each([
   expect(opened).toEqual(['Home']);
   await waitFor(() => expect(calls.map(({ call }) => call)).toContain('POST /user/feaure-announcement/launch'));
 });
+
+test('a launch that could not be loaded can be asked for again', async () => {
+  answer({});
+  const backend = createBackend();
+  backend.controls.setFault('featureAnnouncement', { errors: [{ message: 'away' }] });
+  await renderPage(<TreasuryGTMScreen />, { backend, signedInAs: 'ada@example.com' });
+  const tryAgain = await screen.findByRole('button', { name: 'Try Again' });
+  backend.controls.release();
+  await userEvent.press(tryAgain);
+  expect(await screen.findByText('Income paid every month')).toBeOnTheScreen();
+});
