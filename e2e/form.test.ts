@@ -46,7 +46,10 @@ test(
   inApp(async (page) => {
     await page.getByRole('radio', { name: 'Retired' }).click();
     await page.getByRole('button', { name: /^State/ }).click();
-    await page.getByText('Alaska', { exact: true }).click();
+    const alaska = page.getByText('Alaska', { exact: true });
+    await alaska.click();
+    // In the field, too: the choice was taken, and the list begins to slide away.
+    await alaska.nth(1).waitFor({ state: 'attached' });
     await page.getByLabel('Street').focus();
     await page.keyboard.type('8 Harbor', { delay: 50 });
     await page.getByRole('dialog').waitFor({ state: 'detached' });
