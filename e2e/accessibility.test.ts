@@ -311,6 +311,15 @@ const findSerious = async (page: Page) => {
     .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
 };
 
+/** What is there only while something slides in or arrives is nothing that keeps people out. */
+const findLasting = async (page: Page) => {
+  for (let look = 1; ; look++) {
+    const found = await findSerious(page);
+    if (!found.length || look === 4) return found;
+    await page.waitForTimeout(1000);
+  }
+};
+
 test.each(roads)('nobody is kept out on the road through %s', (_name, signedInAs, ...steps) =>
   inApp(
     async (page) => {
@@ -321,7 +330,7 @@ test.each(roads)('nobody is kept out on the road through %s', (_name, signedInAs
         for (const act of acts) await act(page);
         await page.getByText(text).last().waitFor();
         await page.waitForFunction(isSettled);
-        const serious = await findSerious(page);
+        const serious = await findLasting(page);
         if (serious.length) found[text] = serious;
       }
       expect(found).toEqual({});

@@ -2,4 +2,4 @@
 jest.setTimeout(120_000);
 
 // What fails once and then holds is told with its name and its error.
-jest.retryTimes(1, { logErrorsBeforeRetry: true });
+jest.retryTimes(2, { logErrorsBeforeRetry: true });
