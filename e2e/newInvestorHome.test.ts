@@ -22,7 +22,8 @@ test(
     await help.waitFor({ state: 'detached' });
 
     await page.getByRole('button', { name: /^Bonds/ }).click();
-    await heading(page, 'Bonds').waitFor();
+    // The home's own card is headed "Bonds", too.
+    await page.getByRole('button', { name: 'Back', exact: true }).waitFor();
     await page.goBack();
     await heading(page, 'Welcome to Velor').waitFor();
   }, asNia),
