@@ -87,8 +87,7 @@ test(
       await page.getByText('Explore Holdings').waitFor({ state: 'detached' });
       await page.getByText('F108').waitFor();
       const { jumps, gaps, mounted } = await scrollThrough(page, 80);
-      // On a crowded machine a frame can come late. With wrong heights every third step jumps.
-      expect(Math.max(jumps, gaps)).toBeLessThanOrEqual(3);
+      expect([jumps, gaps]).toEqual([0, 0]);
       expect(mounted).toBeLessThanOrEqual(60);
       await page
         .getByText(/^F19\d$/)
