@@ -6,7 +6,7 @@ import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackgr
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 import { SectionListLoader } from '../../../design/widgets/loading/SectionListLoader';
-import { NAVBAR_HEIGHT, TITLE_HEIGHT } from '../../Strategy/shared/collapsing/measures';
+import { NAVBAR_HEIGHT, TITLE_HEIGHT } from '../../../sdui/sections/collapsing/measures';
 
 /** Of the whole header, without the safe area. */
 export const HEADER_MAX_HEIGHT = NAVBAR_HEIGHT + TITLE_HEIGHT;

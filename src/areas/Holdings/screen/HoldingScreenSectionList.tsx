@@ -4,7 +4,7 @@ import { trackInteractionEvent } from '../../../core/analytics/facade';
 import { useDispatch } from '../../../core/store/hooks';
 import { ServerSection } from '../../../sdui/sections/ServerSection';
 import { ChartScrubbingContext } from '../../Performance/shared/performance/ChartScrubbingContext';
-import { SectionList } from '../../Strategy/shared/collapsing/SectionList';
+import { SectionList } from '../../../sdui/sections/collapsing/SectionList';
 import { holdingSections, type HoldingSection } from './sections/registry';
 
 const trackHoldingViewHoldingScreenSection = ({ componentId }: { componentId: string }) =>

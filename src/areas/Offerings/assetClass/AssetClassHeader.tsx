@@ -5,8 +5,8 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { SduiImage } from '../../../design/server/SduiImage';
 import type { AssetClassScreenQuery } from '../../../graphql/generated/operations';
-import { CollapsingHeader } from '../../Strategy/shared/collapsing/CollapsingHeader';
-import { NAVBAR_HEIGHT } from '../../Strategy/shared/collapsing/measures';
+import { CollapsingHeader } from '../../../sdui/sections/collapsing/CollapsingHeader';
+import { NAVBAR_HEIGHT } from '../../../sdui/sections/collapsing/measures';
 
 export const TITLE_HEIGHT = 85;
 /** Without the safe area. */

@@ -7,9 +7,9 @@ import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 import { TabBar } from '../../../design/widgets/tabs/TabBar';
 import type { TabBarSlot } from '../../../design/widgets/tabs/TabView';
-import { CollapsingHeader } from '../shared/collapsing/CollapsingHeader';
-import { NAVBAR_HEIGHT, TITLE_HEIGHT } from '../shared/collapsing/measures';
-import type { SharedScroll } from '../shared/collapsing/sharedScroll';
+import { CollapsingHeader } from '../../../sdui/sections/collapsing/CollapsingHeader';
+import { NAVBAR_HEIGHT, TITLE_HEIGHT } from '../../../sdui/sections/collapsing/measures';
+import type { SharedScroll } from '../../../sdui/sections/collapsing/sharedScroll';
 import type { StrategyScreenData } from './types';
 
 const TAB_BAR_HEIGHT = 50;

@@ -11,7 +11,7 @@ import { whenSettled } from '../../../platform/whenIdle';
 import { SduiUiActionProvider, useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import type { HandleUiAction } from '../../../sdui/uiAction/types';
 import { ChartScrubbingContext } from '../../Performance/shared/performance/ChartScrubbingContext';
-import { createSharedScroll } from '../shared/collapsing/sharedScroll';
+import { createSharedScroll } from '../../../sdui/sections/collapsing/sharedScroll';
 import { HEADER_MAX_HEIGHT, StrategyHeader } from './StrategyHeader';
 import { ClippyEntrypointClearance } from './ClippyEntrypoint';
 import { GUIDANCE_SPACING, StrategyScreenFooter } from './StrategyScreenFooter';

@@ -7,7 +7,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { hasNativeDriver } from '../../../../platform/animationDriver';
+import { hasNativeDriver } from '../../../platform/animationDriver';
 import type { SharedScroll } from './sharedScroll';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;

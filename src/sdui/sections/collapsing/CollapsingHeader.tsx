@@ -2,13 +2,13 @@ import { type ComponentProps, memo, type PropsWithChildren, type ReactNode, useM
 import { Animated, type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Spacer } from '../../../../design/foundations/layout/Spacer';
-import { InlineText, VelorText } from '../../../../design/foundations/text/Text';
-import { type TextKey, useMakeTextStyles } from '../../../../design/foundations/text/textStyles';
-import { useColor } from '../../../../design/foundations/theme/colors';
-import { AssetClassHeaderBackground } from '../../../../design/server/AssetClassHeaderBackground';
-import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
-import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { InlineText, VelorText } from '../../../design/foundations/text/Text';
+import { type TextKey, useMakeTextStyles } from '../../../design/foundations/text/textStyles';
+import { useColor } from '../../../design/foundations/theme/colors';
+import { AssetClassHeaderBackground } from '../../../design/server/AssetClassHeaderBackground';
+import { AppBar } from '../../../design/widgets/app-bar/AppBar';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { NAVBAR_HEIGHT, TITLE_HEIGHT } from './measures';
 
 type StrategyHeaderBodyProps = {

@@ -1,11 +1,11 @@
 import { type ComponentProps, type ReactElement, useEffect, useMemo, useState } from 'react';
 import { Animated, type FlatList, type LayoutChangeEvent, StyleSheet, View, type ViewProps } from 'react-native';
 
-import { SectionSeparatorSpacer } from '../../../../design/foundations/layout/SectionSeparator';
-import { Spacer } from '../../../../design/foundations/layout/Spacer';
-import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
-import { AlertCallout } from '../../../../design/widgets/feedback/AlertCallout';
-import { clearEdges } from '../../../../platform/clearEdges';
+import { SectionSeparatorSpacer } from '../../../design/foundations/layout/SectionSeparator';
+import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { AlertCallout } from '../../../design/widgets/feedback/AlertCallout';
+import { clearEdges } from '../../../platform/clearEdges';
 import { ListPlace, type Shown } from './ListPlace';
 import type { SharedScroll } from './sharedScroll';
 
