@@ -163,6 +163,9 @@ export const strategies: Strategy[] = [
   },
 ];
 
+/** Money can leave them four times a year alone. */
+export const limitedStrategies = strategies.filter(({ liquid }) => !liquid);
+
 /** Those that have a page. */
 export const knownStrategies = [...strategies, farwater];
 
