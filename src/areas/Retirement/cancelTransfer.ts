@@ -7,11 +7,11 @@ import { pathSegment } from '../../core/rest/pathSegment';
 import { inSession, SessionEnded } from '../../core/session';
 import { eventBus } from '../../core/store/eventBus';
 import { logFailure } from '../../core/store/logFailure';
+import { tellFailure } from '../../core/store/tellFailure';
 import type { Thunk } from '../../core/store/types';
 import { submitOnce } from '../../core/submission/guard';
 import { MAY_REPEAT } from '../../core/timeLimits';
 import { RetirementErrorPageType } from '../../graphql/generated/schema';
-import { tellFailure } from './tellFailure';
 
 const errorPage = { errorPage: { pageType: RetirementErrorPageType.GENERIC } };
 
@@ -34,7 +34,7 @@ export const cancelTransfer =
         }
       } catch (error) {
         if (error instanceof SessionEnded) return;
-        tellFailure();
+        tellFailure(error);
         // Perhaps it is canceled already: then the page says so.
         void logFailure(refetchActive('RetirementRollover', 'RetirementRolloverReceipt'));
       }

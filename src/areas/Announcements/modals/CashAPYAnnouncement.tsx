@@ -3,8 +3,8 @@ import type { ScrollViewInstance } from 'react-native';
 
 import { trackEvent } from '../../../core/analytics/facade';
 import { logFailure } from '../../../core/store/logFailure';
-import { MISSING_DATA_PROCESSING_ERROR_MSG } from '../../../core/store/messageToShow';
 import { useDispatch } from '../../../core/store/hooks';
+import { tellFailure } from '../../../core/store/tellFailure';
 import { MAY_REPEAT } from '../../../core/timeLimits';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
@@ -17,7 +17,6 @@ import {
   useSetCashApyOptInStatusForUserMutation,
 } from '../../../graphql/generated/operations';
 import { useSending } from '../../../navigation/useSending';
-import { showAlert } from '../../../platform/alert';
 import { askOptInStatus } from '../../Cash/shared/askOptInStatus';
 import { useAddFunds } from '../../Funding/shared/useAddFunds';
 import { FullScreenLoadingModal } from '../shared/FullScreenLoadingModal';
@@ -45,20 +44,17 @@ const useOptIn = (onAccepted: () => void) => {
   const { isSending, send } = useSending();
   const [optIn, { client }] = useSetCashApyOptInStatusForUserMutation({ context: MAY_REPEAT });
   const enable = () =>
-    send(
-      async () => {
-        const { data } = await optIn().catch(askOptInStatus);
-        const status = data?.setCashApyOptInStatusForUser;
-        if (!status?.isOptedIn) throw new Error('The service did not switch the interest on');
-        client.writeQuery({
-          query: CashApyOptInStatusForUserDocument,
-          data: { __typename: 'Query', cashApyOptInStatusForUser: status },
-        });
-        void logFailure(client.refetchQueries({ include: [CashApyOptInStatusForUserDocument] }));
-        onAccepted();
-      },
-      () => showAlert('Error', MISSING_DATA_PROCESSING_ERROR_MSG),
-    );
+    send(async () => {
+      const { data } = await optIn().catch(askOptInStatus);
+      const status = data?.setCashApyOptInStatusForUser;
+      if (!status?.isOptedIn) throw new Error('The service did not switch the interest on');
+      client.writeQuery({
+        query: CashApyOptInStatusForUserDocument,
+        data: { __typename: 'Query', cashApyOptInStatusForUser: status },
+      });
+      void logFailure(client.refetchQueries({ include: [CashApyOptInStatusForUserDocument] }));
+      onAccepted();
+    }, tellFailure);
   return { isSending, enable };
 };
 

@@ -1,5 +1,6 @@
 import { back } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
+import { tellFailure } from '../../../core/store/tellFailure';
 import { MAY_REPEAT } from '../../../core/timeLimits';
 import { useYieldboxOptInFormQuery } from '../../../graphql/generated/operations';
 import { graphql } from '../../../graphql/generated/typed';
@@ -9,7 +10,6 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useSending } from '../../../navigation/useSending';
 import { JsonForm } from '../../../sdui/form/JsonForm';
 import type { FormMemory, FormValues } from '../../../sdui/form/types';
-import { alertFailure } from '../alertFailure';
 import { WaitingPage } from '../WaitingPage';
 import { parseAnswers } from './answers';
 import { gotoYieldboxOptInNextScreen } from './gotoYieldboxOptInNextScreen';
@@ -47,13 +47,13 @@ export const YieldboxOptInFlowFormScreen = ({ navigation }: ScreenProps<'Yieldbo
   const complete = async (values: FormValues) => {
     const input = parseAnswers(values);
     if (!input) {
-      alertFailure();
+      tellFailure();
       return;
     }
     await send(async () => {
       await updateUserInfo({ variables: { input } });
       return gotoYieldboxOptInNextScreen({ currentScreen: 'FormScreen', accountId: navigation.getParam('accountId') });
-    }, alertFailure);
+    }, tellFailure);
   };
   return (
     <JsonForm

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { back } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
+import { tellFailure } from '../../../core/store/tellFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
@@ -14,7 +15,6 @@ import { useQuery } from '../../../graphql/hooks';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useSending } from '../../../navigation/useSending';
 import { Markdown } from '../../../sdui/markdown/Markdown';
-import { alertFailure } from '../alertFailure';
 import { setYieldboxEnabled } from '../shared/setYieldboxEnabled';
 import { WaitingPage } from '../WaitingPage';
 
@@ -66,7 +66,7 @@ export const YieldboxSettings = ({ navigation }: ScreenProps<'YieldboxSettings'>
       await dispatch(setYieldboxEnabled(false));
       close();
       return back();
-    }, alertFailure);
+    }, tellFailure);
   return (
     <PageContainer name={PAGE}>
       <Templates.Basic>

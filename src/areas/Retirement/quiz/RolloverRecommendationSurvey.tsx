@@ -2,6 +2,7 @@ import { back } from '../../../core/navigation/commands';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { inSession } from '../../../core/session';
 import { useDispatch } from '../../../core/store/hooks';
+import { tellFailure } from '../../../core/store/tellFailure';
 import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
 import {
   useGetRolloverRecommendationFormQuery,
@@ -13,7 +14,6 @@ import type { FormMemory, FormValues } from '../../../sdui/form/types';
 import { isJsonObject } from '../../../sdui/json';
 import { MAY_REPEAT } from '../../../core/timeLimits';
 import { useFlowMemory } from '../../Funding/shared/useFlowMemory';
-import { tellFailure } from '../tellFailure';
 import { gotoResult } from './navigation';
 import { QuizLoading } from './QuizLoading';
 
@@ -40,7 +40,7 @@ export const RolloverRecommendationSurvey = () => {
       },
       (error) => {
         generalLogger.error('Something went wrong submitting form: ', error);
-        tellFailure();
+        tellFailure(error);
       },
     );
   return (

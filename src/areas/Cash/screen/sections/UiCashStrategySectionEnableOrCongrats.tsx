@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { tellFailure } from '../../../../core/store/tellFailure';
 import { MAY_REPEAT } from '../../../../core/timeLimits';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
@@ -16,7 +17,6 @@ import {
 } from '../../../../graphql/generated/operations';
 import { useSending } from '../../../../navigation/useSending';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
-import { alertFailure } from '../../alertFailure';
 import { askOptInStatus } from '../../shared/askOptInStatus';
 import { LearnLink } from './LearnLink';
 
@@ -43,7 +43,7 @@ const Enable = ({ icon, title, body, learn, enable, transitionToCongrats }: Enab
       const { data } = await optIn().catch(askOptInStatus);
       if (!data?.setCashApyOptInStatusForUser?.isOptedIn) throw new Error('The opt-in was refused');
       transitionToCongrats();
-    }, alertFailure);
+    }, tellFailure);
   };
   return (
     <View>
