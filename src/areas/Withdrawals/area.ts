@@ -8,7 +8,7 @@ import { customActions } from './customActions';
 import { reducer as withdrawFlow } from './flow/flowState';
 import { withdrawNavigator } from './flow/navigator';
 import type { withdrawChapters, withdrawScreens } from './flow/screens';
-import { reducer as withdrawal, withdrawalScreens } from './legacy/withdrawalState';
+import { reducer as withdrawal, withdrawalScreens } from './older/withdrawalState';
 import { startWithdrawal, type WithdrawStart } from './shared/goToWithdraw';
 
 const later = laterFrom(() => import('./later'));
@@ -23,17 +23,17 @@ declare module '../../core/navigation/routes' {
   }
 }
 
-const withLegacy = laterActions(later('withdrawal'));
-const legacyPages = lazyScreens(later('legacyPages'), withdrawalScreens);
+const withOlder = laterActions(later('withdrawal'));
+const olderPages = lazyScreens(later('olderPages'), withdrawalScreens);
 
 export const withdrawals: Area = {
   name: 'Withdrawals',
   slices: { withdrawal: { at: 31, reducer: withdrawal }, withdrawFlow: { reducer: withdrawFlow } },
   routes: {
     signedIn: {
-      ...legacyPages,
+      ...olderPages,
       'Withdrawal/Confirm': {
-        screen: legacyPages['Withdrawal/Confirm']!,
+        screen: olderPages['Withdrawal/Confirm']!,
         navigationOptions: { gestureEnabled: false },
       },
       'MoneyMovements/Withdraw': withdrawNavigator,
@@ -44,7 +44,7 @@ export const withdrawals: Area = {
     withdrawalTutorial: later('WithdrawalTutorialDrawer'),
   },
   fillPorts: () => {
-    setSuccessSummary.fill((summary) => withLegacy((code) => code.withdrawal.setSuccessSummary(summary)));
+    setSuccessSummary.fill((summary) => withOlder((code) => code.withdrawal.setSuccessSummary(summary)));
     navigation.goToWithdraw.fill(() => startWithdrawal());
   },
 };

@@ -5,12 +5,13 @@ import { WithdrawalConfirm } from './Confirm';
 import { DestinationPicker } from './DestinationPicker';
 import { IRAReason } from './IRAReason';
 import { Reason } from './Reason';
-import { WithdrawalReceipt } from './receipt/Receipt';
+import { WithdrawalReceipt } from './orders/Receipt';
 import { SourcePicker } from './SourcePicker';
 import { WithdrawalSuccess } from './Success';
 import { WithdrawalTypePrompt } from './Type';
 import type { withdrawalScreens } from './withdrawalState';
 
+/** Seen without the flag `WITHDRAWALS_V2`; with it, those of `flow/`. */
 export const pages: Record<(typeof withdrawalScreens)[number], Screen> = {
   WithdrawalAmount: Withdrawal,
   WithdrawalSuccess,
