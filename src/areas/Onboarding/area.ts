@@ -16,7 +16,7 @@ import { reducer as documents } from './documents/documentsState';
 import { reducer as onboardV2 } from './joining/onboardV2State';
 import type { onboardV2Screens } from './joining/screens';
 import './joining/steps';
-import { onboardScreens, reducer as onboard, setOnboardState } from './onboard/onboardState';
+import { onboardScreens, reducer as onboard, setOnboardState } from './older/onboardState';
 import { openAccountScreens, reducer as openAccount } from './opening/openAccountState';
 import { reducer as phoneVerification, verifyPhoneScreens } from './phone/phoneVerificationState';
 import { continueOnboardV2, withOnboardV2 } from './shared/continueOnboardV2';

@@ -1,4 +1,4 @@
-export const onboard = () => import('./onboard/onboard');
+export const onboard = () => import('./older/onboard');
 export const onboardV2 = () => import('./joining/onboardV2');
 export const openAccount = () => import('./opening/openAccount');
 export const accountRequest = () => import('./corrections/accountRequest');
