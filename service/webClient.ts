@@ -1,15 +1,8 @@
 import { createServer } from 'node:http';
 
 import { findCallPage } from './callPage.ts';
-import type { Context } from './context.ts';
 import { findNewsPage } from './newsPages.ts';
 import { findStoryPage } from './stories.ts';
-
-/** The address of a page of the web client, as whoever asks reaches it. */
-export const webPageOf = ({ header }: Context, path: string) => {
-  const { hostname } = new URL(`http://${header('host') ?? 'localhost'}`);
-  return `http://${hostname}:${process.env.WEB_CLIENT_PORT ?? 3003}${path}`;
-};
 
 const escape = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.codePointAt(0)};`);
 

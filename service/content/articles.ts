@@ -1,7 +1,7 @@
 import type { MotifName } from '../pictures/photo.ts';
 import type { Context } from '../context.ts';
 import { goTo, pictureOf, richText } from '../ui.ts';
-import { webPageOf } from '../webClient.ts';
+import { webPageOf } from '../webPage.ts';
 import { closeTime, DAY, dateOf, dayAt, lastClosedDay, newYorkTime } from '../world/calendar.ts';
 import { findStrategy } from '../world/catalogue.ts';
 import { priceOf } from '../world/market.ts';

@@ -1,4 +1,4 @@
-import { webPageOf } from '../webClient.ts';
+import { webPageOf } from '../webPage.ts';
 import { custom, goTo, image, logo, openDrawer, openLink, pictureOf, startFunding } from '../ui.ts';
 import type { Context } from '../context.ts';
 import { isInvestable } from '../world/activity.ts';
