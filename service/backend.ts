@@ -5,8 +5,8 @@ import type { Context } from './context.ts';
 import { createTokens } from './tokens.ts';
 import { findAccount } from './world/accounts.ts';
 import { lastClosedDay } from './world/calendar.ts';
+import { advance } from './world/clock.ts';
 import { createWorld } from './world/create.ts';
-import { advance } from './world/settlement.ts';
 import type { Investor, Moment, Movement, World } from './world/types.ts';
 
 interface Mail {

@@ -1,7 +1,7 @@
 import { area } from '../area.ts';
 import { openAccountsOf, type Context, ownAmong, signedIn } from '../context.ts';
+import { PROMOTION_REWARD, promotionPaymentOf } from '../world/promotions.ts';
 import { Refusal } from '../world/refusal.ts';
-import { PROMOTION_REWARD, promotionPaymentOf } from '../world/settlement.ts';
 import { dollars } from '../world/wording.ts';
 
 const REWARD = dollars(PROMOTION_REWARD);

@@ -1,3 +1,4 @@
+import { advance } from './clock';
 import { createWorld } from './create';
 import {
   accountTotal,
@@ -11,7 +12,6 @@ import {
   totalOn,
   valueOf,
 } from './portfolio';
-import { advance } from './settlement';
 
 const ids = ['A1', 'A2', 'A3'];
 

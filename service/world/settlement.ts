@@ -1,10 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
 import { findAccount, ownerOf } from './accounts.ts';
-import { closeTime, dateOf, isMonthStart, isPayday } from './calendar.ts';
-import { TREASURY_YIELD } from './catalogue.ts';
+import { closeTime } from './calendar.ts';
 import { contributionLimit, isIra } from './contributions.ts';
-import { chargeFees } from './fees.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf, yearOf } from './portfolio.ts';
 import { ROLLOVER_STEPS } from './rollovers.ts';
@@ -175,7 +173,7 @@ const investRollover = (world: World, { accountId, amount }: Movement) => {
 };
 
 /** Each transfer goes one step on. The last brings the money. */
-const moveRollovers = (world: World) =>
+export const moveRollovers = (world: World) =>
   world.rollovers.flatMap((rollover) => {
     if (rollover.status !== 'Pending') return [];
     rollover.steps.push(world.now);
@@ -218,130 +216,3 @@ export const give = (world: World, { accountId }: Account, { amount, strategy = 
 
 export const individualAccountOf = (world: World, { userId }: Investor) =>
   world.accounts.find((account) => account.userId === userId && account.type === 'individual' && account.active);
-
-export const PROMOTION_REWARD = 50;
-
-const promotionSource = (promoCode: string | undefined) => `Promo code ${promoCode}`;
-
-export const promotionPaymentOf = (world: World, investor: Investor) =>
-  world.movements.find(
-    ({ accountId, source }) =>
-      source === promotionSource(investor.promoCode) && ownerOf(world, accountId)?.userId === investor.userId,
-  );
-
-/** The first deposit that settles after a code was linked earns its reward, in cash. */
-const payPromotions = (world: World): Movement[] =>
-  world.investors.flatMap((investor) => {
-    const { userId, promoCode, promoLinked = 0 } = investor;
-    const account = individualAccountOf(world, investor);
-    const hasDeposited = world.movements.some(
-      ({ accountId, kind, status, created }) =>
-        kind === 'deposit' &&
-        status === 'Completed' &&
-        created >= promoLinked &&
-        ownerOf(world, accountId)?.userId === userId,
-    );
-    if (!promoCode || !account || !hasDeposited || promotionPaymentOf(world, investor)) return [];
-    const source = promotionSource(promoCode);
-    const movement = give(world, account, { amount: PROMOTION_REWARD, source, due: world.now });
-    settle(world, movement, today(world));
-    return movement;
-  });
-
-const halfOfMonth = (day: number) => (new Date(dateOf(day)).getUTCDate() < 15 ? 1 : 2);
-
-const payIncome = (world: World, day: number) => {
-  if (halfOfMonth(day) === halfOfMonth(day - 1)) return;
-  for (const { id, income } of world.banks) moveInBank(world, id, income);
-};
-
-type Income = { isDue: (day: number) => boolean; rate: number };
-
-/** When the holdings of a strategy pay, and what, as a fraction of their value. */
-const INCOME: Record<string, Income> = {
-  steadyline: { isDue: isPayday, rate: 0.0085 },
-  'velor-treasury': { isDue: isMonthStart, rate: TREASURY_YIELD / 12 },
-};
-
-export const paysMonthly = (strategy: string) => INCOME[strategy]?.isDue === isMonthStart;
-
-/** The date of a strategy's next income. */
-export const nextPayday = (world: World, strategy: string) => {
-  const isDue = INCOME[strategy]?.isDue ?? isPayday;
-  let day = today(world) + 1;
-  while (!isDue(day)) day++;
-  return new Date(dateOf(day)).toISOString().slice(0, 10);
-};
-
-/** The last payments of a strategy for each dollar in it, the latest first. */
-export const latestIncome = (world: World, strategy: string, count: number) => {
-  const { isDue, rate } = INCOME[strategy] ?? { isDue: isPayday, rate: 0 };
-  const paydays = Array.from({ length: today(world) + 1 }, (_, day) => day).filter(isDue);
-  return paydays
-    .toReversed()
-    .slice(0, count)
-    .map((day) => ({ time: closeTime(day), rate }));
-};
-
-/** Income is invested again at once. The prices hold it already, so the ledger has no entry of it. */
-export const payDividends = (world: World, day: number): Movement[] => {
-  if (!isMonthStart(day)) return [];
-  const due = Object.entries(INCOME).filter(([, { isDue }]) => isDue(day));
-  const paid = world.accounts.flatMap(({ accountId }) =>
-    due.flatMap(([strategy, { rate }]): Movement[] => {
-      const amount = cents(unitsOf(world, accountId, strategy, day - 1) * priceOf(strategy, day) * rate);
-      if (amount <= 0) return [];
-      const id = `dividend-${accountId}-${strategy}-${day}`;
-      const time = closeTime(day);
-      const parts = [{ strategy, amount, percent: 1 }];
-      const common = { id, systemIntentId: id, accountId, kind: 'dividend', status: 'Completed' } as const;
-      return [{ ...common, from: strategy, to: strategy, amount, parts, created: time, due: time, done: time }];
-    }),
-  );
-  world.movements.push(...paid);
-  return paid;
-};
-
-/** What was sent by now is approved at a close. */
-const approveDocuments = (world: World) => {
-  for (const { documents } of world.investors) {
-    for (const document of documents) if (document.status === 'SUBMITTED') document.status = 'APPROVED';
-  }
-};
-
-const isComplete = ({ documents }: Investor) =>
-  documents.every(({ status }) => status === 'APPROVED' || status === 'CANCELED');
-
-/** A held movement is due at the first close at which its investor has proved who they are. */
-const isWaiting = (world: World, movement: Movement) => {
-  const investor = ownerOf(world, movement.accountId);
-  if (!movement.isHeld || !investor || isComplete(investor)) return false;
-  movement.due = nextClose(world);
-  return true;
-};
-
-/** Moves the clock on by trading days. Gives the movements that changed. */
-export const advance = (world: World, tradingDays: number): Movement[] => {
-  const changed = new Set<Movement>();
-  for (let step = 0; step < tradingDays; step++) {
-    const day = today(world) + 1;
-    world.now = closeTime(day);
-    payIncome(world, day);
-    approveDocuments(world);
-    for (const movement of world.movements) {
-      if (movement.status !== 'Pending' || movement.due > world.now || isWaiting(world, movement)) continue;
-      settle(world, movement, day);
-      if (movement.kind === 'withdrawal') moveInBank(world, movement.to, movement.amount);
-      changed.add(movement);
-    }
-    for (const movement of [
-      ...payDividends(world, day),
-      ...chargeFees(world, day),
-      ...runRecurring(world),
-      ...moveRollovers(world),
-      ...payPromotions(world),
-    ])
-      changed.add(movement);
-  }
-  return [...changed];
-};
