@@ -3,7 +3,7 @@ import type { Screen } from '../../../navigation/router/navigator';
 type Load = () => Promise<Screen>;
 
 const questions = () => import('../questions/questions');
-const selectors = () => import('../selectors/selectors');
+const selectors = () => import('../accountPages/selectors');
 
 /** The pages of a funding flow that ask how an IRA is funded, and bring a retirement account over from elsewhere. */
 export const fundingV3IRAConfig = {
@@ -30,9 +30,9 @@ export const fundingV3IRAConfig = {
   'FundingV3/IRA/RolloverExternalAccountSelector': async () => (await selectors()).RolloverExternalAccountSelector,
   'FundingV3/IRA/Rollover401kExternalFundsType': async () => (await selectors()).Rollover401kExternalFundsType,
   'FundingV3/IRA/RolloverExpressAccountSelector': async () =>
-    (await import('../selectors/RolloverExpressAccountSelector')).RolloverExpressAccountSelector,
+    (await import('../accountPages/RolloverExpressAccountSelector')).RolloverExpressAccountSelector,
   'FundingV3/IRA/RolloverRecommendationWebRedirect': async () =>
-    (await import('../selectors/RolloverRecommendationWebRedirect')).RolloverRecommendationWebRedirect,
+    (await import('../accountPages/RolloverRecommendationWebRedirect')).RolloverRecommendationWebRedirect,
 } satisfies Record<string, Load>;
 
 const riskProfile = () => import('../investing/riskProfile');
