@@ -12,7 +12,7 @@ import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
 import type { UiAction } from '../../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../../sdui/uiAction/uiAction';
 import { YieldWidget } from '../../Cash/shared/yield/YieldWidget';
-import { aboveFoot, DrawerFoot } from '../DrawerFoot';
+import { aboveFoot, DrawerFoot } from '../../../design/widgets/drawer/DrawerFoot';
 import { useIsFirstView } from './record';
 import type { yieldboxGtmAnnouncementSchema } from './schemas';
 

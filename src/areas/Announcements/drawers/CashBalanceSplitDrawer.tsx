@@ -7,7 +7,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { TitleWithEyebrow } from '../../../design/widgets/drawer/TitleWithEyebrow';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
-import { aboveFoot, DrawerFoot } from '../DrawerFoot';
+import { aboveFoot, DrawerFoot } from '../../../design/widgets/drawer/DrawerFoot';
 
 type Item = { key?: string | null; value?: string | null; rule?: boolean | null };
 

@@ -4,7 +4,7 @@ import { VelorLink } from '../../../design/widgets/basics/VelorLink';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
-import { aboveFoot, DrawerFoot } from '../DrawerFoot';
+import { aboveFoot, DrawerFoot } from '../../../design/widgets/drawer/DrawerFoot';
 
 type FDICInfoDrawerProps = DrawerControls & { title?: string | null; items?: string[] | null };
 

@@ -4,7 +4,7 @@ import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../../sdui/globalDrawer/registry';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
-import { aboveFoot, DrawerFoot } from '../../DrawerFoot';
+import { aboveFoot, DrawerFoot } from '../../../../design/widgets/drawer/DrawerFoot';
 import { AnnouncementBody } from './AnnouncementBody';
 import { AnnouncementFooter } from './AnnouncementFooter';
 import { AnnouncementHeader } from './AnnouncementHeader';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../../sdui/globalDrawer/registry';
-import { DrawerFoot } from '../../DrawerFoot';
+import { DrawerFoot } from '../../../../design/widgets/drawer/DrawerFoot';
 import { Body } from './Body';
 import { CloseDisc } from './CloseDisc';
 import { Footer } from './Footer';

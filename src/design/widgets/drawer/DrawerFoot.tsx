@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useDrawerInsets } from '../../design/widgets/drawer/drawerStyle';
+import { useDrawerInsets } from './drawerStyle';
 
 /** The ways on from a drawer: they stay in sight while its content scrolls. */
 export const DrawerFoot = ({ children }: PropsWithChildren) => (
