@@ -56,3 +56,27 @@ test(
     { signedInAs: 'ben+nobank@example.com' },
   ),
 );
+
+test(
+  'a bank that is linked beside the amount pays from then on',
+  inApp(
+    async (page) => {
+      await uncovered(page);
+      await page.getByRole('tab', { name: 'Transfer' }).click();
+      await page.getByRole('button', { name: /^Invest/ }).click();
+      await page.getByRole('button', { name: /^Roth IRA/ }).click();
+      await page.getByRole('button', { name: /^Regular Contribution/ }).click();
+      await page.getByRole('button', { name: /recommend/i }).click();
+      await page.getByRole('button', { name: /^From/ }).click();
+      await page.getByText('Add Bank').click();
+      await linkDemoBank(page);
+      await page.getByRole('radio', { name: /^Demo Checking/, checked: true }).waitFor();
+    },
+    {
+      signedInAs: 'ada@example.com',
+      prepare: ({ world }) => {
+        world.banks = world.banks.filter(({ accountId }) => accountId !== 'A2');
+      },
+    },
+  ),
+);

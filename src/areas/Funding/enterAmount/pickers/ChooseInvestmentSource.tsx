@@ -1,14 +1,35 @@
 import type { Ref } from 'react';
 
+import { SUPPORT_EMAIL } from '../../../../core/links';
+import { logFailure } from '../../../../core/store/logFailure';
 import type { ShakeHandle } from '../../../../design/widgets/animations/Shakeable';
+import { showAlert } from '../../../../platform/alert';
+import { useBankLinking } from '../../../Banks/shared/useBankLinking';
 import { useFundingAccount } from '../../shared/useFundingAccount';
+import { useFundingFlowContext } from '../../shared/useFundingFlowContext';
 import { AddBankItem } from './AddBankItem';
 import { PickerWithOptionsList } from './PickerWithOptionsList';
 import { useInvestmentSource, useInvestmentSourceOptions } from './useInvestmentSource';
 
+const tellLinkingFailed = () =>
+  showAlert(
+    'Bank link error',
+    `There was an error adding your bank account. Please try again later or contact ${SUPPORT_EMAIL}`,
+  );
+
 export const ChooseInvestmentSource = ({ ref }: { ref?: Ref<ShakeHandle> }) => {
   const { selected, set, type } = useInvestmentSource();
-  const { options, isLoading } = useInvestmentSourceOptions(selected);
+  const { options, isLoading, refetch } = useInvestmentSourceOptions(selected);
+  const { accountId = '' } = useFundingFlowContext().state;
+  // Not in the row that starts it: that goes as soon as the account has its bank, before the bank is chosen here.
+  const { initiate, isLoading: isLinking } = useBankLinking({
+    accountId,
+    onSuccess: async ({ sourceId }) => {
+      set({ sourceType: 'external', sourceId });
+      await logFailure(refetch(), 'The sources could not be renewed');
+    },
+    onError: tellLinkingFailed,
+  });
   const { bankAccount, sourceLabel } = useFundingAccount();
   const hasBank = Boolean(bankAccount) || options.some(({ value }) => value.sourceType === 'external');
   const missing = type === 'external' && !hasBank ? 'Link Bank' : 'Choose';
@@ -22,7 +43,7 @@ export const ChooseInvestmentSource = ({ ref }: { ref?: Ref<ShakeHandle> }) => {
       title={isLoading ? 'Loading...' : title}
       options={options}
       onOptionSelected={set}
-      ExtraDrawerContent={!hasBank && <AddBankItem />}
+      ExtraDrawerContent={(!hasBank || isLinking) && <AddBankItem isLinking={isLinking} onPress={initiate} />}
     />
   );
 };

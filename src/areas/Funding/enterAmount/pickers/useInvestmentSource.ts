@@ -29,13 +29,13 @@ export const useInvestmentSourceOptions = (selected?: FundingSource) => {
   const { accountId = '', destinations, flow, sourceId } = useFundingFlowContext().state;
   const { fundingType } = useIraAnswers();
   const cashName = useCashStrategyName({ accountId });
-  const { data, loading } = useInvestmentSourcesQuery({
+  const { data, loading, refetch } = useInvestmentSourcesQuery({
     variables: { accountId },
     fetchPolicy: 'cache-and-network',
   });
   const account = data?.account;
   const options: PickerOption<FundingSource>[] = [];
-  if (!account) return { options, isLoading: loading };
+  if (!account) return { options, isLoading: loading, refetch };
 
   const bank = findPayingBank(account.bankAccounts ?? [], sourceId);
   if (bank) {
@@ -61,5 +61,5 @@ export const useInvestmentSourceOptions = (selected?: FundingSource) => {
     if (disabled) options.push(option);
     else options.unshift(option);
   }
-  return { options, isLoading: false };
+  return { options, isLoading: false, refetch };
 };
