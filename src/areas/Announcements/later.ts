@@ -2,11 +2,8 @@ export const AccountTypeDrawer = async () => (await import('./drawers/rolloverDr
 export const PreviousRolloverRecommendationWarningDrawer = async () =>
   (await import('./drawers/rolloverDrawers')).PreviousRolloverRecommendationWarningDrawer;
 export const CancelDrawer = async () => (await import('./drawers/CancelDrawer')).CancelDrawer;
-export const CashBalanceSplitDrawer = async () =>
-  (await import('./drawers/CashBalanceSplitDrawer')).CashBalanceSplitDrawer;
 export const RecommendedDepositFAQDrawer = async () =>
   (await import('./drawers/RecommendedDepositFAQDrawer')).RecommendedDepositFAQDrawer;
-export const FDICInfoDrawer = async () => (await import('./drawers/FDICInfoDrawer')).FDICInfoDrawer;
 export const DeviceNotificationsDrawer = async () =>
   (await import('./deviceNotifications/DeviceNotificationsDrawer')).DeviceNotificationsDrawer;
 export const VerifyAccountDrawer = async () => (await import('./drawers/VerifyAccountDrawer')).VerifyAccountDrawer;

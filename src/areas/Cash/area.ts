@@ -53,5 +53,9 @@ export const cash: Area = {
       ...lazyScreens(later('settingsPages'), ['YieldboxSettings']),
     },
   },
+  drawers: {
+    'strategy/cash/balance-split': later('CashBalanceSplitDrawer'),
+    cash_fdic_insured: later('FDICInfoDrawer'),
+  },
   links: { 36: tryYieldboxPromo },
 };

@@ -3,3 +3,6 @@ export const promoPages = async () => (await import('./promo/pages')).pages;
 export const optInPages = async () => (await import('./optIn/pages')).pages;
 export const settingsPages = async () => (await import('./settings/pages')).pages;
 export const links = () => import('./links');
+export const CashBalanceSplitDrawer = async () =>
+  (await import('./drawers/CashBalanceSplitDrawer')).CashBalanceSplitDrawer;
+export const FDICInfoDrawer = async () => (await import('./drawers/FDICInfoDrawer')).FDICInfoDrawer;
