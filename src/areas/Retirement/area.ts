@@ -97,7 +97,12 @@ declare module '../../core/navigation/routes' {
     };
     'FundingV3/IRA/RolloverRecommendationSurveyResult': { rolloverRecommendationId: string };
     'Rollover/Providers': { rolloverType: IraRolloverType };
-    IRARolloverNavigateToScreen: { retirementType?: RetirementType; params?: Params; accountId?: string };
+    IRARolloverNavigateToScreen: {
+      retirementType?: RetirementType;
+      params?: Params;
+      accountId?: string;
+      startsTransfer?: boolean;
+    };
     RetirementRolloverReceipt: { accountId: string; userRolloverId: string };
     RolloverAutoInvestReviewScreen: { accountId: string; investmentIntent: InvestmentIntent };
   }

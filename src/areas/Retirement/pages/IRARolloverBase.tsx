@@ -1,5 +1,4 @@
 import type { Params } from '../../../core/navigation/types';
-import { useRetirementRolloverQuery } from '../../../graphql/generated/operations';
 import type { RetirementType } from '../../../graphql/generated/schema';
 import { InnerBodySection } from '../sections/InnerBodySection';
 import { AccountRolloverInvestmentIntentBanner } from './AccountRolloverInvestmentIntentBanner';
@@ -7,22 +6,34 @@ import { InputsOf } from './inputs';
 import { hasTimeline, isOver } from './page';
 import { RolloverFooter } from './RolloverFooter';
 import { RolloverFailed, RolloverLoading, RolloverShell } from './RolloverShell';
+import { useRolloverStep } from './useRolloverStep';
 
 type IRARolloverBaseProps = {
   retirementType?: RetirementType;
   /** The flow values. The service alone knows what they mean. */
   params?: Params;
   accountId?: string;
+  /** Whoever comes here has pressed "Start Transfer". */
+  startsTransfer?: boolean;
 };
 
+const MAY_HAVE_BEGUN =
+  'We didn’t get an answer, so your transfer may have begun. Try again to see it: nothing is started twice.';
+
 /** One step of a rollover. Which one that is, the service decides. */
-export const IRARolloverBase = ({ retirementType, params, accountId = '' }: IRARolloverBaseProps) => {
-  const { data, loading } = useRetirementRolloverQuery({
-    variables: { retirementType, input: params, accountId },
-    fetchPolicy: 'network-only',
-  });
-  const page = data?.retirementRollover;
-  if (!page) return loading ? <RolloverLoading name="Rollover Loading" /> : <RolloverFailed name="Rollover Error" />;
+export const IRARolloverBase = ({ retirementType, params, accountId = '', startsTransfer }: IRARolloverBaseProps) => {
+  const { page, isLoading, isOpen, ask } = useRolloverStep({ retirementType, input: params, accountId });
+  if (!page) {
+    return isLoading ? (
+      <RolloverLoading name="Rollover Loading" />
+    ) : (
+      <RolloverFailed
+        name="Rollover Error"
+        retry={ask}
+        subtitle={startsTransfer && isOpen ? MAY_HAVE_BEGUN : undefined}
+      />
+    );
+  }
   return (
     <InputsOf params={params}>
       <RolloverShell name="Rollover Base" page={page} footer={<RolloverFooter page={page} />}>

@@ -13,6 +13,7 @@ export const IRARolloverNavigateToScreen = ({ navigation }: ScreenProps<'IRARoll
       retirementType={retirementType}
       params={params}
       accountId={accountId}
+      startsTransfer={navigation.getParam('startsTransfer')}
     />
   );
 };

@@ -18,7 +18,13 @@ export const RetirementRolloverReceipt = ({ navigation }: ScreenProps<'Retiremen
   });
   useRefreshOnReturn(refetch);
   const page = data?.retirementRolloverReceipt;
-  if (!page) return loading ? <RolloverLoading name={`${NAME} Loading`} /> : <RolloverFailed name={`${NAME} Error`} />;
+  if (!page) {
+    return loading ? (
+      <RolloverLoading name={`${NAME} Loading`} />
+    ) : (
+      <RolloverFailed name={`${NAME} Error`} retry={refetch} />
+    );
+  }
   return (
     <RolloverShell
       name={NAME}

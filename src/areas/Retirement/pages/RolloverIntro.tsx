@@ -35,7 +35,7 @@ const QuizBox = () => {
 /** What awaits somebody who brings a retirement account over. */
 export const RolloverIntro = ({ navigation }: ScreenProps<'FundingV3/IRA/RolloverIntro'>) => {
   const handleUiAction = useHandleUiAction();
-  const { data, loading } = useRetirementRolloverQuery({
+  const { data, loading, refetch } = useRetirementRolloverQuery({
     variables: {
       accountId: navigation.getParam('accountId') ?? '',
       flowStep: FlowStepType.RolloverIntro,
@@ -44,7 +44,13 @@ export const RolloverIntro = ({ navigation }: ScreenProps<'FundingV3/IRA/Rollove
     },
   });
   const page = data?.retirementRollover;
-  if (!page) return loading ? <RolloverLoading name="Rollover Loading" /> : <RolloverFailed name="Rollover Error" />;
+  if (!page) {
+    return loading ? (
+      <RolloverLoading name="Rollover Loading" />
+    ) : (
+      <RolloverFailed name="Rollover Error" retry={refetch} />
+    );
+  }
   const { primaryCta, secondaryCta } = page;
   return (
     <RolloverShell name="Rollover Base" page={page}>

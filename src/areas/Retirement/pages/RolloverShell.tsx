@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
+import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { ExitScreenType } from '../../../graphql/generated/schema';
@@ -20,16 +21,26 @@ export const RolloverLoading = ({ name }: { name: string }) => (
 
 const home = { exitScreenType: ExitScreenType.GO_HOME };
 
-export const RolloverFailed = ({ name }: { name: string }) => (
+type RolloverFailedProps = { name: string; retry: () => unknown; subtitle?: string };
+
+export const RolloverFailed = ({
+  name,
+  retry,
+  subtitle = 'Our team has been notified and will fix this soon.',
+}: RolloverFailedProps) => (
   <PageContainer name={name}>
     <Templates.Basic>
       <TemplateElements.Header appBarType="none">
         <AppBar.MultiRow
           title="Error loading page"
-          subtitle="Our team has been notified and will fix this soon."
+          subtitle={subtitle}
           BackRowCTA={<RolloverTopRow exitButtonInfo={home} />}
         />
       </TemplateElements.Header>
+      <TemplateElements.Body />
+      <TemplateElements.Footer>
+        <VDLButton variant="primary" text="Try Again" onPress={() => void retry()} />
+      </TemplateElements.Footer>
     </Templates.Basic>
   </PageContainer>
 );

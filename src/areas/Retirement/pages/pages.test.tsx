@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
+import { refreshMoney } from '../../../core/graphql/refreshMoney';
 import { useScreenFocus } from '../../../core/ports';
 import { throwErrorSafe, UnreachableCaseError } from '../../../core/reporting/errors';
 import { useNavigation } from '../../../navigation/hooks';
@@ -45,6 +46,41 @@ test('the button waits for a whole number and a name, and both are there again a
   expect(screen.getByLabelText('Name on the account').props.value).toBe('Ivy Marsh-Whittington the Elder');
   await userEvent.clear(screen.getByLabelText('Name on the account'));
   expect(button()).toBeDisabled();
+});
+
+test('a transfer whose start failed begins neither by a refresh nor by the lock, but when somebody tries again', async () => {
+  const backend = createBackend();
+  const rolloverAccountInfo = {
+    ...numberPage.params.rolloverAccountInfo,
+    rolloverAccountNumber: 'AB12-CD34',
+    rolloverNameOnAccount: 'Ivy Marsh',
+    requestId: 'request-1',
+  };
+  const begun = () => backend.world.rollovers.filter(({ requestId }) => requestId === 'request-1').length;
+  backend.controls.setFault('RetirementRollover', { html: 502, hold: true });
+  const { lock } = await renderPage(IRARolloverNavigateToScreen, {
+    backend,
+    signedInAs: 'ivy@example.com',
+    params: { ...numberPage, params: { rolloverAccountInfo }, startsTransfer: true },
+    reducers: { fundingV3: (state = {}) => state },
+  });
+  await lock(true);
+  await act(async () => {
+    backend.controls.release('RetirementRollover');
+    backend.controls.setFault('RetirementRollover', { html: 502 });
+  });
+  await lock(false);
+  await screen.findByText(/your transfer may have begun/);
+  backend.controls.release('RetirementRollover');
+  await lock(true);
+  await lock(false);
+  await act(refreshMoney);
+  expect(begun()).toBe(0);
+
+  await userEvent.press(screen.getByText('Try Again'));
+  await screen.findByText(/rollover is on its way$/);
+  await act(refreshMoney);
+  expect(begun()).toBe(1);
 });
 
 test('kinds of sections that the app does not know are left out in silence', async () => {
