@@ -98,9 +98,6 @@ export const announcements: Area = {
     },
   },
   drawers: {
-    account_type_drawer: later('AccountTypeDrawer'),
-    previous_rollover_recommendation_warning_drawer: later('PreviousRolloverRecommendationWarningDrawer'),
-    cancel_drawer: later('CancelDrawer'),
     'recommended-investment/faq': later('RecommendedDepositFAQDrawer'),
     deviceNotifications: later('DeviceNotificationsDrawer'),
     verifyAccount: later('VerifyAccountDrawer'),

@@ -1,7 +1,3 @@
-export const AccountTypeDrawer = async () => (await import('./drawers/rolloverDrawers')).AccountTypeDrawer;
-export const PreviousRolloverRecommendationWarningDrawer = async () =>
-  (await import('./drawers/rolloverDrawers')).PreviousRolloverRecommendationWarningDrawer;
-export const CancelDrawer = async () => (await import('./drawers/CancelDrawer')).CancelDrawer;
 export const RecommendedDepositFAQDrawer = async () =>
   (await import('./drawers/RecommendedDepositFAQDrawer')).RecommendedDepositFAQDrawer;
 export const DeviceNotificationsDrawer = async () =>

@@ -120,6 +120,11 @@ export const retirement: Area = {
       ),
     },
   },
+  drawers: {
+    account_type_drawer: later('AccountTypeDrawer'),
+    previous_rollover_recommendation_warning_drawer: later('PreviousRolloverRecommendationWarningDrawer'),
+    cancel_drawer: later('CancelDrawer'),
+  },
   customActions: {
     NAVIGATE_RETIREMENT_SUBMIT_ROLLOVER_INTENT: { run: () => submitRolloverIntent() },
     NAVIGATE_RETIREMENT_ROLLOVER_BASE_IRA: { run: (params) => submitACATSTransfer(params) },

@@ -3,9 +3,9 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useGlobalDrawer } from '../../../sdui/globalDrawer/useGlobalDrawer';
 import { getGlobalDrawers } from '../../../sdui/globalDrawer/registry';
 import { renderPage } from '../../../sdui/testing/renderPage';
-import { announcements } from '../area';
+import { retirement } from '../area';
 
-getGlobalDrawers.fill(() => announcements.drawers!);
+getGlobalDrawers.fill(() => retirement.drawers!);
 
 test('the warning about an earlier advice can lead to a rollover all the same', async () => {
   let drawers!: ReturnType<typeof useGlobalDrawer>;
