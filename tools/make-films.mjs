@@ -1,49 +1,52 @@
 // Makes the films of the local service with Chromium's own recorder, in as much time as they last:
 //   node tools/make-films.mjs [NAME]
-// Each tells which it is and how far it has got, and hums, so that one sees and hears what plays.
+// Calm moving pictures without a word, as they stand for films that people see. Each has its own colour and hums its own
+// note, so that one sees and hears which plays.
 import { writeFileSync } from 'node:fs';
 
 import { launchChromium } from '../e2e/chromium.ts';
 
 const films = {
-  Welcome_Vertical: { title: 'Welcome', hue: 231 },
-  TheTeam_Vertical: { title: 'Our Team', hue: 262 },
-  PlatformPartnerships_Vertical: { title: 'Partnerships', hue: 205 },
-  Personalization_Vertical: { title: 'Your Portfolio', hue: 158 },
-  AssetClasses_Vertical: { title: 'Asset Classes', hue: 28 },
-  Content_Vertical: { title: 'Deep Dive', hue: 340 },
-  NextSteps_Vertical: { title: 'Next Steps', hue: 46 },
-  other: { title: 'Velor', hue: 231, seconds: 30, size: [480, 480], tone: 220 },
+  Welcome_Vertical: { hue: 231 },
+  TheTeam_Vertical: { hue: 262 },
+  PlatformPartnerships_Vertical: { hue: 205 },
+  Personalization_Vertical: { hue: 158 },
+  AssetClasses_Vertical: { hue: 28 },
+  Content_Vertical: { hue: 340 },
+  NextSteps_Vertical: { hue: 300 },
+  other: { hue: 231, seconds: 30, size: [480, 480], tone: 220 },
 };
 
 /** Runs in the page. */
-const record = async ({ title, hue, seconds = 3, size: [width, height] = [360, 640], tone = 150 + hue }) => {
+const record = async ({ hue, seconds = 3, size: [width, height] = [360, 640], tone = 150 + hue }) => {
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const ink = canvas.getContext('2d');
   const drawAt = (time) => {
-    const ground = ink.createLinearGradient(0, 0, 0, height);
-    ground.addColorStop(0, `hsl(${hue} 42% 16%)`);
-    ground.addColorStop(1, `hsl(${hue} 48% 42%)`);
-    ink.fillStyle = ground;
+    const sky = ink.createLinearGradient(0, 0, 0, height);
+    sky.addColorStop(0, `hsl(${hue} 45% 14%)`);
+    sky.addColorStop(0.75, `hsl(${hue + 16} 48% 46%)`);
+    ink.fillStyle = sky;
     ink.fillRect(0, 0, width, height);
-    for (const depth of [0, 1, 2]) {
-      ink.fillStyle = `hsl(${hue} 45% ${30 - depth * 8}%)`;
+    const [sunX, sunY] = [width * 0.68, height * (0.34 - time * 0.002)];
+    const light = ink.createRadialGradient(sunX, sunY, 0, sunX, sunY, width * 0.7);
+    light.addColorStop(0, `hsl(${hue + 30} 80% 88% / 0.9)`);
+    light.addColorStop(0.12, `hsl(${hue + 30} 80% 86% / 0.85)`);
+    light.addColorStop(0.13, `hsl(${hue + 30} 70% 80% / 0.3)`);
+    light.addColorStop(1, `hsl(${hue + 30} 70% 80% / 0)`);
+    ink.fillStyle = light;
+    ink.fillRect(0, 0, width, height);
+    for (const depth of [0, 1, 2, 3]) {
+      ink.fillStyle = `hsl(${hue + 8 - depth * 4} 44% ${40 - depth * 9}%)`;
       ink.beginPath();
       ink.moveTo(0, height);
-      for (let x = 0; x <= width; x += 8) {
-        const swell = Math.sin(x / (90 - depth * 18) + time * 0.5 + depth * 2);
-        ink.lineTo(x, height * (0.62 + depth * 0.12) + swell * 18);
+      for (let x = 0; x <= width; x += 6) {
+        const far = x / (width * (0.34 - depth * 0.05)) + time * (0.12 + depth * 0.06) + depth * 2;
+        const swell = Math.sin(far) + 0.35 * Math.sin(far * 2.3 + depth);
+        ink.lineTo(x, height * (0.56 + depth * 0.11) + swell * height * 0.022);
       }
       ink.lineTo(width, height);
       ink.fill();
     }
-    ink.textAlign = 'center';
-    ink.fillStyle = 'white';
-    ink.font = '500 34px sans-serif';
-    ink.fillText(title, width / 2, height * 0.4);
-    ink.fillStyle = 'rgba(255, 255, 255, 0.7)';
-    ink.font = '24px sans-serif';
-    ink.fillText(`${time.toFixed(1)} s`, width / 2, height * 0.4 + 42);
   };
   const sound = new AudioContext();
   const hum = new OscillatorNode(sound, { frequency: tone });
@@ -54,7 +57,7 @@ const record = async ({ title, hue, seconds = 3, size: [width, height] = [360, 6
   const stream = new MediaStream([...canvas.captureStream(15).getTracks(), ...speaker.stream.getTracks()]);
   const recorder = new MediaRecorder(stream, {
     mimeType: 'video/mp4;codecs=avc1.42E01E,opus',
-    videoBitsPerSecond: 200_000,
+    videoBitsPerSecond: 800_000,
     audioBitsPerSecond: 16_000,
   });
   const parts = [];
