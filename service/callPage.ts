@@ -3,6 +3,7 @@ const page = (port: string) => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>Book your call</title>
+<link rel="stylesheet" href="/fonts/inter.css">
 <style>
   :root { color-scheme: light dark }
   body { font: 16px/1.5 Inter, system-ui, sans-serif; margin: 24px; max-width: 34em }

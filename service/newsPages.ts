@@ -55,6 +55,7 @@ const page = (name: string, { headline, picture, text }: Story) => `<!doctype ht
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${headline(name)}</title>
+<link rel="stylesheet" href="/fonts/inter.css">
 <style>
   :root { color-scheme: light dark }
   body { font: 17px/1.55 Inter, system-ui, sans-serif; margin: 0 auto; max-width: 34em }

@@ -115,6 +115,7 @@ export const findStoryPage = (address: URL) => {
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${slide.title}</title>
+<link rel="stylesheet" href="/fonts/inter.css">
 <style>
   html, body { height: 100%; margin: 0 }
   body { display: flex; flex-direction: column; justify-content: flex-end; box-sizing: border-box; padding: 28px 24px;

@@ -1,6 +1,8 @@
 import { createServer } from 'node:http';
 
 import { findCallPage } from './callPage.ts';
+import type { Context } from './context.ts';
+import { findFont } from './fonts.ts';
 import { findNewsPage } from './newsPages.ts';
 import { findStoryPage } from './stories.ts';
 
@@ -20,6 +22,7 @@ const page = (path: string) => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>Web page</title>
+<link rel="stylesheet" href="/fonts/inter.css">
 <style>
   :root { color-scheme: light dark }
   body { font: 16px/1.5 Inter, system-ui, sans-serif; margin: 24px; max-width: 34em }
@@ -46,6 +49,8 @@ ${messages.map(([label, message]) => `<button data-message='${JSON.stringify(mes
 export const createWebClient = () =>
   createServer((request, response) => {
     const address = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+    const font = findFont(address.pathname);
+    if (font) return response.writeHead(200, { 'content-type': font.type }).end(font.body);
     const body = findStoryPage(address) ?? findCallPage(address) ?? findNewsPage(address) ?? page(address.pathname);
-    response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(body);
+    return response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(body);
   });

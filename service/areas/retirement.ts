@@ -67,8 +67,7 @@ const pageOfIra = (context: Context, accountId: string, info: Info) => {
   );
   const number = info.rolloverAccountNumber ?? '';
   const owner = info.rolloverNameOnAccount?.trim() ?? '';
-  const { firstName, lastName } = signedIn(context);
-  if (!number) return numberPage(provider, rolloverType ?? '', `${firstName} ${lastName}`);
+  if (!number) return numberPage(provider, rolloverType ?? '');
 
   const account = receiver(context, accountId, rolloverType ?? '');
   if (!NUMBER.test(number) || !owner) throw new Refusal('The number or the name is missing.');

@@ -156,7 +156,8 @@ export const assetClassScreen = (context: Context, assetType: AssetType) => {
           v1: {
             title: name,
             subtitle: own.about,
-            previewImage: image(pictureOf.photo(picture)),
+            // The page begins with the picture of the class.
+            previewImage: image(pictureOf.photo('rings')),
             action: playVideo(`/pictures/films/${assetType}.m3u8`),
           },
         },

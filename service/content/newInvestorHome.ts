@@ -101,9 +101,13 @@ const assetClasses = () => ({
         subtitle: key === 'Cash' ? 'Earns every day' : null,
         strategiesCount: strategies.filter(({ assetType }) => assetType === key).length,
         action: goTo('AssetClass', { assetType: key }),
-        // Light in both modes: the text on it is dark.
+        // The text on it is dark in both modes: in the dark it is dimmed as far as that can be read.
         ui: {
-          gradient: gradient([`${iconBackground}59`, iconBackground], [iconBackground, iconBackground], 160),
+          gradient: gradient(
+            [`${iconBackground}59`, iconBackground],
+            [`${iconBackground}A6`, `${iconBackground}D9`],
+            160,
+          ),
         },
       })),
     },

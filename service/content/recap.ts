@@ -5,7 +5,7 @@ import { strategies } from '../world/catalogue.ts';
 import { positionsOf } from '../world/holdings.ts';
 import { holdingsOf, isHeld, performanceOf } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
-import { dollars, monthName, percent } from '../world/wording.ts';
+import { dollars, percent } from '../world/wording.ts';
 import { openArticle, velor } from './articles.ts';
 import { promoAction } from './yieldbox.ts';
 
@@ -86,7 +86,6 @@ export const recapFor = (context: Context) => {
     context,
     strategies.map(({ key }) => key),
   );
-  const month = monthName(publishedIn(context));
   return {
     ...preview,
     organizationIdentifier: velor,
@@ -99,7 +98,7 @@ export const recapFor = (context: Context) => {
         chipLabel: 'Watch your recap',
         body: {
           richText: richText(
-            `Over the month to the middle of ${month} your strategies ${change < 0 ? 'lost' : 'earned'} ${dollars(Math.abs(gained))}, that is ${signed(change)}.`,
+            `In the last month your strategies ${change < 0 ? 'lost' : 'earned'} ${dollars(Math.abs(gained))}, that is ${percent(Math.abs(change))}.`,
             'A month is short. Over longer times what you pay in, and how regularly, counts for more than any single week.',
             'Below you find what each strategy did, and a few things that are worth a minute of your time.',
           ),

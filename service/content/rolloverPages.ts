@@ -165,7 +165,7 @@ export const bookedCall = (date: number, assignedTo: string, provider: string) =
 
 export const NUMBER = /^[A-Z0-9]{4}-[A-Z0-9]{4}$/;
 
-export const numberPage = (provider: Provider, rolloverType: string, owner: string) => ({
+export const numberPage = (provider: Provider, rolloverType: string) => ({
   ...back,
   title: `Your account at ${provider.name}`,
   subtitle: 'Both stand on your latest statement, and on the provider’s web site.',
@@ -183,7 +183,7 @@ export const numberPage = (provider: Provider, rolloverType: string, owner: stri
       __typename: 'InputRow' as const,
       id: 'rolloverNameOnAccount',
       label: 'Name on the account',
-      placeholderText: owner,
+      placeholderText: 'As on your statement',
     },
   ],
   primaryCta: {

@@ -122,7 +122,7 @@ export const promo = (investor: Investor) => ({
   },
   protection: {
     eyebrow: { text: 'Protection', icon: glyphIcon('shield-check') },
-    header: withIcon('shield-check', 'Held in your name', 'Your cash stays yours'),
+    header: withIcon('identification-card', 'Held in your name', 'Your cash stays yours'),
     widgets: [
       ['insured', 'Insured up to', '$2 million', 'Cash Reserve lies at eight banks, each of which insures $250,000.'],
       ['ready', 'Ready for you', 'In 1 day', 'A withdrawal reaches your bank on the next trading day.'],

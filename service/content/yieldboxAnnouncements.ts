@@ -39,12 +39,12 @@ export const monthlySummary = (context: Context) => {
       ],
     })),
     lineItems: [
+      { key: 'total_earnings', label: `Total in ${month}`, value: exactDollars(total) },
       ...paid.map(({ accountId, label, payment }) => ({
         key: `account:${accountId}`,
         label,
         value: exactDollars(payment.amount),
       })),
-      { key: 'total_earnings', label: `Total in ${month}`, value: exactDollars(total) },
       { key: 'interest_pending', label: 'Pending Interest', value: exactDollars(pending) },
     ],
     shareCopy: 'Share Yieldbox with a friend, and both of you get a bonus.',
