@@ -1,7 +1,6 @@
 import { createServer } from 'node:http';
 
 import { findCallPage } from './callPage.ts';
-import type { Context } from './context.ts';
 import { findFont } from './fonts.ts';
 import { findNewsPage } from './newsPages.ts';
 import { findStoryPage } from './stories.ts';
