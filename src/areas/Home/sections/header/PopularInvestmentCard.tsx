@@ -21,7 +21,8 @@ const Background = ({ investment: { background, videoBackground }, isCurrent }: 
 
 /** Its video plays only while the card is the one to look at. */
 export const PopularInvestmentCard = ({ investment, isCurrent, onPress }: CardProps) => {
-  const backgroundColor = useColor('accent.core');
+  const hasPicture = investment.videoBackground ?? investment.background;
+  const backgroundColor = useColor(hasPicture ? 'states.placeholder' : 'accent.core');
   return (
     <PressableOpacityV2 onPress={onPress} style={[styles.card, { backgroundColor }]}>
       <Background investment={investment} isCurrent={isCurrent} />
