@@ -100,7 +100,6 @@ export const announcements: Area = {
   drawers: {
     'recommended-investment/faq': later('RecommendedDepositFAQDrawer'),
     deviceNotifications: later('DeviceNotificationsDrawer'),
-    verifyAccount: later('VerifyAccountDrawer'),
   },
   modals: {
     CashAPYAnnouncement: later('CashAPYAnnouncementModal'),

@@ -2,7 +2,6 @@ export const RecommendedDepositFAQDrawer = async () =>
   (await import('./drawers/RecommendedDepositFAQDrawer')).RecommendedDepositFAQDrawer;
 export const DeviceNotificationsDrawer = async () =>
   (await import('./deviceNotifications/DeviceNotificationsDrawer')).DeviceNotificationsDrawer;
-export const VerifyAccountDrawer = async () => (await import('./drawers/VerifyAccountDrawer')).VerifyAccountDrawer;
 export const CashAPYAnnouncementModal = async () =>
   (await import('./modals/CashAPYAnnouncement')).CashAPYAnnouncementModal;
 export const DistributionAnnouncementModal = async () =>

@@ -8,6 +8,7 @@ import type { IdvRequirement } from '../../graphql/generated/schema';
 import { type LinkMatcher, segments } from '../../navigation/links/matcher';
 import { lazyScreens } from '../../navigation/lazyScreen';
 import type { Navigator, RouteMap } from '../../navigation/router/navigator';
+import { laterFrom } from '../../platform/laterCode';
 import * as uiAction from '../../sdui/uiAction/ports';
 import type { Area } from '../area';
 import { addressScreens, reducer as address } from './address/addressState';
@@ -44,6 +45,7 @@ declare module '../../core/navigation/routes' {
   }
 }
 
+const later = laterFrom(() => import('./later'));
 const openingPages = async () => (await import('./opening/pages')).pages;
 const joiningPages = async () => (await import('./joining/pages')).pages;
 
@@ -118,6 +120,7 @@ export const onboarding: Area = {
     },
   },
   formerRoutes: onboardScreens,
+  drawers: { verifyAccount: later('VerifyAccountDrawer') },
   customActions: {
     CONTINUE_ONBOARDING: { run: () => continueOnboardV2() },
     NAVIGATE_RETIREMENT_START: { run: () => core.startAccountOpeningForOnboarding('ira') },

@@ -7,7 +7,7 @@ import { VelorText } from '../../design/foundations/text/Text';
 import { List } from '../../design/widgets/list/List';
 import { ListItem } from '../../design/widgets/list/ListItem';
 import { PageContainer } from '../../design/widgets/page/PageContainer';
-import { usePermitted } from '../Announcements/shared/usePermitted';
+import { usePermitted } from '../Onboarding/shared/identity/usePermitted';
 import { closeAccount } from './closing/closeAccount';
 import { ColorSchemeToggle } from './ColorSchemeToggle';
 import { ProfileRows } from './profile/ProfileRows';

@@ -15,7 +15,7 @@ import { ListItem } from '../../design/widgets/list/ListItem';
 import { PageContainer } from '../../design/widgets/page/PageContainer';
 import { useAccountsQuery } from '../../graphql/generated/operations';
 import { useOnReturn } from '../../navigation/hooks';
-import { usePermitted } from '../Announcements/shared/usePermitted';
+import { usePermitted } from '../Onboarding/shared/identity/usePermitted';
 import { fetchRecurringTransfers, gotoAutomaticDeposits } from '../Banks/shared/automaticDeposits';
 import { getRecurring, isLevelfill } from '../Banks/shared/automaticDepositsState';
 import { BanksPage, useChosenBanks } from '../Banks/shared/BanksPage';

@@ -11,7 +11,7 @@ import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useOnReturn } from '../../../navigation/hooks';
-import { usePermitted } from '../../Announcements/shared/usePermitted';
+import { usePermitted } from '../../Onboarding/shared/identity/usePermitted';
 import { everyMonday } from '../../Funding/shared/frequency';
 import { openFundingFlow } from '../../Funding/shared/startFundingFlow';
 import { selectRecurringAndAugment } from '../shared/automaticDepositsState';

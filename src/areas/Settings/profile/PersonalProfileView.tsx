@@ -10,7 +10,7 @@ import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { List } from '../../../design/widgets/list/List';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
-import { usePermitted } from '../../Announcements/shared/usePermitted';
+import { usePermitted } from '../../Onboarding/shared/identity/usePermitted';
 import { addressText, toAddressFields } from './address';
 import { RowItem } from './RowItem';
 

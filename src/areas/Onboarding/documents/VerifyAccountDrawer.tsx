@@ -7,7 +7,7 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
-import { useUserUploadRequired } from '../../Onboarding/shared/identity/useUserUploadRequired';
+import { useUserUploadRequired } from '../shared/identity/useUserUploadRequired';
 import { openChatWindow } from '../../Support/shared/chat';
 
 const phrases: Record<AccountPermissionType, string> = {
