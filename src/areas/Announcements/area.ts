@@ -98,7 +98,6 @@ export const announcements: Area = {
     },
   },
   drawers: {
-    'recommended-investment/faq': later('RecommendedDepositFAQDrawer'),
     deviceNotifications: later('DeviceNotificationsDrawer'),
   },
   modals: {

@@ -1,5 +1,3 @@
-export const RecommendedDepositFAQDrawer = async () =>
-  (await import('./drawers/RecommendedDepositFAQDrawer')).RecommendedDepositFAQDrawer;
 export const DeviceNotificationsDrawer = async () =>
   (await import('./deviceNotifications/DeviceNotificationsDrawer')).DeviceNotificationsDrawer;
 export const CashAPYAnnouncementModal = async () =>

@@ -41,6 +41,7 @@ export const offerings: Area = {
     'portfolio-checkup/faq': async () => (await checkupDrawers()).FAQDrawer,
     'recommended-investment/suggestedAllocationInfo': async () =>
       (await checkupDrawers()).SuggestedAllocationInfoDrawer,
+    'recommended-investment/faq': async () => (await checkupDrawers()).RecommendedDepositFAQDrawer,
     'portfolio-checkup/info': async () => (await checkupDrawers()).CTAInfoDrawer,
   },
 };

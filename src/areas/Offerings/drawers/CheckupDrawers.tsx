@@ -6,6 +6,7 @@ import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
+import { useColor } from '../../../design/foundations/theme/colors';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { AccordionV2 } from '../../../design/widgets/basics/AccordionV2';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
@@ -48,8 +49,10 @@ const ClosableDrawer = ({ header, altCta, dismissCta, children, ...drawer }: Pro
 
 type Question = { header?: string | null; body?: string | null };
 
+type QuestionsProps = ClosableProps & { list?: Question[] | null };
+
 /** Questions about the checkup of a portfolio. */
-export const FAQDrawer = ({ list, ...drawer }: ClosableProps & { list?: Question[] | null }) => (
+export const FAQDrawer = ({ list, ...drawer }: QuestionsProps) => (
   <ClosableDrawer {...drawer}>
     {list?.map(({ header, body }, place) => (
       <View key={place} style={styles.question}>
@@ -57,6 +60,27 @@ export const FAQDrawer = ({ list, ...drawer }: ClosableProps & { list?: Question
           <VelorText.BodyTwo color="text.secondary">{body}</VelorText.BodyTwo>
         </AccordionV2>
       </View>
+    ))}
+  </ClosableDrawer>
+);
+
+const LinedQuestion = ({ header, body }: Question) => (
+  <View style={[styles.lined, { borderColor: useColor('surface.divider') }]}>
+    <AccordionV2
+      Header={() => <VelorText.SubtitleOne>{header}</VelorText.SubtitleOne>}
+      headerVerticalPadding={4}
+      verticalSpacing={2}
+    >
+      <VelorText.BodyTwo color="text.secondary">{body}</VelorText.BodyTwo>
+    </AccordionV2>
+  </View>
+);
+
+/** What people ask about a deposit that was recommended to them. */
+export const RecommendedDepositFAQDrawer = ({ list, ...drawer }: QuestionsProps) => (
+  <ClosableDrawer {...drawer}>
+    {list?.map((question, place) => (
+      <LinedQuestion key={place} {...question} />
     ))}
   </ClosableDrawer>
 );
@@ -95,5 +119,6 @@ export const CTAInfoDrawer = ({ title, copy, dismissCta, ...drawer }: CTAInfoDra
 const styles = StyleSheet.create({
   cross: { alignSelf: 'flex-end' },
   question: { paddingVertical: 20 },
+  lined: { paddingVertical: 12, borderBottomWidth: 1 },
   buttons: { gap: 8 },
 });

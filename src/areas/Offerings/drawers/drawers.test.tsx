@@ -5,7 +5,7 @@ import { renderPage } from '../../../sdui/testing/renderPage';
 import { strategySlice } from '../../Strategy/shared/strategySlice';
 import { ArkNotSuitableDrawer } from './AnswerDrawer';
 import { AssetClassDrawer } from './AssetClassDrawer';
-import { CTAInfoDrawer, FAQDrawer } from './CheckupDrawers';
+import { CTAInfoDrawer, FAQDrawer, RecommendedDepositFAQDrawer } from './CheckupDrawers';
 import { strategiesOfAssetClass } from './strategiesOfAssetClass';
 import { StrategyRecommendationPieDrawer } from './StrategyRecommendationPieDrawer';
 import { StrategyTooltipDrawer } from './StrategyTooltipDrawer';
@@ -70,6 +70,10 @@ test('each drawer tells of itself what it was given, and has the buttons that ha
   await waitFor(() => expect(sent()).toEqual(['seen']));
   await renderPage(<FAQDrawer {...drawer} header="Questions" list={null} dismissCta={{ text: '' }} altCta={null} />);
   expect(screen.getAllByRole('button')).toHaveLength(1);
+  const list = ['One', 'Two'].map((header) => ({ header, body: `About ${header}` }));
+  await renderPage(<RecommendedDepositFAQDrawer {...drawer} header="Questions" list={list} />);
+  await userEvent.press(screen.getByText('Two'));
+  expect(screen.getAllByText(/^About/).map(({ children }) => children[0])).toEqual(['About Two']);
   await renderPage(<CTAInfoDrawer {...drawer} title="Checkup" dismissCta={{ text: 'Go on' }} />);
   await userEvent.press(screen.getByText('Go on'));
   expect(analyticsClient.track).toHaveBeenLastCalledWith(
