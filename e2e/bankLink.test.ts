@@ -70,7 +70,9 @@ test(
       await page.getByRole('button', { name: /^From/ }).click();
       await page.getByText('Add Bank').click();
       await linkDemoBank(page);
-      await page.getByRole('radio', { name: /^Demo Checking/, checked: true }).waitFor();
+      const chosen = page.getByRole('radio', { name: /^Demo Checking/, checked: true });
+      await chosen.waitFor();
+      expect(await chosen.count()).toBe(1);
     },
     {
       signedInAs: 'ada@example.com',
