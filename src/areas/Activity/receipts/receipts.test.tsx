@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
+import type { Fault } from '../../../../service/controls';
 import type { NavState } from '../../../core/navigation/types';
 import { showAlert } from '../../../platform/alert';
 import { renderPage } from '../../../sdui/testing/renderPage';
@@ -55,9 +56,12 @@ describe('cancelling a rebalance', () => {
     expect(movement.status).toBe('Canceled');
   });
 
-  test('whose answer was lost is told by the receipt', async () => {
+  test.each<[string, Fault]>([
+    ['whose answer was lost', { html: 502 }],
+    ['after which the service broke down', { errors: [{ message: 'Oops', code: 'INTERNAL_SERVER_ERROR' }] }],
+  ])('%s is told by the receipt', async (_, fault) => {
     const { backend, wentBack } = await draw();
-    backend.controls.setFault('CancelReweight', { carriedOut: true, html: 502 });
+    backend.controls.setFault('CancelReweight', { carriedOut: true, ...fault });
     await confirm();
     await waitFor(() => expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull());
     expect(await screen.findAllByText('Canceled')).not.toHaveLength(0);

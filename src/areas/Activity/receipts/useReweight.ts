@@ -1,11 +1,10 @@
-import { serviceErrors } from '../../../core/graphql/errors';
+import { admin } from '../../../core/accounts/admin';
 import { refreshMovements } from '../../../core/graphql/refreshMovements';
 import { back } from '../../../core/navigation/commands';
-import { SessionEnded } from '../../../core/session';
 import { eventBus } from '../../../core/store/eventBus';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
-import { messageToShow } from '../../../core/store/messageToShow';
+import { Refusal } from '../../../core/submission/submission';
 import { MAY_REPEAT } from '../../../core/timeLimits';
 import {
   ReweightReceiptDocument,
@@ -14,7 +13,7 @@ import {
 } from '../../../graphql/generated/operations';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { useSending } from '../../../navigation/useSending';
-import { showAlert } from '../../../platform/alert';
+import { callOff } from '../shared/receipt/callOff';
 import { fetchAnew } from '../shared/receipt/fetchAnew';
 
 const NOT_CANCELED = 'There was an error cancelling your transaction. Please contact support';
@@ -39,31 +38,29 @@ export const useReweight = (variables: ReweightIds) => {
       const receipt = known?.reweightReceipt;
       return receipt ? { ...known, reweightReceipt: { ...receipt, isCancellable: false } } : undefined;
     });
-  const tellOthers = () => {
-    void logFailure(dispatch(eventBus.trigger('transfer/canceled')));
-    void logFailure(refreshMovements());
-  };
+  const fetchReceipt = async () => (await fetchAnew(client, question))?.reweightReceipt;
 
+  const sendCancellation = async () => {
+    const answer = await cancelReweight({ variables: { input: variables }, context: MAY_REPEAT });
+    if (!answer.data?.cancelReweight?.success) throw new Refusal(NOT_CANCELED);
+    forbidCancelling();
+    void logFailure(fetchReceipt());
+    return back();
+  };
   const cancel = () =>
     send(async () => {
-      let failure: unknown;
       try {
-        const answer = await cancelReweight({ variables: { input: variables }, context: MAY_REPEAT });
-        if (answer.data?.cancelReweight?.success) {
-          forbidCancelling();
-          tellOthers();
-          void logFailure(fetchAnew(client, question));
-          return back();
-        }
-      } catch (problem) {
-        if (problem instanceof SessionEnded) throw problem;
-        failure = problem;
+        const way = await callOff(sendCancellation, fetchReceipt);
+        void logFailure(dispatch(eventBus.trigger('transfer/canceled')));
+        void logFailure(refreshMovements());
+        // The receipt tells it in place of the answer.
+        if (way !== 'found') return way;
+      } catch (error) {
+        admin.alertCatcher('Error', NOT_CANCELED)(error);
+        // What was refused may have been carried out, or canceled elsewhere.
+        void logFailure(fetchReceipt());
       }
-      const receipt = (await fetchAnew(client, question).catch(() => undefined))?.reweightReceipt;
-      const wasAnswered = !failure || serviceErrors(failure).length > 0;
-      // Only the answer was lost: the receipt tells the rest.
-      if (!wasAnswered && receipt && !receipt.isCancellable) tellOthers();
-      else showAlert('Error', messageToShow(failure, NOT_CANCELED));
+      return undefined;
     });
 
   return { receipt: data?.reweightReceipt, error, loading, refetch, isCancelling: isSending, cancel };

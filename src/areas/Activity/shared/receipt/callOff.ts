@@ -1,0 +1,15 @@
+import { change } from '../../../../core/submission/change';
+
+type Receipt = { isCancellable?: boolean | null };
+
+/** Sends a cancellation. Where its answer is lost the receipt tells what holds: "found" when it was canceled. */
+export const callOff = <Done>(send: () => Promise<Done>, fetchReceipt: () => Promise<Receipt | null | undefined>) =>
+  change<Done | 'found'>({
+    send,
+    lookUp: async () => {
+      const receipt = await fetchReceipt();
+      if (!receipt) throw new Error('The service did not tell whether something was canceled');
+      return receipt.isCancellable ? null : 'found';
+    },
+    open: 'We didn’t get an answer, so your transaction may be canceled already. Please check your recent activity before you try again.',
+  });
