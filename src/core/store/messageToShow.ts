@@ -13,6 +13,10 @@ export class OutcomeUnknown extends Error {
   override name = 'OutcomeUnknown';
 }
 
+/** For who tells one text of all failures: an outcome that nobody knows has one of its own. */
+export const fixedMessage = (failure: unknown, text: string) =>
+  failure instanceof OutcomeUnknown ? failure.message : text;
+
 /** What a request without an answer fails with: on phones, in Chromium, in Safari, in Firefox; then a server's failure. */
 const UNANSWERED =
   /^(Network request (failed|timed out)|Failed to fetch|Load failed|NetworkError |Response not successful)/;

@@ -1,7 +1,7 @@
 import { showAlert } from '../../platform/alert';
 import { isMFACancelledError } from '../graphql/errors';
 import { SessionEnded } from '../session';
-import { MISSING_DATA_PROCESSING_ERROR_MSG, OutcomeUnknown } from './messageToShow';
+import { fixedMessage, MISSING_DATA_PROCESSING_ERROR_MSG } from './messageToShow';
 
 /**
  * For what a press asked for and did not get, where the service has no words for it. Nothing is told to who has logged
@@ -9,5 +9,5 @@ import { MISSING_DATA_PROCESSING_ERROR_MSG, OutcomeUnknown } from './messageToSh
  */
 export const tellFailure = (error?: unknown) => {
   if (error instanceof SessionEnded || isMFACancelledError(error)) return;
-  showAlert('Error', error instanceof OutcomeUnknown ? error.message : MISSING_DATA_PROCESSING_ERROR_MSG);
+  showAlert('Error', fixedMessage(error, MISSING_DATA_PROCESSING_ERROR_MSG));
 };

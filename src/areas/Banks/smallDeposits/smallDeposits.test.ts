@@ -59,7 +59,7 @@ test('a bank is linked by its numbers, which are forgotten then; the flow ends w
 test.each([
   [{ success: false, errorMsg: 'Unknown bank' }, 'Unknown bank'],
   [{ success: false }, 'Error linking Micro Deposit account, please contact support.'],
-  [new TypeError('Failed to fetch'), expect.stringContaining('check your network')],
+  [new TypeError('Failed to fetch'), expect.stringContaining('may be linked already')],
 ])('a bank that could not be linked leaves the typed numbers: %j', async (reply, message) => {
   const core = start({ [POST_LINK]: reply });
   await typeNumbers(core);
@@ -97,7 +97,7 @@ test.each([{ success: true, bank: {} }, { bank: {} }])('amounts are sent as type
 test.each([
   [{ success: false, errorMsg: 'Wrong' }, 'Wrong'],
   [{ success: false }, expect.stringContaining('there was an error verifying your bank account')],
-  [new TypeError('Failed to fetch'), expect.stringContaining('check your network')],
+  [new TypeError('Failed to fetch'), expect.stringContaining('may be verified already')],
 ])('refused amounts are never called submitted: %j', async (reply, message) => {
   const core = start({ [POST_VERIFY]: reply });
   await verify(core);

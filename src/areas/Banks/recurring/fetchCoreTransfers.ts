@@ -1,0 +1,15 @@
+import { graphQLClient } from '../../../core/graphql/client';
+import { CoreRecurringTransferDocument } from '../../../graphql/generated/operations';
+
+const PATIENCE = 5000;
+
+/** The recurring transfers as they stand now. Fails when nobody can tell. */
+export const fetchCoreTransfers = async () => {
+  const { data } = await graphQLClient.query({
+    query: CoreRecurringTransferDocument,
+    fetchPolicy: 'no-cache',
+    context: { timeLimit: PATIENCE },
+  });
+  if (!data?.user?.accounts) throw new Error('The service did not tell the recurring transfers');
+  return data;
+};
