@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 
 import { SUPPORT_EMAIL } from '../../../../core/links';
 import { logFailure } from '../../../../core/store/logFailure';
+import { fixedMessage } from '../../../../core/store/messageToShow';
 import type { ShakeHandle } from '../../../../design/widgets/animations/Shakeable';
 import { showAlert } from '../../../../platform/alert';
 import { useBankLinking } from '../../../Banks/shared/useBankLinking';
@@ -11,11 +12,7 @@ import { AddBankItem } from './AddBankItem';
 import { PickerWithOptionsList } from './PickerWithOptionsList';
 import { useInvestmentSource, useInvestmentSourceOptions } from './useInvestmentSource';
 
-const tellLinkingFailed = () =>
-  showAlert(
-    'Bank link error',
-    `There was an error adding your bank account. Please try again later or contact ${SUPPORT_EMAIL}`,
-  );
+const NOT_LINKED = `There was an error adding your bank account. Please try again later or contact ${SUPPORT_EMAIL}`;
 
 export const ChooseInvestmentSource = ({ ref }: { ref?: Ref<ShakeHandle> }) => {
   const { selected, set, type } = useInvestmentSource();
@@ -28,7 +25,7 @@ export const ChooseInvestmentSource = ({ ref }: { ref?: Ref<ShakeHandle> }) => {
       set({ sourceType: 'external', sourceId });
       await logFailure(refetch(), 'The sources could not be renewed');
     },
-    onError: tellLinkingFailed,
+    onError: (error) => showAlert('Bank link error', fixedMessage(error, NOT_LINKED)),
   });
   const { bankAccount, sourceLabel } = useFundingAccount();
   const hasBank = Boolean(bankAccount) || options.some(({ value }) => value.sourceType === 'external');
