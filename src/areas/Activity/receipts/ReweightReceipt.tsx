@@ -1,4 +1,3 @@
-import { logFailure } from '../../../core/store/logFailure';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
@@ -56,8 +55,6 @@ const Content = ({ receipt, systemIntentId, ...cancelling }: ContentProps) => (
   </TemplateElements.Body>
 );
 
-const missing = new Error('The service did not answer with a receipt');
-
 /** What becomes of money that moves from one strategy into others. */
 export const ReweightReceipt = ({ navigation }: ScreenProps<'ReweightReceipt'>) => {
   const accountId = navigation.getParam('accountId') ?? '';
@@ -70,7 +67,7 @@ export const ReweightReceipt = ({ navigation }: ScreenProps<'ReweightReceipt'>) 
     if (loading) return <LoadingSlide backgroundColor={backgroundColor} spinnerColor="velorHighlight" />;
     return (
       <TemplateElements.Body>
-        <ErrorBody error={error ?? missing} refetch={() => void logFailure(refetch())} />
+        <ErrorBody error={error} refetch={refetch} />
       </TemplateElements.Body>
     );
   };

@@ -25,8 +25,6 @@ const addRecurringDeposit = openFundingFlow('default-funding-flow', {
   investingPreference: 'diy_preference',
 });
 
-const notLoaded = { name: 'Recurring transfers', message: 'The list could not be loaded' };
-
 const Loading = () => (
   <>
     <LoaderBox animated style={{ height: 48 }} />
@@ -56,7 +54,7 @@ export const RecurringTransferList = () => {
         <TemplateElements.Header appBarTitle="Recurring Investments" />
         <TemplateElements.Body>
           {listed === 'failed' && !isLoading ? (
-            <ErrorBody error={notLoaded} refetch={() => void logFailure(refresh())} />
+            <ErrorBody refetch={refresh} />
           ) : (
             <>
               <Spacer.V spacing={4} />

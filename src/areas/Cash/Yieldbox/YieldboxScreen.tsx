@@ -31,7 +31,7 @@ import { useYieldboxBranchOptions, yieldboxShareMessage } from '../../Referrals/
 import { ShareVelorEntryPoints } from '../../Referrals/shared/sharing';
 import { YieldboxScreen_Query } from '../shared/preload/YieldboxScreen_Query';
 import { YieldboxCurrentYieldSection } from '../shared/yield/YieldboxCurrentYieldSection';
-import { WaitingPage } from '../WaitingPage';
+import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 import { usePreloadedTaxes, YieldboxTaxesExplainerModal } from './taxes/YieldboxTaxesExplainerModal';
 import { YieldboxActivitySection } from './YieldboxActivitySection';
 import { YieldboxBalanceSection } from './YieldboxBalanceSection';

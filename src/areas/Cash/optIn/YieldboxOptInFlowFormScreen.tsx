@@ -10,7 +10,7 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useSending } from '../../../navigation/useSending';
 import { JsonForm } from '../../../sdui/form/JsonForm';
 import type { FormMemory, FormValues } from '../../../sdui/form/types';
-import { WaitingPage } from '../WaitingPage';
+import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 import { parseAnswers } from './answers';
 import { gotoYieldboxOptInNextScreen } from './gotoYieldboxOptInNextScreen';
 

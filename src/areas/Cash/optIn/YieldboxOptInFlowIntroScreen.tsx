@@ -14,7 +14,7 @@ import { useQuery } from '../../../graphql/hooks';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { Markdown } from '../../../sdui/markdown/Markdown';
 import { YieldWidget } from '../shared/yield/YieldWidget';
-import { WaitingPage } from '../WaitingPage';
+import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 import { gotoYieldboxOptInNextScreen } from './gotoYieldboxOptInNextScreen';
 import { forAnyAccount, YieldboxOptInIntroQuery } from './queries';
 import { useRequiredYieldbox } from './useRequiredYieldbox';

@@ -22,7 +22,7 @@ import { useSending } from '../../../navigation/useSending';
 import { Markdown } from '../../../sdui/markdown/Markdown';
 import { YieldboxDrawer } from '../shared/moreInfo/YieldboxDrawer';
 import { setYieldboxEnabled } from '../shared/setYieldboxEnabled';
-import { WaitingPage } from '../WaitingPage';
+import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 import { gotoYieldboxOptInNextScreen } from './gotoYieldboxOptInNextScreen';
 import { forAnyAccount, YieldboxOptInAgreementsQuery } from './queries';
 import { useRequiredYieldbox } from './useRequiredYieldbox';

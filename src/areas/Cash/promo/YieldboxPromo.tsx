@@ -23,7 +23,7 @@ import { useOutOfReach } from '../../../platform/outOfReach';
 import { FAQSection } from '../../../sdui/faq/FAQSection';
 import { forAnyAccount, YieldboxOptInAgreementsQuery, YieldboxOptInIntroQuery } from '../optIn/queries';
 import { YieldboxCurrentYieldSection } from '../shared/yield/YieldboxCurrentYieldSection';
-import { WaitingPage } from '../WaitingPage';
+import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 import { usePreloadedTaxes, YieldboxTaxesExplainerModal } from '../Yieldbox/taxes/YieldboxTaxesExplainerModal';
 import { useGetStarted, YieldboxPromoFooter } from './YieldboxPromoFooter';
 import { useYieldHapticFeedbackEnabled } from './useYieldHapticFeedbackEnabled';

@@ -13,8 +13,6 @@ import { AccountSelectorConnected } from './AccountSelectorConnected';
 import { CashScreenBody } from './CashScreenBody';
 import { CashScreenLoader } from './CashScreenLoader';
 
-const noAnswer = { name: 'Unexpected error', message: 'The service has no page for this cash.' };
-
 const refresh = () => refetchActive('CashScreen');
 
 type Navigation = ScreenProps<'Strategy/CashV2'>['navigation'];
@@ -29,7 +27,7 @@ const CashScreen = ({ accountId, navigation }: { accountId: string; navigation: 
   useRefreshOnReturn(refresh);
   const screen = data?.uiCashStrategyScreen;
   if (!screen) {
-    return loading ? <CashScreenLoader /> : <FullScreenError error={error ?? noAnswer} refetch={refetch} />;
+    return loading ? <CashScreenLoader /> : <FullScreenError error={error} refetch={refetch} />;
   }
   const choose = (chosen: string) => navigation.setParams({ accountId: chosen });
   return (

@@ -16,7 +16,7 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useSending } from '../../../navigation/useSending';
 import { Markdown } from '../../../sdui/markdown/Markdown';
 import { setYieldboxEnabled } from '../shared/setYieldboxEnabled';
-import { WaitingPage } from '../WaitingPage';
+import { WaitingPage } from '../../../design/widgets/error-pages/WaitingPage';
 
 const PAGE = 'YieldboxSettings';
 

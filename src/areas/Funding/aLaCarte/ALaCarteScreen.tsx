@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { numberFormat } from '../../../core/format/numberFormat';
-import { logFailure } from '../../../core/store/logFailure';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
@@ -99,7 +98,7 @@ export const ALaCarteScreen = () => {
         />
         <TemplateElements.Body>
           {isLoading && <Spinner height={300} />}
-          {error && <ErrorBody error={error} refetch={() => void logFailure(refetch())} />}
+          {error && <ErrorBody error={error} refetch={refetch} />}
           <RestsWhileMoving>
             <ALaCarte
               context="investment"

@@ -5,7 +5,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { trackEvent, useTrackEvent } from '../../../core/analytics/facade';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { useDispatch } from '../../../core/store/hooks';
-import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
@@ -220,11 +219,7 @@ export const CustomizeAllocationModal = ({ onExit, params = {} }: PanelProps<Cus
     return (
       <>
         <TopRow onClose={leave} title={texts.title} />
-        {flow.error ? (
-          <ErrorBody error={flow.error} refetch={() => void logFailure(flow.refetch())} />
-        ) : (
-          <FullScreenBlueSpinner />
-        )}
+        {flow.error ? <ErrorBody error={flow.error} refetch={flow.refetch} /> : <FullScreenBlueSpinner />}
       </>
     );
   };

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { back } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
-import { logFailure } from '../../../core/store/logFailure';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -13,10 +12,9 @@ import { useFendoEnabled } from '../../../design/foundations/theme/colors';
 import { illustration } from '../../../design/server/illustration';
 import { SduiImage, type ServerImage } from '../../../design/server/SduiImage';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
-import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { BackButton } from '../../../design/widgets/buttons/BackButton';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
-import { ErrorBody } from '../../../design/widgets/error-pages/FullScreenError';
+import { Waiting } from '../../../design/widgets/error-pages/Waiting';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { IntervalRiskWithdrawalTable } from './intervalFunds/IntervalRiskWithdrawalTable';
@@ -104,7 +102,7 @@ const Content = ({ content, rows }: { content: NonNullable<Risk['content']>; row
 
 /** Tells that some of the money can't be taken out at any time. Going on accepts it. */
 export const IntervalFundRiskScreen = () => {
-  const { content, rows, loading, error, refetch } = useIntervalFundRisk();
+  const { content, rows, ...waited } = useIntervalFundRisk();
   return (
     <PageContainer name="FundingV3/IntervalFundRisk">
       <Templates.Basic>
@@ -114,8 +112,7 @@ export const IntervalFundRiskScreen = () => {
           <>
             <TemplateElements.Header />
             <TemplateElements.Body>
-              {loading && <Spinner flex={1} />}
-              {error && <ErrorBody error={error} refetch={() => void logFailure(refetch())} />}
+              <Waiting {...waited} />
             </TemplateElements.Body>
           </>
         )}

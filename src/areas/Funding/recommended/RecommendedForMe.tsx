@@ -154,7 +154,7 @@ const RecommendedForMePage = () => {
       <Templates.Basic>
         <TemplateElements.Header />
         <TemplateElements.Body>
-          <ErrorBody error={failure.error} refetch={() => void logFailure(failure.refetch())} />
+          <ErrorBody error={failure.error} refetch={failure.refetch} />
         </TemplateElements.Body>
       </Templates.Basic>
     );

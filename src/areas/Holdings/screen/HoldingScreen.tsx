@@ -15,8 +15,6 @@ import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { HoldingScreenContext } from './HoldingScreenContext';
 import { HoldingScreenSectionListMemo } from './HoldingScreenSectionList';
 
-const noAnswer = { name: 'Unexpected error', message: 'The service has no page for this holding.' };
-
 /** One can go back from it. */
 const HoldingScreenLoader = () => (
   <VelorBackground>
@@ -40,7 +38,7 @@ export const HoldingScreen = ({ navigation }: ScreenProps<'Holding'>) => {
   const context = useMemo(() => ({ holdingInfoId, accountId }), [holdingInfoId, accountId]);
   const screen = data?.uiHoldingScreen;
   if (!screen) {
-    return loading ? <HoldingScreenLoader /> : <FullScreenError error={error ?? noAnswer} refetch={refetch} />;
+    return loading ? <HoldingScreenLoader /> : <FullScreenError error={error} refetch={refetch} />;
   }
   return (
     <HoldingScreenContext value={context}>

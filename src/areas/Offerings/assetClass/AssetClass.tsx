@@ -15,8 +15,6 @@ import { givenFunction } from '../shared/givenFunction';
 import { AssetClassBody } from './AssetClassBody';
 import { AssetClassCTAContextProvider } from './context';
 
-const noAnswer = { name: 'Unexpected error', message: 'The service has no page for this asset class.' };
-
 const AssetClassScreenLoader = () => (
   <VelorBackground useSafeAreaView={false} padAndroidStatusBar={false}>
     <View style={{ paddingTop: useSafeAreaInsets().top }}>
@@ -43,7 +41,7 @@ export const AssetClass = ({ navigation }: ScreenProps<'AssetClass'>) => {
   });
   const screen = data?.uiAssetClassScreen;
   if (!screen) {
-    return loading ? <AssetClassScreenLoader /> : <FullScreenError error={error ?? noAnswer} refetch={refetch} />;
+    return loading ? <AssetClassScreenLoader /> : <FullScreenError error={error} refetch={refetch} />;
   }
   return (
     <FullStoryView fillParent name="AssetClass" style={styles.page}>

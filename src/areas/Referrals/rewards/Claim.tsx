@@ -1,5 +1,4 @@
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
-import { logFailure } from '../../../core/store/logFailure';
 import { useSelector } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
@@ -61,7 +60,7 @@ export const Claim = ({ navigation }: ScreenProps<'ReferralClaim'>) => {
     >
       {rewardId && <WhatFor reward={rewards[0]} />}
       {isLoading && <Spinner height={160} />}
-      {error && <ErrorBody error={error} refetch={() => void logFailure(refetch())} />}
+      {error && <ErrorBody error={error} refetch={refetch} />}
       <List useLastItemDivider={false}>
         {strategies.map((strategy) => (
           <StrategyRow

@@ -15,8 +15,6 @@ import { StrategyScreenContext } from '../shared/StrategyScreenContext';
 import { StrategyHeaderLoader } from './StrategyHeader';
 import { StrategyScreenBody } from './StrategyScreenBody';
 
-const noAnswer = { name: 'Unexpected error', message: 'The service has no page for this strategy.' };
-
 const StrategyScreenLoader = () => (
   <VelorBackground useSafeAreaView={false} padAndroidStatusBar={false}>
     <StrategyHeaderLoader />
@@ -60,7 +58,7 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
     [setParams, page],
   );
   if (!screen) {
-    return loading ? <StrategyScreenLoader /> : <FullScreenError error={error ?? noAnswer} refetch={refetch} />;
+    return loading ? <StrategyScreenLoader /> : <FullScreenError error={error} refetch={refetch} />;
   }
   return (
     <PageContainer name="Strategy">

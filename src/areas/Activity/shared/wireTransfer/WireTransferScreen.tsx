@@ -35,14 +35,12 @@ const CallOffer = ({ text, link }: CallProps) => {
   );
 };
 
-const missing = new Error('The service did not answer with anything about wire transfers');
-
 /** How to send money by wire, for amounts that are too large for a usual transfer. */
 export const WireTransferScreen = () => {
   const dispatch = useDispatch();
   const accountId = useFundingFlowContext().state.accountId ?? '';
   const request = useWireTransferRequest({ accountId, contentName: 'wireTransferInfoScreen' });
-  const { content, loading, error = missing, refetch } = request;
+  const { content, loading, error, refetch } = request;
   const backgroundColor = useColor('surface.background');
   const [showInstructions, setShowInstructions] = useState(false);
   return (
@@ -58,7 +56,7 @@ export const WireTransferScreen = () => {
             {loading ? (
               <LoadingSlide backgroundColor={backgroundColor} spinnerColor="velorHighlight" />
             ) : (
-              <ErrorBody error={error} refetch={() => void logFailure(refetch())} />
+              <ErrorBody error={error} refetch={refetch} />
             )}
           </TemplateElements.Body>
         )}

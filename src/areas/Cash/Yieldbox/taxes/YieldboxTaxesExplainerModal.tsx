@@ -16,7 +16,7 @@ import { VelorScroll } from '../../../../design/widgets/simple-page/VelorScroll'
 import { useQuery } from '../../../../graphql/hooks';
 import { useOutOfReach } from '../../../../platform/outOfReach';
 import { Markdown } from '../../../../sdui/markdown/Markdown';
-import { Waiting } from '../../shared/Waiting';
+import { Waiting } from '../../../../design/widgets/error-pages/Waiting';
 import { type Explainer, YieldboxTaxExplainer } from './explainer';
 import { FundStep, TaxStep, YieldStep } from './steps';
 

@@ -5,7 +5,7 @@ import { type FragmentType, getFragmentData, graphql } from '../../../../graphql
 import { OrderDetails } from '../../../Activity/shared/timeline/OrderDetails';
 import { ReceiptTitle } from '../../../Activity/shared/receipt/ReceiptTitle';
 import { TransferTimeline } from '../../../Activity/shared/timeline/TransferTimeline';
-import { Waiting, type Waited } from '../Waiting';
+import { Waiting, type Waited } from '../../../../design/widgets/error-pages/Waiting';
 
 const PaymentReceipt_TransactionReceipt = graphql(`
   fragment PaymentReceipt_TransactionReceipt on TransactionReceipt {

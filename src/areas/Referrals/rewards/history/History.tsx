@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { goto } from '../../../../core/navigation/commands';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
-import { logFailure } from '../../../../core/store/logFailure';
 import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
@@ -69,7 +68,7 @@ export const History = () => {
             </>
           ) : error ? (
             <>
-              <ErrorBody error={error} refetch={() => void logFailure(refetch())} />
+              <ErrorBody error={error} refetch={refetch} />
               <Spacer.V spacing={8} />
             </>
           ) : (
