@@ -25,7 +25,7 @@ const createPage = (params: Params) => {
   const listeners = new Set<() => void>();
   let isFocused = true;
   const navigation: ScreenNavigation = {
-    state: { key: 'home', routeName: 'Home' },
+    state: { key: 'home', routeName: 'Home', params },
     getParam: (name) => params[name],
     setParams: (changed) => void Object.assign(params, changed),
     goBack: () => {},

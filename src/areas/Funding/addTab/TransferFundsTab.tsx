@@ -14,8 +14,7 @@ import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
-import { useQuery } from '../../../graphql/hooks';
-import { VelorMenuTransferScreen_Query } from '../../Offerings/shared/offeringsMenu';
+import { useMenu } from '../../Offerings/shared/useMenu';
 import { FundingFlowVelorMenu } from '../shared/FundingFlowVelorMenu';
 import { TransferFundsBody } from '../shared/transferFunds/TransferFundsBody';
 import { TRANSFER_OPTIONS } from '../shared/transferFunds/transferOptions';
@@ -49,8 +48,7 @@ const MenuHeader = () =>
 /** Where people start to move money. */
 export const TransferFundsTab = () => {
   const hasMenu = useFeatureFlag(VELOR_MENU, false);
-  const { data, error } = useQuery(VelorMenuTransferScreen_Query, { skip: !hasMenu });
-  const menu = !error && data;
+  const menu = useMenu({ skip: !hasMenu });
   return (
     <PageContainer name="TransferFunds">
       <Templates.Basic>

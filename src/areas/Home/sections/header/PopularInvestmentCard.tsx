@@ -5,6 +5,7 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import { SduiImageBackground } from '../../../../design/server/SduiImage';
 import { Scrim } from '../../../../design/widgets/basics/Scrim';
+import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
 import { LoopingVideo } from '../../../../platform/LoopingVideo';
 import { NO_SHADE, STRONG_SHADE } from '../../../../sdui/cards/scrim.data';
 import type { SectionProps } from '../types';
@@ -12,21 +13,26 @@ import type { SectionProps } from '../types';
 type Content = NonNullable<NonNullable<SectionProps<'UiHomeScreenHeader'>['section']['data']>['v2']>;
 export type PopularInvestment = NonNullable<Content['popularInvestments']>[number];
 
-type CardProps = { investment: PopularInvestment; isCurrent: boolean; onPress: () => void };
+type CardProps = { investment: PopularInvestment; isCurrent: boolean; isOpening: boolean; onPress: () => void };
 
-const Background = ({ investment: { background, videoBackground }, isCurrent }: Omit<CardProps, 'onPress'>) => {
+const Background = ({
+  investment: { background, videoBackground },
+  isCurrent,
+}: Pick<CardProps, 'investment' | 'isCurrent'>) => {
   if (videoBackground) return <LoopingVideo source={videoBackground} isPaused={!isCurrent} />;
   return background && <SduiImageBackground imageAsset={{ assetUri: background }} />;
 };
 
 /** Its video plays only while the card is the one to look at. */
-export const PopularInvestmentCard = ({ investment, isCurrent, onPress }: CardProps) => {
+export const PopularInvestmentCard = ({ investment, isCurrent, isOpening, onPress }: CardProps) => {
   const hasPicture = investment.videoBackground ?? investment.background;
   const backgroundColor = useColor(hasPicture ? 'states.placeholder' : 'accent.core');
+  const onMedia = useColor('text.onMedia');
   return (
     <PressableOpacityV2 onPress={onPress} style={[styles.card, { backgroundColor }]}>
       <Background investment={investment} isCurrent={isCurrent} />
       <Scrim bottomHeight="60%" bottomColors={[NO_SHADE, STRONG_SHADE]} style={StyleSheet.absoluteFill} />
+      {isOpening && <Spinner flex={1} color={onMedia} />}
       <VelorText.Heading2 color="text.onMedia">{investment.title}</VelorText.Heading2>
       <VelorText.BodyOne color="text.onMedia">{investment.description}</VelorText.BodyOne>
     </PressableOpacityV2>

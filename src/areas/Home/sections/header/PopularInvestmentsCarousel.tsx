@@ -17,7 +17,7 @@ export const PopularInvestmentsCarousel = ({ popularInvestments }: PopularInvest
   const { width } = useWindowDimensions();
   const [current, setCurrent] = useState(0);
   const trackEvent = useTrackEvent();
-  const { openPopularInvestment } = useOpenPopularInvestment();
+  const { opening, openPopularInvestment } = useOpenPopularInvestment();
   const investments = popularInvestments?.filter(({ popularInvestmentKey }) => known.includes(popularInvestmentKey));
   return (
     <SnapCarousel
@@ -30,6 +30,7 @@ export const PopularInvestmentsCarousel = ({ popularInvestments }: PopularInvest
         <PopularInvestmentCard
           investment={item}
           isCurrent={index === current}
+          isOpening={item.popularInvestmentKey === opening}
           onPress={() => {
             const key = item.popularInvestmentKey!;
             void trackEvent('unfunded-home-carousel--tap', { component_id: key });

@@ -1,17 +1,17 @@
+import { useState } from 'react';
+
 import { trackEvent } from '../../../../core/analytics/facade';
 import { gotoYieldboxPromo } from '../../../../core/accounts/current';
-import { goto } from '../../../../core/navigation/commands';
 import { throwErrorSafe, UnreachableCaseError } from '../../../../core/reporting/errors';
 import { useDispatch } from '../../../../core/store/hooks';
-import {
-  VelorMenuFundingFlow_QueryFragmentFragmentDoc,
-  VelorMenuTransferScreen_QueryDocument,
-} from '../../../../graphql/generated/typed/graphql';
+import { tellFailure } from '../../../../core/store/tellFailure';
 import { useAccountsQuery, useYieldboxSettingQuery } from '../../../../graphql/generated/operations';
 import { PopularInvestmentKey } from '../../../../graphql/generated/schema';
-import { getFragmentData } from '../../../../graphql/generated/typed';
 import { useQuery } from '../../../../graphql/hooks';
+import { useSending } from '../../../../navigation/useSending';
 import { openFundingFlow } from '../../../Funding/shared/startFundingFlow';
+import { loadOffering } from '../../../Offerings/shared/loadMenu';
+import { VelorMenuTransferScreen_Query } from '../../../Offerings/shared/offeringsMenu';
 import { gotoStrategy } from '../../../Strategy/shared/gotoStrategy';
 
 const offerings = {
@@ -19,9 +19,13 @@ const offerings = {
   [PopularInvestmentKey.managed_stocks]: 'managed-stocks',
 };
 
+/** `opening` is the one that is still being loaded. */
 export const useOpenPopularInvestment = () => {
   const dispatch = useDispatch();
-  const menu = useQuery(VelorMenuTransferScreen_QueryDocument).data;
+  const { isSending, send } = useSending();
+  const [opened, setOpened] = useState<PopularInvestmentKey>();
+  // So that the press seldom has to wait.
+  useQuery(VelorMenuTransferScreen_Query);
   const hasYieldbox = useYieldboxSettingQuery().data?.user?.settings?.yieldboxEnabled ?? false;
   const accountId = useAccountsQuery().data?.user?.accounts?.[0]?.accountId ?? '';
 
@@ -36,15 +40,14 @@ export const useOpenPopularInvestment = () => {
       void dispatch(openFundingFlow('default-funding-flow', { velorOfferingKey }));
     };
     void dispatch(trackEvent(`popular-investments-${velorOfferingKey}-option--tap`));
-    const velorMenuFundingFlowData = getFragmentData(VelorMenuFundingFlow_QueryFragmentFragmentDoc, menu);
-    dispatch(goto('VelorOfferingScreen', { velorOfferingKey, velorMenuFundingFlowData, onSelect }));
+    void send(() => loadOffering(velorOfferingKey, onSelect), tellFailure);
   };
 
   const openPopularInvestment = (key: PopularInvestmentKey) => {
-    if (!menu) return;
+    setOpened(key);
     if (key === PopularInvestmentKey.yieldbox) openYieldbox();
     else if (Object.hasOwn(offerings, key)) openOffering(offerings[key]);
     else throwErrorSafe(new UnreachableCaseError(key, `PopularInvestmentKey not supported: ${String(key)}`));
   };
-  return { openPopularInvestment };
+  return { opening: isSending ? opened : undefined, openPopularInvestment };
 };

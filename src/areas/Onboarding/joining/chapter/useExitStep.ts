@@ -1,24 +1,14 @@
-import { graphQLClient } from '../../../../core/graphql/client';
 import { useDispatch } from '../../../../core/store/hooks';
 import type { FormSchemaFragment } from '../../../../graphql/generated/operations';
-import { getFragmentData } from '../../../../graphql/generated/typed';
 import { validateRule } from '../../../../sdui/form/core/rules';
 import type { FormValues } from '../../../../sdui/form/types';
 import { mergeJson } from '../../../../sdui/json';
 import type { UiAction } from '../../../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
-import {
-  VelorMenuFundingFlow_QueryFragment,
-  VelorMenuTransferScreen_Query,
-} from '../../../Offerings/shared/offeringsMenu';
+import { loadMenu } from '../../../Offerings/shared/loadMenu';
 import { onboardV2 } from '../onboardV2';
 
 const OFFERING = 'VelorOfferingScreen';
-
-const loadMenu = async () => {
-  const { data } = await graphQLClient.query({ query: VelorMenuTransferScreen_Query });
-  return getFragmentData(VelorMenuFundingFlow_QueryFragment, data);
-};
 
 /** What comes after an accepted chapter: the first of its actions that fits the answers, or the next step. */
 export const useExitStep = ({ chapterExitActions }: FormSchemaFragment) => {

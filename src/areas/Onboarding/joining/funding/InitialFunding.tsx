@@ -8,17 +8,16 @@ import { goto } from '../../../../core/navigation/commands';
 import { gotoHomeTab } from '../../../../core/navigation/places';
 import { generalAccountIdSelector } from '../../../../core/store/accountSelectors';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
+import { tellFailure } from '../../../../core/store/tellFailure';
 import type { Thunk } from '../../../../core/store/types';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
-import { getFragmentData } from '../../../../graphql/generated/typed';
 import { useQuery } from '../../../../graphql/hooks';
 import type { ScreenProps } from '../../../../navigation/router/navigator';
+import { useSending } from '../../../../navigation/useSending';
 import { openFundingFlow } from '../../../Funding/shared/startFundingFlow';
-import {
-  VelorMenuFundingFlow_QueryFragment,
-  VelorMenuTransferScreen_Query,
-} from '../../../Offerings/shared/offeringsMenu';
+import { loadOffering } from '../../../Offerings/shared/loadMenu';
+import { VelorMenuTransferScreen_Query } from '../../../Offerings/shared/offeringsMenu';
 import { gotoStrategy } from '../../../Strategy/shared/gotoStrategy';
 import { Drawing } from '../intro/Drawing';
 import { FendoIllustration, useStartInvestingFendoIcon } from '../intro/illustrations';
@@ -28,10 +27,16 @@ import { useLeadOnWithout } from './useLeadOnWithout';
 
 const ARK = 'ark-ventures';
 
-type InvitationProps = { name: string; splash?: FundingSplash; skipCtaCopy?: string; goOn: () => void };
+type InvitationProps = {
+  name: string;
+  splash?: FundingSplash;
+  skipCtaCopy?: string;
+  isLoading?: boolean;
+  goOn: () => void;
+};
 
 /** Asks for the first deposit. */
-const Invitation = ({ name, splash, skipCtaCopy, goOn }: InvitationProps) => {
+const Invitation = ({ name, splash, skipCtaCopy, isLoading, goOn }: InvitationProps) => {
   const dispatch = useDispatch();
   const uri = useStartInvestingFendoIcon();
   const backgroundColor = useColor('surface.background');
@@ -45,7 +50,14 @@ const Invitation = ({ name, splash, skipCtaCopy, goOn }: InvitationProps) => {
         subtitle={splash.subtitle ?? ''}
         skipCtaCopy={skipCtaCopy}
         handleClose={() => dispatch(gotoHomeTab())}
-        PrimaryButton={<VDLButton variant="primary" text={splash.continueButtonLabel ?? 'Continue'} onPress={goOn} />}
+        PrimaryButton={
+          <VDLButton
+            variant="primary"
+            text={splash.continueButtonLabel ?? 'Continue'}
+            loading={isLoading}
+            onPress={goOn}
+          />
+        }
       />
     </FullStoryView>
   );
@@ -92,24 +104,37 @@ export const OnboardingInitialCashFunding = ({ navigation }: ScreenProps<'Onboar
   return <Invitation name="OnboardV2CashInitialFunding" splash={splash} goOn={goOn} />;
 };
 
-const offerings: (string | undefined)[] = ['managed-stocks', 'index-investing'];
+const offerings = ['managed-stocks', 'index-investing'];
 
 export const OnboardingInitialMenuFunding = ({ navigation }: ScreenProps<'OnboardingInitialMenuFunding'>) => {
   const { splash, accountId, velorMenuChoice } = navigation.state.params ?? {};
   const dispatch = useDispatch();
-  const { data } = useQuery(VelorMenuTransferScreen_Query);
-  const isOffering = offerings.includes(velorMenuChoice);
-  const goOn = () => {
-    if (!velorMenuChoice || !isOffering) {
-      dispatch(goto('OnboardingInvest', { accountId }));
-      return;
+  const { isSending, send } = useSending();
+  // So that the press seldom has to wait.
+  useQuery(VelorMenuTransferScreen_Query);
+
+  const openOffering = async (velorOfferingKey: string) => {
+    const onSelect = () => void dispatch(openFundingFlow('default-funding-flow', { velorOfferingKey }));
+    try {
+      return await loadOffering(velorOfferingKey, onSelect);
+    } catch (error) {
+      if (splash) throw error;
+      return gotoHomeTab();
     }
-    if (!data) return;
-    const velorMenuFundingFlowData = getFragmentData(VelorMenuFundingFlow_QueryFragment, data);
-    const onSelect = () =>
-      void dispatch(openFundingFlow('default-funding-flow', { velorOfferingKey: velorMenuChoice }));
-    dispatch(goto('VelorOfferingScreen', { velorOfferingKey: velorMenuChoice, velorMenuFundingFlowData, onSelect }));
   };
-  useLeadOnWithout(splash, goOn, !isOffering || Boolean(data));
-  return <Invitation name="OnboardV2MenuInitialFunding" splash={splash} skipCtaCopy="Invest Later" goOn={goOn} />;
+  const goOn = () => {
+    if (velorMenuChoice && offerings.includes(velorMenuChoice)) {
+      void send(() => openOffering(velorMenuChoice), tellFailure);
+    } else dispatch(goto('OnboardingInvest', { accountId }));
+  };
+  useLeadOnWithout(splash, goOn);
+  return (
+    <Invitation
+      name="OnboardV2MenuInitialFunding"
+      splash={splash}
+      skipCtaCopy="Invest Later"
+      isLoading={isSending}
+      goOn={goOn}
+    />
+  );
 };

@@ -7,12 +7,11 @@ import { ListItem } from '../../../../design/widgets/list/ListItem';
 import { PageContainer } from '../../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../../design/widgets/page/templates';
 import { useALaCarteUiQuery, useRecommendationQuery } from '../../../../graphql/generated/operations';
-import { useQuery } from '../../../../graphql/hooks';
 import type { ScreenProps } from '../../../../navigation/router/navigator';
 import { FundingFlowVelorMenu } from '../../../Funding/shared/FundingFlowVelorMenu';
 import { openFundingFlow } from '../../../Funding/shared/startFundingFlow';
 import { usePreferenceForkOptions } from '../../../Funding/shared/usePreferenceForkOptions';
-import { VelorMenuTransferScreen_Query } from '../../../Offerings/shared/offeringsMenu';
+import { useMenu } from '../../../Offerings/shared/useMenu';
 
 const OtherWays = () => {
   const dispatch = useDispatch();
@@ -39,7 +38,7 @@ const OtherWays = () => {
 
 /** What most people begin with, and the two ways to begin otherwise. */
 export const Invest = ({ navigation }: ScreenProps<'OnboardingInvest'>) => {
-  const { data: menu } = useQuery(VelorMenuTransferScreen_Query);
+  const menu = useMenu();
   const variables = { accountId: navigation.getParam('accountId') ?? '' };
   // The pages that follow draw from these.
   useALaCarteUiQuery({ variables });
