@@ -42,6 +42,8 @@ test('everything in a closed account is sold for its bank, and nobody can stop t
 
   const { user } = await ask('{ user { accounts { accountId } } }', lena, backend);
   expect(user.accounts).toEqual([{ accountId: 'L1' }, { accountId: 'L3' }]);
+  const warningAtHome = async () => (await ask('{ homeWarningBanner { title } }', lena, backend)).homeWarningBanner;
+  expect((await warningAtHome()).title).toMatch(/^\$[\d,.]+ on its way to .+, expected\sMar\s31$/);
   const [sale, ...others] = world.movements.filter((m) => m.accountId === 'L2' && m.status === 'Pending');
   expect(others).toEqual([]);
   const canceled = await call(service, `/cash/cancel/${sale!.id}`, { signedInAs: lena, method: 'DELETE' });
@@ -50,6 +52,7 @@ test('everything in a closed account is sold for its bank, and nobody can stop t
   // Its only strategy pays out at the end of the quarter.
   while (sale!.status === 'Pending' && world.now < sale!.created + 30 * DAY) service.passDays(1);
   expect(accountTotal(world, 'L2')).toBe(0);
+  expect(await warningAtHome()).toBeNull();
   const arrived = bank.balance - balance;
   expect(arrived).toBeCloseTo(sale!.amount, 2);
   expect(Math.abs(arrived - (worth - 25))).toBeLessThan(worth * 0.05);

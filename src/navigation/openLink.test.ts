@@ -1,10 +1,12 @@
 import { Linking } from 'react-native';
 
 import { settings } from '../core/config/settings';
+import { goto } from '../core/navigation/commands';
 import { throwErrorSafe } from '../core/reporting/errors';
 import { startCore } from '../core/testing';
 import { inAppBrowser } from '../platform/inAppBrowser';
 import { referralLinks } from '../platform/referralLinks';
+import { getLinkMatchers } from './links/router';
 import { openLink } from './openLink';
 
 jest.mock('../core/analytics/facade');
@@ -46,4 +48,11 @@ test('a browser that fails does not count as open for ever', async () => {
   });
   await dispatch(openLink('https://example.com'));
   expect(getState().appState.isInAppBrowserOpen).toBe(false);
+});
+
+test('a link to a page of the app never leaves it', async () => {
+  getLinkMatchers.fill(() => [({ route }) => (route.path === '/activity-center' ? goto('ActivityCenter') : null)]);
+  const { dispatch, route } = startCore();
+  await dispatch(openLink('velorinvest://velornative/activity-center'));
+  expect([route(), bySystem.mock.calls]).toEqual(['ActivityCenter', []]);
 });

@@ -6,11 +6,13 @@ import { settings } from '../core/config/settings';
 import { throwErrorSafe } from '../core/reporting/errors';
 import { generalLogger } from '../core/reporting/loggers';
 import { useDispatch } from '../core/store/hooks';
+import { logFailure } from '../core/store/logFailure';
 import type { Thunk } from '../core/store/types';
 import { getThemedColor_PREFER_THE_HOOK, vdlColors_DEPRECATED } from '../design/foundations/theme/palettes';
 import { getCurrentTheme } from '../design/foundations/theme/systemMode';
 import { inAppBrowser } from '../platform/inAppBrowser';
 import { referralLinks } from '../platform/referralLinks';
+import { getAction } from './links/router';
 
 /** These run code or reach into the phone: no text or link of the service has a good reason to name them. */
 const REFUSED = 'javascript vbscript data blob file content filesystem intent about'.split(' ');
@@ -60,8 +62,17 @@ const openWith =
     }
   };
 
-/** The one way out of the app: for web pages, mails, numbers and referral links, whoever wrote the link. */
-export const openLink = (link: string) => openWith(link, openerOf);
+/**
+ * Opens whatever a link names, whoever wrote it: a page of the app, and what lies outside, such as web pages, mails,
+ * numbers and referral links.
+ */
+export const openLink =
+  (link: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const toOwnPage = getAction(link);
+    if (toOwnPage) await logFailure(dispatch(toOwnPage), 'A link could not be followed');
+    else await dispatch(openWith(link, openerOf));
+  };
 
 /** For a link that the system gave to the app, which has no page for it. */
 export const openWebPage = (link: string) => openWith(link, (url) => url && openInBrowser);

@@ -7,6 +7,7 @@ import { useUser, useUserState } from '../../../core/user/selectors';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
+import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { useAuthInvalidBank } from '../../Banks/shared/useAuthInvalidBank';
 import { useRestriction } from '../../Onboarding/shared/identity/accountRestrictions';
 import { useUserUploadRequired } from '../../Onboarding/shared/identity/useUserUploadRequired';
@@ -53,7 +54,9 @@ const HomeBannersContainer = ({ children }: PropsWithChildren) => (
 
 /** What is most urgent for the investor to see to, if anything. */
 const useMostUrgent = () => {
-  const warning = useQuery(HomeWarningBannerQuery).data?.homeWarningBanner;
+  const { data, refetch } = useQuery(HomeWarningBannerQuery);
+  const warning = data?.homeWarningBanner;
+  useRefreshOnReturn(refetch);
   const { isRestricted, hasFailed } = useRestriction();
   const isUploadRequired = useUserUploadRequired();
   const bankToVerify = useVerificationRequiredBank();

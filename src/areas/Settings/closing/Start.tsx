@@ -77,7 +77,7 @@ const Page = ({ accountId, copy }: { accountId: string; copy: Copy }) => {
   });
 
   const { intervalFundDoubleCheckDrawer, intervalFundFaqDrawer, intervalFundViewFaqText } = copy;
-  const goOn = () => dispatch(closeAccount.nextFrom('close/start'));
+  const goOn = () => dispatch(closeAccount.leaveStart(Boolean(copy.intervalFundTable)));
   const press = () => {
     void track('clicked-continue-cta', { current_screen });
     if (intervalFundDoubleCheckDrawer) {

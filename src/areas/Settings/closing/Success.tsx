@@ -11,7 +11,9 @@ export const CloseSuccess = () => {
   const dispatch = useDispatch();
   const { getState } = useStore();
   // The run is forgotten while the page still slides away.
-  const [bank] = useState(() => getState().closeAccount.accepted?.bank);
+  const [{ accepted, hasIntervalFunds }] = useState(() => getState().closeAccount);
+  const bank = accepted?.bank;
+  const period = hasIntervalFunds ? '' : ' within 2-4 business days';
   return (
     <TextPage
       title="Account Closure Initiated"
@@ -20,7 +22,7 @@ export const CloseSuccess = () => {
     >
       <>
         Your request to close your account has been submitted.
-        {bank && ` Your funds should arrive in your bank account ${bankName(bank)} within 2-4 business days.`}
+        {bank && ` Your funds should arrive in your bank account ${bankName(bank)}${period}.`}
       </>
       <>
         We&apos;re sorry to see you go. Thank you for being a member of the Velor community and we hope to have you back

@@ -139,6 +139,10 @@ class CloseAccount extends FlowBase<CloseAccountState> {
     });
   }
 
+  leaveStart(hasIntervalFunds: boolean) {
+    return this.answer('close/start', this.setState('hasIntervalFunds', hasIntervalFunds));
+  }
+
   setReason(reason: string) {
     return this.answer('close/reason', this.setState('reason', reason));
   }
