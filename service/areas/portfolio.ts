@@ -3,7 +3,7 @@ import { type Context, openAccountsOf, ownAccount, signedIn } from '../context.t
 import { plainColor } from '../ui.ts';
 import { assetTypeOfKey, assetTypes, findStrategy, groupings, strategies } from '../world/catalogue.ts';
 import { limitsOf } from '../world/contributions.ts';
-import { isEligible } from '../world/orders.ts';
+import { available, isEligible } from '../world/orders.ts';
 import { cents, type Holding, holdingsOf, strategyKeys, today, totalOn, valueOf } from '../world/portfolio.ts';
 import { verificationStatusOf } from '../world/records.ts';
 import { chartReport, periodsOf, strategyReport } from '../world/reports.ts';
@@ -113,7 +113,7 @@ export const coreAccount = (context: Context, account: Account) => {
     accountId,
     accountLabel: label,
     accountType: type,
-    cash: valueOf(world, accountId, 'cash'),
+    cash: available(world, accountId, 'cash'),
     strategies: strategies
       .map(({ key, name }) => ({
         id: `${accountId}:${key}`,

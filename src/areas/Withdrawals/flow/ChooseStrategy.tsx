@@ -9,6 +9,9 @@ import { ListItem } from '../../../design/widgets/list/ListItem';
 import { useAccountQuery, useAssetTypesQuery } from '../../../graphql/generated/operations';
 import { graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
+import { showAlert } from '../../../platform/alert';
+import { getWithdrawable } from '../../Funding/shared/amount/withdrawable';
+import { pendingText } from '../shared/pendingText';
 import { ChoicePage, findFailure } from './ChoicePage';
 import { getStrategiesByLiquidity, type HeldStrategy, HIGH, LOW, sortByAssetThenValue } from './liquidity';
 import { LiquidityDrawer, LiquiditySectionHeader } from './LiquidityDrawer';
@@ -52,7 +55,12 @@ export const WithdrawalChooseStrategy = () => {
 
   const requests = [account, assetTypes, liquidity];
   const groups = getStrategiesByLiquidity(account.data, assetTypes.data, liquidity.data);
-  const choose = (strategyKey: string) => {
+  const choose = ({ strategyKey, displayName }: HeldStrategy) => {
+    const { withdrawable, pending } = getWithdrawable(account.data?.account, strategyKey);
+    if (pending && !withdrawable) {
+      showAlert('Withdrawal error', pendingText(displayName, pending));
+      return;
+    }
     updatePayload({ strategyKey, amount: undefined, destination: undefined, isFullLiquidation: false });
     navigateToNextScreen();
   };
@@ -76,11 +84,7 @@ export const WithdrawalChooseStrategy = () => {
             />
             <List useDivider={-1}>
               {[...strategies].sort(sortByAssetThenValue).map((strategy) => (
-                <WithdrawalStrategyItem
-                  key={strategy.strategyKey}
-                  {...strategy}
-                  onPress={() => choose(strategy.strategyKey)}
-                />
+                <WithdrawalStrategyItem key={strategy.strategyKey} {...strategy} onPress={() => choose(strategy)} />
               ))}
             </List>
             <Spacer.V spacing={8} />

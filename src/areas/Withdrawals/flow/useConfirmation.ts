@@ -1,9 +1,9 @@
-import { numberFormat } from '../../../core/format/numberFormat';
 import { AML_SIX_DAY_UI } from '../../../core/flags/keys';
 import { useFeatureFlag } from '../../../core/flags/reads';
 import { graphql } from '../../../graphql/generated/typed';
 import type { AccountWithStrategiesQuery } from '../../../graphql/generated/typed/graphql';
 import { useQuery } from '../../../graphql/hooks';
+import { getWithdrawable } from '../../Funding/shared/amount/withdrawable';
 import { useCashStrategyName } from '../../Strategy/shared/cashName';
 import { findFailure } from './ChoicePage';
 import type { CompletePayload } from './schemas';
@@ -32,6 +32,11 @@ const AccountWithStrategies = graphql(`
           strategyKey
           value
         }
+      }
+      strategies {
+        id
+        strategyKey
+        pendingWithdrawals
       }
       cash
       accountLabel
@@ -85,7 +90,7 @@ const findStrategy = ({ assetTypes }: AccountWithStrategiesQuery, key: string) =
 
 /** What the last look at a withdrawal shows, and with that what is sent. */
 export const useConfirmation = (payload: CompletePayload, banks: BanksInfo) => {
-  const { accountId, destination, strategyKey, amount, isFullLiquidation } = payload;
+  const { accountId, destination, reason, strategyKey, amount, isFullLiquidation } = payload;
   const { sourceId } = destination;
   const cashName = useCashStrategyName({ accountId });
   const isHoldShown = useFeatureFlag(AML_SIX_DAY_UI, false);
@@ -103,9 +108,6 @@ export const useConfirmation = (payload: CompletePayload, banks: BanksInfo) => {
   const { data } = account;
   if (!data?.account) return {};
 
-  const { accountLabel, accountCapital, cash } = data.account;
-  const held = accountCapital?.strategyCapital?.find((entry) => entry.strategyKey === strategyKey)?.value;
-  const balance = numberFormat.toValidValue((strategyKey === 'cash' ? cash : held) ?? 0);
   const listed = findStrategy(data, strategyKey);
   const aml = isHoldShown ? hold.data?.aml : undefined;
   const bankLabel = banks.data?.find((bank) => bank.sourceId === sourceId)?.bankLabel;
@@ -113,13 +115,15 @@ export const useConfirmation = (payload: CompletePayload, banks: BanksInfo) => {
     details: {
       accountId,
       sourceId,
-      amount: isFullLiquidation ? balance : amount,
+      amount: isFullLiquidation ? getWithdrawable(data.account, strategyKey).withdrawable : amount,
       /** That of which the hold was asked. */
       typedAmount: amount,
       strategyKey,
       strategyLabel: listed?.strategy.displayName || strategyKey,
-      accountLabel: accountLabel ?? '',
+      accountLabel: data.account.accountLabel ?? '',
       destinationLabel: destination.type === 'cash' ? cashName : bankLabel || 'Linked Bank',
+      /** Money that stays in the account is no distribution. */
+      iraReason: destination.type === 'external' && reason.code ? reason.title : undefined,
       timingLabel: getTimingLabel(listed?.strategy, destination, aml),
       listed,
       amlHoldInfo: aml,

@@ -9,6 +9,7 @@ import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { type AccountQuery, useWithdrawalFlowQuery } from '../../../graphql/generated/operations';
 import { useGlobalDrawer } from '../../../sdui/globalDrawer/useGlobalDrawer';
 import { getCashNameFromAccount, useCashStrategyName } from '../../Strategy/shared/cashName';
+import { pendingText } from '../shared/pendingText';
 import { useQueriedAccount } from './useQueriedAccount';
 import { type SourceOption, withdrawal } from './withdrawal';
 
@@ -20,9 +21,7 @@ export const useGetOptions = (account?: AccountQuery['account']): SourceOption[]
     label: name ?? '',
     value: value ?? 0,
     key: strategyKey,
-    errorMsg: pendingWithdrawals
-      ? `You already have ${pendingWithdrawals} in pending withdrawals from ${name}. If you'd like to withdraw a different amount please cancel that movement first.`
-      : '',
+    errorMsg: pendingWithdrawals ? pendingText(name ?? '', pendingWithdrawals) : '',
   }));
   const cash = {
     label: getCashNameFromAccount(account) ?? cashName,

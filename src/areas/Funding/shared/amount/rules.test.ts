@@ -122,13 +122,14 @@ test.each([
   [1200, [true, false, 'Withdrawal exceeds maximum of $1,000.00'], undefined],
   [2_000_000, [false, false, 'Withdrawal exceeds maximum of $1,000.00'], undefined],
   [0, [true, false, 'Balance: $1,000.00'], undefined],
-])('a withdrawal of %d', (amount, expected, tooltipKey) => {
+])('a withdrawal of %d, with $250 more on its way out', (amount, expected, tooltipKey) => {
   const account = {
     cash: 0,
     limits: { minimumWithdrawal: 100, cashMinimumWithdrawal: 100 },
     accountCapital: {
-      strategyCapital: [{ strategyKey: 'corestone', value: 1000, info: { displayName: 'Corestone' } }],
+      strategyCapital: [{ strategyKey: 'corestone', value: 1250, info: { displayName: 'Corestone' } }],
     },
+    strategies: [{ strategyKey: 'corestone', pendingWithdrawals: 250 }],
   } as unknown as NonNullable<AccountQuery['account']>;
   const verdict = withdrawalValidator(
     { context: 'withdrawal', accountId: 'A1', strategyKey: 'corestone' },

@@ -2,6 +2,7 @@ import { numberFormat } from '../../../../core/format/numberFormat';
 import { throwErrorSafe } from '../../../../core/reporting/errors';
 import type { ColorToken } from '../../../../design/foundations/theme/palettes';
 import type { AccountQuery, InvestmentLimitsQuery } from '../../../../graphql/generated/operations';
+import { getWithdrawable } from './withdrawable';
 
 // What may be typed, what may be submitted, and what is said about it. Amounts are compared in whole cents.
 
@@ -187,7 +188,7 @@ export const withdrawalValidator = (
 ): Judge => {
   const fromCash = strategyKey === 'cash';
   const capital = account?.accountCapital?.strategyCapital?.find((held) => held.strategyKey === strategyKey);
-  const maximum = (fromCash ? account?.cash : capital?.value) ?? 0;
+  const maximum = getWithdrawable(account, strategyKey).withdrawable;
   const minimum =
     (fromCash ? account?.limits?.cashMinimumWithdrawal : (account?.limits?.minimumWithdrawal ?? 100)) ?? 0;
   const entry = limits?.fundingMinimumInvestments?.find((known) => known.strategyKey === strategyKey);

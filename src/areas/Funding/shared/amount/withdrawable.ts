@@ -1,0 +1,23 @@
+import { numberFormat } from '../../../../core/format/numberFormat';
+
+type Account = {
+  cash?: number | null;
+  accountCapital?: { strategyCapital?: { strategyKey: string; value?: number | null }[] | null } | null;
+  strategies?: { strategyKey: string; pendingWithdrawals?: number | null }[] | null;
+};
+
+const findIn = <Entry extends { strategyKey: string }>(entries: Entry[] | null | undefined, key?: string | null) =>
+  entries?.find(({ strategyKey }) => strategyKey === key);
+
+const subtract = (dollars: number, less: number) => numberFormat.toValidValue(Math.max(0, dollars - less));
+
+/** What can still be taken out of a strategy or the cash, and what of it is on its way out already. */
+export const getWithdrawable = (account: Account | null | undefined, strategyKey?: string | null) => {
+  const held = findIn(account?.accountCapital?.strategyCapital, strategyKey)?.value ?? 0;
+  if (strategyKey === 'cash') {
+    const withdrawable = numberFormat.toValidValue(account?.cash ?? 0);
+    return { withdrawable, pending: subtract(held, withdrawable) };
+  }
+  const pending = findIn(account?.strategies, strategyKey)?.pendingWithdrawals ?? 0;
+  return { withdrawable: subtract(held, pending), pending };
+};
