@@ -83,6 +83,7 @@ export const ConfirmLabels = (details: ConfirmationDetails) => {
       <BorderedBox style={styles.details}>
         <ListItem.Detail field="From" value={details.accountLabel} />
         <ListItem.Detail field="To" value={details.destinationLabel} />
+        {details.iraReason && <ListItem.Detail field="IRA Reason" value={details.iraReason} />}
         <ListItem.Detail field="Timing" value={details.timingLabel} />
       </BorderedBox>
       {amlHoldInfo?.inHold && (

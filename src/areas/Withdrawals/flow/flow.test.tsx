@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 
 import { createBackend } from '../../../../service/backend';
 import type { Fault } from '../../../../service/controls';
+import { startMovement } from '../../../../service/world/settlement';
 import { showAlert } from '../../../platform/alert';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { WithdrawalChooseAccount } from './ChooseAccount';
@@ -16,9 +17,8 @@ beforeEach(() => jest.clearAllMocks());
 const draw = async (
   page: ReactElement,
   payload: Partial<WithdrawPayload>,
-  { email = 'ada@example.com', start = {} } = {},
+  { email = 'ada@example.com', start = {}, backend = createBackend() } = {},
 ) => {
-  const backend = createBackend();
   const before = backend.world.movements.length;
   const flow = { route: 'home', payload: { isFullLiquidation: false, ...payload }, forceDestinationScreen: false };
   const drawn = await renderPage(<WithdrawContextProvider>{page}</WithdrawContextProvider>, {
@@ -42,6 +42,22 @@ const toCash: Partial<WithdrawPayload> = {
   amount: 1000,
   destination: { type: 'cash' },
 };
+
+test('all of a strategy is what is not on its way out already', async () => {
+  const backend = createBackend();
+  startMovement(backend.world, {
+    accountId: 'A1',
+    kind: 'withdrawal',
+    from: 'corestone',
+    to: 'cash',
+    amount: 750,
+    parts: [{ strategy: 'corestone', amount: 750, percent: 1 }],
+  });
+  const { moved } = await draw(<WithdrawalConfirm />, { ...toCash, isFullLiquidation: true }, { backend });
+  await screen.findByText('$24,848.73');
+  await userEvent.press(screen.getByText('Confirm'));
+  await waitFor(() => expect(moved()).toMatchObject([{ amount: 24_848.73 }]));
+});
 
 const lost: Fault = { carriedOut: true, html: 502 };
 
@@ -69,20 +85,42 @@ test.each<[string, Fault | undefined]>([
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('while it is on its way the confirmation shows what was sent, whatever is chosen meanwhile', async () => {
-  const { backend, store, flow } = await draw(<WithdrawalConfirm />, toCash);
-  await screen.findByText('$1,000.00');
-  const choose = (amount: number) =>
-    act(async () =>
-      store.dispatch(changeFlow({ route: 'home', start: {} }, ({ payload }) => ({ payload: { ...payload, amount } }))),
+test('the tax office hears what the screen says, whatever is chosen while an earlier try is being sent', async () => {
+  const toBank: Partial<WithdrawPayload> = {
+    ...toCash,
+    accountId: 'R2',
+    strategyKey: 'velor-passive',
+    reason: { id: 'normal', code: 'NORMAL', title: 'Normal Distribution' },
+    destination: { type: 'external', sourceId: 'bank-R2' },
+  };
+  const { backend, store, flow, setFocused } = await draw(<WithdrawalConfirm />, toBank, { email: 'ruth@example.com' });
+  const chooseExcess = async () => {
+    const code = 'EXCESS_CONTRIBUTION_REMOVAL_BEFORE_TAX_DEADLINE';
+    const reason = { id: 'excess', code, title: 'Removal of excess contribution' } as const;
+    await setFocused(false);
+    await act(async () =>
+      store.dispatch(changeFlow({ route: 'home', start: {} }, ({ payload }) => ({ payload: { ...payload, reason } }))),
     );
-  backend.controls.setFault('withdraw', { hold: true });
+  };
+  const codes = () =>
+    backend.controls.callsOf('withdraw').map(({ input }) => (input as { distributionCode?: string }).distributionCode);
+
+  await screen.findByText('Normal Distribution');
+  backend.controls.setFault('withdraw', { hold: true, errors: [{ message: 'Not today', code: 'REFUSED' }] });
   await userEvent.press(screen.getByText('Confirm'));
-  await waitFor(() => expect(backend.controls.callsOf('withdraw')).toHaveLength(1));
-  await choose(2000);
-  expect(screen.getByText('$1,000.00')).toBeOnTheScreen();
+  await waitFor(() => expect(codes()).toEqual(['NORMAL']));
+  await chooseExcess();
+  await setFocused(true);
+  expect(screen.getByText('Normal Distribution')).toBeOnTheScreen();
+
+  await chooseExcess();
   backend.controls.release();
-  await waitFor(() => expect(flow().confirmation).toBeDefined());
+  await waitFor(() => expect(flow().sent).toBeUndefined());
+  await setFocused(true);
+  expect(screen.getByText('Removal of excess contribution')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Confirm'));
+  await waitFor(() => expect(codes()).toHaveLength(2));
+  expect(codes()[1]).toMatch(/^EXCESS/);
 });
 
 test('a refusal is told in the service’s words, and can be tried again', async () => {

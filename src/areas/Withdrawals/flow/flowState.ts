@@ -15,17 +15,23 @@ export type WithdrawPayload = WithdrawStart & {
   destination?: WithdrawDestination;
 };
 
-/** A withdrawal that the service has accepted. */
-type WithdrawConfirmation = { summary: { id: string; accountId: string }; systemIntentId?: string };
-
-export type WithdrawFlow = {
-  /** The key of the flow's route. */
-  route: string;
+/** What is confirmed on the last page. */
+type Answers = {
   payload: WithdrawPayload;
   /** Cash goes to the first linked bank unasked; without one the investor has to say where to. */
   forceDestinationScreen: boolean;
-  /** What is on its way can be read, but no longer changed. */
-  isSending?: boolean;
+};
+
+/** A withdrawal that the service has accepted. */
+type WithdrawConfirmation = { summary: { id: string; accountId: string }; systemIntentId?: string };
+
+export type WithdrawFlow = Answers & {
+  /** The key of the flow's route. */
+  route: string;
+  /** What the order that is being sent was made of. */
+  sent?: Answers;
+  /** How often that was put back in place of later answers. */
+  returns?: number;
   memory?: SubmissionMemory;
   confirmation?: WithdrawConfirmation;
 };
@@ -54,6 +60,5 @@ export const changeFlow =
     const { nav, withdrawFlow } = getState();
     if (!isPageOpen(nav, open.route)) return;
     const flow = flowOf(withdrawFlow, open);
-    const { payload, forceDestinationScreen } = flow;
-    dispatch(set({ flow: { ...flow, ...change(flow), ...(flow.isSending && { payload, forceDestinationScreen }) } }));
+    dispatch(set({ flow: { ...flow, ...change(flow) } }));
   };

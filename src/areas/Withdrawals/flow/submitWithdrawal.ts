@@ -24,7 +24,11 @@ export const submitWithdrawal =
       }),
     );
     const { accountId, destination, strategyKey, reason, isFullLiquidation } = payload;
-    dispatch(changeFlow(open, () => ({ isSending: true })));
+    dispatch(
+      changeFlow(open, ({ payload: chosen, forceDestinationScreen }) => ({
+        sent: { payload: chosen, forceDestinationScreen },
+      })),
+    );
     const accepted = await dispatch(
       sendWithdrawal({
         variables: {
@@ -41,7 +45,7 @@ export const submitWithdrawal =
         remember: (next) => dispatch(changeFlow(open, () => ({ memory: next }))),
       }),
     );
-    dispatch(changeFlow(open, () => ({ isSending: false })));
+    dispatch(changeFlow(open, () => ({ sent: undefined })));
     if (!accepted) return;
     const { movementId, systemIntentId } = accepted;
     const receipt = { accountId: accepted.accountId, movementId, systemIntentId };

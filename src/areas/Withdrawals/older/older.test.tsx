@@ -62,18 +62,22 @@ test('a withdrawal moves once and ends on its receipt, also when its answer is l
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('what is on its way can’t be changed any more, until it is refused', async () => {
-  const { backend, dispatch, state } = await draw(<WithdrawalConfirm />, toCash);
+test('a confirmation shows what is being sent; what was chosen meanwhile counts once that is refused', async () => {
+  const { backend, dispatch, state, setFocused } = await draw(<WithdrawalConfirm />, toCash);
   await screen.findByText('$1,000.00');
   backend.controls.setFault('withdraw', { hold: true, errors: [{ message: 'Not today', code: 'REFUSED' }] });
   await userEvent.press(screen.getByText('Submit'));
   await waitFor(() => expect(backend.controls.callsOf('withdraw')).toHaveLength(1));
+  await setFocused(false);
   await act(async () => dispatch(withdrawal.setAmount(2000)));
+  await setFocused(true);
   expect(screen.getByText('$1,000.00')).toBeOnTheScreen();
+  await setFocused(false);
+  await act(async () => dispatch(withdrawal.setAmount(3000)));
   backend.controls.release();
-  await waitFor(() => expect(state().isSending).toBe(false));
-  await act(async () => dispatch(withdrawal.setAmount(2000)));
-  expect(screen.getByText('$2,000.00')).toBeOnTheScreen();
+  await waitFor(() => expect(state().sent).toBeNull());
+  await setFocused(true);
+  expect(screen.getByText('$3,000.00')).toBeOnTheScreen();
 });
 
 test('from an IRA nothing goes to a bank without a reason for the tax office', async () => {
