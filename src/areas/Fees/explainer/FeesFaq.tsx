@@ -14,10 +14,10 @@ import { useFeeExplainerScreenContent } from './useFeeExplainerScreenContent';
 
 /** Questions that people have about fees. */
 export const FeesFaq = () => {
-  const { content, loading } = useFeeExplainerScreenContent(UiFeeExplainerScreenId.FeeExplainerFAQ);
+  const { content, loading, refetch } = useFeeExplainerScreenContent(UiFeeExplainerScreenId.FeeExplainerFAQ);
   const body = readBody(content?.body, isFeesFaqScreenContent);
   if (!content && loading) return <LoadingComponent />;
-  if (!content || !body) return <ErrorSimplePage />;
+  if (!content || !body) return <ErrorSimplePage retry={refetch} />;
 
   const { title, subtitle } = content;
   const { intro, questions, disclaimer } = body;

@@ -97,12 +97,15 @@ const Info = ({ title, body }: NonNullable<VelorFeesScreenContent['info']>) => (
 export const VelorFees = () => {
   const chosenId = useSelector(generalAccountIdSelector);
   const accountId = useFundingFlowContext().state.accountId || chosenId;
-  const { content, loading } = useFeeExplainerScreenContent(UiFeeExplainerScreenId.FeeExplainerVelorFees, accountId);
+  const { content, loading, refetch } = useFeeExplainerScreenContent(
+    UiFeeExplainerScreenId.FeeExplainerVelorFees,
+    accountId,
+  );
   const markSeen = useMarkFeeExplainerSeen(accountId);
   const handle = useHandleUiAction();
   const body = readBody(content?.body, isVelorFeesScreenContent);
   if (!content && loading) return <LoadingComponent />;
-  if (!content || !body) return <ErrorSimplePage />;
+  if (!content || !body) return <ErrorSimplePage retry={refetch} />;
 
   const { title, primaryAction, secondaryAction } = content;
   const { feeTiers, benefits, callout, info } = body;

@@ -21,7 +21,7 @@ export const useFeeExplainerScreenContent = (screenId: UiFeeExplainerScreenId, o
   const chosenId = useSelector(generalAccountIdSelector);
   const { destinations = [] } = useFundingFlowContext().state;
   const { individualFundingStrategyKey } = useIndividualFundingStrategyKey();
-  const { data, error, loading } = useFeeExplainerContentQuery({
+  const { data, error, loading, refetch } = useFeeExplainerContentQuery({
     variables: {
       accountId: ownAccountId || chosenId,
       singleStrategyKey: individualFundingStrategyKey,
@@ -42,5 +42,5 @@ export const useFeeExplainerScreenContent = (screenId: UiFeeExplainerScreenId, o
     },
   });
   const screen = data?.feeExplainerContent?.screens?.find((entry) => entry.screenId === screenId);
-  return { content: screen?.content, error, loading };
+  return { content: screen?.content, error, loading, refetch };
 };

@@ -8,7 +8,7 @@ import { PlatformFeeSummaryScreen } from './PlatformFeeSummaryScreen';
 type Props = ScreenProps<'FundingV3/FeeExplainer/PlatformFeesSummary'>;
 
 export const PlatformFeesSummaryScreen = ({ navigation }: Props) => {
-  const { data, loading } = usePlatformFeesContentQuery({
+  const { data, loading, refetch } = usePlatformFeesContentQuery({
     variables: {
       accountId: navigation.getParam('accountId') ?? '',
       destinations: navigation.getParam('destinations') ?? [],
@@ -17,7 +17,7 @@ export const PlatformFeesSummaryScreen = ({ navigation }: Props) => {
     fetchPolicy: 'cache-and-network',
   });
   if (data?.platformFeesContent) return <PlatformFeeSummaryScreen {...data.platformFeesContent} />;
-  if (!loading) return <ErrorBoundaryFallback />;
+  if (!loading) return <ErrorBoundaryFallback retry={refetch} />;
   return (
     <VelorBackground>
       <LoadingComponent />

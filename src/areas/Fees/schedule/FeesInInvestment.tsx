@@ -45,7 +45,7 @@ const FeesInInvestment = ({
   onBack,
 }: FeesInInvestmentProps) => {
   const chosenId = useSelector(generalAccountIdSelector);
-  const { data, loading } = useFeesScheduleScreenQuery({
+  const { data, loading, refetch } = useFeesScheduleScreenQuery({
     variables: {
       accountId: accountId || chosenId,
       destinations: destinations.map(({ amount, destination }) => ({ amount, strategyKey: destination })),
@@ -56,7 +56,7 @@ const FeesInInvestment = ({
   });
   // A refresh that failed leaves what was known.
   if (data?.feesSchedule) return <FeesSchedulePage {...data.feesSchedule} onBack={onBack} />;
-  return loading ? <Loading onBack={onBack} /> : <ErrorBoundaryFallback onBack={onBack} />;
+  return loading ? <Loading onBack={onBack} /> : <ErrorBoundaryFallback onBack={onBack} retry={refetch} />;
 };
 
 export default FeesInInvestment;

@@ -1,5 +1,4 @@
 import { getIconUrl } from '../../../core/rest/contentUrls';
-import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
@@ -34,7 +33,7 @@ export const FundingTypeV2 = () => {
   const { openDrawer } = useGlobalDrawer();
   const answer = useAnswerFundingType();
   if (!account) return <AccountMissing />;
-  if (error) return <ErrorSimplePage retry={() => logFailure(refetch())} />;
+  if (error) return <ErrorSimplePage retry={refetch} />;
 
   const { accountId, accountLabel, cash } = account;
   const startRollover = () => {

@@ -109,9 +109,9 @@ const Content = ({ agreements }: { agreements: Agreements }) => {
 
 /** What has to be read before money goes into some strategies. Going on accepts it. */
 export const FundingAgreementsScreen = () => {
-  const { data, loading, error } = useAgreements();
+  const { data, loading, refetch } = useAgreements();
   const agreements = data?.fundingLegalAgreements;
-  if (error && !agreements) return <ErrorSimplePage />;
+  if (!agreements && !loading) return <ErrorSimplePage retry={refetch} />;
   return (
     <PageContainer name={ROUTE}>
       <Templates.Basic>
@@ -119,7 +119,9 @@ export const FundingAgreementsScreen = () => {
         {agreements ? (
           <Content agreements={agreements} />
         ) : (
-          <TemplateElements.Body>{loading && <Spinner flex={1} />}</TemplateElements.Body>
+          <TemplateElements.Body>
+            <Spinner flex={1} />
+          </TemplateElements.Body>
         )}
       </Templates.Basic>
     </PageContainer>

@@ -1,7 +1,6 @@
 import { trackEvent } from '../../../core/analytics/facade';
 import { back } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
-import { logFailure } from '../../../core/store/logFailure';
 import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
 import { useInvestmentQuestionnaireFormQuery } from '../../../graphql/generated/operations';
 import { JsonForm } from '../../../sdui/form/JsonForm';
@@ -32,7 +31,7 @@ export const InvestmentQuestionnaireForm = () => {
   const { data, loading, refetch } = useInvestmentQuestionnaireFormQuery();
   const form = data?.investmentQuestionnaireForm?.form;
   if ((loading && !form) || isLoadingProfile) return <QuestionnaireLoading />;
-  if (!form) return <ErrorSimplePage screenName={ROUTE} retry={() => logFailure(refetch())} />;
+  if (!form) return <ErrorSimplePage screenName={ROUTE} retry={refetch} />;
 
   // The answers would have no profile to be kept in.
   if (!profile) return <ErrorSimplePage screenName={ROUTE} retry={retry} />;

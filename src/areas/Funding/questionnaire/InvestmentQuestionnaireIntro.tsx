@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { trackEvent } from '../../../core/analytics/facade';
 import { useDispatch } from '../../../core/store/hooks';
-import { logFailure } from '../../../core/store/logFailure';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
@@ -22,7 +21,7 @@ export const InvestmentQuestionnaireIntro = () => {
   const { data, loading, refetch } = useInvestmentQuestionnaireIntroContentQuery();
   const intro = data?.investmentQuestionnaireIntroContent;
   if (loading && !intro) return <QuestionnaireLoading />;
-  if (!intro) return <ErrorSimplePage screenName={ROUTE} retry={() => logFailure(refetch())} />;
+  if (!intro) return <ErrorSimplePage screenName={ROUTE} retry={refetch} />;
 
   // Who comes back after skipping can still answer.
   const leave = (skipInvestmentQuestionnaire: boolean) => {

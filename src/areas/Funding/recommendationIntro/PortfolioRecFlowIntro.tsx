@@ -104,7 +104,7 @@ const Intro = ({ copy }: { copy: Copy }) => {
 export const PortfolioRecFlowIntro = ({ navigation }: ScreenProps<'PortfolioRecommendation/Intro'>) => {
   const dispatch = useDispatch();
   const previousScreen = navigation.getParam('previousScreen') ?? '';
-  const { data, loading } = useIntroScreenCopyQuery();
+  const { data, loading, refetch } = useIntroScreenCopyQuery();
   const copy = data?.introScreenCopy;
   useEffect(() => {
     void dispatch(screen(NAME, { previous_screen: previousScreen }));
@@ -119,7 +119,7 @@ export const PortfolioRecFlowIntro = ({ navigation }: ScreenProps<'PortfolioReco
       </PrettyBackground>
     );
   }
-  if (!copy) return <ErrorSimplePage />;
+  if (!copy) return <ErrorSimplePage retry={refetch} />;
   return (
     <ErrorBoundary
       fallback={<ErrorSimplePage />}

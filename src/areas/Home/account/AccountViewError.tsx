@@ -14,6 +14,7 @@ export const AccountViewErrorOnHome = ({ retry }: { retry: () => unknown }) => (
   <View style={{ marginHorizontal: -20 }}>
     <ErrorSimplePage
       screenName={screenName}
+      isOnHome
       retry={retry}
       AppBar={
         <AppBar.Empty flex="end">

@@ -37,10 +37,10 @@ const onHold = {
 /** Tells why documents are needed, and which. */
 export const RequiredDocsPopup = () => {
   const dispatch = useDispatch();
-  const { documents, error } = useRequiredDocumentList();
+  const { documents, error, refetch } = useRequiredDocumentList();
   const { reason, outcome } = useShouldShowAccountRestrictedPopup() ? restricted : onHold;
   const name = useUserName() || 'Hello';
-  if (error) return <ErrorSimplePage />;
+  if (error) return <ErrorSimplePage retry={refetch} />;
   return (
     <PageContainer name="required-documents-popup">
       <Templates.Basic>

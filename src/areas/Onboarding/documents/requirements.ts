@@ -8,10 +8,10 @@ import { useIDVRequirements } from '../shared/identity/useUserUploadRequired';
 
 /** The documents as lists show them. Until they are known, something counts as missing. */
 export const useRequiredDocumentList = () => {
-  const { data, loading, error } = useIdvRequirementsQuery();
+  const { data, loading, error, refetch } = useIdvRequirementsQuery();
   const requirements = data?.idvRequirements;
   const documents = useMemo(() => requirements && mergeLicenseAndSelfie(requirements), [requirements]);
-  return { documents, loading, error, needsUpload: !documents || requiresUserUpload(documents) };
+  return { documents, loading, error, refetch, needsUpload: !documents || requiresUserUpload(documents) };
 };
 
 export type RequiredDocument = NonNullable<ReturnType<typeof useRequiredDocumentList>['documents']>[number];

@@ -84,7 +84,7 @@ export const IRAProviders = ({ navigation }: ScreenProps<'Rollover/Providers'>) 
   useTrackScreenView({ componentId: 'ira_providers', entryPoint: 'funding_flow' });
   const { accountId } = useFundingFlowContext().state;
   const { typed, searched, type } = useSearch();
-  const { data, loading, error } = useIraProvidersQuery({
+  const { data, loading, error, refetch } = useIraProvidersQuery({
     variables: {
       accountId: accountId ?? '',
       providerName: searched,
@@ -92,7 +92,8 @@ export const IRAProviders = ({ navigation }: ScreenProps<'Rollover/Providers'>) 
     },
     skip: !accountId,
   });
-  if (!accountId || error) return <ErrorSimplePage />;
+  if (!accountId) return <ErrorSimplePage />;
+  if (error) return <ErrorSimplePage retry={refetch} />;
   return (
     <Templates.Basic>
       <TemplateElements.Header

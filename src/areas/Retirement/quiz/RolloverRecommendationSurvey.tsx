@@ -24,11 +24,11 @@ export const RolloverRecommendationSurvey = () => {
   const dispatch = useDispatch();
   const [{ answered }, remember] = useFlowMemory(begin);
   const { isSending, send } = useSending();
-  const { data, loading } = useGetRolloverRecommendationFormQuery({ fetchPolicy: 'network-only' });
+  const { data, loading, refetch } = useGetRolloverRecommendationFormQuery({ fetchPolicy: 'network-only' });
   const [post] = usePostRolloverRecommendationFormMutation();
   const form = data?.rolloverRecommendation?.form;
   if (isSending || (loading && !form)) return <QuizLoading />;
-  if (!form) return <ErrorSimplePage />;
+  if (!form) return <ErrorSimplePage retry={refetch} />;
 
   const submit = (values: FormValues) =>
     send(

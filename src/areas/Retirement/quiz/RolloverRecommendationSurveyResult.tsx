@@ -106,12 +106,12 @@ const Rejected = () => {
 export const RolloverRecommendationSurveyResult = ({
   navigation,
 }: ScreenProps<'FundingV3/IRA/RolloverRecommendationSurveyResult'>) => {
-  const { data, loading } = useRolloverRecommendationFormResultQuery({
+  const { data, loading, refetch } = useRolloverRecommendationFormResultQuery({
     variables: { rolloverRecommendationId: navigation.getParam('rolloverRecommendationId') },
     fetchPolicy: 'network-only',
   });
   const result = data?.rolloverRecommendationFormResult;
-  if (!result) return loading ? <QuizLoading /> : <ErrorSimplePage />;
+  if (!result) return loading ? <QuizLoading /> : <ErrorSimplePage retry={refetch} />;
   switch (result.recommendationStatus) {
     case 'APPROVED':
       return <Approved acknowledgement={result.fiduciaryAcknowledgementRichText} />;

@@ -139,7 +139,7 @@ const Loaded = ({ accountId }: { accountId: string }) => {
   useRefreshOnReturn(refetch);
   const copy = data?.closeAccountScreenCopy;
   if (copy) return <Page key={accountId} accountId={accountId} copy={copy} />;
-  return loading ? <Loading /> : <ErrorSimplePage screenName="CloseStart" />;
+  return loading ? <Loading /> : <ErrorSimplePage screenName="CloseStart" retry={refetch} />;
 };
 
 export const CloseStart = () => {

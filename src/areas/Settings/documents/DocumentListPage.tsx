@@ -32,7 +32,7 @@ interface DocumentListPageProps {
   name: string;
   title: string;
   BackRowCTA: ReactNode;
-  answer: { data?: unknown; loading: boolean; error?: unknown };
+  answer: { data?: unknown; loading: boolean; error?: unknown; refetch: () => unknown };
   documents: readonly DocumentRow[] | null | undefined;
   emptyText: string;
 }
@@ -42,12 +42,12 @@ export const DocumentListPage = ({
   name,
   title,
   BackRowCTA,
-  answer: { data, loading, error },
+  answer: { data, loading, error, refetch },
   documents,
   emptyText,
 }: DocumentListPageProps) => {
   const openLink = useOpenLink();
-  if (!data && error && !loading) return <ErrorSimplePage screenName={name} />;
+  if (!data && error && !loading) return <ErrorSimplePage screenName={name} retry={refetch} />;
   const list = documents?.length ? (
     <LongList
       parts={[{ data: documents }]}

@@ -14,9 +14,9 @@ import { fresh } from './DocumentListPage';
 
 export const Legal = () => {
   const openLink = useOpenLink();
-  const { data, loading } = useLegalDocumentsQuery(fresh);
+  const { data, loading, refetch } = useLegalDocumentsQuery(fresh);
   if (!data && loading) return <SimplePage title="" Body={<Spinner flex={1} />} />;
-  if (!data) return <ErrorSimplePage />;
+  if (!data) return <ErrorSimplePage retry={refetch} />;
   return (
     <SimplePage
       title="Velor Legal Agreements"

@@ -50,7 +50,7 @@ const TransactionListBody = ({ rows }: { rows: readonly RecentActivityFragment[]
 /** Everything that moved, or will move, in one account or in all. */
 export const TransactionList = () => {
   const { data, loading, refetch } = useUserSlimHistoryQuery({ fetchPolicy: 'cache-and-network' });
-  if (!data && !loading) return <ErrorSimplePage />;
+  if (!data && !loading) return <ErrorSimplePage retry={refetch} />;
   return (
     <PageContainer name="TransactionHistory" refreshable refresh={async () => refetch()}>
       <Templates.Basic>

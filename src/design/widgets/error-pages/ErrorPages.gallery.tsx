@@ -12,10 +12,16 @@ const Simple = () => (
   </Screen>
 );
 
+const NotLoaded = () => (
+  <Screen>
+    <ErrorSimplePage retry={() => {}} />
+  </Screen>
+);
+
 const FullScreen = () => (
   <Screen>
     <ErrorComponent refetch={() => {}} />
   </Screen>
 );
 
-export const examples = { Simple, FullScreen };
+export const examples = { Simple, NotLoaded, FullScreen };

@@ -13,6 +13,7 @@ import { NeedHelpElement } from '../app-bar/appBarButtons';
 import { VDLButton } from '../buttons/older/VDLButton';
 import { PageContainer } from '../page/PageContainer';
 import { TemplateElements, Templates } from '../page/templates';
+import { useAskAgain } from './useAskAgain';
 
 type ErrorSimplePageProps = {
   highlight?: string | false;
@@ -20,8 +21,15 @@ type ErrorSimplePageProps = {
   body?: string;
   AppBar?: ReactNode;
   screenName?: string;
-  /** Asks again, where the way home would lead nowhere. */
+  /** Loads again what the page shows: wherever something was loaded and failed. */
   retry?: () => unknown;
+  /** The way home would lead nowhere. */
+  isOnHome?: boolean;
+};
+
+const TryAgain = ({ retry }: { retry: () => unknown }) => {
+  const { isAsking, askAgain } = useAskAgain(retry);
+  return <VDLButton variant="primary" text="Try Again" loading={isAsking} onPress={() => void askAgain()} />;
 };
 
 /** Stands in for a screen that has nothing to show. */
@@ -32,6 +40,7 @@ export const ErrorSimplePage = ({
   AppBar,
   screenName = 'ErrorSimplePage',
   retry,
+  isOnHome = false,
 }: ErrorSimplePageProps) => {
   const dispatch = useDispatch();
   return (
@@ -63,10 +72,14 @@ export const ErrorSimplePage = ({
             <VelorText.Caption>{`v${getVelorAppInfo().appVersion}`}</VelorText.Caption>
           </Row.JustifyEnd>
           <Spacer.V spacing={1} />
-          {retry ? (
-            <VDLButton variant="primary" text="Try Again" onPress={() => void retry()} />
-          ) : (
-            <VDLButton variant="primary" text="To Home screen" onPress={() => dispatch(gotoHomeTab())} />
+          {retry && <TryAgain retry={retry} />}
+          {retry && !isOnHome && <Spacer.V spacing={2} />}
+          {!isOnHome && (
+            <VDLButton
+              variant={retry ? 'tertiary' : 'primary'}
+              text="To Home screen"
+              onPress={() => dispatch(gotoHomeTab())}
+            />
           )}
           <Spacer.V spacing={2} />
         </TemplateElements.Footer>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { generalLogger } from '../../../core/reporting/loggers';
-import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorText } from '../../foundations/text/Text';
 import { useScreenHeight } from '../../../platform/screenHeight';
@@ -10,6 +9,7 @@ import { illustration } from '../../server/illustration';
 import { SduiImage } from '../../server/SduiImage';
 import { VDLButton } from '../buttons/older/VDLButton';
 import { TemplateElements, Templates } from '../page/templates';
+import { useAskAgain } from './useAskAgain';
 
 type ErrorProps = {
   /** Only logged, never shown. Missing where the service has answered, but with nothing. */
@@ -28,9 +28,10 @@ const lost = illustration('large-216/error-lost_216');
 export const ErrorBody = ({ error = unknownError, refetch }: ErrorProps) => {
   // The way on stays in sight on small phones.
   const size = useScreenHeight() < 640 ? 128 : 216;
+  const { isAsking, askAgain } = useAskAgain(refetch);
   const tryAgain = () => {
     generalLogger.error(error.name, error.message);
-    void logFailure(refetch(), 'It is still missing');
+    void askAgain();
   };
   return (
     <View style={styles.body}>
@@ -44,7 +45,7 @@ export const ErrorBody = ({ error = unknownError, refetch }: ErrorProps) => {
         We’re doing our best to bring back service to your account. Please try again.
       </VelorText.BodyOne>
       <Spacer.V spacing={12} />
-      <VDLButton variant="primary" text="Continue" onPress={tryAgain} />
+      <VDLButton variant="primary" text="Continue" loading={isAsking} onPress={tryAgain} />
     </View>
   );
 };

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { render } from '../../testing/render';
 import { useCanGoBack } from '../../ports';
@@ -16,6 +16,21 @@ test('the plain error page says what it is given, and leads to help and home', a
   await rerender(<ErrorSimplePage headline="No statements yet" body="" />);
   expect(screen.getByRole('heading', { name: 'No statements yet' })).toBeOnTheScreen();
   expect(screen.queryByText(/restarting/)).toBeNull();
+});
+
+test('what failed to load is asked for again; only at home there is no way home', async () => {
+  let fail!: (error: Error) => void;
+  const retry = jest.fn(() => new Promise((_, reject) => (fail = reject)));
+  const { rerender } = await render(<ErrorSimplePage retry={retry} />);
+  const tryAgain = () => screen.getByRole('button', { name: 'Try Again' });
+  expect(screen.getByRole('button', { name: 'To Home screen' })).toBeOnTheScreen();
+  await user.press(tryAgain());
+  expect(tryAgain()).toBeBusy();
+  await act(async () => fail(new Error('Offline')));
+  expect(tryAgain()).not.toBeBusy();
+  expect(retry).toHaveBeenCalledTimes(1);
+  await rerender(<ErrorSimplePage retry={retry} isOnHome />);
+  expect(screen.queryByRole('button', { name: 'To Home screen' })).toBeNull();
 });
 
 test('a page whose query failed tries again, and can be left when it lies on another', async () => {

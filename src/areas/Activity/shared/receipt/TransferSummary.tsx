@@ -5,7 +5,6 @@ import { ENABLE_RECURRING_RECEIPT_V2 } from '../../../../core/flags/keys';
 import { useFeatureFlag } from '../../../../core/flags/reads';
 import { SUPPORT_EMAIL } from '../../../../core/links';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
-import { logFailure } from '../../../../core/store/logFailure';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
@@ -89,7 +88,7 @@ export const TransferSummary = ({
         headline="There was an issue getting your confirmation details"
         body={isJustAccepted ? `${accepted} ${errorBody}` : errorBody}
         AppBar={appBar}
-        retry={isJustAccepted ? undefined : () => void logFailure(refetch())}
+        retry={isJustAccepted ? undefined : refetch}
       />
     );
   }

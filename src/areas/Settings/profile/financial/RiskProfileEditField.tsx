@@ -55,7 +55,7 @@ export const RiskProfileEditField = ({ navigation }: ScreenProps<'RiskProfileEdi
   const mayTrade = useShowConfirmationAlert(accountId);
   const [{ answered }, remember] = usePageMemory(begin);
   const { isSending, send } = useSending();
-  const { data, loading } = useRiskProfileFieldFormQuery({
+  const { data, loading, refetch } = useRiskProfileFieldFormQuery({
     variables: { fieldName: field },
     fetchPolicy: 'no-cache',
   });
@@ -73,7 +73,10 @@ export const RiskProfileEditField = ({ navigation }: ScreenProps<'RiskProfileEdi
       </VelorBackground>
     );
   }
-  if (!form || !profile) return <ErrorSimplePage />;
+  if (!form || !profile) {
+    const retry = () => Promise.all([!form && refetch(), !profile && dispatch(admin.fetchProfiles())]);
+    return <ErrorSimplePage retry={retry} />;
+  }
 
   const save = (values: FormValues) =>
     void send(async () => {
