@@ -2,22 +2,15 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
 import { trackEvent } from '../../../core/analytics/facade';
-import { logFailure } from '../../../core/store/logFailure';
 import { useDispatch } from '../../../core/store/hooks';
 import { tellFailure } from '../../../core/store/tellFailure';
-import { MAY_REPEAT } from '../../../core/timeLimits';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { BasicModal } from '../../../design/widgets/modals/BasicModal';
 import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
-import {
-  CashApyOptInStatusForUserDocument,
-  useCashApyConfigQuery,
-  useCashApyOptInStatusForUserQuery,
-  useSetCashApyOptInStatusForUserMutation,
-} from '../../../graphql/generated/operations';
+import { useCashApyConfigQuery, useCashApyOptInStatusForUserQuery } from '../../../graphql/generated/operations';
 import { useSending } from '../../../navigation/useSending';
-import { askOptInStatus } from '../../Cash/shared/askOptInStatus';
+import { switchInterestOn } from '../../Cash/shared/switchInterestOn';
 import { useAddFunds } from '../../Funding/shared/useAddFunds';
 import { FullScreenLoadingModal } from '../shared/FullScreenLoadingModal';
 import { isCashApyModalAnnouncement } from '../shared/featureAnnouncement';
@@ -39,29 +32,10 @@ const useSteps = () => {
   return { step, setStep, goTo, scroll };
 };
 
-/** Switches the interest on. What the service has accepted stays accepted, whatever is loaded after it. */
-const useOptIn = (onAccepted: () => void) => {
-  const { isSending, send } = useSending();
-  const [optIn, { client }] = useSetCashApyOptInStatusForUserMutation({ context: MAY_REPEAT });
-  const enable = () =>
-    send(async () => {
-      const { data } = await optIn().catch(askOptInStatus);
-      const status = data?.setCashApyOptInStatusForUser;
-      if (!status?.isOptedIn) throw new Error('The service did not switch the interest on');
-      client.writeQuery({
-        query: CashApyOptInStatusForUserDocument,
-        data: { __typename: 'Query', cashApyOptInStatusForUser: status },
-      });
-      void logFailure(client.refetchQueries({ include: [CashApyOptInStatusForUserDocument] }));
-      onAccepted();
-    }, tellFailure);
-  return { isSending, enable };
-};
-
 export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
   const dispatch = useDispatch();
   const { step, setStep, goTo, scroll } = useSteps();
-  const { isSending, enable } = useOptIn(() => goTo('optedIn'));
+  const { isSending, send } = useSending();
   const config = useCashApyConfigQuery();
   const status = useCashApyOptInStatusForUserQuery();
   const { onCTAPress: addFunds } = useAddFunds('cash');
@@ -80,6 +54,11 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
     track('exited-CashAPY-modal', { pageName });
     onExit();
   };
+  const enable = () =>
+    send(async () => {
+      await switchInterestOn();
+      goTo('optedIn');
+    }, tellFailure);
   const deposit = () => {
     track('clicked-deposit-from-CashAPY-modal');
     onExit();

@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
+import type { Fault } from '../../../../service/controls';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { getGlobalModals } from '../../../navigation/globalModal';
@@ -37,9 +38,12 @@ test('interest that the service has switched on is on, though nothing can be loa
   expect([onExit.mock.calls.length, opened]).toEqual([1, ['Home']]);
 });
 
-test('interest whose answer was lost is on when the service says so', async () => {
+test.each<[string, Fault]>([
+  ['whose answer was lost', { html: 502 }],
+  ['after which the service broke down', { errors: [{ message: 'Oops', code: 'INTERNAL_SERVER_ERROR' }] }],
+])('interest %s is on when the service says so', async (_, fault) => {
   const { backend } = await notOptedIn();
-  backend.controls.setFault('SetCashApyOptInStatusForUser', { carriedOut: true, html: 502 });
+  backend.controls.setFault('SetCashApyOptInStatusForUser', { carriedOut: true, ...fault });
   await userEvent.press(screen.getByText('Enable Velor Cash'));
   expect(await screen.findByText('Velor Cash Enabled!')).toBeOnTheScreen();
   expect(showAlert).not.toHaveBeenCalled();

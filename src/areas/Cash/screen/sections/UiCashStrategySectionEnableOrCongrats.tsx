@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { tellFailure } from '../../../../core/store/tellFailure';
-import { MAY_REPEAT } from '../../../../core/timeLimits';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { SduiImage } from '../../../../design/server/SduiImage';
@@ -11,13 +10,10 @@ import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
 import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
-import {
-  type UiCashStrategySectionEnableOrCongratsFieldsFragment,
-  useSetCashApyOptInStatusMutation,
-} from '../../../../graphql/generated/operations';
+import type { UiCashStrategySectionEnableOrCongratsFieldsFragment } from '../../../../graphql/generated/operations';
 import { useSending } from '../../../../navigation/useSending';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
-import { askOptInStatus } from '../../shared/askOptInStatus';
+import { switchInterestOn } from '../../shared/switchInterestOn';
 import { LearnLink } from './LearnLink';
 
 type Section = UiCashStrategySectionEnableOrCongratsFieldsFragment;
@@ -32,7 +28,6 @@ type EnableProps = NonNullable<Section['enable']> & { transitionToCongrats: () =
 const Enable = ({ icon, title, body, learn, enable, transitionToCongrats }: EnableProps) => {
   const handleUiAction = useHandleUiAction();
   const { isSending, send } = useSending();
-  const [optIn] = useSetCashApyOptInStatusMutation({ context: MAY_REPEAT });
   const action = enable?.uiAction;
   const press = () => {
     if (action?.__typename !== 'CustomUiAction' || action.customActionId !== 'ENABLE_CASH') {
@@ -40,8 +35,7 @@ const Enable = ({ icon, title, body, learn, enable, transitionToCongrats }: Enab
       return;
     }
     void send(async () => {
-      const { data } = await optIn().catch(askOptInStatus);
-      if (!data?.setCashApyOptInStatusForUser?.isOptedIn) throw new Error('The opt-in was refused');
+      await switchInterestOn();
       transitionToCongrats();
     }, tellFailure);
   };
