@@ -2,40 +2,43 @@ import { refetchActive } from '../../core/graphql/refetchActive';
 import { goto } from '../../core/navigation/commands';
 import { gotoHomeTab } from '../../core/navigation/places';
 import { whileHere } from '../../core/navigation/whileHere';
-import { DELETE, type Reply } from '../../core/rest/client';
+import { DELETE } from '../../core/rest/client';
 import { pathSegment } from '../../core/rest/pathSegment';
-import { inSession, SessionEnded } from '../../core/session';
+import { SessionEnded } from '../../core/session';
 import { eventBus } from '../../core/store/eventBus';
 import { logFailure } from '../../core/store/logFailure';
 import { tellFailure } from '../../core/store/tellFailure';
 import type { Thunk } from '../../core/store/types';
+import { accepted, change } from '../../core/submission/change';
 import { submitOnce } from '../../core/submission/guard';
+import { Refusal } from '../../core/submission/submission';
 import { MAY_REPEAT } from '../../core/timeLimits';
 import { RetirementErrorPageType } from '../../graphql/generated/schema';
 
 const errorPage = { errorPage: { pageType: RetirementErrorPageType.GENERIC } };
-
-const cancel = (controlNumber: unknown) =>
-  inSession(DELETE<Reply>(`/rollover/cancel-acats/${pathSegment(String(controlNumber))}`, MAY_REPEAT));
 
 /** Calls off the transfer of an account that is still on its way. */
 export const cancelTransfer =
   (controlNumber: unknown): Thunk<Promise<void>> =>
   (dispatch) =>
     submitOnce(async () => {
+      const path = `/rollover/cancel-acats/${pathSegment(String(controlNumber))}`;
       const moveOn = dispatch(whileHere());
       try {
-        const { success } = await cancel(controlNumber);
-        if (success) {
-          void logFailure(Promise.resolve(dispatch(eventBus.trigger('transfer/canceled'))));
-          dispatch(moveOn(gotoHomeTab()));
-        } else {
-          dispatch(moveOn(goto('IRARolloverNavigateToScreen', { params: errorPage })));
-        }
+        await change({
+          send: async () => accepted(await DELETE(path, MAY_REPEAT)),
+          open: 'We didn’t get an answer, so your transfer may be canceled already. Please check it before you try again.',
+        });
+        void logFailure(Promise.resolve(dispatch(eventBus.trigger('transfer/canceled'))));
+        dispatch(moveOn(gotoHomeTab()));
       } catch (error) {
         if (error instanceof SessionEnded) return;
+        if (error instanceof Refusal) {
+          dispatch(moveOn(goto('IRARolloverNavigateToScreen', { params: errorPage })));
+          return;
+        }
         tellFailure(error);
-        // Perhaps it is canceled already: then the page says so.
+        // The page tells what holds.
         void logFailure(refetchActive('RetirementRollover', 'RetirementRolloverReceipt'));
       }
     });

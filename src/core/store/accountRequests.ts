@@ -26,9 +26,9 @@ export const getForGeneralAccountSwitcherValue =
     dispatch(getForAccount<Fields>(path, params, generalAccountIdSelector(getState())));
 
 export const postForGeneralAccountSwitcherValue =
-  <Fields>(path: string, body: unknown): Thunk<Promise<ReplyWith<Fields>>> =>
+  <Fields>(path: string, body: unknown, limit?: TimeLimit): Thunk<Promise<ReplyWith<Fields>>> =>
   (dispatch, getState) =>
-    dispatch(postForAccount<Fields>(path, body, generalAccountIdSelector(getState())));
+    dispatch(postForAccount<Fields>(path, body, generalAccountIdSelector(getState()), limit));
 
 /** Records that the investor saw an item of content, and for how many milliseconds if that is known. */
 export const postContentSeen =

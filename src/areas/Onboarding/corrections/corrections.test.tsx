@@ -107,21 +107,22 @@ test.each([
     'Application Re-Submitted!',
   ],
   ['the home asks for nothing any more', stillOpen, true, 'Application Re-Submitted!'],
-  ['they are still asked for', stillOpen, false, 'Error'],
-  ['nobody can tell', {}, false, 'Error'],
-])('without an answer corrections have arrived or not: %s', async (_, answers, isCorrected, title) => {
+  ['they are still asked for', stillOpen, false, 'Error: There was an error'],
+  ['nobody can tell', stillOpen, undefined, 'Error: We didn’t get an answer'],
+])('without an answer corrections have arrived or not: %s', async (_, answers, isCorrected, told) => {
   const backend = createBackend();
   await tieOwnClient({ backend, signedInAs: 'hugo@example.com' });
   await graphQLClient.query({ query: AppConfigHomeBannerQueryDocument });
   const { dispatch, getState } = start();
   dispatch(setFetchedAccountRequest({ issues: [issue('one', 'DOB')] }));
   dispatch(setIssuePayload('one', { DOB: { issue: 'one', data: { dob: '1990-02-20' } } }));
+  if (isCorrected === undefined) backend.controls.setFault('AppConfigHomeBannerQuery', { html: 502 });
   if (isCorrected) backend.findInvestor('hugo@example.com')!.issues!.correctedAt = Date.now();
   answer(answers);
   await dispatch(submitIssueFixes());
-  expect(jest.mocked(showAlert).mock.calls.map(([told]) => told)).toEqual([title]);
+  expect(jest.mocked(showAlert).mock.calls.map((alert) => alert.join(': '))).toEqual([expect.stringContaining(told)]);
   // What has not arrived can be sent again.
-  expect(Object.keys(getState().accountRequest.resolvedIssues)).toEqual(title === 'Error' ? ['DOB'] : []);
+  expect(Object.keys(getState().accountRequest.resolvedIssues)).toEqual(told.startsWith('Error') ? ['DOB'] : []);
   startSession();
 });
 
