@@ -14,8 +14,12 @@ test('clients see the blended home, others the service’s sections', async () =
   expect(uiHomeScreen.sections).toHaveLength(4);
 });
 
-test('what was seen makes room for the next of its place', async () => {
-  const { run } = open('ada@example.com');
+test.each([
+  ['a recurring transfer', ['yieldbox-home-banner', 'market-week-11']],
+  ['none', ['yieldbox-home-banner', 'recurring-home-banner', 'market-week-11', 'year-plan']],
+])('what was seen makes room for the next of its place, for who has %s', async (habit, expected) => {
+  const { run, world } = open('ada@example.com');
+  if (habit === 'none') world.recurring = [];
   const look = async () => {
     const { user, uiHomeScreen } = await run(`{
       user { appConfig { homeBanner { bannerId enabled } } }
@@ -30,7 +34,7 @@ test('what was seen makes room for the next of its place', async () => {
     shown.push(banner || card);
     await see(banner || card);
   }
-  expect(shown).toEqual(['yieldbox-home-banner', 'recurring-home-banner', 'market-week-11', 'year-plan']);
+  expect(shown).toEqual(expected);
 });
 
 test('switching Yieldbox on renames the cash and takes its banner away', async () => {

@@ -6,7 +6,6 @@ import { accountHooks } from '../../core/accounts/hooks';
 import { LEVELFILL } from '../../core/flags/keys';
 import { useFeatureFlag } from '../../core/flags/reads';
 import { useDispatch, useSelector } from '../../core/store/hooks';
-import { logFailure } from '../../core/store/logFailure';
 import type { StoreAction } from '../../core/store/types';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';
@@ -14,7 +13,7 @@ import { List } from '../../design/widgets/list/List';
 import { ListItem } from '../../design/widgets/list/ListItem';
 import { PageContainer } from '../../design/widgets/page/PageContainer';
 import { useAccountsQuery } from '../../graphql/generated/operations';
-import { useOnReturn } from '../../navigation/hooks';
+import { useRefreshOnReturn } from '../../navigation/useRefreshOnReturn';
 import { usePermitted } from '../Onboarding/shared/identity/usePermitted';
 import { fetchRecurringTransfers, gotoAutomaticDeposits } from '../Banks/shared/automaticDeposits';
 import { getRecurring, isLevelfill } from '../Banks/shared/automaticDepositsState';
@@ -74,7 +73,7 @@ export const AccountTransfers = () => {
   const levelfill = useLevelfillRow();
   const needsVerification = useSelector((state) => admin.needsBankVerification(state));
   // A Levelfill may be gone though the answer to its deletion was lost.
-  useOnReturn(() => void logFailure(dispatch(fetchRecurringTransfers())));
+  useRefreshOnReturn(() => dispatch(fetchRecurringTransfers()));
   const row = (title: string, action: StoreAction) => <ListItem.Text title={title} onPress={() => dispatch(action)} />;
   return (
     <PageContainer name="AccountTransfers">

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { setSuccessSummary } from '../ports';
+import { refreshUserAndAccount, setSuccessSummary } from '../ports';
 import { startSession } from '../session';
 import type { Dispatch } from '../store/types';
 
@@ -96,6 +96,12 @@ test('news of a transfer reach the account and the receipt; what it does not kno
   await tell({ type: 'TRANSACTION_UPDATED', data: { transferSummary } });
   expect(dispatch.mock.calls).toEqual([[expect.any(Function)], [{ type: 'receipt', summary: transferSummary }]]);
   expect(made[0]!.isClosed).toBe(false);
+  // What a close of the market has settled comes together, and changes the balances.
+  await tell({ type: 'TRANSACTION_UPDATED', data: { transferSummary: { id: 't2' } } });
+  dispatch.mockClear();
+  refreshUserAndAccount.fill(() => 'refresh' as never);
+  await wait(1);
+  expect(dispatch.mock.calls).toEqual([['refresh']]);
 });
 
 test('news for the investor before do not reach the next one', async () => {

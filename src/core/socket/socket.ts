@@ -2,14 +2,17 @@ import { AppState } from 'react-native';
 
 import { updatePendingTransferSummary } from '../accounts/current';
 import { config } from '../config/config';
-import { setSuccessSummary } from '../ports';
+import { refreshUserAndAccount, setSuccessSummary } from '../ports';
 import { socketLogger } from '../reporting/loggers';
 import { currentSession } from '../session';
+import { logFailure } from '../store/logFailure';
 import type { Dispatch } from '../store/types';
 import { parseMessage, sendWsMessage, type ServerMessage, type ServerMessageType, validateMessage } from './messages';
 
 const LONGEST_SILENCE = 15_000;
 const RECONNECT_AFTER = 5_000;
+/** What a close of the market settles is told of in as many messages. */
+const TOGETHER = 500;
 
 let current: VelorSocket | undefined;
 let heartbeatTimer: ReturnType<typeof setTimeout> | undefined;
@@ -87,14 +90,26 @@ const handlePingMessage = async (_: ServerMessage<'PING'>, socket: VelorSocket) 
   if (socket === current) heartbeat(socket);
 };
 
+let refreshTimer: ReturnType<typeof setTimeout> | undefined;
+
+/** Once for all messages that come together. */
+const refreshSoon = ({ dispatch, session }: VelorSocket) => {
+  clearTimeout(refreshTimer);
+  refreshTimer = setTimeout(() => {
+    if (session === currentSession()) void logFailure(dispatch(refreshUserAndAccount()));
+  }, TOGETHER);
+};
+
 const handleTransactionUpdatedMessage = (
   { data: { transferSummary } }: ServerMessage<'TRANSACTION_UPDATED'>,
-  { dispatch, session }: VelorSocket,
+  socket: VelorSocket,
 ) => {
+  const { dispatch, session } = socket;
   socketLogger.log('############ GOT TRANSACTION_UPDATED ############');
   if (session !== currentSession()) return;
   dispatch(updatePendingTransferSummary(transferSummary));
   dispatch(setSuccessSummary(transferSummary));
+  refreshSoon(socket);
 };
 
 export const messageRouter: {

@@ -10,7 +10,7 @@ import { ListItem } from '../../../design/widgets/list/ListItem';
 import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
-import { useOnReturn } from '../../../navigation/hooks';
+import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { usePermitted } from '../../Onboarding/shared/identity/usePermitted';
 import { everyMonday } from '../../Funding/shared/frequency';
 import { openFundingFlow } from '../../Funding/shared/startFundingFlow';
@@ -40,8 +40,7 @@ export const RecurringTransferList = () => {
   const isLoading = useSelector((state) => automaticDeposits.getLoading(state));
   const listed = useSelector((state) => state.automaticDeposits.listed);
   const refresh = () => dispatch(automaticDeposits.fetchRecurringTransfers());
-  // A change may have been made though its answer was lost.
-  useOnReturn(() => void logFailure(refresh()));
+  useRefreshOnReturn(refresh);
   const isUnasked = listed === 'not yet' && !isLoading;
   const ask = useEffectEvent(() => void logFailure(refresh()));
   useEffect(() => {

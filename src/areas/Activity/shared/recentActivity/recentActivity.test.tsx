@@ -40,7 +40,7 @@ test.each([
 
 test('several movements fold out, and lead to all of them', async () => {
   const { opened } = await draw(<RecentActivitySection accountId="A2" />);
-  const header = await screen.findByRole('button', { name: /recent transactions/ });
+  const header = await screen.findByRole('button', { name: /^1 recent transaction/ });
   expect(screen.queryByText('View All')).toBeNull();
   await userEvent.press(header);
   expect(screen.getAllByText(/^(Pending|Upcoming)$/)).toHaveLength(2);

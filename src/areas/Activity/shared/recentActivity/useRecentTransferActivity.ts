@@ -2,7 +2,7 @@ import { Defined } from '../../../../core/filters';
 import { useRecentActivityQuery, useUserSlimHistoryQuery } from '../../../../graphql/generated/operations';
 import type { RecentActivityItemStatus } from '../../../../graphql/generated/schema';
 
-const settled: unknown[] = ['Completed', 'Canceled', 'Issue'] satisfies `${RecentActivityItemStatus}`[];
+const notMoving: unknown[] = ['Completed', 'Canceled', 'Issue', 'Upcoming'] satisfies `${RecentActivityItemStatus}`[];
 
 /** What the service counts as the account's recent movements of money, if there are any. */
 export const useRecentTransferActivity = ({ accountId, strategyKey }: { accountId: string; strategyKey?: string }) => {
@@ -11,6 +11,6 @@ export const useRecentTransferActivity = ({ accountId, strategyKey }: { accountI
   const { data } = useRecentActivityQuery({ variables: { accountId, strategyKey }, skip: !accountId });
   const rows = data?.recentActivity?.rows?.filter(Defined);
   if (!rows?.length) return { shouldShow: false as const, isMoneyMoving: false, rows: null };
-  const isMoneyMoving = !rows.every(({ tag }) => settled.includes(tag?.text));
+  const isMoneyMoving = !rows.every(({ tag }) => notMoving.includes(tag?.text));
   return { shouldShow: true as const, isMoneyMoving, rows, header: data?.recentActivity?.header };
 };

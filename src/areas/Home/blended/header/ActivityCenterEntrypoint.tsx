@@ -8,7 +8,7 @@ import { useColor } from '../../../../design/foundations/theme/colors';
 import { AppBarPill } from '../../../../design/widgets/app-bar/AppBarPill';
 import { graphql } from '../../../../graphql/generated/typed';
 import { useQuery } from '../../../../graphql/hooks';
-import { useOnReturn } from '../../../../navigation/hooks';
+import { useRefreshOnReturn } from '../../../../navigation/useRefreshOnReturn';
 
 export const ActivityCenterNotification_Query = graphql(`
   query AcitivityCenterNotification_Query($args: ActivityCenterInput) {
@@ -25,7 +25,7 @@ const ActivityCenterEntrypoint = () => {
   const dispatch = useDispatch();
   const trackEvent = useTrackEvent();
   const { data, refetch } = useQuery(ActivityCenterNotification_Query, { fetchPolicy: 'cache-and-network' });
-  useOnReturn(() => void refetch().catch(() => {}));
+  useRefreshOnReturn(refetch);
   const hasNews = data?.activityCenterNotification?.showNotification ?? false;
   const open = () => {
     void trackEvent('activity-center-entry-button-pressed--tap');
