@@ -4,7 +4,7 @@ import { createBackend } from '../backend';
 import { createServiceSchema } from '../schema';
 import { contributionLimit } from '../world/contributions';
 import { demo } from '../world/investors';
-import { cancel } from '../world/orders';
+import { cancel, payoutTime } from '../world/orders';
 import { accountTotal, cents, holdingsOf, performanceOf, valueOf } from '../world/portfolio';
 
 const open = (email = 'ada@example.com') => {
@@ -112,6 +112,17 @@ test('a withdrawal to cash keeps the total; selling everything leaves nothing', 
   other.passDays(1);
   expect(accountTotal(world, 'A1')).toBeCloseTo(accountTotal(other.world, 'A1'), 1);
   expect(valueOf(world, 'A1', 'uplands')).toBe(0);
+});
+
+test.each([
+  ['Monday', 1, { isToCash: true }, '2026-03-18'],
+  ['Monday', 1, {}, '2026-03-19'],
+  ['Thursday, over the weekend', 4, {}, '2026-03-23'],
+  ['Monday, behind a hold', 1, { heldUntil: Date.UTC(2026, 2, 21, 20) }, '2026-03-23'],
+])('what is withdrawn on %s arrives on the first trading day of those that the app tells', (_, days, way, expected) => {
+  const { world, passDays } = open();
+  passDays(days);
+  expect(new Date(payoutTime(world, 'corestone', way)).toISOString().slice(0, 10)).toBe(expected);
 });
 
 test('everything, asked for beside another withdrawal, leaves nothing; where that one is canceled its amount stays', async () => {

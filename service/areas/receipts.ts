@@ -52,7 +52,7 @@ const whenItHappens = (movement: Movement) => ({
   value: longDate(movement.done ?? movement.due),
   extraInfo: {
     header: 'When does my money move?',
-    body: `We buy and sell at the close of the market, at 4 p.m. in New York. What is asked for later waits for the next trading day.${isCancellable(movement) ? ' Until then you can cancel it.' : ''}`,
+    body: `We buy and sell at the close of the market, at 4 p.m. in New York. ${movement.kind === 'withdrawal' ? 'A withdrawal takes a few days.' : 'What is asked for later waits for the next trading day.'}${isCancellable(movement) ? ' Until then you can cancel it.' : ''}`,
   },
 });
 

@@ -153,7 +153,7 @@ export const cashScreen = (
       title: 'Why keep cash here?',
       whys: [
         reason('shield-check', '#DFE8FF', '#2A3A5E', 'Insured', 'Up to $2 million, at eight banks.'),
-        reason('arrow-line-up', '#CAF8EC', '#33584E', 'Ready', 'At your bank on the next trading day.'),
+        reason('arrow-line-up', '#CAF8EC', '#33584E', 'Ready', 'At your bank within five days.'),
         reason('percent', '#FFEED4', '#624314', 'Growing', 'Interest is added every day.'),
       ],
     },
@@ -170,7 +170,7 @@ export const cashScreen = (
         {
           label: 'Can I take my cash out at any time?',
           icon: glyphIcon('caret-right'),
-          action: openText('Yes. It reaches your bank on the next trading day.'),
+          action: openText('Yes. It reaches your bank within five days.'),
         },
         { label: 'Is my cash insured?', icon: glyphIcon('caret-right'), action: insurance },
       ],

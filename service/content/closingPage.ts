@@ -34,7 +34,7 @@ const fundParts = (world: World, account: Account, funds: string[]) => ({
     subheader: 'By closing this account you agree that',
     bulletList: [
       'interval funds are sold on their next withdrawal date, at the price of that day.',
-      'everything else is sold at the next close of the market.',
+      'everything else is sold within a few days.',
       'none of these sales can be called off.',
     ],
     primaryCtaText: 'I Agree',

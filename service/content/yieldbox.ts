@@ -125,7 +125,12 @@ export const promo = (investor: Investor) => ({
     header: withIcon('identification-card', 'Held in your name', 'Your cash stays yours'),
     widgets: [
       ['insured', 'Insured up to', '$2 million', 'Cash Reserve lies at eight banks, each of which insures $250,000.'],
-      ['ready', 'Ready for you', 'In 1 day', 'A withdrawal reaches your bank on the next trading day.'],
+      [
+        'ready',
+        'Ready for you',
+        'In 3-5 days',
+        'You can take money out on any day. It reaches your bank within five days.',
+      ],
       ['fees', 'Fees', '$0', 'Yieldbox costs nothing. The funds keep their own small fee before they pay.'],
       ['moved', 'Moved for you', 'Every day', 'Each morning all funds are compared again.'],
     ].map(([id, label, value, body]) => ({
@@ -179,7 +184,7 @@ Cash Reserve is insured by its banks. The other funds hold short notes: they are
 
 ### 6. Taking money out
 
-You can take out any amount on any day. It reaches your bank on the next trading day.
+You can take out any amount on any day. It reaches your bank within five days.
 
 ### 7. Ending it
 

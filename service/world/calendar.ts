@@ -47,6 +47,12 @@ export const dateOf = (day: number): number => {
   return tradingDays[day]!;
 };
 
+/** The first close on or after a calendar day, given as a midnight in UTC. */
+export const closeFrom = (date: number): Moment => {
+  const day = dayAt(date);
+  return closeTime(dateOf(day) < date ? day + 1 : day);
+};
+
 export const openingTime = (day: number): Moment => newYorkTime(dateOf(day), 9.5);
 export const closeTime = (day: number): Moment => newYorkTime(dateOf(day), 16);
 

@@ -1,21 +1,13 @@
 // What investors ask to be done with their money. Everything is checked before anything changes.
 import { ownerOf } from './accounts.ts';
-import { closeTime, dateOf, dayAt } from './calendar.ts';
+import { calendarDay, closeFrom, closeTime, DAY, dateOf, dayAt } from './calendar.ts';
 import { assetTypeOfKey, findStrategy } from './catalogue.ts';
 import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
 import { checkDistribution } from './distributions.ts';
 import { holdOf } from './holds.ts';
 import { cents, isHeld, today, valueOf, yearOf } from './portfolio.ts';
 import { Refusal } from './refusal.ts';
-import {
-  isCancellable,
-  moveInBank,
-  newMovement,
-  nextClose,
-  pendingWithdrawals,
-  settle,
-  startMovement,
-} from './settlement.ts';
+import { isCancellable, moveInBank, newMovement, pendingWithdrawals, settle, startMovement } from './settlement.ts';
 import type { Account, Bank, Investor, Movement, Part, World } from './types.ts';
 import { dollars } from './wording.ts';
 
@@ -158,12 +150,18 @@ export const deposit = (world: World, investor: Investor, account: Account, orde
   });
 };
 
-/** Some strategies pay out at the end of a quarter only. */
-export const payoutTime = (world: World, strategy: string) => {
-  if (findStrategy(strategy)?.withdrawals !== 'Quarterly') return nextClose(world);
-  const now = new Date(dateOf(today(world) + 1));
-  const quarterEnd = Date.UTC(now.getUTCFullYear(), Math.floor(now.getUTCMonth() / 3) * 3 + 3, 0);
-  return closeTime(dayAt(quarterEnd));
+/** So many days after it was asked for the app expects the money at the earliest. */
+const DAYS_UNDERWAY = { cash: 2, bank: 3 };
+
+/** When money that is taken out now arrives. Some strategies pay out at the end of a quarter only. */
+export const payoutTime = (world: World, strategy: string, { isToCash = false, heldUntil = 0 } = {}) => {
+  if (findStrategy(strategy)?.withdrawals === 'Quarterly') {
+    const now = new Date(dateOf(today(world) + 1));
+    const quarterEnd = Date.UTC(now.getUTCFullYear(), Math.floor(now.getUTCMonth() / 3) * 3 + 3, 0);
+    return Math.max(closeTime(dayAt(quarterEnd)), heldUntil);
+  }
+  const days = isToCash ? DAYS_UNDERWAY.cash : DAYS_UNDERWAY.bank;
+  return closeFrom(heldUntil ? calendarDay(heldUntil) : calendarDay(world.now) + days * DAY);
 };
 
 export interface Withdrawal {
@@ -213,7 +211,7 @@ export const planWithdrawal = (world: World, investor: Investor, account: Accoun
     parts: [{ strategy, amount, percent: 1 }],
     liquidation,
     entriesThen: liquidation ? world.entries.length : undefined,
-    due: Math.max(payoutTime(world, strategy), held?.until ?? 0),
+    due: payoutTime(world, strategy, { isToCash, heldUntil: held?.until }),
     reason,
   });
 };
