@@ -8,19 +8,26 @@ type TextComponent = ComponentType<PropsWithChildren<{ color?: ColorToken; style
 
 type FeeValueProps = { value?: string | null; originalValue?: string | null; Text?: TextComponent };
 
-/** A fee, after what it was before a reduction. */
-export const FeeValue = ({ value, originalValue, Text = VelorText.BodyTwo }: FeeValueProps) => (
-  <View style={styles.values}>
-    {Boolean(originalValue) && originalValue !== value && (
-      <Text color="text.secondary" style={styles.struck}>
-        {originalValue}
-      </Text>
-    )}
-    <Text>{value}</Text>
-  </View>
-);
+/** A fee, after what it was before a reduction. Readers can't hear that a figure is struck out: they get a sentence. */
+export const FeeValue = ({ value, originalValue, Text = VelorText.BodyTwo }: FeeValueProps) => {
+  if (!originalValue || originalValue === value) return <Text style={styles.value}>{value}</Text>;
+  return (
+    <View style={styles.value}>
+      <Text style={styles.forReaders}>{`was ${originalValue}, now ${value}`}</Text>
+      <View aria-hidden style={styles.values}>
+        <Text color="text.secondary" style={styles.struck}>
+          {originalValue}
+        </Text>
+        <Text>{value}</Text>
+      </View>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
-  values: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 0 },
+  value: { flexShrink: 0 },
+  // Not without opacity, else readers pass over it.
+  forReaders: { position: 'absolute', color: 'transparent', width: '100%', height: '100%', overflow: 'hidden' },
+  values: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   struck: { textDecorationLine: 'line-through' },
 });

@@ -79,12 +79,13 @@ export const AssetClassDrawer = ({
   sortStrategies,
   list,
   disableDismissCta,
-  ...drawer
+  show,
+  onDismiss,
 }: AssetClassDrawerProps) => {
   const { assetClass, strategies } = useStrategies({ assetType, strategyKey, sortStrategies });
   const iconBackgroundColor = assetClass?.ui?.iconBackgroundColor;
   return (
-    <ExplainingDrawer {...drawer} title={title} hasButton={disableDismissCta !== true}>
+    <ExplainingDrawer show={show} onDismiss={onDismiss} title={title} hasButton={disableDismissCta !== true}>
       {content ? (
         <>
           <Spacer.V spacing={2} />
@@ -105,7 +106,7 @@ export const AssetClassDrawer = ({
             strategy={strategy}
             iconBackgroundColor={iconBackgroundColor}
             isOwn={strategy.strategyKey === strategyKey}
-            onLeave={drawer.onDismiss}
+            onLeave={onDismiss}
           />
         ))}
       {list?.title ? (

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { Haptics } from '../../../../platform/haptics';
+import { useReducedMotion } from '../../../../platform/reducedMotion';
 import { AnimatingAmountText } from './AnimatingAmountText';
 import { FundIconCarousel } from './FundIconCarousel';
 import { PulsingOrb } from './PulsingOrb';
@@ -50,9 +51,14 @@ const Figure = ({ funds, cycle, hapticFeedbackEnabled }: FigureProps) => {
 
 type YieldSearchingWidgetProps = { funds: readonly FundEntry[]; hapticFeedbackEnabled?: boolean; size?: number };
 
-/** Looks through the funds, whose icons pass behind the orb while it shows what each of them yields. */
+/**
+ * Looks through the funds, whose icons pass behind the orb while it shows what each of them yields. For people who want
+ * less motion it rests at the first.
+ */
 export const YieldSearchingWidget = ({ funds, hapticFeedbackEnabled = false, size }: YieldSearchingWidgetProps) => {
-  const cycle = useYieldCycle(useIsSeen());
+  const isSeen = useIsSeen();
+  const isReduced = useReducedMotion();
+  const cycle = useYieldCycle(isSeen && !isReduced);
   return (
     <View style={styles.widget}>
       <FundIconCarousel icons={funds.map(({ icon }) => icon)} cycle={cycle} />

@@ -9,6 +9,7 @@ import { type ByMode, getColorProps } from '../../../../design/server/uiColor';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import { AssetBars } from '../../../Funding/shared/AssetBars';
+import { useAssetColors } from '../../shared/assetTypeColor';
 import type { OwnDrawerProps } from './BasicDisclosureDrawer';
 
 type Share = {
@@ -27,10 +28,11 @@ type AllocationDrawerProps = OwnDrawerProps & {
 
 const Legend = ({ assetBars }: Pick<AllocationDrawerProps, 'assetBars'>) => {
   const { mode } = useTheme();
+  const colorOf = useAssetColors();
   return (
     <View style={styles.legend}>
       {assetBars.map(({ assetTypeKey, amount, color }, place) => {
-        const backgroundColor = getColorProps(color, mode);
+        const backgroundColor = colorOf(assetTypeKey, getColorProps(color, mode));
         return (
           backgroundColor && (
             <View key={place} style={styles.entry}>
