@@ -4,11 +4,11 @@ import type { Params } from './types';
  * What the page of each route reads, by the route's name. Each area adds its own where it registers them:
  *
  *     declare module './routes' {
- *       interface RouteParams { Holding: { holdingId: string }; Fees: NoParams }
+ *       interface RouteParams { Manager: { strategyKey: string }; Managers: NoParams }
  *     }
  */
 export interface RouteParams {
-  // Nobody registers these yet: going there changes nothing.
+  // No page will have these names: going there changes nothing.
   'TargetPortfolio/Main': Params;
   WealthVisualizer: Params;
 }

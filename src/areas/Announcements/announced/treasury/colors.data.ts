@@ -7,4 +7,3 @@ export const ON_PICTURE = '#FFFFFF';
 export const NIGHT = '#14284A';
 export const ARCHES = ['#1B3560', '#234474', '#2D558B', '#3A68A3'] as const;
 export const GLOW = '#F0C674';
-export const TICK_DISC = '#202124';

@@ -24,6 +24,10 @@ type DrawerProps = Partial<Omit<DisclaimerContent, 'disclaimer'>> & {
   onDismiss: () => void;
 };
 
+/**
+ * What one strategy's expenses consist of. `StrategyExpensesDrawer` is another one, which the service opens: both names
+ * stay as they are spelt.
+ */
 export const StreategyExpensesDrawer = ({
   strategyExpenses,
   strategyName,
