@@ -78,6 +78,18 @@ test('after a try that stayed unclear nothing is sent before the service was ask
   expect(replacedBy).toEqual([]);
 });
 
+test('a card that was sent in another tab counts as sent, and who got it is told', async () => {
+  answer({ [LOAD]: loaded(gift('unsent')) });
+  await renderPage(ConfirmSendGiftScreen, options);
+  const send = await screen.findByRole('button', { name: 'Send' });
+  answer({ [SEND]: { success: false, errorMsg: 'Sent already' }, [LOAD]: loaded(gift('sent')) });
+  await userEvent.press(send);
+  expect(await screen.findByText('tom@example.com')).toBeOnTheScreen();
+  expect(jest.mocked(showAlert).mock.calls).toEqual([
+    ['Your gift card was sent before', 'It went to tom@example.com.'],
+  ]);
+});
+
 test.each([
   ['a card that has gone out', ConfirmSendGiftScreen, [gift('sent')], 'Gifts/Details'],
   ['a card that has gone out', CustomizeGiftScreen, [gift('claimed')], 'Gifts/Details'],
