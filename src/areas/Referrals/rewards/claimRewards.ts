@@ -20,9 +20,9 @@ const without = (ids: string[], others: string[]) => ids.filter((id) => !others.
 const findClaimed =
   (rewardIds: string[]): Thunk<Promise<string[]>> =>
   async (dispatch) => {
-    const record = await dispatch(fetchReferrals());
-    if (!record) throw new Error(CLAIM_FAILED);
-    const rewards = record.referral?.allRewards ?? [];
+    const answer = await dispatch(fetchReferrals());
+    if (!answer) throw new Error(CLAIM_FAILED);
+    const rewards = answer.referrals?.referral?.allRewards ?? [];
     return rewardIds.filter((id) => rewards.some((one) => one.rewardId === id && isReferralClaimed(one.status)));
   };
 

@@ -1,25 +1,20 @@
 import { goto } from '../../../core/navigation/commands';
 import { generalLogger } from '../../../core/reporting/loggers';
 import type { Thunk } from '../../../core/store/types';
-import { ownValue } from '../../../sdui/json';
-import { fetchReferrals, getRewardsById, isReferralClaimed } from '../shared/referrals';
+import { fetchReferrals, isReferralClaimed } from '../shared/referrals';
 
 /** Where a reward can be claimed, or why it can't. */
-export const goToReward =
-  (rewardId?: string): Thunk =>
-  (dispatch, getState) => {
-    const reward = ownValue(getRewardsById(getState()), rewardId ?? '');
-    if (!reward) {
-      generalLogger.error('There is no reward to navigate to');
-      return dispatch(goto('ReferralDashboard'));
-    }
-    if (reward.status === 'unclaimed') return dispatch(goto('ReferralClaim', { rewardId }));
-    return dispatch(goto(isReferralClaimed(reward.status) ? 'ReferralClaimed' : 'ReferralCantClaim'));
-  };
-
 export const handleDeepLinkToReward =
   (rewardId?: string): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    await dispatch(fetchReferrals());
-    dispatch(goToReward(rewardId));
+  async (dispatch, getState) => {
+    const { referrals, rewardInfo } = (await dispatch(fetchReferrals())) ?? getState().referrals;
+    const reward = referrals?.referral?.allRewards?.find((one) => one.rewardId === rewardId);
+    if (!reward) {
+      generalLogger.error('There is no reward to navigate to');
+      dispatch(goto('ReferralDashboard'));
+    } else if (reward.status === 'unclaimed' && !rewardInfo?.cantClaimInfo) {
+      dispatch(goto('ReferralClaim', { rewardId }));
+    } else {
+      dispatch(goto(isReferralClaimed(reward.status) ? 'ReferralClaimed' : 'ReferralCantClaim'));
+    }
   };

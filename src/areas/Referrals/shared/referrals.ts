@@ -16,10 +16,6 @@ const NO_REWARDS: Reward[] = [];
 
 const getRewards = (state: StoreState) => getReferrals(state)?.referral?.allRewards ?? NO_REWARDS;
 
-export const getRewardsById = createSelector([getRewards], (rewards) =>
-  Object.fromEntries(rewards.map((reward) => [reward.rewardId, reward])),
-);
-
 const getUnclaimedRewards = createSelector([getRewards], (rewards) =>
   rewards.filter(({ status }) => status === 'unclaimed'),
 );
@@ -37,19 +33,22 @@ export const useUnclaimedRewardsTotal = (rewardId?: string) =>
 
 export const useRewardInfo = () => useSelector(getRewardInfo);
 
-type ReferralsReply = Reply & { referrals?: ReferralsRecord | null; rewardInfo?: RewardInfoRecord | null };
+type ReferralsAnswer = { referrals: ReferralsRecord | null; rewardInfo: RewardInfoRecord | null };
 
 const latest = createLatest();
 
-/** Gives what the service answered; undefined when it refused, and then what is held stays. */
-export const fetchReferrals = (): Thunk<Promise<ReferralsRecord | undefined>> => async (dispatch) => {
+/**
+ * Gives what the service answered, also where a later request decides what is held. Undefined when it refused, and then
+ * what is held stays.
+ */
+export const fetchReferrals = (): Thunk<Promise<ReferralsAnswer | undefined>> => async (dispatch, getState) => {
   const isLatest = latest.begin();
-  const reply = await inSession(GET<ReferralsReply>('/user/v2/referrals'));
+  const reply = await inSession(GET<Reply & Partial<ReferralsAnswer>>('/user/v2/referrals'));
   if (!reply.success) {
     generalLogger.warn('The invitations could not be loaded', reply.errorMsg);
     return undefined;
   }
   const { referrals = null, rewardInfo = null } = reply;
-  if (isLatest()) dispatch(setReferrals({ referrals, rewardInfo }));
-  return referrals ?? {};
+  if (isLatest() || !getReferrals(getState())) dispatch(setReferrals({ referrals, rewardInfo }));
+  return { referrals, rewardInfo };
 };
