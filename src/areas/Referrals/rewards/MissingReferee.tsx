@@ -14,6 +14,7 @@ import { usePageMemory } from '../../../navigation/pageMemory';
 import { useSending } from '../../../navigation/useSending';
 import { showAlert } from '../../../platform/alert';
 import { addReferral } from './addReferral';
+import { useFreshReferrals } from './useFreshReferrals';
 
 const begin = () => ({ typed: '' });
 
@@ -24,6 +25,7 @@ export const MissingReferee = () => {
   const [{ typed }, remember] = usePageMemory(begin);
   const { isSending, problem, send } = useSending();
   const email = typed.trim();
+  useFreshReferrals();
 
   const submit = async () => {
     void trackEvent('clicked-referral-missing-submit');
