@@ -38,7 +38,7 @@ export const ConfirmFooter = ({ deposit }: { deposit: FinalDeposit }) => {
       <VDLButton
         variant="primary"
         text="Confirm"
-        loading={fundingInProgress || movementId !== undefined}
+        loading={deposit.isLoading || fundingInProgress || movementId !== undefined}
         onPress={confirm}
       />
       <Spacer.V spacing={3} />

@@ -47,6 +47,7 @@ const CashReserveFeeSection = ({ cashReserveFee, onInfo }: CashReserveFeeSection
         paddingVertical={0}
         onPressInfo={explain}
       />
+      <Spacer.V spacing={4} />
     </>
   );
 };
@@ -56,11 +57,8 @@ type DepositTotalProps = { deposit: FinalDeposit; onReserveInfo: () => void };
 /** How much, and into what. */
 export const DepositTotal = ({ deposit: { total, cashReserveFee }, onReserveInfo }: DepositTotalProps) => (
   <BorderedBox style={styles.box}>
-    {cashReserveFee > 0 ? (
-      <CashReserveFeeSection cashReserveFee={cashReserveFee} onInfo={onReserveInfo} />
-    ) : (
-      <TotalRow total={total} />
-    )}
+    {cashReserveFee > 0 && <CashReserveFeeSection cashReserveFee={cashReserveFee} onInfo={onReserveInfo} />}
+    <TotalRow total={total} />
     <Spacer.V spacing={4} />
     <Divider />
     <Spacer.V spacing={3} />

@@ -13,13 +13,13 @@ const NOTHING: FundingDestination[] = [];
 
 /**
  * What will be deposited: the flow's own amounts, or those to which the service has added cash for its fee. Its answer
- * counts for the amounts that it was asked about only.
+ * counts for the amounts that it was asked about only. Until it is there nobody knows what leaves the bank.
  */
 export const useFinalDeposit = () => {
   const trackEvent = useTrackEvent();
   const { accountId = '', amount = 0, destinations = NOTHING, sourceType } = useFundingFlowContext().state;
   const { contributionYear } = useIraAnswers();
-  const { data } = useDestinationsWithCashReserveFeesQuery({
+  const { data, loading } = useDestinationsWithCashReserveFeesQuery({
     variables: {
       accountId,
       currentDests: sanitizeDestinations(destinations).map(({ destination, amount: part, percent }) => ({
@@ -56,7 +56,7 @@ export const useFinalDeposit = () => {
   useEffect(() => {
     if (hasFee) void trackEvent('auto-added-cash-reserve-fee-to-investment');
   }, [hasFee, answer, trackEvent]);
-  return deposit;
+  return { ...deposit, isLoading: loading };
 };
 
 export type FinalDeposit = ReturnType<typeof useFinalDeposit>;

@@ -73,7 +73,11 @@ export const CashReserveForFeesInfoDrawer = ({
 }: CashReserveForFeesInfoDrawerProps) => {
   const trackEvent = useTrackEvent();
   const chosenId = useSelector(generalAccountIdSelector);
-  const { data } = useCashReserveFeesDrawerCopyQuery({ variables: { accountId: accountId || chosenId } });
+  // It names the account's cash, which changes.
+  const { data } = useCashReserveFeesDrawerCopyQuery({
+    variables: { accountId: accountId || chosenId },
+    fetchPolicy: 'cache-and-network',
+  });
   const copy = data?.cashReserveFeesDrawerCopy;
   const viewFees = () => {
     void trackEvent('tapped-to-view-fees-faq-from-cash-reserve-fees-drawer');
