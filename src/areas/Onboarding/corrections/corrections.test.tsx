@@ -120,7 +120,9 @@ test.each([
   if (isCorrected) backend.findInvestor('hugo@example.com')!.issues!.correctedAt = Date.now();
   answer(answers);
   await dispatch(submitIssueFixes());
-  expect(jest.mocked(showAlert).mock.calls.map((alert) => alert.join(': '))).toEqual([expect.stringContaining(told)]);
+  expect(jest.mocked(showAlert).mock.calls.map(([title, text]) => `${title}: ${text}`)).toEqual([
+    expect.stringContaining(told),
+  ]);
   // What has not arrived can be sent again.
   expect(Object.keys(getState().accountRequest.resolvedIssues)).toEqual(told.startsWith('Error') ? ['DOB'] : []);
   startSession();
