@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
 import { useNavigationFocus } from '../../navigation/hooks';
-import { useAppStateChange } from '../../platform/appState';
-import { useOnReturn } from '../../navigation/hooks';
+import { useRefreshOnReturn } from '../../navigation/useRefreshOnReturn';
 
 const pause = 60_000;
 
@@ -15,10 +14,7 @@ export const useRetryWhileFailing = (isFailing: boolean, retry: () => unknown) =
   const isDrawn = useNavigationFocus() && isFailing;
   const retryInTime = useEffectEvent(() => AppState.currentState === 'active' && retry());
 
-  useOnReturn(() => isFailing && retry());
-  useAppStateChange((previous, next) => {
-    if (isDrawn && previous !== 'active' && next === 'active') retry();
-  });
+  useRefreshOnReturn(() => isFailing && retry());
   useEffect(() => {
     if (!isDrawn) return undefined;
     const timer = setInterval(() => retryInTime(), pause);

@@ -5,7 +5,7 @@ import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
-import { useOnReturn } from '../../../navigation/hooks';
+import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 
 // What stands beside a feed has mostly failed with it, and leaves no trace.
 const askAgain = () =>
@@ -16,7 +16,7 @@ const askAgain = () =>
 
 export const ErrorMessage = () => {
   // The Inbox is drawn once, and would keep a failure.
-  useOnReturn(askAgain);
+  useRefreshOnReturn(askAgain);
   return (
     <View style={styles.message}>
       <VelorText.BodyOne centered>Sorry, there was an error fetching this information.</VelorText.BodyOne>

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { refetchActive } from '../../../core/graphql/refetchActive';
-import { logFailure } from '../../../core/store/logFailure';
-import { useNavigationFocus } from '../../../navigation/hooks';
 import { usePageMemory } from '../../../navigation/pageMemory';
+import { useRefreshWhenShown } from '../../../navigation/useRefreshOnReturn';
 
 const FRESH_FOR = 5 * 60_000;
 
@@ -11,9 +10,8 @@ const begin = () => ({ answeredAt: Date.now() });
 
 /** The Inbox stays drawn for as long as the app runs: whoever comes back to it later finds what is new. */
 export const useRefreshInbox = () => {
-  const isFocused = useNavigationFocus();
   const [, remember, read] = usePageMemory(begin, { key: 'answers' });
-  const refresh = useEffectEvent(async () => {
+  useRefreshWhenShown(async () => {
     if (Date.now() - read().answeredAt <= FRESH_FOR) return;
     await refetchActive('HomeNotifications', 'AskVelorFeed', 'PortfolioUpdates');
     remember({ answeredAt: Date.now() });
@@ -21,7 +19,4 @@ export const useRefreshInbox = () => {
   // It is drawn, and asks, before anybody opens it.
   const note = useEffectEvent(() => remember({}));
   useEffect(() => note(), []);
-  useEffect(() => {
-    if (isFocused) void logFailure(refresh(), 'The Inbox could not be refreshed');
-  }, [isFocused]);
 };

@@ -1,15 +1,9 @@
-import { useEffect } from 'react';
-
 import { useDispatch } from '../../../core/store/hooks';
-import { logFailure } from '../../../core/store/logFailure';
-import { useNavigationFocus } from '../../../navigation/hooks';
+import { useRefreshWhenShown } from '../../../navigation/useRefreshOnReturn';
 import { fetchReferrals } from '../shared/referrals';
 
-/** What can be claimed, and what stands in the way, changes elsewhere: asked for whenever the page comes to the front. */
+/** What can be claimed, and what stands in the way, changes elsewhere: asked for whenever people come to the page. */
 export const useFreshReferrals = () => {
   const dispatch = useDispatch();
-  const isFocused = useNavigationFocus();
-  useEffect(() => {
-    if (isFocused) void logFailure(dispatch(fetchReferrals()));
-  }, [isFocused, dispatch]);
+  useRefreshWhenShown(() => dispatch(fetchReferrals()));
 };

@@ -8,7 +8,7 @@ import { Divider } from '../../../../design/widgets/basics/Divider';
 import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { type ReferralScreenQuery, useReferralScreenQuery } from '../../../../graphql/generated/operations';
-import { useOnReturn } from '../../../../navigation/hooks';
+import { useRefreshOnReturn } from '../../../../navigation/useRefreshOnReturn';
 import { ReferralsShareButton } from '../../shared/ShareButton';
 import { ShareVelorEntryPoints } from '../../shared/sharing';
 import { FAQ } from './FAQ';
@@ -36,9 +36,7 @@ export const SduiReferralScreen = () => {
   useRewardTabBadge();
   useServerEvent(screen?.analyticsEvent ?? null);
   // A tab is drawn once, and would keep a failure until the app starts anew.
-  useOnReturn(() => {
-    if (!screen && !loading) void logFailure(refetch());
-  });
+  useRefreshOnReturn(() => !screen && !loading && refetch());
   if (!screen) {
     if (loading) return <Spinner flex={1} />;
     return (
