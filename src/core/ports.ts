@@ -64,10 +64,12 @@ export const enablePush = port<() => Promise<unknown>>('enablePush');
 
 // Analytics
 
-/** The chat with the support team, as far as it wants to know who is signed in. */
+/** The chat with the support team. */
 export interface CRM {
   authenticate: () => Thunk<Promise<void>>;
   logout: () => Promise<void>;
+  /** Fails without a word to the investor. */
+  openChatWindow: () => Thunk<Promise<void>>;
   updateUserAttributes: (attributes: Record<string, unknown>) => Thunk<Promise<void>>;
 }
 export const getCRM = port<() => Promise<CRM>>('getCRM');

@@ -1,6 +1,10 @@
 import { answer, startCore } from '../../core/testing';
 import { supportChat, supportChatWindow } from '../../platform/supportChat';
+import { showAlert } from '../../platform/alert';
 import { Kustomer } from './kustomer';
+import { openChatWindow, openNewChat } from './shared/chat';
+
+jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 
 const TOKEN = 'GET /user/v2/kustomer-chat';
 
@@ -58,6 +62,19 @@ test('a reply without success never logs in, and a chat that does not answer in 
   await expect(opening).rejects.toThrow('The chat did not answer');
   expect(supportChatWindow.getAddress()).toBeUndefined();
   jest.useRealTimers();
+});
+
+test('who asked for a chat that can not be opened is told where else to ask, and the failure goes on', async () => {
+  const { dispatch } = startCore();
+  for (const [name, open] of [
+    ['openChat', openChatWindow],
+    ['openNewChat', openNewChat],
+  ] as const) {
+    jest.spyOn(supportChat, name).mockRejectedValueOnce(new Error('raw'));
+    await expect(dispatch(open())).rejects.toThrow('raw');
+    expect(showAlert).toHaveBeenLastCalledWith('Error', expect.stringMatching(/connecting you.* email \S+@/));
+  }
+  expect(showAlert).toHaveBeenCalledTimes(2);
 });
 
 test('attributes are told by the type that ends their names', () => {

@@ -83,6 +83,7 @@ const authenticate = jest.fn(async () => {});
 const chat = {
   authenticate: () => authenticate,
   logout: async () => {},
+  openChatWindow: () => async () => {},
   updateUserAttributes: () => async () => {},
 };
 

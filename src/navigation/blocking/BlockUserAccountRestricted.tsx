@@ -12,7 +12,7 @@ import { CustomBackground } from '../../design/widgets/backgrounds/CustomBackgro
 import { VelorLink } from '../../design/widgets/basics/VelorLink';
 import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../design/widgets/buttons/older/Buttons';
-import { useOpenCRMChat } from '../../design/widgets/support/chat';
+import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../design/widgets/support/chat';
 import { BoundaryContent } from '../boundaries/BoundaryContent';
 
 const Backdrop = () => {
@@ -24,7 +24,7 @@ const Backdrop = () => {
 /** For investors whose account is under review. */
 export const BlockUserAccountRestricted = () => {
   const dispatch = useDispatch();
-  const { onOpenCRM } = useOpenCRMChat();
+  const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
   const { width, height } = useWindowDimensions();
   return (
     <View style={{ width, height }}>
@@ -52,6 +52,7 @@ export const BlockUserAccountRestricted = () => {
           </View>
         </VelorPadded>
       </CustomBackground>
+      <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />
     </View>
   );
 };

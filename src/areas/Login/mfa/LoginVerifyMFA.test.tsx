@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { getCRM } from '../../../core/ports';
 import { login } from '../../../core/signIn/login';
 import { loginSlice } from '../../../core/signIn/loginState';
 import { answer } from '../../../core/testing';
-import { openChat } from '../../../design/ports';
 import { openPage } from '../testing';
 import { LoginVerifyMFA } from './LoginVerifyMFA';
 import { makeMFAToken } from './testing';
@@ -60,7 +60,7 @@ test('without a token there is only the way back', async () => {
 
 test('a chat that can not be reached says where else to ask', async () => {
   await open({ format: 'Sms' });
-  openChat.fill(() => () => Promise.reject(new Error('raw')));
+  getCRM.fill(() => Promise.reject(new Error('raw')));
   await user.press(screen.getByText('Need Help?'));
   expect(
     await screen.findByText(/^There was an error connecting you, please try again or email \S+@/),

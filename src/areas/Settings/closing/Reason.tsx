@@ -4,6 +4,7 @@ import { useTrackEvent } from '../../../core/analytics/facade';
 import { SUPPORT_EMAIL } from '../../../core/links';
 import { shuffle } from '../../../core/shuffle';
 import { useDispatch } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
@@ -11,7 +12,7 @@ import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { SelectableOptionList } from '../../../design/widgets/select/SelectableOptionList';
-import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
+import { openChatWindow } from '../../Support/shared/chat';
 import { closeAccount } from './closeAccount';
 import { useStep } from './useStep';
 import { useTrackWhenShown } from './useTrackWhenShown';
@@ -38,14 +39,15 @@ type RestrictionsDrawerProps = { show: boolean; onDismiss: () => void; closeAnyw
 
 /** Who leaves for a few stocks can stay without them. */
 const RestrictionsDrawer = ({ show, onDismiss, closeAnyway }: RestrictionsDrawerProps) => {
-  const chat = useOpenCRMChat();
+  const dispatch = useDispatch();
+  const askSupport = () => void logFailure(dispatch(openChatWindow()));
   return (
     <Drawer.Short
       show={show}
       onDismiss={onDismiss}
       footer={
         <>
-          <Buttons.Primary active text="Contact Support" onPress={chat.onOpenCRM} />
+          <Buttons.Primary active text="Contact Support" onPress={askSupport} />
           <Spacer.V spacing={3} />
           <Buttons.Alternate text="Close Account Anyway" onPress={closeAnyway} />
         </>
@@ -56,11 +58,6 @@ const RestrictionsDrawer = ({ show, onDismiss, closeAnyway }: RestrictionsDrawer
         You can add stock restrictions within your settings on the desktop app to exclude holdings from your
         investments. Contact {SUPPORT_EMAIL} for any questions.
       </Drawer.Text>
-      <CRMChatUnavailableDrawer
-        visible={chat.showErrorModal}
-        setVisible={chat.setModalVisible}
-        message={chat.errorMessage}
-      />
     </Drawer.Short>
   );
 };

@@ -1,13 +1,10 @@
+import { useDispatch } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
-import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
+import { openChatWindow } from './chat';
 
 /** Stands in an app bar and opens the chat with the support team. */
 export const NeedHelp = () => {
-  const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
-  return (
-    <>
-      <AppBar.NeedHelpElement onPress={onOpenCRM} />
-      <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />
-    </>
-  );
+  const dispatch = useDispatch();
+  return <AppBar.NeedHelpElement onPress={() => void logFailure(dispatch(openChatWindow()))} />;
 };

@@ -1,13 +1,11 @@
 import { useCallback, useState } from 'react';
 
 import { useTrackEvent } from '../../../core/analytics/facade';
-import { SUPPORT_EMAIL } from '../../../core/links';
+import { getCRM } from '../../../core/ports';
 import { useDispatch } from '../../../core/store/hooks';
+import { CHAT_UNAVAILABLE_MSG } from '../../../core/store/messageToShow';
 import { VelorText } from '../../foundations/text/Text';
-import { openChat } from '../../ports';
 import { LazyDrawer } from '../drawer/LazyDrawer';
-
-const errorMessage = `There was an error connecting you, please try again or email ${SUPPORT_EMAIL}`;
 
 /** Opens the chat with the support team, and knows when that failed: `CRMChatUnavailableDrawer` tells it. */
 export const useOpenCRMChat = () => {
@@ -16,10 +14,10 @@ export const useOpenCRMChat = () => {
   const [showErrorModal, setModalVisible] = useState(false);
   const onOpenCRM = useCallback(() => {
     void track('intercom-chat');
-    const open = async () => dispatch(openChat());
+    const open = async () => dispatch((await getCRM()).openChatWindow());
     open().catch(() => setModalVisible(true));
   }, [dispatch, track]);
-  return { onOpenCRM, showErrorModal, setModalVisible, errorMessage };
+  return { onOpenCRM, showErrorModal, setModalVisible, errorMessage: CHAT_UNAVAILABLE_MSG };
 };
 
 type UnavailableProps = { visible: boolean; setVisible: (visible: boolean) => void; message: string };

@@ -6,7 +6,7 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
-import { useOpenCRMChat } from '../../../../design/widgets/support/chat';
+import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../../design/widgets/support/chat';
 import { ShareButton } from '../../../Referrals/shared/ShareButton';
 import { useYieldboxBranchOptions, yieldboxShareMessage } from '../../../Referrals/shared/shareTexts';
 import { ShareVelorEntryPoints } from '../../../Referrals/shared/sharing';
@@ -22,8 +22,13 @@ const Share = () => (
 );
 
 const ContactSupport = () => {
-  const { onOpenCRM } = useOpenCRMChat();
-  return <Buttons.Text text="Contact Support" onPress={onOpenCRM} />;
+  const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
+  return (
+    <>
+      <Buttons.Text text="Contact Support" onPress={onOpenCRM} />
+      <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />
+    </>
+  );
 };
 
 const footers = {

@@ -2,12 +2,23 @@ import type { ReactNode } from 'react';
 
 import { FullStoryView } from '../../../../core/analytics/FullStoryView';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
+import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
 import { TextInputGroup } from '../../../../design/widgets/inputs/TextInputGroup';
 import { PageContainer } from '../../../../design/widgets/page/PageContainer';
 import { getButtonStatus } from '../../../../design/widgets/simple-page/PageButton';
 import { SimplePage } from '../../../../design/widgets/simple-page/SimplePage';
+import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../../design/widgets/support/chat';
 import { Problem } from '../../../Onboarding/shared/Problem';
-import { NeedHelp } from '../../../Support/shared/NeedHelp';
+
+const NeedHelp = () => {
+  const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
+  return (
+    <>
+      <AppBar.NeedHelpElement onPress={onOpenCRM} />
+      <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />
+    </>
+  );
+};
 
 interface EditPageProps {
   name: string;
