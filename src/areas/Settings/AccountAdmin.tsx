@@ -16,7 +16,7 @@ import { YieldboxSettingsListItem } from './shared/YieldboxSettingsListItem';
 
 const Preferences = () => {
   const dispatch = useDispatch();
-  const selectedId = accountHooks.useSelectedAccountId();
+  const selectedId = accountHooks.useSelectedOpenAccountId();
   return (
     <>
       <VelorText.SubtitleOne role="heading">Preferences</VelorText.SubtitleOne>

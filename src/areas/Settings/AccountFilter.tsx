@@ -3,10 +3,15 @@ import { accountHooks } from '../../core/accounts/hooks';
 import { useDispatch, useSelector } from '../../core/store/hooks';
 import { AccountSelector } from '../../design/widgets/account-selector/AccountSelector';
 
-/** Chooses the account that the pages of the Account tab are about, or all of them. */
-export const AccountFilter = () => {
+/**
+ * Chooses the account that the pages of the Account tab are about, or all of them. Closed ones are offered only where
+ * there is something to read about them.
+ */
+export const AccountFilter = ({ withClosed = false }: { withClosed?: boolean }) => {
   const dispatch = useDispatch();
-  const options = useSelector((state) => admin.getAccountOptions(state)).map((option) => ({
+  const options = useSelector((state) =>
+    withClosed ? admin.getAccountOptions(state) : admin.selectActiveOptionsWithTotal(state),
+  ).map((option) => ({
     ...option,
     onPress: () => dispatch(admin.selectAccountId(option.accountId)),
   }));

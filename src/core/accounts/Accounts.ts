@@ -13,7 +13,7 @@ import {
   UNKNOWN_ACCOUNT_FLAGS,
 } from './constants';
 import { toValueOption, toValueOptions } from './labels';
-import type { AccountRecord, AccountType } from './records';
+import type { AccountOption, AccountRecord, AccountType } from './records';
 import { deriveRemainingAccountOptions } from './remainingOptions';
 
 const TOTAL_OPTION = toValueOption({
@@ -21,6 +21,8 @@ const TOTAL_OPTION = toValueOption({
   accountType: 'total',
   permissions: PLACEHOLDER_ACCOUNT_PERMISSIONS,
 });
+
+const withTotalOption = (options: AccountOption[]) => [TOTAL_OPTION, ...options];
 
 const NEW_ACCOUNT_TYPES = ['individual', 'ira_roth', 'ira_traditional'] as const;
 
@@ -34,13 +36,15 @@ export abstract class Accounts extends NavBase<AdminState> {
 
   optionsSelector = createSelector([this.accountsSelector], toValueOptions);
 
-  totalOptionsSelector = createSelector([this.optionsSelector], (options) => [TOTAL_OPTION, ...options]);
+  totalOptionsSelector = createSelector([this.optionsSelector], withTotalOption);
 
   selectActiveAccounts = createSelector([this.accountsSelector], (accounts) =>
     accounts.filter((account) => !account.flags.isClosed),
   );
 
   selectActiveAccountOptions = createSelector([this.selectActiveAccounts], toValueOptions);
+
+  selectActiveOptionsWithTotal = createSelector([this.selectActiveAccountOptions], withTotalOption);
 
   selectOpenAccountOptions = createSelector(
     [this.selectActiveAccounts, this.selectActiveAccountOptions],
@@ -49,6 +53,12 @@ export abstract class Accounts extends NavBase<AdminState> {
 
   getAccountOptions(state: StoreState, withTotal = true) {
     return withTotal ? this.totalOptionsSelector(state) : this.optionsSelector(state);
+  }
+
+  /** The chosen account. Receipts choose closed ones, too: these count for all where nothing can be done with them. */
+  getSelectedOpenAccountId(state: StoreState) {
+    const accountId = this.getSelectedAccountId(state);
+    return this.getAccountFlags(accountId, state).isClosed ? null : accountId;
   }
 
   getAccount(accountId: string | null | undefined, state: StoreState) {

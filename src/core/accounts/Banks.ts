@@ -73,7 +73,7 @@ export abstract class Banks extends Accounts {
       }
       const bank = find();
       dispatch(this.setState('currBank', bank));
-      const addBank = () => gotoAddBank(this.getSelectedAccountId(getState()), this.gotoBanks());
+      const addBank = () => gotoAddBank(this.getSelectedOpenAccountId(getState()), this.gotoBanks());
       return dispatch(bank ? this.go('Admin/Bank') : addBank());
     };
   }

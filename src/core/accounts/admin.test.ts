@@ -72,6 +72,17 @@ test('options end with the accounts that could still be opened', () => {
   expect(titles(roth, makeAccount({ accountType: 'ira_traditional' }))).toContain('Individual Investing');
 });
 
+test('a closed account can be read about, under its own name, and counts for all where something is done', () => {
+  const { dispatch, getState } = holding([individual, closed]);
+  dispatch(admin.selectAccountId(closed.accountId));
+  const titles = (options: { title?: string }[]) => options.map(({ title }) => title);
+  expect(titles(admin.getAccountOptions(getState()))).toEqual(['All Accounts', 'Individual', 'Trad. IRA (closed)']);
+  expect(titles(admin.selectActiveOptionsWithTotal(getState()))).toEqual(['All Accounts', 'Individual']);
+  expect(admin.getSelectedOpenAccountId(getState())).toBeNull();
+  dispatch(admin.selectAccountId(individual.accountId));
+  expect(admin.getSelectedOpenAccountId(getState())).toBe(individual.accountId);
+});
+
 test('a type can be opened while no account of it is active', () => {
   const state = holding([individual, makeAccount({ accountType: 'ira_roth', active: false })]).getState();
   const types: (AccountType | 'ira')[] = ['individual', 'ira_roth', 'ira_traditional', 'ira', 'sep_ira'];

@@ -42,4 +42,5 @@ export const accountHooks = {
   useOpenFirstAccount,
   useOpenAccount,
   useSelectedAccountId: () => useSelector((state) => admin.getSelectedAccountId(state)),
+  useSelectedOpenAccountId: () => useSelector((state) => admin.getSelectedOpenAccountId(state)),
 };

@@ -24,12 +24,14 @@ export const getPrettyAccountType = (type: string) =>
 
 type Labelled = Pick<AccountRecord, 'accountId' | 'permissions'> & { accountType: LabelledType };
 
-/** Accounts that would read alike are told apart by the names that their owner knows. */
+/** Accounts that would read alike are told apart by the names that their owner knows, and closed ones are named so. */
 export const toValueOptions = (accounts: AccountRecord[]) => {
   const options = accounts.map(toValueOption);
   return options.map((option, place) => {
     const isAlone = options.filter(({ title }) => title === option.title).length === 1;
-    return isAlone ? option : { ...option, title: accounts[place]!.accountLabel };
+    const { accountLabel, flags } = accounts[place]!;
+    const title = isAlone ? option.title : accountLabel;
+    return flags.isClosed ? { ...option, title: `${title} (closed)`, isClosed: true } : { ...option, title };
   });
 };
 

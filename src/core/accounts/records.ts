@@ -93,6 +93,7 @@ export type AccountOption = {
   accountNotOpened: boolean;
   accountNotOpenedSubtitle?: string;
   disabled?: boolean;
+  isClosed?: boolean;
   permissions: AccountPermissionsRecord;
   onPress?: () => void;
 };

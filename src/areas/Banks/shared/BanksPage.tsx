@@ -11,7 +11,7 @@ import { isWaitingForDeposits, WAITING_FOR_DEPOSITS } from './waitingForDeposits
 
 /** The banks of the account that is chosen on the pages of the Account tab, else all. */
 export const useChosenBanks = () =>
-  useSelector((state) => admin.getBanks(state, admin.getSelectedAccountId(state))).map((bank) => ({
+  useSelector((state) => admin.getBanks(state, admin.getSelectedOpenAccountId(state))).map((bank) => ({
     ...bank,
     subtitle: isWaitingForDeposits(bank) ? `${bank.subtitle ?? ''}\n${WAITING_FOR_DEPOSITS}`.trim() : bank.subtitle,
   }));
@@ -22,7 +22,7 @@ export const BanksPage = ({ title, Body }: { title: string; Body: ReactNode }) =
   const request = useSelector((state) => admin.banksRequest(state));
   useRetry(request, () => admin.fetchBanks());
 
-  const accountId = accountHooks.useSelectedAccountId() ?? undefined;
+  const accountId = accountHooks.useSelectedOpenAccountId() ?? undefined;
   const options = accountHooks.useOpenAccountOptions().map((option) => ({
     ...option,
     onPress: () => void dispatch(handleAccountSelection(option.accountId, admin.selectAccountId(option.accountId))),

@@ -1,3 +1,4 @@
+import { accountHooks } from '../../../core/accounts/hooks';
 import { ENABLE_PRICING_EVERGREEN } from '../../../core/flags/keys';
 import { useFeatureFlag } from '../../../core/flags/reads';
 import { useUserState } from '../../../core/user/selectors';
@@ -9,5 +10,11 @@ import { PricingAnnouncementScreen } from '../shared/PricingAnnouncementScreen';
 export const PricingInSettings = ({ navigation }: ScreenProps<'Fees'>) => {
   const isEvergreen = useFeatureFlag(ENABLE_PRICING_EVERGREEN, false);
   const isClient = useUserState() === 'client';
-  return isEvergreen && isClient ? <FeesInInvestment /> : <PricingAnnouncementScreen onExit={navigation.goBack} />;
+  // Without one it is that of the account switcher.
+  const accountId = accountHooks.useSelectedOpenAccountId() ?? undefined;
+  return isEvergreen && isClient ? (
+    <FeesInInvestment accountId={accountId} />
+  ) : (
+    <PricingAnnouncementScreen onExit={navigation.goBack} />
+  );
 };

@@ -15,7 +15,7 @@ export const Confirms = () => {
     <DocumentListPage
       name="Documents/Confirmations"
       title="Trade Confirmations"
-      BackRowCTA={<AccountFilter />}
+      BackRowCTA={<AccountFilter withClosed />}
       answer={answer}
       documents={useOfChosenAccount(answer.data?.documents?.tradeConfirmations?.tradeConfirmations)}
       emptyText="You have no trade confirmations for this account yet."
@@ -29,7 +29,7 @@ export const Statements = () => {
     <DocumentListPage
       name="Documents/Statements"
       title="Statements"
-      BackRowCTA={<AccountFilter />}
+      BackRowCTA={<AccountFilter withClosed />}
       answer={answer}
       documents={useOfChosenAccount(answer.data?.documents?.statements?.statements)}
       emptyText="You have no account statements for this account yet."

@@ -54,7 +54,10 @@ export const TransactionList = () => {
   return (
     <PageContainer name="TransactionHistory" refreshable refresh={async () => refetch()}>
       <Templates.Basic>
-        <TemplateElements.Header appBarTitle="Transaction History" appBarBackRowCTA={data && <AccountFilter />} />
+        <TemplateElements.Header
+          appBarTitle="Transaction History"
+          appBarBackRowCTA={data && <AccountFilter withClosed />}
+        />
         {data ? <TransactionListBody rows={data.userSlimHistory?.rows ?? []} /> : <Spinner flex={1} />}
       </Templates.Basic>
     </PageContainer>

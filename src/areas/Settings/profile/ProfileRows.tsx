@@ -21,7 +21,7 @@ const AccountNumber = ({ accountNumber }: { accountNumber: string }) => (
 /** The profiles of the chosen account; one that names no account is about all of them. */
 export const ProfileRows = () => {
   const dispatch = useDispatch();
-  const selectedId = accountHooks.useSelectedAccountId();
+  const selectedId = accountHooks.useSelectedOpenAccountId();
   const accountNumber = useSelector((state) => admin.getAccount(selectedId, state)?.accountNumber);
   const profiles = useSelector((state) => admin.getProfiles(state)).filter(
     ({ accountId }) => !selectedId || !accountId || accountId === selectedId,

@@ -16,7 +16,7 @@ export const AccountList = ({ options, onSelect }: AccountListProps) => {
   return (
     <List>
       {options.map((option) => {
-        const { accountId, title, disabled, accountNotOpenedSubtitle, onPress } = option;
+        const { accountId, title, disabled, isClosed, accountNotOpenedSubtitle, onPress } = option;
         if (disabled)
           return (
             <ListItem.Basic
@@ -25,7 +25,9 @@ export const AccountList = ({ options, onSelect }: AccountListProps) => {
               right={<VelorText.BodyTwo color="text.secondary">Crypto not supported</VelorText.BodyTwo>}
             />
           );
-        const value = <VelorHighlight>{getDisplayAcountValue(data?.user?.accounts, option)}</VelorHighlight>;
+        const value = !isClosed && (
+          <VelorHighlight>{getDisplayAcountValue(data?.user?.accounts, option)}</VelorHighlight>
+        );
         const select = () => {
           onPress?.();
           onSelect?.();
