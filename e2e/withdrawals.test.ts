@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import type { RunningService } from '../service/testing';
-import { inApp, uncovered } from './browser';
+import { inApp, PIN, uncovered } from './browser';
 import { button, heading, unlock } from './elements';
 import { followLink, leaveFor } from './phone';
 
@@ -36,7 +36,15 @@ test(
       await heading(page, 'Enter verification code').waitFor();
       await leaveFor(page, 16);
       await unlock(page);
+      service.controls.setFault('withdraw', { hold: true });
       await enterCode(page);
+      await leaveFor(page, 16);
+      await heading(page, 'Enter PIN').waitFor();
+      const answer = page.waitForResponse(/graphql/);
+      service.controls.release();
+      await answer;
+      // The lock's entry keeps the focus, whatever ends behind it.
+      await page.keyboard.type(PIN);
       await page.getByText('$250 withdrawal').waitFor();
       expect(withdrawals(service, 'A1')).toEqual([['corestone', 'bank-A1', 250]]);
       // The receipt ends the flow: nothing of it can be sent again.

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, type TextInputInstance, View } from 'react-native';
 
+import { dismissKeyboard } from '../../core/dismissKeyboard';
 import { isValidPin } from '../../core/signIn/pin';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorText } from '../../design/foundations/text/Text';
@@ -69,7 +70,7 @@ export const Pin = ({
   const canSubmit = !buttonDisabled && !errorText && isValidPin(pin);
 
   useEffect(() => (os === 'ios' ? addListener('focus', () => input.current?.focus()) : undefined), [addListener]);
-  useEffect(() => () => Keyboard.dismiss(), []);
+  useEffect(() => dismissKeyboard, []);
 
   // Android keeps a keyboard that was put away closed while the field still has the focus.
   const showKeyboard = () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { dismissKeyboard } from '../../../core/dismissKeyboard';
 import { useDecodedMFAToken } from '../../../core/storage/tokenKinds';
 import { messageToShow } from '../../../core/store/messageToShow';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -46,7 +47,7 @@ const CodeEntry = ({
     try {
       await onSubmitCode(code);
       // What follows is up to the host, which moves away from here.
-      Keyboard.dismiss();
+      dismissKeyboard();
     } catch (error) {
       setIsLoading(false);
       setErrorMessage(messageToShow(error, UNKNOWN_FAILURE) || UNKNOWN_FAILURE);
