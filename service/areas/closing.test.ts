@@ -1,5 +1,6 @@
 import { DAY } from '../world/calendar';
 import { accountTotal } from '../world/portfolio';
+import { newRollover } from '../world/rollovers';
 import { ask, call, type RunningService, startService } from '../testing';
 
 let service: RunningService;
@@ -29,6 +30,21 @@ test.each([
   const reply = await close(account, ...choices);
   expect(reply).toMatchObject({ success: false, errorMsg: expect.stringContaining(message) });
   expect(JSON.stringify(service.world)).toBe(before);
+});
+
+test('the first page says why an account can’t be closed now, also an empty one', async () => {
+  const page = async (accountId: string, email: string) => {
+    const query = `{ closeAccountScreenCopy(accountId: "${accountId}") { bodyText ctaText } }`;
+    return (await ask(query, email, service.backend)).closeAccountScreenCopy;
+  };
+  expect(await page('A1', 'ada@example.com')).toEqual({
+    bodyText: expect.stringMatching(/^A deposit into this account is still on its way/),
+    ctaText: '',
+  });
+  const rollover = { id: 'roll', accountId: 'L3', provider: 'Copperline', amount: 5000 };
+  expect((await page('L3', lena)).ctaText).toBe('Close Account');
+  service.world.rollovers.push(newRollover(service.world, rollover));
+  expect((await page('L3', lena)).bodyText).toMatch(/^Money is still on its way into this account/);
 });
 
 test('everything in a closed account is sold for its bank, and nobody can stop that', async () => {

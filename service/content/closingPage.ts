@@ -1,6 +1,6 @@
 import { findStrategy } from '../world/catalogue.ts';
 import { isIra } from '../world/contributions.ts';
-import { closingFeeOf, intervalFundsOf } from '../world/closing.ts';
+import { closingFeeOf, intervalFundsOf, obstacleToClosing } from '../world/closing.ts';
 import { payoutTime } from '../world/orders.ts';
 import { accountTotal, valueOf } from '../world/portfolio.ts';
 import type { Account, World } from '../world/types.ts';
@@ -64,6 +64,9 @@ const fundParts = (world: World, account: Account, funds: string[]) => ({
 /** What somebody is told who is about to close an account. */
 export const closingPage = (world: World, account: Account) => {
   const { accountId } = account;
+  const obstacle = obstacleToClosing(world, account);
+  // Without a text there is no button: it would lead to a refusal.
+  if (obstacle) return { title: titleOf(account), bodyText: obstacle, ctaText: '' };
   const total = accountTotal(world, accountId);
   if (total === 0) return emptyPage(account);
   const funds = intervalFundsOf(world, account);

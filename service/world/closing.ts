@@ -19,17 +19,24 @@ export interface Closing {
 /** Money that would come into the account once nobody looks at it any more. */
 const isComingIn = ({ kind, status, to }: Movement) => status === 'Pending' && (kind !== 'withdrawal' || to === 'cash');
 
-const checkMayClose = (world: World, { accountId, closed, permissions }: Account, { bankId }: Closing) => {
-  if (closed) throw new Refusal('This account is closed already.');
-  if (!permissions.canCloseAccount) throw new Refusal('This account cannot be closed now.');
+/** Why an account cannot be closed now, whatever is chosen on the way. */
+export const obstacleToClosing = (world: World, { accountId, closed, permissions }: Account) => {
+  if (closed) return 'This account is closed already.';
+  if (!permissions.canCloseAccount) return 'This account cannot be closed now.';
   const movements = world.movements.filter((movement) => movement.accountId === accountId);
   if (movements.some(({ kind, status }) => kind === 'deposit' && status === 'Pending')) {
-    throw new Refusal('A deposit into this account is still on its way. Please close it once the money is there.');
+    return 'A deposit into this account is still on its way. Please close it once the money is there.';
   }
   const hasRollover = world.rollovers.some((one) => one.accountId === accountId && one.status === 'Pending');
-  if (hasRollover || movements.some(isComingIn)) {
-    throw new Refusal('Money is still on its way into this account. Please close it once the money is there.');
-  }
+  return hasRollover || movements.some(isComingIn)
+    ? 'Money is still on its way into this account. Please close it once the money is there.'
+    : undefined;
+};
+
+const checkMayClose = (world: World, account: Account, { bankId }: Closing) => {
+  const obstacle = obstacleToClosing(world, account);
+  if (obstacle) throw new Refusal(obstacle);
+  const { accountId } = account;
   if (bankId && !world.banks.some((bank) => bank.id === bankId && bank.accountId === accountId)) {
     throw new Refusal('That bank is not linked to this account.');
   }

@@ -107,9 +107,17 @@ const Page = ({ accountId, copy }: { accountId: string; copy: Copy }) => {
         <TemplateElements.Body style={styles.body}>
           <Body copy={copy} />
         </TemplateElements.Body>
-        <TemplateElements.Footer>
-          <Buttons.Primary active text={copy.ctaText ?? 'Continue'} pressed={isBusy} loading={isBusy} onPress={press} />
-        </TemplateElements.Footer>
+        {copy.ctaText !== '' && (
+          <TemplateElements.Footer>
+            <Buttons.Primary
+              active
+              text={copy.ctaText ?? 'Continue'}
+              pressed={isBusy}
+              loading={isBusy}
+              onPress={press}
+            />
+          </TemplateElements.Footer>
+        )}
       </Templates.Basic>
       {intervalFundDoubleCheckDrawer && (
         <DoubleCheckDrawer
