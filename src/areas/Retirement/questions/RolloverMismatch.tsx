@@ -27,8 +27,8 @@ const describe = ({
   accountLabel,
   ira,
   name,
-  hasBoth,
-}: Omit<ContentProps, 'accountType'> & { name: string; hasBoth: boolean }) =>
+  canSwitch,
+}: Omit<ContentProps, 'accountType'> & { name: string; canSwitch: boolean }) =>
   ira.rolloverType === 'mixed'
     ? [
         `You are trying to roll over mixed funds. To do this, you need to have both Traditional and Roth IRAs at Velor. So far, you only have a ${accountLabel}.`,
@@ -37,7 +37,7 @@ const describe = ({
       ]
     : [
         `You chose a ${fundingUtils.getRolloverIRAName(ira)} as your rollover source.  This differs from the ${accountLabel} type you opened at Velor.`,
-        hasBoth
+        canSwitch
           ? `To continue, please switch to your Velor ${name}, or choose a different rollover source.`
           : 'To continue, please open a Velor IRA of the same type as your rollover source, or choose a different rollover source.',
       ];
@@ -45,12 +45,11 @@ const describe = ({
 const RolloverMismatchContent = ({ accountType, accountLabel, ira }: ContentProps) => {
   const dispatch = useDispatch();
   const accounts = useSelector((state) => admin.selectActiveAccounts(state));
-  const hasBoth = useSelector((state) => admin.hasBothIRAAccounts(state));
   const { rolloverType } = ira;
   const openTypes = accounts.map((account) => account.accountType);
   const needed = getNeededType({ rolloverType, accountType, openTypes });
   const name = getPrettyAccountType(needed);
-  const canSwitch = hasBoth && openTypes.includes(needed);
+  const canSwitch = openTypes.includes(needed);
   const ways = {
     open: () => dispatch(openNewAccount(needed)),
     switch: () => dispatch(goto('FundingV3/AccountPicker')),
@@ -65,7 +64,7 @@ const RolloverMismatchContent = ({ accountType, accountLabel, ira }: ContentProp
       }
       description={
         <>
-          <Paragraphs>{describe({ accountLabel, ira, name, hasBoth })}</Paragraphs>
+          <Paragraphs>{describe({ accountLabel, ira, name, canSwitch })}</Paragraphs>
           <Spacer.V spacing={4} />
         </>
       }
