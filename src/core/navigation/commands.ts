@@ -36,7 +36,7 @@ export const pop = () => send({ type: 'Navigation/POP_TO_TOP' });
 
 export const replace = (routeName: PlainRouteName) => send({ type: 'Navigation/REPLACE', routeName });
 
-type PageStart =
+export type PageStart =
   | { routeName: PlainRouteName; params?: undefined }
   | {
       [Name in RouteName]: { routeName: Name } & (NoParams extends RouteParams[Name]

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { goto, resetTo } from '../../../core/navigation/commands';
+import { goto } from '../../../core/navigation/commands';
+import { replaceAll } from '../../../core/navigation/replaceAll';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { Animations } from '../../../design/widgets/animations/Animations';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
@@ -20,7 +21,7 @@ import { sendGift } from './sendGift';
 import { PrepaidNote } from './PrepaidNote';
 import { WithGift } from './WithGift';
 
-const useGoBackToDashboard = makeUseGoTo(() => resetTo({ routeName: 'Gifts/Dashboard' }));
+const useGoBackToDashboard = makeUseGoTo(() => replaceAll({ routeName: 'Gifts/Dashboard' }));
 
 const begin = () => ({ wasSentHere: false });
 
