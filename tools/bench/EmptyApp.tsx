@@ -4,7 +4,6 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { RetryLink } from '@apollo/client/link/retry';
 import { ApolloProvider } from '@apollo/client/react';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import NetInfo from '@react-native-community/netinfo';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -72,7 +71,6 @@ export const App = () => {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     void loadFonts().finally(() => setIsReady(true));
-    return NetInfo.addEventListener(() => {});
   }, []);
   if (!isReady) return null;
   return (
