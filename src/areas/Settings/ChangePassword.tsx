@@ -7,6 +7,7 @@ import { cleanPassword } from '../../core/signIn/password';
 import { useDispatch } from '../../core/store/hooks';
 import { logFailure } from '../../core/store/logFailure';
 import type { Thunk } from '../../core/store/types';
+import { accepted, change } from '../../core/submission/change';
 import { user } from '../../core/user/user';
 import { isPasswordValid } from '../../core/validation/validators';
 import { Column } from '../../design/foundations/layout/Layout';
@@ -14,31 +15,38 @@ import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VDLButton } from '../../design/widgets/buttons/older/VDLButton';
 import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
 import { TemplateElements, Templates } from '../../design/widgets/page/templates';
+import { useSending } from '../../navigation/useSending';
 import { PasswordInput } from './PasswordInput';
 
 const FAILED = 'There was a problem resetting your password, please try again or contact support.';
 
-/** Sets the password and stays signed in with the token that comes for it. */
+/** Sets the password and stays signed in with the token that comes for it. Nobody can ask whether a password holds. */
 const changePassword =
   (password: string): Thunk<Promise<void>> =>
   async (dispatch) => {
-    const { success, errorMsg, token } = await dispatch(user.changePassword(password));
-    generalLogger.log('response', { success, errorMsg });
-    if (!success || !token) throw new Error(errorMsg || FAILED);
-    void logFailure(dispatch(onLogin(token)), 'The investor could not be loaded after the change of password');
+    const newToken = await change({
+      send: async () => {
+        const reply = await dispatch(user.changePassword(password));
+        generalLogger.log('response', { success: reply.success, errorMsg: reply.errorMsg });
+        const { token } = accepted(reply, FAILED);
+        if (!token) throw new Error('A changed password came without a token');
+        return token;
+      },
+      open: 'Your password may have been changed. Please try the new one first when you log in.',
+    });
+    void logFailure(dispatch(onLogin(newToken)), 'The investor could not be loaded after the change of password');
   };
 
 export const ChangePassword = () => {
   const dispatch = useDispatch();
   const [typed, setTyped] = useState('');
   const [repeated, setRepeated] = useState('');
-  const [isSending, setIsSending] = useState(false);
+  const { isSending, send } = useSending();
   const password = cleanPassword(typed);
   const canSubmit = isPasswordValid(password, { minLength: 8 }) && password === cleanPassword(repeated);
 
+  /** Tells what became of it also who has left the page. */
   const submit = async () => {
-    if (!canSubmit || isSending) return;
-    setIsSending(true);
     try {
       await dispatch(changePassword(password));
       setTyped('');
@@ -48,9 +56,10 @@ export const ChangePassword = () => {
       ]);
     } catch (error) {
       user.alertCatcher('Error', FAILED)(error);
-    } finally {
-      setIsSending(false);
     }
+  };
+  const press = () => {
+    if (canSubmit) void send(submit);
   };
 
   return (
@@ -58,11 +67,12 @@ export const ChangePassword = () => {
       <TemplateElements.Header appBarTitle="New Password" />
       <TemplateElements.Body>
         <Column flex={1} style={{ paddingVertical: 20 }}>
-          <TextInputGroup onKeyboardSubmit={() => void submit()}>
+          <TextInputGroup onKeyboardSubmit={press}>
             <PasswordInput
               label="Password"
               placeholder="New Password"
               autoComplete="new-password"
+              editable={!isSending}
               value={typed}
               onChangeText={setTyped}
             />
@@ -71,6 +81,7 @@ export const ChangePassword = () => {
               label="Confirm Password"
               placeholder="Confirm Password"
               autoComplete="new-password"
+              editable={!isSending}
               value={repeated}
               onChangeText={setRepeated}
             />
@@ -78,7 +89,7 @@ export const ChangePassword = () => {
         </Column>
       </TemplateElements.Body>
       <TemplateElements.Footer>
-        <VDLButton variant="primary" text="Submit" active={canSubmit} loading={isSending} onPress={submit} />
+        <VDLButton variant="primary" text="Submit" active={canSubmit} loading={isSending} onPress={press} />
       </TemplateElements.Footer>
     </Templates.Basic>
   );

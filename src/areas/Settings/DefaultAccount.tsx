@@ -1,21 +1,35 @@
 import { accountHooks } from '../../core/accounts/hooks';
 import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { useDispatch, useSelector } from '../../core/store/hooks';
-import { logFailure } from '../../core/store/logFailure';
+import { MISSING_DATA_PROCESSING_ERROR_MSG } from '../../core/store/messageToShow';
+import type { Thunk } from '../../core/store/types';
+import { accepted, change } from '../../core/submission/change';
 import { getDefaultAccount } from '../../core/user/selectors';
 import { user } from '../../core/user/user';
 import type { DefaultAccount } from '../../core/user/userState';
 import { type Answer, VelorQuestion } from '../Onboarding/shared/QuestionPage';
+import { fetchFreshUser } from './shared/whatHolds';
+
+const isSame = (one: DefaultAccount, other: DefaultAccount) =>
+  one.strategy === 'last' ? other.strategy === 'last' : one.accountId === other.accountId;
+
+/** What was chosen is marked as soon as the service has it. */
+const choose =
+  (choice: DefaultAccount): Thunk<Promise<unknown>> =>
+  (dispatch) =>
+    change<unknown>({
+      send: async () => accepted(await dispatch(user.setDefaultAccount(choice)), MISSING_DATA_PROCESSING_ERROR_MSG),
+      lookUp: async () => isSame((await dispatch(fetchFreshUser())).settings.defaultAccount, choice) || null,
+      open: 'We didn’t get an answer, so your default account may be changed already. Please check it before you try again.',
+    }).catch(user.alertCatcher('Error', MISSING_DATA_PROCESSING_ERROR_MSG));
 
 /** Which account the app opens on. */
 export const Default = () => {
   const dispatch = useDispatch();
   const chosen = useSelector(getDefaultAccount);
-  const isChosen = ({ accountId, strategy }: DefaultAccount) =>
-    chosen.strategy === 'last' ? strategy === 'last' : accountId === chosen.accountId;
   const answer = (title: string, subtitle: string, value: DefaultAccount): Answer<DefaultAccount> => ({
     value,
-    props: { title, subtitle, overline: isChosen(value) ? 'Selected' : undefined },
+    props: { title, subtitle, overline: isSame(chosen, value) ? 'Selected' : undefined },
   });
   return (
     <FullStoryView exclude fillParent>
@@ -30,7 +44,7 @@ export const Default = () => {
               answer(accountLabel, `Account ${accountNumber}`, { accountId, strategy: 'choice' }),
             ),
         ]}
-        onAnswered={(value) => void logFailure(dispatch(user.setDefaultAccount(value)))}
+        onAnswered={(value) => void dispatch(choose(value))}
       />
     </FullStoryView>
   );

@@ -21,13 +21,15 @@ type TransactionParams = {
 export class SettingsAction extends Banks {
   // Profiles
 
-  fetchProfiles(): Thunk<Promise<void>> {
+  /** Tells whether the profiles are known. */
+  fetchProfiles(): Thunk<Promise<boolean>> {
     return async (dispatch, getState) => {
       const profiles = await dispatch(this.loadProfiles());
-      if (!profiles) return;
+      if (!profiles) return false;
       const current = this.matchCurrentProfile(profiles, this.getCurrentProfile(getState()));
       if (current) dispatch(this.setCurrentProfile(current, false));
       dispatch(this.setState('profiles', profiles));
+      return true;
     };
   }
 

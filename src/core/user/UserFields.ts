@@ -1,5 +1,6 @@
 import { trackEvent } from '../analytics/facade';
 import { enablePush } from '../ports';
+import type { Reply } from '../rest/client';
 import { pathSegment } from '../rest/pathSegment';
 import { Base } from '../store/Base';
 import type { Thunk } from '../store/types';
@@ -48,11 +49,14 @@ export abstract class UserFields extends Base<UserSliceState> {
     };
   }
 
-  setDefaultAccount(choice: DefaultAccount): Thunk<Promise<void>> {
+  setDefaultAccount(choice: DefaultAccount): Thunk<Promise<Reply>> {
     return async (dispatch) => {
-      const reply = await dispatch(this.POST<{ defaultAccount: DefaultAccount }>('/user/default-account', choice));
+      const reply = await dispatch(
+        this.POST<{ defaultAccount: DefaultAccount }>('/user/default-account', choice, undefined, MAY_REPEAT),
+      );
       if (reply.success && reply.defaultAccount)
         dispatch(this.setUserSettingsField('defaultAccount', reply.defaultAccount));
+      return reply;
     };
   }
 

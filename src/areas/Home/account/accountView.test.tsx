@@ -108,7 +108,7 @@ test('a retirement account invites to a rollover until one is on its way', async
 });
 
 test('money that has arrived from a rollover brings the profiles up to date', async () => {
-  const fetchProfiles = jest.spyOn(admin, 'fetchProfiles').mockReturnValue(async () => {});
+  const fetchProfiles = jest.spyOn(admin, 'fetchProfiles').mockReturnValue(async () => true);
   const backend = createBackend();
   const draw = () => renderHome(<RetirementRolloverActivitySection accountId="A2" />, createTestClient({ backend }));
   mockFlags['automated-acats-transfers'] = true;

@@ -26,14 +26,14 @@ const open = async () => {
 };
 
 test('the warning leads to the answers that it is about, once they are loaded', async () => {
-  const load = jest.spyOn(admin, 'fetchProfiles').mockReturnValue(async () => {});
+  const load = jest.spyOn(admin, 'fetchProfiles').mockReturnValue(async () => true);
   const { opened } = await open();
   await waitFor(() => expect(load).toHaveBeenCalledTimes(1));
-  const loaded = Promise.withResolvers<void>();
+  const loaded = Promise.withResolvers<boolean>();
   load.mockReturnValue(() => loaded.promise);
   await userEvent.press(screen.getByText('Review my profile'));
   expect(opened).toEqual([]);
-  await act(() => loaded.resolve());
+  await act(() => loaded.resolve(true));
   await waitFor(() => expect(opened).toEqual(['AccountAdmin']));
 });
 
@@ -43,10 +43,10 @@ test('without an answer the explanation stays; who closes it meanwhile is led no
   await userEvent.press(screen.getByText('Review my profile'));
   expect(await screen.findByText('Review my profile')).toBeOnTheScreen();
 
-  const loaded = Promise.withResolvers<void>();
+  const loaded = Promise.withResolvers<boolean>();
   load.mockReturnValue(() => loaded.promise);
   await userEvent.press(screen.getByText('Review my profile'));
   await userEvent.press(screen.getByText('Got it'));
-  await act(() => loaded.resolve());
+  await act(() => loaded.resolve(true));
   expect(opened).toEqual([]);
 });

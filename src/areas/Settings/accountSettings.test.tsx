@@ -1,0 +1,78 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { admin } from '../../core/accounts/admin';
+import { startSession } from '../../core/session';
+import { onLogin } from '../../core/signIn/onLogin';
+import { answer, makeAccount, makeUser } from '../../core/testing';
+import { user } from '../../core/user/user';
+import { showAlert } from '../../platform/alert';
+import { renderPage } from '../../sdui/testing/renderPage';
+import { ChangePassword } from './ChangePassword';
+import { Default } from './DefaultAccount';
+
+jest.mock('../../platform/alert');
+jest.mock('../../core/signIn/onLogin', () => ({ onLogin: jest.fn(() => () => undefined) }));
+
+const told = () => jest.mocked(showAlert).mock.calls.map(([, message]) => message);
+
+beforeEach(() => jest.clearAllMocks());
+
+const PASSWORD = 'POST /user/password';
+
+const typePassword = async () => {
+  await userEvent.type(screen.getByPlaceholderText('New Password'), 'correct horse');
+  await userEvent.type(screen.getByPlaceholderText('Confirm Password'), 'correct horse');
+  await userEvent.press(screen.getByRole('button', { name: 'Submit' }));
+};
+
+test('a password is sent once, also after an unlock, and nothing is typed until it is answered', async () => {
+  const reply = Promise.withResolvers<object>();
+  const calls = answer({ [PASSWORD]: reply.promise });
+  const { lock } = await renderPage(<ChangePassword />);
+  jest.mocked(onLogin).mockImplementation(() => async () => startSession());
+  await typePassword();
+  expect(screen.getByPlaceholderText('New Password')).toHaveProp('editable', false);
+  await lock(true);
+  await lock(false);
+  await typePassword();
+  await act(async () => reply.resolve({ success: true, token: 'new' }));
+  await waitFor(() => expect(told()).toEqual(['Your password has been changed successfully.']));
+  expect(onLogin).toHaveBeenCalledWith('new');
+  expect(screen.getByPlaceholderText('New Password')).toHaveProp('editable', true);
+  expect(calls.filter(({ call }) => call === PASSWORD)).toHaveLength(1);
+});
+
+test.each([
+  ['was lost', new TypeError('Failed to fetch'), /^Your password may have been changed/],
+  ['has no token', { success: true }, /^Your password may have been changed/],
+  ['is a no', { success: false, errorMsg: 'Too short' }, /^Too short$/],
+])('a password whose answer %s is told as what it is', async (_, reply, message) => {
+  answer({ [PASSWORD]: reply });
+  await renderPage(<ChangePassword />);
+  await typePassword();
+  await waitFor(() => expect(told()).toEqual([expect.stringMatching(message)]));
+  expect(onLogin).not.toHaveBeenCalled();
+});
+
+const chosen = (accountId: string) =>
+  makeUser({ settings: { biometricsEnabled: false, defaultAccount: { accountId, strategy: 'choice' } } });
+
+test.each([
+  ['that is refused', { success: false, errorMsg: 'Not that one' }, undefined, ['Not that one']],
+  ['that was chosen all the same', new TypeError('Failed to fetch'), chosen('A1'), []],
+  [
+    'that never arrived',
+    new TypeError('Failed to fetch'),
+    chosen('A2'),
+    [expect.stringContaining('check your network')],
+  ],
+])('a default account %s', async (_, reply, record, messages) => {
+  jest.spyOn(user, 'fetchUser').mockReturnValue(async () => record);
+  const calls = answer({ 'POST /user/default-account': reply });
+  const { store } = await renderPage(<Default />);
+  await act(async () => void store.dispatch(admin.setState('accounts', [makeAccount()])));
+  await userEvent.press(screen.getByText('Individual'));
+  await waitFor(() => expect(calls.length).toBeGreaterThan(0));
+  await act(() => new Promise(setImmediate));
+  expect(told()).toEqual(messages);
+});

@@ -1,0 +1,18 @@
+import { admin } from '../../../core/accounts/admin';
+import type { ProfileRecord } from '../../../core/accounts/records';
+import type { Thunk } from '../../../core/store/types';
+import { user } from '../../../core/user/user';
+import type { UserRecord } from '../../../core/user/userState';
+
+// What tells, in place of an answer that was lost, whether a setting was changed. Both fail when the service can't say.
+
+export const fetchFreshUser = (): Thunk<Promise<UserRecord>> => async (dispatch) => {
+  const record = await dispatch(user.fetchUser({ onlyFetch: true }));
+  if (!record) throw new Error('The service did not tell who the investor is');
+  return record;
+};
+
+export const fetchFreshProfiles = (): Thunk<Promise<ProfileRecord[]>> => async (dispatch, getState) => {
+  if (!(await dispatch(admin.fetchProfiles()))) throw new Error('The service did not tell the profiles');
+  return admin.getProfiles(getState());
+};
