@@ -1,13 +1,27 @@
 import { admin } from '../../../core/accounts/admin';
+import { isMFACancelledError } from '../../../core/graphql/errors';
+import { SUPPORT_EMAIL } from '../../../core/links';
 import { goto } from '../../../core/navigation/commands';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { SessionEnded } from '../../../core/session';
 import { FlowBase } from '../../../core/store/FlowBase';
+import { logFailure } from '../../../core/store/logFailure';
+import { OutcomeUnknown } from '../../../core/store/messageToShow';
 import type { Thunk } from '../../../core/store/types';
-import { SUPPORT_EMAIL } from '../../../core/links';
+import { accepted, change } from '../../../core/submission/change';
+import { MAY_REPEAT } from '../../../core/timeLimits';
+import { showAlert } from '../../../platform/alert';
 import { names, reducer, riskProfileInitialState, type RiskProfileState } from './riskProfileState';
 
 const ERROR_MESSAGE = `Sorry, there was an error updating your investment profile, please contact ${SUPPORT_EMAIL}`;
+
+export const MAY_BE_CHANGED =
+  'We didn’t get an answer, so your investment profile may be changed already. Please check it before you try again.';
+
+export const tellProfileFailure = (error: unknown) => {
+  if (error instanceof SessionEnded || isMFACancelledError(error)) return;
+  showAlert('Investment Profile Error', error instanceof OutcomeUnknown ? error.message : ERROR_MESSAGE);
+};
 
 /** Changes the financial profile of an account. */
 class RiskProfileClass extends FlowBase<RiskProfileState> {
@@ -40,15 +54,19 @@ class RiskProfileClass extends FlowBase<RiskProfileState> {
         return undefined;
       }
       const save = async () => {
+        const path = `/profile/risk/edit?${new URLSearchParams({ accountId })}`;
         try {
-          const path = `/profile/risk/edit?${new URLSearchParams({ accountId })}`;
-          const reply = await dispatch(this.POST(path, { riskProfile }));
-          if (reply?.success) return await dispatch(admin.fetchProfiles());
-          generalLogger.error('Error updating risk profile', accountId, reply?.errorMsg);
+          await change({
+            send: async () => accepted(await dispatch(this.POST(path, { riskProfile }, undefined, MAY_REPEAT))),
+            open: MAY_BE_CHANGED,
+          });
         } catch (error) {
-          if (error instanceof SessionEnded) return undefined;
+          if (error instanceof SessionEnded) return;
+          generalLogger.error('Error updating risk profile', accountId, error);
+          tellProfileFailure(error);
         }
-        return this.alert('Investment Profile Error', ERROR_MESSAGE);
+        // Also after a failure: it may be changed all the same.
+        await logFailure(dispatch(admin.fetchProfiles()), 'The changed profile could not be loaded');
       };
       return save();
     };

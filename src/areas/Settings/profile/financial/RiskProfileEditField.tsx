@@ -2,12 +2,11 @@ import { admin } from '../../../../core/accounts/admin';
 import type { ProfileRecord } from '../../../../core/accounts/records';
 import { FullStoryView } from '../../../../core/analytics/FullStoryView';
 import { graphQLClient } from '../../../../core/graphql/client';
-import { isMFACancelledError } from '../../../../core/graphql/errors';
-import { SUPPORT_EMAIL } from '../../../../core/links';
 import { back } from '../../../../core/navigation/commands';
 import { inSession } from '../../../../core/session';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
 import { logFailure } from '../../../../core/store/logFailure';
+import { change } from '../../../../core/submission/change';
 import { MAY_REPEAT } from '../../../../core/timeLimits';
 import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
 import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBackground';
@@ -21,23 +20,16 @@ import { useSending } from '../../../../navigation/useSending';
 import { showAlert } from '../../../../platform/alert';
 import { JsonForm } from '../../../../sdui/form/JsonForm';
 import type { FormMemory, FormValues } from '../../../../sdui/form/types';
-import { riskProfile } from '../../../Onboarding/shared/riskProfile';
+import { MAY_BE_CHANGED, riskProfile, tellProfileFailure } from '../../../Onboarding/shared/riskProfile';
 import { useRetry } from '../../shared/useRetry';
-import { getFieldInitialValue, toRiskProfileInputV2 } from './riskProfileFields';
+import { fetchFreshProfiles } from '../../shared/whatHolds';
+import { getFieldInitialValue, hasAnswer, toRiskProfileInputV2 } from './riskProfileFields';
 import { useShowConfirmationAlert } from './useShowConfirmationAlert';
 
 const WARNING =
   'Velor may buy or sell holdings in some of your strategies to align with your new risk profile. This trading activity may have tax consequences. Select Confirm to continue.';
 
 const begin = (): { answered?: FormMemory } => ({});
-
-const tellFailure = (error: unknown) => {
-  if (isMFACancelledError(error)) return;
-  showAlert(
-    'Investment Profile Error',
-    `Sorry, there was an error updating your investment profile, please contact ${SUPPORT_EMAIL}`,
-  );
-};
 
 const useRiskProfileInfo = (accountId: string) =>
   useSelector((state): ProfileRecord | undefined =>
@@ -80,16 +72,23 @@ export const RiskProfileEditField = ({ navigation }: ScreenProps<'RiskProfileEdi
 
   const save = (values: FormValues) =>
     void send(async () => {
-      const change = graphQLClient.mutate({
-        mutation: UpsertUserInfoDocument,
-        variables: { data: toRiskProfileInputV2(values, accountId) },
-        context: MAY_REPEAT,
+      await change<unknown>({
+        send: () =>
+          graphQLClient.mutate({
+            mutation: UpsertUserInfoDocument,
+            variables: { data: toRiskProfileInputV2(values, accountId) },
+            context: MAY_REPEAT,
+          }),
+        lookUp: async () => {
+          const profiles = await dispatch(fetchFreshProfiles());
+          return profiles.some((one) => one.id === profile.id && hasAnswer(one, field, values)) || null;
+        },
+        open: MAY_BE_CHANGED,
       });
-      await inSession(change);
       await inSession(logFailure(dispatch(admin.fetchProfiles()), 'The changed profile could not be loaded'));
       navigation.getParam('onComplete')?.();
       return back();
-    }, tellFailure);
+    }, tellProfileFailure);
 
   const complete = (values: FormValues) => {
     if (field !== 'style' || !mayTrade) save(values);

@@ -9,7 +9,7 @@ import { showAlert } from '../../../../platform/alert';
 import { renderPage } from '../../../../sdui/testing/renderPage';
 import { FP } from './FinancialProfile';
 import { RiskProfileEditField } from './RiskProfileEditField';
-import { getFieldInitialValue, toRiskProfileInputV2 } from './riskProfileFields';
+import { getFieldInitialValue, hasAnswer, toRiskProfileInputV2 } from './riskProfileFields';
 
 jest.mock('../../../../platform/alert');
 const alerts = () => jest.mocked(showAlert).mock.calls;
@@ -59,6 +59,16 @@ test('a low income and little wealth are warned of, where that is switched on; u
   await renderPage(<FP profile={{ ...poor, taxFilingStatus: 'single' }} />);
   expect(screen.getByText(warning)).toBeOnTheScreen();
   expect(screen.queryByLabelText(/^Household Income/)).toBeNull();
+});
+
+test.each([
+  ['preTaxIncome', { preTaxIncome: 85_000 }, { preTaxIncome: '$85,000' }, true],
+  ['preTaxIncome', { preTaxIncome: 85_000 }, { preTaxIncome: '$8,500' }, false],
+  ['netWorth', { netWorth: 'lt500k' }, { netWorth: 'lt500k' }, true],
+  ['style', { style: 'moderate' }, { riskProfileStyle: 'aggressive' }, false],
+  ['unknown', {}, {}, false],
+])('whether an answer holds is told without its format: %s', (field, held, given, holds) => {
+  expect(hasAnswer(profileOf('A1', held), field, given)).toBe(holds);
 });
 
 const SAVE = 'UpsertUserInfo';

@@ -25,6 +25,14 @@ export const getFieldInitialValue = (profile: ProfileRecord, field: string) => i
 
 const plainNumber = (amount: unknown) => String(amount).replaceAll(/[$,]/g, '');
 
+/** Whether the answer to a field holds, however its amount is written. */
+export const hasAnswer = (profile: ProfileRecord, field: string, given: FormValues) => {
+  const [[name, held] = []] = Object.entries(getFieldInitialValue(profile, field) ?? {});
+  if (name === undefined) return false;
+  const [one, other] = [plainNumber(held), plainNumber(given[name])];
+  return one === other || Number(one) === Number(other);
+};
+
 export const toAccountInfo = ({ riskProfileStyle, timeHorizon }: FormValues, accountId: string) => ({
   accountInfo: [
     {

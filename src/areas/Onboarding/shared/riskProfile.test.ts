@@ -1,0 +1,19 @@
+import { answer, startCore } from '../../../core/testing';
+import { showAlert } from '../../../platform/alert';
+import { riskProfile } from './riskProfile';
+
+jest.mock('../../../platform/alert');
+
+test.each<[string, object, (string | RegExp)[]]>([
+  ['that was saved, though it can’t be loaded', { success: true }, []],
+  ['that was refused', { success: false }, [/^Sorry, there was an error/]],
+  ['whose answer was lost', new TypeError('Failed to fetch'), [/may be changed already/]],
+])('a financial profile %s is told as what it is', async (_, reply, told) => {
+  jest.mocked(showAlert).mockClear();
+  answer({ 'POST /profile/risk/edit': reply });
+  await startCore({ riskProfile: riskProfile.reducer }).dispatch(
+    riskProfile.updateRiskRrofileV2({ style: 'moderate' }, 'A1'),
+  );
+  const messages = jest.mocked(showAlert).mock.calls.map(([, message]) => message);
+  expect(messages).toEqual(told.map((text) => expect.stringMatching(text)));
+});
