@@ -11,12 +11,10 @@ import { List } from '../../../design/widgets/list/List';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
 import { usePermitted } from '../../Onboarding/shared/identity/usePermitted';
-import { addressText, toAddressFields } from './address';
+import { addressOf, addressText } from './address';
 import { RowItem } from './RowItem';
 
 const PHONE_PATTERN = '([000]) [000]-[0000]';
-
-type Address = Parameters<typeof toAddressFields>[0];
 
 /** Who the investor is, and where each part of that is changed. */
 export const PersonalProfileView = ({ profile }: { profile: ProfileRecord }) => {
@@ -25,7 +23,7 @@ export const PersonalProfileView = ({ profile }: { profile: ProfileRecord }) => 
   const permitted = usePermitted();
   const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
   const user = useUser();
-  const address = (profile.address ?? undefined) as Address;
+  const address = addressOf(profile);
 
   const askForHelp = () => {
     void track('clicked-need-help', { pageName: 'Profile' });
@@ -63,10 +61,7 @@ export const PersonalProfileView = ({ profile }: { profile: ProfileRecord }) => 
             <RowItem
               title="Address"
               subtitle={addressText(address)}
-              onPress={permitted(
-                'EditPersonalProfile',
-                goto('Admin/Edit/Address', { address: toAddressFields(address) }),
-              )}
+              onPress={permitted('EditPersonalProfile', goto('Admin/Edit/Address', { address }))}
             />
           </List>
           <CRMChatUnavailableDrawer visible={showErrorModal} setVisible={setModalVisible} message={errorMessage} />

@@ -1,3 +1,4 @@
+import type { ProfileRecord } from '../../../core/accounts/records';
 import type { AddressFields } from '../../../core/validation/useAddress';
 
 type KnownAddress = { [Field in keyof AddressFields]?: string | null };
@@ -10,6 +11,8 @@ export const toAddressFields = ({ line1, line2, city, state, zipCode }: KnownAdd
   state: state ?? '',
   zipCode: (zipCode ?? '').slice(0, 5),
 });
+
+export const addressOf = ({ address }: ProfileRecord) => toAddressFields((address ?? undefined) as KnownAddress);
 
 const joined = (separator: string, ...parts: string[]) => parts.filter(Boolean).join(separator);
 

@@ -1,3 +1,4 @@
+import { useDispatch } from '../../../../core/store/hooks';
 import { TextInputV2_DEPRECATED } from '../../../../design/widgets/inputs/older/TextInput';
 import { usePageMemory } from '../../../../navigation/pageMemory';
 import type { ScreenProps } from '../../../../navigation/router/navigator';
@@ -13,12 +14,13 @@ const begin = () => ({ typed: '' });
 
 const EmailForm = ({ navigation }: EmailScreen) => {
   const [{ typed }, remember] = usePageMemory(begin);
+  const dispatch = useDispatch();
   const refreshProfile = useRefreshProfile();
   const { isSending, problem, send } = useSending();
   const email = typed.trim();
 
   const change = async () => {
-    await upsertPersonalInfo({ email });
+    await dispatch(upsertPersonalInfo({ email }));
     showAlert('Email updated successfully.', 'To continue using your account, please confirm your email address.');
     navigation.setParams({ changedTo: email });
     await refreshProfile();

@@ -1,13 +1,16 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { FullStoryView } from '../../../../core/analytics/FullStoryView';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
+import { closeKeyboard } from '../../../../design/widgets/inputs/closeKeyboard';
 import { TextInputGroup } from '../../../../design/widgets/inputs/TextInputGroup';
 import { PageContainer } from '../../../../design/widgets/page/PageContainer';
 import { getButtonStatus } from '../../../../design/widgets/simple-page/PageButton';
 import { SimplePage } from '../../../../design/widgets/simple-page/SimplePage';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../../design/widgets/support/chat';
+import { useOutOfReach } from '../../../../platform/outOfReach';
 import { Problem } from '../../../Onboarding/shared/Problem';
 
 const NeedHelp = () => {
@@ -25,7 +28,7 @@ interface EditPageProps {
   title: string;
   subtitle?: string;
   hasHelp?: boolean;
-  /** What is typed. */
+  /** What is typed. It rests while it is sent: only what was sent can be told as saved. */
   children: ReactNode;
   problem?: string;
   /** Stands below what went wrong. */
@@ -52,7 +55,9 @@ export const EditPage = ({
 }: EditPageProps) => {
   const status = getButtonStatus(isSending, canSubmit);
   const press = () => {
-    if (status === 'active') submit();
+    if (status !== 'active') return;
+    closeKeyboard();
+    submit();
   };
   return (
     <PageContainer name={name}>
@@ -64,7 +69,9 @@ export const EditPage = ({
           Body={
             <>
               <Spacer.V spacing={2} />
-              <FullStoryView exclude>{children}</FullStoryView>
+              <FullStoryView exclude>
+                <View {...useOutOfReach(isSending)}>{children}</View>
+              </FullStoryView>
               <Problem text={problem} color="states.error" />
               {Note}
             </>

@@ -1,12 +1,14 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../../service/backend';
+import { graphQLClient } from '../../../../core/graphql/client';
 import { refreshUserAndAccount } from '../../../../core/ports';
-import { answer } from '../../../../core/testing';
+import { answer, makeUser, startCore } from '../../../../core/testing';
 import { showAlert } from '../../../../platform/alert';
 import { renderPage } from '../../../../sdui/testing/renderPage';
 import { EditAddress } from './EditAddress';
 import { EditPreferredName } from './EditPreferredName';
+import { type PersonalInfo, upsertPersonalInfo } from './useSavePersonalInfo';
 
 jest.mock('../../../../platform/alert');
 const told = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);
@@ -54,6 +56,33 @@ test('an answer that comes behind the lock is not lost', async () => {
   await lock(false);
   await waitFor(() => expect(told()).toHaveLength(1));
   expect(opened).toEqual(['Admin/Profile']);
+});
+
+const onFile = {
+  'GET /user': {
+    success: true,
+    user: makeUser({ email: 'Ada@New.example', phone: '+1 (503) 555-0100', preferredName: 'Augusta' }),
+  },
+  'GET /user/v2/profiles': { success: true, profiles: [{ id: 'p', type: 'personal', accountId: '', address }] },
+};
+const saved = { address: { line1: '12 Analytical Way', city: 'Portland', state: 'OR', zip: '97205' } };
+
+test.each<[string, PersonalInfo, Parameters<typeof answer>[0], string]>([
+  ['an e-mail that holds now', { email: 'ada@new.example' }, onFile, 'saved'],
+  ['a number that holds now', { phone: '5035550100' }, onFile, 'saved'],
+  ['a name that holds now', { nameInfo: { preferredName: 'Augusta' } }, onFile, 'saved'],
+  ['an address that holds now', saved, onFile, 'saved'],
+  ['an e-mail that never arrived', { email: 'ada@other.example' }, onFile, 'Failed to fetch'],
+  ['an address that never arrived', { address: { ...saved.address, city: 'Salem' } }, onFile, 'Failed to fetch'],
+  ['an address that nobody can tell', saved, { 'GET /user/v2/profiles': { success: false } }, 'changed already'],
+  ['a number that nobody can tell', { phone: '5035550100' }, {}, 'changed already'],
+])('after a lost answer the service is asked: %s', async (_, data, answers, outcome) => {
+  jest.spyOn(graphQLClient, 'mutate').mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  answer(answers);
+  const saving = startCore()
+    .dispatch(upsertPersonalInfo(data))
+    .then(() => 'saved', String);
+  expect(await saving).toContain(outcome);
 });
 
 test('an address that the service can’t check, or writes differently, is not saved before that is settled', async () => {

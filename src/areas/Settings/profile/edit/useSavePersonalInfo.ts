@@ -1,3 +1,4 @@
+import { formatPhoneNumber } from '../../../../core/format/phoneNumber';
 import { graphQLClient } from '../../../../core/graphql/client';
 import { isMFACancelledError } from '../../../../core/graphql/errors';
 import { goto } from '../../../../core/navigation/commands';
@@ -6,6 +7,8 @@ import { inSession } from '../../../../core/session';
 import { useDispatch } from '../../../../core/store/hooks';
 import { logFailure } from '../../../../core/store/logFailure';
 import { messageToShow } from '../../../../core/store/messageToShow';
+import type { Thunk } from '../../../../core/store/types';
+import { change } from '../../../../core/submission/change';
 import { MAY_REPEAT } from '../../../../core/timeLimits';
 import {
   UpsertPersonalInfoDocument,
@@ -13,8 +16,11 @@ import {
 } from '../../../../graphql/generated/operations';
 import { useSending } from '../../../../navigation/useSending';
 import { showAlert } from '../../../../platform/alert';
+import { doAddressesMatch } from '../../../Onboarding/shared/recommendedAddress';
+import { fetchFreshProfiles, fetchFreshUser } from '../../shared/whatHolds';
+import { addressOf, toAddressFields } from '../address';
 
-type PersonalInfo = NonNullable<UpsertPersonalInfoMutationVariables['data']>;
+export type PersonalInfo = NonNullable<UpsertPersonalInfoMutationVariables['data']>;
 
 const FAILED = 'Oops something went wrong';
 
@@ -22,8 +28,30 @@ const FAILED = 'Oops something went wrong';
 export const explain = (error: unknown) =>
   isMFACancelledError(error) ? undefined : messageToShow(error, FAILED) || FAILED;
 
-export const upsertPersonalInfo = (data: PersonalInfo) =>
-  inSession(graphQLClient.mutate({ mutation: UpsertPersonalInfoDocument, variables: { data }, context: MAY_REPEAT }));
+/** Whether the service has now what was sent. */
+const isSaved =
+  ({ email, phone, nameInfo, address }: PersonalInfo): Thunk<Promise<boolean>> =>
+  async (dispatch) => {
+    if (address) {
+      const sent = toAddressFields({ ...address, zipCode: address.zip });
+      const profiles = await dispatch(fetchFreshProfiles());
+      return profiles.some((profile) => profile.type === 'personal' && doAddressesMatch(sent, addressOf(profile)));
+    }
+    const user = await dispatch(fetchFreshUser());
+    if (email) return user.email?.toLowerCase() === email.toLowerCase();
+    if (phone) return formatPhoneNumber(user.phone).raw === formatPhoneNumber(phone).raw;
+    return user.preferredName === nameInfo?.preferredName;
+  };
+
+export const upsertPersonalInfo =
+  (data: PersonalInfo): Thunk<Promise<unknown>> =>
+  (dispatch) =>
+    change<unknown>({
+      send: () =>
+        graphQLClient.mutate({ mutation: UpsertPersonalInfoDocument, variables: { data }, context: MAY_REPEAT }),
+      lookUp: async () => (await dispatch(isSaved(data))) || null,
+      open: 'We didn’t get an answer, so your profile may be changed already. Please check it before you try again.',
+    });
 
 /** What was changed holds, whatever becomes of the loads that show it. */
 export const useRefreshProfile = () => {
@@ -33,6 +61,7 @@ export const useRefreshProfile = () => {
 
 /** Saves what a page gives, if anything, and leads back to the profile, which shows it then. */
 export const useSavePersonalInfo = (success: string) => {
+  const dispatch = useDispatch();
   const refreshProfile = useRefreshProfile();
   const { isSending, problem, send } = useSending();
   const save = async (give: () => PersonalInfo | Promise<PersonalInfo | undefined>) => {
@@ -40,7 +69,7 @@ export const useSavePersonalInfo = (success: string) => {
     await send(async () => {
       const data = await give();
       if (!data) return undefined;
-      await upsertPersonalInfo(data);
+      await dispatch(upsertPersonalInfo(data));
       await refreshProfile();
       isSaved = true;
       return goto('Admin/Profile');
