@@ -113,9 +113,10 @@ const displayFilters = (context: Context) => {
       externalActivityCategory,
       displayName,
     })),
-    accountTypeFilters: accounts
-      .filter(({ type }, place) => accounts.findIndex((entry) => entry.type === type) === place)
-      .map(({ type, label }) => ({ accountType: type, displayName: label })),
+    accountTypeFilters: [...Map.groupBy(accounts, ({ type }) => type)].map(([accountType, those]) => ({
+      accountType,
+      displayName: those.map(({ label }) => label).join(', '),
+    })),
     strategyFilters: [{ key: 'cash', name: cashName(context.investor) }, ...strategies].map(({ key, name }) => ({
       displayName: name,
       movementStrategyKeys: [key],

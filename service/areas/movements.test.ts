@@ -28,13 +28,24 @@ const withdraw = (amount: number, { strategy = 'corestone', to = 'cash', type = 
   `mutation { withdraw(accountId: "A1", strategyKey: "${strategy}", amount: ${amount}, type: ${type}, reason: "",
     destination: ${to === 'cash' ? 'cash' : `external, sourceId: "${to}"`}) { success summary { id } } }`;
 
-test('a held deposit is invested at the first close at which all documents are approved', () => {
-  const { world, investor, passDays } = open('omar@example.com');
+test('a held deposit is invested at the first close at which all documents are approved; no date is promised before', async () => {
+  const { world, investor, passDays, run } = open('omar@example.com');
+  const told = async () => {
+    const { id } = world.movements.find(({ accountId }) => accountId === 'O1')!;
+    const { data } = await run(`{
+      transactionHistory(accountId: "O1", movementId: "${id}") { headerAction { label } orderDetails { details { label value } }
+        timelineSteps { title details } }
+      userSlimHistory { rows { header subheader } } }`);
+    return JSON.stringify(data);
+  };
+  expect(await told()).toContain('Waiting for your documents');
+  expect(await told()).not.toContain('Expected');
   const [identity, ...others] = investor.documents;
   for (const document of others) document.status = 'SUBMITTED';
   passDays(2);
   expect([others[0]!.status, accountTotal(world, 'O1')]).toEqual(['APPROVED', 0]);
   identity!.status = 'SUBMITTED';
+  expect(await told()).toContain('Expected');
   passDays(1);
   expect(accountTotal(world, 'O1')).toBeCloseTo(1_250_000, 2);
 });

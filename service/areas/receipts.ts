@@ -5,6 +5,7 @@ import { accountsOf, type Context, found, ownAmong } from '../context.ts';
 import { toDestinations } from '../destinations.ts';
 import { goTo } from '../ui.ts';
 import { interestPayments } from '../world/activity.ts';
+import { waitsForDocuments } from '../world/heldMovements.ts';
 import { Refusal } from '../world/refusal.ts';
 import { isCancellable } from '../world/settlement.ts';
 import type { Movement, RecurringTransfer, World } from '../world/types.ts';
@@ -47,6 +48,17 @@ const timelineOf = (world: World, movement: Movement) => {
   return [requested!, { ...minor!, isHidden: true }, ...withNext(others)];
 };
 
+/** With several strategies each has a row, with what it gets. */
+const destinationsOf = (world: World, { kind, accountId, to, parts, recurringId }: Movement) => {
+  const nameOf = (place: string) => placeName(world, accountId, place);
+  if (kind === 'withdrawal') return [{ label: 'To', value: nameOf(to) }];
+  // A repeated deposit has its allocation below.
+  if (parts.length === 1 || recurringId) {
+    return [{ label: 'To', value: parts.map(({ strategy }) => nameOf(strategy)).join(', ') }];
+  }
+  return parts.map(({ strategy, amount }) => ({ label: `To ${nameOf(strategy)}`, value: exactDollars(amount) }));
+};
+
 const whenItHappens = (movement: Movement) => ({
   label: { Pending: 'Expected', Completed: 'Done', Canceled: 'Canceled', Issue: 'Returned' }[movement.status],
   value: longDate(movement.done ?? movement.due),
@@ -82,6 +94,8 @@ const scheduleReceipt = (context: Context, transfer: RecurringTransfer) => ({
   },
 });
 
+const documentsAction = { label: 'Send your documents', action: goTo('Upload/RequiredList') };
+
 /** The older app follows the orders of a sale of crypto on a page of its own. */
 const ordersAction = ({ backend, investor }: Context, movement: Movement) => {
   const flag = 'money-movements-withdrawals';
@@ -116,21 +130,18 @@ const receipt = (context: Context, id: string) => {
   if (movement.kind === 'fee') return feeReceipt(context, movement);
   const { accountId, amount, from, source, parts, status, recurringId, created } = movement;
   const recurring = world.recurring.find((transfer) => transfer.id === recurringId);
-  const destination =
-    movement.kind === 'withdrawal'
-      ? placeName(world, accountId, movement.to)
-      : parts.map(({ strategy }) => placeName(world, accountId, strategy)).join(', ');
+  const isWaiting = waitsForDocuments(world, movement);
   const details = [
     { label: 'Amount', value: exactDollars(amount) },
     { label: 'From', value: source ?? (from === 'outside' ? 'Another provider' : placeName(world, accountId, from)) },
-    { label: 'To', value: destination },
+    ...destinationsOf(world, movement),
     { label: 'Requested', value: longDate(created) },
-    ...(status === 'Canceled' ? [] : [whenItHappens(movement)]),
+    ...(status === 'Canceled' || isWaiting ? [] : [whenItHappens(movement)]),
   ];
   return {
     header: titleOf(movement),
     subheader: status === 'Issue' ? 'Returned. The money is where it was.' : status,
-    headerAction: ordersAction(context, movement),
+    headerAction: isWaiting ? documentsAction : ordersAction(context, movement),
     isCancellable: isCancellable(movement),
     isRecurring: recurring !== undefined,
     timelineSteps: timelineOf(world, movement),

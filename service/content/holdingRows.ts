@@ -54,14 +54,21 @@ const failedRow = {
   displayDetails: { displayName: 'Zuider Holdings', displaySubtitle: 'Not available now', imageAsset: logo('ZUI') },
 };
 
+const ownRows = ({ world }: Context, strategyKey: string, accountId: string) => [
+  ...positionsOf(world, accountId, strategyKey).map(holdingInfo),
+  ...(strategyKey === 'farwater' ? [failedRow] : []),
+];
+
+/** Without the cash beside it. */
+export const countHoldings = (context: Context, strategyKey: string, accountId = '') =>
+  ownRows(context, strategyKey, accountId).length;
+
 /** All rows of a strategy's list, for an account or, without one, for everybody. Beside a held one, cash comes last. */
 export const holdingRows = (context: Context, strategyKey: string, accountId: string) => {
   if (accountId) ownAccount(context, accountId);
-  const rows = positionsOf(context.world, accountId, strategyKey).map(holdingInfo);
   const cash = valueOf(context.world, accountId, strategyKey) ? valueOf(context.world, accountId, 'cash') : 0;
   return [
-    ...rows,
-    ...(strategyKey === 'farwater' ? [failedRow] : []),
+    ...ownRows(context, strategyKey, accountId),
     ...(cash > 0 ? [cashRow(strategyKey, placeName(context.world, accountId, 'cash'), cash)] : []),
   ];
 };

@@ -10,7 +10,7 @@ import { accountTotal, holdingsOf, type PeriodKey, valueOf } from '../world/port
 import { asOfText, offeredReportKeys, strategyReturn } from '../world/reports.ts';
 import type { Account, Strategy } from '../world/types.ts';
 import { dollars, percent } from '../world/wording.ts';
-import { holdingInfo, holdingRows } from './holdingRows.ts';
+import { holdingInfo, countHoldings } from './holdingRows.ts';
 import { sectorTexts } from './sectors.ts';
 import { holdingsTooltip } from './strategyDrawers.ts';
 import { wordyPeople } from './people.ts';
@@ -58,7 +58,7 @@ const industries = (context: Context, { key }: Strategy, account?: Account) => {
     title: 'What it holds',
     pieChartText: 'Holdings',
     subtitle: isFull ? 'By industry' : undefined,
-    holdingCount: holdingRows(context, key, account?.accountId ?? '').length,
+    holdingCount: countHoldings(context, key, account?.accountId),
     holdingDimensions: [
       {
         dimensionKey: 'industry',
@@ -247,7 +247,7 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
     ? relevantMinimum(context.world, account, strategy.key)
     : strategy.minimums.individual.initial;
   const isFull = !plain.includes(strategy.key);
-  const holdings = holdingRows(context, strategy.key, account?.accountId ?? '').length;
+  const holdings = countHoldings(context, strategy.key, account?.accountId);
   const picture = strategyPicture(strategy);
   const chart = performanceSections(context, strategy, account).slice(0, 1);
   const first =

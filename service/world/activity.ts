@@ -95,7 +95,7 @@ const fromMovement = (world: World, movement: Movement, strategy?: string): Acti
     accountId: movement.accountId,
     title: titleOf(share),
     sentence: sentenceOf(world, share),
-    detail: `${directionOf(world, share)} · ${dateOfStatus(movement)}`,
+    detail: `${directionOf(world, share)} · ${dateOfStatus(world, movement)}`,
     status: movement.status,
     updated: movement.done ?? movement.created,
     strategies: [movement.from, ...movement.parts.map(({ strategy }) => strategy)],

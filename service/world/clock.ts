@@ -1,11 +1,11 @@
-import { ownerOf } from './accounts.ts';
 import { closeTime, dateOf } from './calendar.ts';
 import { chargeFees } from './fees.ts';
+import { waitsForDocuments } from './heldMovements.ts';
 import { payDividends } from './income.ts';
 import { today } from './portfolio.ts';
 import { payPromotions } from './promotions.ts';
 import { moveInBank, moveRollovers, nextClose, runRecurring, settle } from './settlement.ts';
-import type { Investor, Movement, World } from './types.ts';
+import type { Movement, World } from './types.ts';
 
 const halfOfMonth = (day: number) => (new Date(dateOf(day)).getUTCDate() < 15 ? 1 : 2);
 
@@ -22,17 +22,6 @@ const approveDocuments = (world: World) => {
   }
 };
 
-const isComplete = ({ documents }: Investor) =>
-  documents.every(({ status }) => status === 'APPROVED' || status === 'CANCELED');
-
-/** A held movement is due at the first close at which its investor has proved who they are. */
-const isWaiting = (world: World, movement: Movement) => {
-  const investor = ownerOf(world, movement.accountId);
-  if (!movement.isHeld || !investor || isComplete(investor)) return false;
-  movement.due = nextClose(world);
-  return true;
-};
-
 /** Moves the clock on by trading days. Gives the movements that changed. */
 export const advance = (world: World, tradingDays: number): Movement[] => {
   const changed = new Set<Movement>();
@@ -42,7 +31,11 @@ export const advance = (world: World, tradingDays: number): Movement[] => {
     payIncome(world, day);
     approveDocuments(world);
     for (const movement of world.movements) {
-      if (movement.status !== 'Pending' || movement.due > world.now || isWaiting(world, movement)) continue;
+      if (movement.status !== 'Pending' || movement.due > world.now) continue;
+      if (waitsForDocuments(world, movement)) {
+        movement.due = nextClose(world);
+        continue;
+      }
       settle(world, movement, day);
       if (movement.kind === 'withdrawal') moveInBank(world, movement.to, movement.amount);
       changed.add(movement);

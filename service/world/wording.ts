@@ -1,5 +1,6 @@
 import { findAccount, ownerOf } from './accounts.ts';
 import { findStrategy } from './catalogue.ts';
+import { waitsForDocuments } from './heldMovements.ts';
 import { LAST_DAY } from './schedules.ts';
 import { isCancellable } from './settlement.ts';
 import type { Investor, Movement, RecurringTransfer, World } from './types.ts';
@@ -74,12 +75,17 @@ export const sentenceOf = (world: World, movement: Movement) => {
     rebalance: `${sum} ${isDone ? 'moved' : 'moving'} from ${place(from)} into ${into}`,
     dividend: `${sum} dividend from ${place(from)}`,
     fee: `${sum} fee paid from ${payersOf(world, movement)}`,
+    reward: isDone ? titleOf(movement) : `${sum} reward on its way into ${into}`,
   };
   return sentences[kind] ?? titleOf(movement);
 };
 
-/** The date that matters for a movement's status. */
-export const dateOfStatus = ({ status, created, due, done }: Movement) => {
+const WAITING = 'Waiting for your documents';
+
+/** The date that matters for a movement's status, where it has one. */
+export const dateOfStatus = (world: World, movement: Movement) => {
+  const { status, created, due, done } = movement;
+  if (waitsForDocuments(world, movement)) return WAITING;
   if (status === 'Pending') return unbroken(`Expected ${shortDate(due)}`);
   return shortDate(done ?? created);
 };
@@ -113,6 +119,10 @@ export const stepsOf = (world: World, movement: Movement): Step[] => {
     return [requested, { title: 'Canceled', details: longDate(done ?? created), isCompleted: true }];
   }
   if (status === 'Issue') return [requested, returned(world, movement)];
+  if (waitsForDocuments(world, movement)) {
+    const details = 'At the next close after you have sent them it goes on.';
+    return [requested, { title: WAITING, details, isCompleted: false }];
+  }
   const completed = status === 'Completed';
   const when = completed ? longDate(done ?? due) : `Expected ${longDate(due)}`;
   if (kind === 'rebalance') {
@@ -142,7 +152,7 @@ export const summaryOf = (world: World, movement: Movement) => {
     cancelType: 'transfer',
     title: titleOf(movement),
     shortTitle: verbs[movement.kind],
-    detail: `${directionOf(world, movement)} · ${dateOfStatus(movement)}`,
+    detail: `${directionOf(world, movement)} · ${dateOfStatus(world, movement)}`,
     updates: steps.map((step, place) => ({
       isComplete: step.isCompleted,
       isNextComplete: place === next,

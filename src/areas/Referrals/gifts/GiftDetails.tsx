@@ -42,6 +42,8 @@ type GiftDetailsProps = {
   transaction?: Transaction;
 };
 
+const labelOfPayment = (paidOn: string) => (Date.parse(paidOn) > Date.now() ? 'Expected' : 'Paid');
+
 /** To whom a gift went, and what has become of it. */
 export const GiftDetails = ({ toEmail, note, sentOn, paidOn, transaction }: GiftDetailsProps) => (
   <FullStoryView exclude>
@@ -56,9 +58,9 @@ export const GiftDetails = ({ toEmail, note, sentOn, paidOn, transaction }: Gift
       {paidOn ? (
         <Animations.FadeIn show>
           {transaction ? (
-            <ListItem.Basic left="Paid" right={<GoToTransactionBtn transaction={transaction} />} />
+            <ListItem.Basic left={labelOfPayment(paidOn)} right={<GoToTransactionBtn transaction={transaction} />} />
           ) : (
-            <Detail label="Paid" value={dateFormat.evenDate(paidOn)} />
+            <Detail label={labelOfPayment(paidOn)} value={dateFormat.evenDate(paidOn)} />
           )}
         </Animations.FadeIn>
       ) : null}
