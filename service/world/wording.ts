@@ -120,7 +120,7 @@ export const stepsOf = (world: World, movement: Movement): Step[] => {
   }
   if (status === 'Issue') return [requested, returned(world, movement)];
   if (waitsForDocuments(world, movement)) {
-    const details = 'At the next close after you have sent them it goes on.';
+    const details = 'It goes on at the next close after you have sent them.';
     return [requested, { title: WAITING, details, isCompleted: false }];
   }
   const completed = status === 'Completed';
