@@ -3,18 +3,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { VELOR_MENU } from '../../../core/flags/keys';
 import { useFeatureFlag } from '../../../core/flags/reads';
-import { useDispatch } from '../../../core/store/hooks';
-import { logFailure } from '../../../core/store/logFailure';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useFendoEnabled } from '../../../design/foundations/theme/colors';
-import { openChat } from '../../../design/ports';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { Divider } from '../../../design/widgets/basics/Divider';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useMenu } from '../../Offerings/shared/useMenu';
+import { NeedHelp } from '../../Support/shared/NeedHelp';
 import { FundingFlowVelorMenu } from '../shared/FundingFlowVelorMenu';
 import { TransferFundsBody } from '../shared/transferFunds/TransferFundsBody';
 import { TRANSFER_OPTIONS } from '../shared/transferFunds/transferOptions';
@@ -30,19 +28,14 @@ const SectionTitle = ({ children }: PropsWithChildren) => (
   </>
 );
 
-const HelpLink = () => {
-  const dispatch = useDispatch();
-  return <AppBar.NeedHelpElement onPress={() => void logFailure(dispatch(openChat()))} />;
-};
-
 const MenuHeader = () =>
   useFendoEnabled() ? (
     <Row.SpaceBetween style={styles.bar}>
       <VelorText.Heading2>Transfer</VelorText.Heading2>
-      <HelpLink />
+      <NeedHelp />
     </Row.SpaceBetween>
   ) : (
-    <AppBar.CenteredTitleRow verticalAlign="center" title="Transfer" right={<HelpLink />} />
+    <AppBar.CenteredTitleRow verticalAlign="center" title="Transfer" right={<NeedHelp />} />
   );
 
 /** Where people start to move money. */

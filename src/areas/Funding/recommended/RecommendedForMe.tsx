@@ -4,14 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { numberFormat } from '../../../core/format/numberFormat';
 import { goto } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
-import { logFailure } from '../../../core/store/logFailure';
 import { Row } from '../../../design/foundations/layout/Layout';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorParagraph, VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
-import { openChat } from '../../../design/ports';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { Animations } from '../../../design/widgets/animations/Animations';
-import { NeedHelpElement } from '../../../design/widgets/app-bar/appBarButtons';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { useToggle } from '../../../design/widgets/drawer/useToggle';
@@ -20,6 +17,7 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import type { RecEngineAssetClass } from '../../../graphql/generated/schema';
 import { useOutOfReach } from '../../../platform/outOfReach';
+import { NeedHelp } from '../../Support/shared/NeedHelp';
 import { AssetBars } from '../shared/AssetBars';
 import { RestsWhileMoving } from '../shared/SlowMoves';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
@@ -29,11 +27,10 @@ import { AssetRows } from './AssetRows';
 import { useRecommendation } from './useRecommendation';
 
 const Header = ({ isEditing, isScrolled }: { isEditing: boolean; isScrolled: boolean }) => {
-  const dispatch = useDispatch();
   const lineColor = useColor('surface.divider');
   return (
     <TemplateElements.Header
-      appBarBackRowCTA={<NeedHelpElement helpText="Get Help" onPress={() => void logFailure(dispatch(openChat()))} />}
+      appBarBackRowCTA={<NeedHelp helpText="Get Help" />}
       style={[styles.header, { borderBottomColor: isScrolled ? lineColor : 'transparent' }]}
     >
       <Animations.CrossFade.SameHeight

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
-import { NeedHelp } from './NeedHelp';
+import { NeedHelp } from '../../Support/shared/NeedHelp';
 
 const screenName = 'BlendedHomeAccountViewError';
 

@@ -11,7 +11,7 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { AccountViewError } from './AccountViewError';
 import { BlendedHomeAccountView } from './BlendedHomeAccountView';
-import { NeedHelp } from './NeedHelp';
+import { NeedHelp } from '../../Support/shared/NeedHelp';
 import { useAccountView } from './useAccountView';
 
 export const BlendedHomeAccountViewScreen = ({ navigation }: ScreenProps<'BlendedHomeAccountView'>) => {

@@ -4,7 +4,7 @@ import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { openChatWindow } from './chat';
 
 /** Stands in an app bar and opens the chat with the support team. */
-export const NeedHelp = () => {
+export const NeedHelp = ({ helpText }: { helpText?: string }) => {
   const dispatch = useDispatch();
-  return <AppBar.NeedHelpElement onPress={() => void logFailure(dispatch(openChatWindow()))} />;
+  return <AppBar.NeedHelpElement helpText={helpText} onPress={() => void logFailure(dispatch(openChatWindow()))} />;
 };

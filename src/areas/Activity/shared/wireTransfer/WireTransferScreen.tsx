@@ -2,12 +2,10 @@ import { useState } from 'react';
 
 import { resetToHomeAction } from '../../../../core/navigation/commands';
 import { useDispatch } from '../../../../core/store/hooks';
-import { logFailure } from '../../../../core/store/logFailure';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
-import { openChat, openLink } from '../../../../design/ports';
-import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
+import { openLink } from '../../../../design/ports';
 import { Divider } from '../../../../design/widgets/basics/Divider';
 import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
 import { ErrorBody } from '../../../../design/widgets/error-pages/FullScreenError';
@@ -17,6 +15,7 @@ import { LoadingSlide } from '../../../../design/widgets/loading/LoadingSlide';
 import { PageContainer } from '../../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../../design/widgets/page/templates';
 import { useFundingFlowContext } from '../../../Funding/shared/useFundingFlowContext';
+import { NeedHelp } from '../../../Support/shared/NeedHelp';
 import { useWireTransferRequest } from './useWireTransferContent';
 import { WireTransferInstructionsDrawer } from './WireTransferInstructionsDrawer';
 
@@ -49,7 +48,7 @@ export const WireTransferScreen = () => {
         <TemplateElements.Header
           appBarTitle="Wire Transfer"
           appBarSubtitle={content?.subtitle}
-          appBarBackRowCTA={<AppBar.NeedHelpElement onPress={() => void logFailure(dispatch(openChat()))} />}
+          appBarBackRowCTA={<NeedHelp />}
         />
         {!content && (
           <TemplateElements.Body>
