@@ -45,10 +45,14 @@ export const graphQLErrors = (error: unknown): GraphQLErrors => (CombinedGraphQL
 export const networkError = (error: unknown): Error | undefined =>
   error instanceof Error && !CombinedGraphQLErrors.is(error) && !isMFACancelledError(error) ? error : undefined;
 
+/** The service's message about an invalid input repeats all of it: birthdays, telephones, account numbers. */
+export const withoutInput = (errors: GraphQLErrors): GraphQLErrors =>
+  errors.map((error) => ({ ...error, message: error.message.replace(/(got invalid value)[^]*/, '$1') }));
+
 const errorsInBody = (body: string): GraphQLErrors => {
   try {
     const { errors } = JSON.parse(body);
-    return Array.isArray(errors) ? errors : [];
+    return Array.isArray(errors) ? withoutInput(errors) : [];
   } catch {
     return [];
   }

@@ -2,22 +2,22 @@ import { ApolloLink } from '@apollo/client/link';
 import { map } from 'rxjs';
 
 import { graphQLLogger } from '../../reporting/loggers';
-import { formatGraphQlErrorForSentryExtra, hasGraphQLErrorCode, RetryableGraphQLError } from '../errors';
+import { formatGraphQlErrorForSentryExtra, hasGraphQLErrorCode, RetryableGraphQLError, withoutInput } from '../errors';
 import { carriesMFA } from './mfaHeaders';
 
 /** Gives the check that turns an answer with nothing but the service's own failures into an error to retry. */
 export const throwForRetryableGraphQLError =
   (context: Readonly<ApolloLink.OperationContext>) =>
   (result: ApolloLink.Result): ApolloLink.Result => {
-    const errors = result.errors ?? [];
-    if (!errors.length) return result;
+    if (!result.errors?.length) return result;
+    const errors = withoutInput(result.errors);
     const text = JSON.stringify(errors.map(formatGraphQlErrorForSentryExtra));
     if (!carriesMFA(context) && errors.every((error) => hasGraphQLErrorCode(error, 'INTERNAL_SERVER_ERROR'))) {
       graphQLLogger.warn('Retrying error:', text);
       throw new RetryableGraphQLError(errors);
     }
     graphQLLogger.debug('Skipping error retry:', text);
-    return result;
+    return { ...result, errors };
   };
 
 export const createCheckLink = () =>
