@@ -43,8 +43,9 @@ const withFiles = (client: ReturnType<typeof createTestClient>) => {
   return client;
 };
 
-const draw = async (page: ReactElement, status?: 'SUBMITTED') => {
+const draw = async (page: ReactElement, status?: 'SUBMITTED', identity: IdvRequirement = IdvRequirement.ID) => {
   const backend = createBackend();
+  backend.findInvestor('omar@example.com')!.documents[0]!.type = identity;
   for (const document of backend.findInvestor('omar@example.com')!.documents)
     document.status = status ?? document.status;
   const client = withFiles(createTestClient({ backend, signedInAs: 'omar@example.com' }));
@@ -90,10 +91,13 @@ test('an identity document is scanned with its selfie and sent, and its pictures
   );
 });
 
-test('a scan without a picture sends nothing and leaves nothing', async () => {
+test.each([
+  [IdvRequirement.ID, 'Photo ID and Selfie'],
+  [IdvRequirement.CITIZEN, 'Passport'],
+])('a scan without a picture sends nothing, leaves nothing and says so: %s', async (type, name) => {
   answerScan({ ...pictures, selfie: undefined });
-  const { backend } = await draw(<RequiredList />);
-  await userEvent.press(await screen.findByText('Photo ID and Selfie'));
+  const { backend } = await draw(<RequiredList />, undefined, type);
+  await userEvent.press(await screen.findByText(name));
   await waitFor(() => expect(alerts()).toEqual(['There was an error scanning your documents']));
   expect(deleted()).toEqual(jest.mocked(writePicture).mock.calls.map(([, name]) => `/app/${name}`));
   expect(backend.controls.callsOf('SaveSocureDocument')).toEqual([]);

@@ -33,7 +33,7 @@ export const useScannableDocumentUpload = (type: IdvRequirement) => {
     const isPassport = document === ScannableDocumentType.CITIZEN;
     const scanned = await (isPassport ? scanPassport() : scanLicense(isSelfieNeeded));
     if (!scanned) {
-      if (!isPassport) showAlert('There was an error scanning your documents');
+      showAlert('There was an error scanning your documents');
       return;
     }
     const { lic_front: front, lic_back: back, selfie, passport } = scanned.files;
