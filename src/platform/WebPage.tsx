@@ -35,7 +35,8 @@ export const WebPage = ({
       originWhitelist={['*']}
       // Only iOS tells frames apart: Android calls every one the top frame.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad?.(url, { isTopFrame }) ?? true}
-      onLoadStart={() => onShown?.(undefined)}
+      // Android tells so, too, that a page has changed its address by itself: nothing loads then.
+      onLoadStart={({ nativeEvent }) => onShown?.(nativeEvent.loading ? undefined : nativeEvent.url)}
       onLoad={({ nativeEvent }) => onShown?.(nativeEvent.url)}
       setSupportMultipleWindows={false}
       allowFileAccess={false}
