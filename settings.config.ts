@@ -99,6 +99,8 @@ const schema = z.object({
   partnerDomains: z
     .array(z.string())
     .default(['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight'].map((name) => `partner-${name}.example`)),
+  /** Other sites that pages inside the app may lead through and back, such as a bank's sign-in: they stay inside. */
+  detourDomains: z.array(z.string()).default([]),
   /**
    * Where newer code for this build comes from, and the certificate (a PEM file) that it must be signed with.
    * A build without it takes none.
@@ -134,3 +136,10 @@ export type Settings = z.infer<typeof schema>;
 
 export const readSettings = (file = process.env.APP_SETTINGS): Settings =>
   schema.parse(file ? JSON.parse(readFileSync(file, 'utf8')) : {});
+
+/** The services whose address is still a placeholder, or lets others listen on the way. */
+export const findUnfitServices = ({ services }: Settings) =>
+  Object.entries(services).flatMap(([name, address]) => {
+    const { protocol, hostname } = new URL(address);
+    return protocol === 'https:' && !hostname.endsWith('.example') ? [] : `services.${name}`;
+  });

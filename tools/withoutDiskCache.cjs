@@ -1,0 +1,36 @@
+// The phones' systems keep the answers of the service on the disk, in clear: balances, names, even a token.
+const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
+
+const marker = '// No answers of the service on the disk, nor those that earlier versions have left there';
+
+const swift = `
+    ${marker}
+    let caches = FileManager.default.urls(for: .cachesDirectory, in: .userDomainMask)[0]
+    for name in ["Cache.db", "Cache.db-shm", "Cache.db-wal", "fsCachedData"] {
+      try? FileManager.default.removeItem(at: caches.appendingPathComponent("\\(Bundle.main.bundleIdentifier!)/\\(name)"))
+    }
+    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)
+`;
+
+const kotlin = `
+    ${marker}
+    java.io.File(cacheDir, "http-cache").deleteRecursively()
+    com.facebook.react.modules.network.OkHttpClientProvider.run {
+      setOkHttpClientFactory { createClientBuilder().build() }
+    }
+`;
+
+/** Puts the code before the line that starts React Native. */
+const before = (line, code) => (file) => {
+  const { contents } = file.modResults;
+  if (contents.includes(marker)) return file;
+  if (!contents.includes(line)) throw new Error('The start of the app looks different: see tools/withoutDiskCache.cjs');
+  file.modResults.contents = contents.replace(line, () => code + line);
+  return file;
+};
+
+module.exports = (config) =>
+  withAppDelegate(
+    withMainApplication(config, before('    loadReactNative(this)\n', kotlin)),
+    before('    let delegate = ReactNativeDelegate()\n', swift),
+  );
