@@ -52,7 +52,7 @@ test(
   }, asAda),
 );
 
-test('a story leads on in the app and falls silent; a foreign page in it can do nothing', async () => {
+test('a story leads on in the app and falls silent; another site opens outside', async () => {
   const webClient = createWebClient().listen(0);
   await once(webClient, 'listening');
   process.env.WEB_CLIENT_PORT = String((webClient.address() as AddressInfo).port);
@@ -71,12 +71,10 @@ test('a story leads on in the app and falls silent; a foreign page in it can do 
       expect(await isMuted()).toBe(false);
 
       await press('Next');
+      const opened = page.context().waitForEvent('page');
       await press('Who else writes about it');
-      await story.getByRole('heading', { name: 'Another site' }).waitFor();
-      const report = page.waitForRequest(/\/error$/);
-      await press('Open your accounts');
-      expect((await report).postData()).toContain('no part of the story');
-      await story.getByRole('heading', { name: 'Another site' }).waitFor();
+      await heading(await opened, 'Another site').waitFor();
+      await story.getByRole('heading', { name: 'Then we hold.' }).waitFor();
     }, asAda)();
   } finally {
     webClient.closeAllConnections();

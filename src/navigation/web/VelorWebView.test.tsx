@@ -1,13 +1,18 @@
 import { render, screen } from '@testing-library/react-native';
 
 import { createStoreAt } from '../../core/analytics/testing';
+import type { WebPageProps } from '../../platform/WebPage.types';
 import { gotoWebPage } from './gotoWebPage';
 import { VelorWebView } from './VelorWebView';
 
 const mockOpenLink = jest.fn();
 jest.mock('../openLink', () => ({ useOpenLink: () => mockOpenLink, openLink: (link: string) => mockOpenLink(link) }));
+let page: WebPageProps;
 jest.mock('../../platform/WebPage', () => ({
-  WebPage: ({ uri }: { uri: string }) => jest.requireActual('react').createElement('Page', { testID: uri }),
+  WebPage: (props: WebPageProps) => {
+    page = props;
+    return jest.requireActual('react').createElement('Page', { testID: props.uri });
+  },
 }));
 
 test.each([
@@ -19,6 +24,19 @@ test.each([
   await render(<VelorWebView url={url} />, { wrapper: createStoreAt().wrapper });
   expect(screen.queryByTestId(url) !== null).toBe(isInside);
   expect(mockOpenLink).toHaveBeenCalledTimes(isInside ? 0 : 1);
+});
+
+test('a page that has come leads on within its site; the next that the app opens may forward again', async () => {
+  const follow = (url: string) => page.mayLoad?.(url, { isTopFrame: true });
+  const { rerender } = await render(<VelorWebView url="https://one.test/a" />, { wrapper: createStoreAt().wrapper });
+  expect(follow('https://forwarded.test/')).toBe(true);
+  page.onShown?.('https://one.test/a');
+  mockOpenLink.mockClear();
+  expect(follow('https://one.test/b')).toBe(true);
+  expect(follow('https://elsewhere.test/')).toBe(false);
+  expect(mockOpenLink.mock.calls).toEqual([['https://elsewhere.test/']]);
+  await rerender(<VelorWebView url="https://two.test/" />);
+  expect(follow('https://elsewhere.test/')).toBe(true);
 });
 
 test('what may not be shown inside the app opens no page there', () => {

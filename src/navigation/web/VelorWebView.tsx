@@ -1,11 +1,11 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 
+import { belongsInside, usePageInside } from '../../core/pagesInside';
 import { Spinner } from '../../design/widgets/basics/VelorSpinner';
 import { WebPage } from '../../platform/WebPage';
 import { useOpenLink } from '../openLink';
-import { belongsInside } from './gotoWebPage';
 import { useOnMessage } from './useOnMessage';
 
 /** Pages made for phones can't be zoomed. */
@@ -19,23 +19,16 @@ const VIEWPORT = `(() => {
 /** A page of the web inside the app, which may ask the app to go elsewhere. */
 export const VelorWebView = ({ url, edges }: { url: string; edges?: Edge[] }) => {
   const { onMessage } = useOnMessage();
-  const openLink = useOpenLink();
-  const mayLoad = useCallback(
-    (address: string) => {
-      const isInside = belongsInside(address);
-      if (!isInside) void openLink(address);
-      return isInside;
-    },
-    [openLink],
-  );
+  const page = usePageInside(url, useOpenLink());
+  const { mayLoad } = page;
   // Not every system asks about the first page too.
-  useEffect(() => void mayLoad(url), [mayLoad, url]);
+  useEffect(() => void mayLoad(url, { isTopFrame: true }), [mayLoad, url]);
   return (
     <SafeAreaView edges={edges} style={styles.fill}>
       {belongsInside(url) && (
         <WebPage
+          {...page}
           uri={url}
-          mayLoad={mayLoad}
           onMessage={onMessage}
           script={VIEWPORT}
           loading={

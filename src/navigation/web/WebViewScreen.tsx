@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 
+import { belongsInside } from '../../core/pagesInside';
 import { useColor } from '../../design/foundations/theme/colors';
 import { AppBar } from '../../design/widgets/app-bar/AppBar';
 import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
 import type { ScreenProps } from '../router/navigator';
-import { belongsInside } from './gotoWebPage';
 import { VelorWebView } from './VelorWebView';
 
 // Safe areas within each other add up.

@@ -1,15 +1,8 @@
-import { settings } from '../../core/config/settings';
 import { gotoNamed } from '../../core/navigation/commands';
 import type { Params } from '../../core/navigation/types';
+import { belongsInside } from '../../core/pagesInside';
 import type { Thunk } from '../../core/store/types';
 import { openLink } from '../openLink';
-
-const EMPTY_FRAMES = ['about:blank', 'about:srcdoc'];
-
-/** Partners' pages and everything that is no web page open outside. */
-export const belongsInside = (url: string) =>
-  !settings.partnerDomains.some((domain) => url.includes(domain)) &&
-  (/^https?:/i.test(url) || EMPTY_FRAMES.includes(url));
 
 /** Opens a page of the web inside the app, or outside what may not be shown there. */
 export const gotoWebPage =

@@ -1,11 +1,14 @@
-import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
+import { type ComponentType, Fragment, type PropsWithChildren, useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { betaFeedbackForm } from '../../../core/config/config';
+import { usePageInside } from '../../../core/pagesInside';
+import { useDispatch } from '../../../core/store/hooks';
 import { WebPage } from '../../../platform/WebPage';
 import { Flex } from '../../foundations/layout/Layout';
 import { Spacer } from '../../foundations/layout/Spacer';
 import { VelorText } from '../../foundations/text/Text';
+import { openLink } from '../../ports';
 import { VelorPadded } from '../basics/VelorPadded';
 import { Buttons } from '../buttons/older/Buttons';
 import { BasicModal } from '../modals/BasicModal';
@@ -15,6 +18,9 @@ type Params = { Background: ComponentType<PropsWithChildren> };
 
 export const GlobalBetaFeedbackModal = ({ onExit, params }: PanelProps<Params>) => {
   const Background = params?.Background ?? Fragment;
+  const dispatch = useDispatch();
+  const openOutside = useCallback((link: string) => dispatch(openLink(link)), [dispatch]);
+  const page = usePageInside(betaFeedbackForm, openOutside);
   return (
     <BasicModal
       ViewBody={
@@ -31,7 +37,7 @@ export const GlobalBetaFeedbackModal = ({ onExit, params }: PanelProps<Params>) 
           >
             <VelorPadded horizontalOnly>
               <Flex>
-                <WebPage uri={betaFeedbackForm} />
+                <WebPage {...page} uri={betaFeedbackForm} />
               </Flex>
             </VelorPadded>
           </ScrollView>

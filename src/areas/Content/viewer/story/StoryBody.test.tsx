@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { settings } from '../../../../core/config/settings';
 import { answer } from '../../../../core/testing';
 import { getRouteNames } from '../../../../navigation/routeNames';
 import type { WebPageProps } from '../../../../platform/WebPage.types';
@@ -49,10 +50,11 @@ test('links lead on in the app for the story alone; what another page asks for i
   expect(await follow(toHome)).toBe(false);
   expect(opened).toEqual(['Home']);
 
-  expect(await follow('https://elsewhere.example/a')).toBe(true);
+  const other = `${settings.sites.helpCentre}/a`;
+  expect(await follow(other)).toBe(true);
   await act(async () => page.onShown?.(undefined));
   await follow(toHome);
-  await act(async () => page.onShown?.('https://elsewhere.example/a'));
+  await act(async () => page.onShown?.(other));
   await follow(toHome);
   expect(opened).toEqual(['Home']);
   expect(calls).toHaveLength(2);

@@ -48,16 +48,17 @@ export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; m
 
   const mayLoad = useCallback(
     (url: string, { isTopFrame }: { isTopFrame: boolean }) => {
-      const decision = decideStoryLink(url, { shown: shown.current, first: first.current, isTopFrame });
+      const asker = { told: storyUrl, first: first.current, shown: shown.current, isTopFrame };
+      const decision = decideStoryLink(url, asker);
       if (decision.kind === 'run') void handleUiAction(decision.action);
       if (decision.kind === 'open outside') void openLink(url);
       if (decision.kind === 'refuse') decision.reasons.forEach(throwErrorSafe);
       return decision.kind === 'load';
     },
-    [handleUiAction, openLink],
+    [handleUiAction, openLink, storyUrl],
   );
   // Not every system asks about the first page, too.
-  const isPage = decideStoryLink(storyUrl, { isTopFrame: true }).kind === 'load';
+  const isPage = decideStoryLink(storyUrl, { told: storyUrl, isTopFrame: true }).kind === 'load';
   useEffect(() => {
     if (!isPage) mayLoad(storyUrl, { isTopFrame: true });
   }, [isPage, storyUrl, mayLoad]);

@@ -29,7 +29,7 @@ test.each([
 });
 
 const action = link('CUSTOM/NAVIGATE_DEPOSIT');
-const own = { shown: `${STORY}/2`, first: STORY, isTopFrame: true };
+const own = { told: STORY, shown: `${STORY}/2`, first: STORY, isTopFrame: true };
 
 test.each([
   ['its own page', own, 'run'],
@@ -37,13 +37,14 @@ test.each([
   ['a foreign page', { ...own, shown: 'https://elsewhere.example/' }, 'refuse'],
   ['a frame in the page', { ...own, isTopFrame: false }, 'refuse'],
   ['a page that is still loading', { ...own, shown: undefined }, 'refuse'],
-  ['nobody yet', { isTopFrame: true }, 'refuse'],
+  ['nobody yet', { told: STORY, isTopFrame: true }, 'refuse'],
 ])('an action counts only from the story itself: %s', (_, asker, kind) => {
   expect(decideStoryLink(action, asker).kind).toBe(kind);
 });
 
 test.each([
-  ['https://elsewhere.example/a', 'load'],
+  [`${STORY}/3`, 'load'],
+  ['https://elsewhere.example/a', 'open outside'],
   [`https://${velorHost}:8443/VELOR-NATIVE-UI-ACTION/CUSTOM/NAVIGATE_DEPOSIT`, 'load'],
   ['mailto:help@velor.example', 'open outside'],
   ['file:///data/secrets', 'open outside'],

@@ -1,9 +1,9 @@
 import { settings } from '../../../../core/config/settings';
+import { type Journey, mayGoOnInside } from '../../../../core/pagesInside';
 import { UnreachableCaseError } from '../../../../core/reporting/errors';
 import { UiActionType } from '../../../../graphql/generated/schema';
 import type { UiAction } from '../../../../sdui/uiAction/types';
 import { isCustomUiAction, isNavigateToScreenUiAction } from '../../../../sdui/uiAction/validators';
-import { belongsInside } from '../../../../navigation/web/gotoWebPage';
 
 /** Only on this host a link of a story can be an action of the app. */
 export const velorHost = new URL(settings.sites.main).host;
@@ -71,11 +71,9 @@ export const parseStoryUiActionUrl = (address: string): Parsed => {
   }
 };
 
-interface Asker {
-  /** The page that shows, and the first one that the story's address led to. */
+interface Asker extends Journey {
+  /** The page that shows. */
   shown?: string;
-  first?: string;
-  isTopFrame: boolean;
 }
 
 /** Any page that a story leads to can name an action: only the story's own pages are heard. */
@@ -92,7 +90,7 @@ type Decision =
 /** What becomes of a link that a page in a story follows. */
 export const decideStoryLink = (address: string, asker: Asker): Decision => {
   if (!read(address)) return { kind: 'ignore' };
-  if (!isStoryUiActionUrl(address)) return { kind: belongsInside(address) ? 'load' : 'open outside' };
+  if (!isStoryUiActionUrl(address)) return { kind: mayGoOnInside(address, asker) ? 'load' : 'open outside' };
   if (!isTrusted(asker))
     return { kind: 'refuse', reasons: [new Error(`A page that is no part of the story asked for ${address}`)] };
   const { action, reason } = parseStoryUiActionUrl(address);
