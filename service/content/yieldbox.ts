@@ -66,7 +66,8 @@ export const yieldOf = (scope: string, investor: Investor, account?: Account) =>
   return {
     id: `yield:${scope}`,
     yield: percent(compared.active.yield),
-    subtitle: 'Current Yield',
+    // In an IRA every fund is worth what it pays.
+    subtitle: account && isIra(account) ? 'Current Yield' : 'Taxable-Equivalent Yield',
     funds: compared.funds.map((fund) => ({
       id: `yield:${scope}:${fund.key}`,
       icon: fundLogo(fund),
@@ -108,42 +109,46 @@ export const fundsSection = (scope: string, investor: Investor, isOn: boolean, a
   };
 };
 
-export const promo = (investor: Investor) => ({
-  header: withIcon('coins', 'Yieldbox', 'The best rate for your cash, found for you'),
-  highestYield: yieldOf('promo', investor),
-  features: {
-    header: withIcon('sparkle', 'It works by itself', 'You only switch it on'),
-    features: ['Interest every day', 'Take money out whenever you like', 'No lock-in, no fee'],
-  },
-  taxes: {
-    header: withIcon('receipt', 'Made for your taxes', 'What counts is what is left after them'),
-    image: image(pictureOf.photo('coins')),
-    disclaimer: 'We do not give tax advice.',
-  },
-  protection: {
-    eyebrow: { text: 'Protection', icon: glyphIcon('shield-check') },
-    header: withIcon('identification-card', 'Held in your name', 'Your cash stays yours'),
-    widgets: [
-      ['insured', 'Insured up to', '$2 million', 'Cash Reserve lies at eight banks, each of which insures $250,000.'],
-      [
-        'ready',
-        'Ready for you',
-        'In 3-5 days',
-        'You can take money out on any day. It reaches your bank within five days.',
-      ],
-      ['fees', 'Fees', '$0', 'Yieldbox costs nothing. The funds keep their own small fee before they pay.'],
-      ['moved', 'Moved for you', 'Every day', 'Each morning all funds are compared again.'],
-    ].map(([id, label, value, body]) => ({
-      id: `widget:promo:${id}`,
-      dataWidgetId: id,
-      label,
-      value,
-      moreInfo: moreInfo(`promo:${id}`, label!, body!),
-    })),
-    disclaimer: 'Protection does not cover losses from market movements.',
-  },
-  fundsSection: fundsSection('promo', investor, investor.yieldboxEnabled),
-});
+/** For the account from which it was opened, or for all. */
+export const promo = (investor: Investor, account?: Account) => {
+  const scope = `promo:${account?.accountId ?? 'all'}`;
+  return {
+    header: withIcon('coins', 'Yieldbox', 'The best rate for your cash, found for you'),
+    highestYield: yieldOf(scope, investor, account),
+    features: {
+      header: withIcon('sparkle', 'It works by itself', 'You only switch it on'),
+      features: ['Interest every day', 'Take money out whenever you like', 'No lock-in, no fee'],
+    },
+    taxes: {
+      header: withIcon('receipt', 'Made for your taxes', 'What counts is what is left after them'),
+      image: image(pictureOf.photo('coins')),
+      disclaimer: 'We do not give tax advice.',
+    },
+    protection: {
+      eyebrow: { text: 'Protection', icon: glyphIcon('shield-check') },
+      header: withIcon('identification-card', 'Held in your name', 'Your cash stays yours'),
+      widgets: [
+        ['insured', 'Insured up to', '$2 million', 'Cash Reserve lies at eight banks, each of which insures $250,000.'],
+        [
+          'ready',
+          'Ready for you',
+          'In 3-5 days',
+          'You can take money out on any day. It reaches your bank within five days.',
+        ],
+        ['fees', 'Fees', '$0', 'Yieldbox costs nothing. The funds keep their own small fee before they pay.'],
+        ['moved', 'Moved for you', 'Every day', 'Each morning all funds are compared again.'],
+      ].map(([id, label, value, body]) => ({
+        id: `widget:promo:${id}`,
+        dataWidgetId: id,
+        label,
+        value,
+        moreInfo: moreInfo(`promo:${id}`, label!, body!),
+      })),
+      disclaimer: 'Protection does not cover losses from market movements.',
+    },
+    fundsSection: fundsSection(scope, investor, investor.yieldboxEnabled, account),
+  };
+};
 
 export const optInIntro = (investor: Investor) => {
   const { funds, active } = comparedFunds(investor);
@@ -158,7 +163,7 @@ export const optInIntro = (investor: Investor) => {
         { icon: glyphIcon('coins'), text: 'Your cash earns every day' },
       ],
     },
-    disclaimer: 'Rates can change.',
+    disclaimer: `This yield is for taxable accounts; in an IRA your cash earns ${percent(CASH_RATE)}. Rates can change.`,
   };
 };
 
@@ -206,7 +211,7 @@ export const optInConfirmation = {
   header: header('Yieldbox is on', 'Your cash earns in the best fund from today.'),
   icons: [glyphIcon('coins'), glyphIcon('sparkle')],
   color: plainColor('#A6F3DF'),
-  timing: 'The first interest arrives tomorrow',
+  timing: 'Interest is paid once a month, for every day',
 };
 
 export const taxExplainer = (investor: Investor, account?: Account) => {

@@ -48,7 +48,7 @@ const useFirstTime = () => {
   return isFirst;
 };
 
-/** For whom the texts could not be fetched: it is done all the same. */
+/** Stands there at once, however long the other texts take. */
 const DONE = 'Yieldbox is on';
 
 /** Yieldbox is on, whatever else can be told of it. */
@@ -57,7 +57,7 @@ export const YieldboxOptInFlowConclusionScreen = ({ navigation }: ScreenProps<'Y
   const dispatch = useDispatch();
   const goHome = useForceGoHome();
   const accountId = navigation.getParam('accountId');
-  const { data, error } = useQuery(YieldboxConfirmationQuery, { variables: { input: { accountId } } });
+  const { data } = useQuery(YieldboxConfirmationQuery, { variables: { input: { accountId } } });
   const { icons, color, header, timing } = data?.yieldboxOptInConfirmation ?? {};
   const chip = useColor('surface.Z2');
   const isCelebrating = useFirstTime();
@@ -74,7 +74,7 @@ export const YieldboxOptInFlowConclusionScreen = ({ navigation }: ScreenProps<'Y
             iconBackgroundColor={getFragmentData(UiColor_Fragment, color)}
           />
           <Spacer.V spacing={6} />
-          <VelorText.Heading1 centered>{header?.title ?? (error ? DONE : '')}</VelorText.Heading1>
+          <VelorText.Heading1 centered>{header?.title ?? DONE}</VelorText.Heading1>
           <Spacer.V spacing={2} />
           <VelorText.BodyOne centered color="text.secondary">
             {header?.subtitle}

@@ -1,10 +1,11 @@
 import { Fragment, memo, type PropsWithChildren, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { admin } from '../../../../core/accounts/admin';
 import { useTrackEvent } from '../../../../core/analytics/facade';
 import { dateFormat } from '../../../../core/format/dateFormat';
 import { getPublicAWSUrl } from '../../../../core/rest/contentUrls';
-import { useDispatch } from '../../../../core/store/hooks';
+import { useDispatch, useSelector } from '../../../../core/store/hooks';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
@@ -88,7 +89,8 @@ const ActivityListItem = memo(({ activity, showBottomBorder, variant }: ItemProp
   const borderColor = useColor('surface.divider');
   const isFull = variant === 'full';
   const size = isFull ? 32 : 24;
-  const account = isFull && activity.activityAccountType?.displayName;
+  const hasSeveralAccounts = useSelector((state) => admin.selectActiveAccounts(state).length > 1);
+  const account = (isFull || hasSeveralAccounts) && activity.activityAccountType?.displayName;
   const caption = [dateFormat.shortDate(activity.lastUpdated), account].filter(Boolean).join(' • ');
   return (
     <View style={[styles.item, isFull && styles.inset, showBottomBorder && { borderBottomWidth: 1, borderColor }]}>
