@@ -26,7 +26,7 @@ const AmountPage = () => {
   const { payload, returns = 0, canGoNext, updatePayload, navigateToNextScreen } = useWithdrawalContext();
   const { accountId = '', strategyKey = '' } = payload;
   const name = useStrategyName(accountId, strategyKey);
-  const first = payload.amount ?? 0;
+  const first = (returns > 0 && payload.amount) || 0;
   const begin = useCallback(() => ({ typed: first }), [first]);
   const [amount, setAmount] = useTypedAmount(usePageMemory(begin, { key: `amount ${returns}` }));
   const [question, setQuestion] = useState<{ show: boolean; text?: string }>({ show: false });

@@ -18,7 +18,10 @@ import { withdrawal } from './withdrawal';
 const dollars = (amount: number) => numberFormat.formatAsDollars(amount);
 
 /** `isJudged`: the investor has tried to go on with what is wrong. */
-const begin = ({ withdrawal: { amount } }: StoreState) => ({ text: amount ? String(amount) : '', isJudged: false });
+const begin = ({ withdrawal: { amount, returns } }: StoreState) => ({
+  text: returns > 0 && amount > 0 ? String(amount) : '',
+  isJudged: false,
+});
 
 /** The older way to say how much. */
 export const Withdrawal = () => {
