@@ -54,7 +54,7 @@ test('the advisory fee of an investment is told strategy by strategy, or that it
     renderPage(PlatformFeesSummaryScreen, { params, backend: createBackend(), signedInAs });
   const drawn = await show({ accountId: 'F2', destinations: [{ strategyKey: 'uplands', amount: 1000 }] });
   expect(await screen.findByText('100.0% of Total')).toBeOnTheScreen();
-  expect([screen.getByText('0.60%'), screen.getByText('0.30%')]).toHaveLength(2);
+  expect(screen.getByText('was 0.60%, now 0.30%')).toBeOnTheScreen();
   await drawn.unmount();
   await show({});
   expect(await screen.findByText('Looks like something went wrong.')).toBeOnTheScreen();
@@ -70,7 +70,7 @@ test('an earlier value is struck only where it differs, and a drawer tells its o
       <FeeSummaryRow title="Lower" value="2%" originalValue="3%" infoDrawer={infoDrawer} />
     </>,
   );
-  expect([screen.getAllByText('1%').length, screen.getAllByText('3%').length]).toEqual([1, 1]);
+  expect(screen.getAllByText(/%/).map(({ children }) => children[0])).toEqual(['1%', 'was 3%, now 2%']);
   const info = screen.getByRole('button', { name: 'About Lower' });
   await userEvent.press(info);
   const close = await screen.findByText('Close');
