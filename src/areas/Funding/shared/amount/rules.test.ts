@@ -101,14 +101,14 @@ test.each<[string, ValidationProps, number, Expected, Parameters<typeof limitsWi
     'no cash left',
     { ...corestone, sourceType: 'cash' },
     600,
-    [false, true, 'Deposit exceeds cash balance of $300.00'],
+    [true, false, 'Deposit exceeds cash balance of $300.00'],
     {},
   ],
   [
     'a full IRA',
     { ...corestone, fundingType: 'new' },
     2001,
-    [false, true, 'Deposit exceeds $2,000.00 contribution limit'],
+    [true, false, 'Deposit exceeds $2,000.00 contribution limit'],
     { isIRAAccount: true },
   ],
 ])('into one strategy: %s', (_, props, amount, expected, given) => {

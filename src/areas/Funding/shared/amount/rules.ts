@@ -113,21 +113,19 @@ export const strategyDepositValidator = (props: ValidationProps, limits: Limits)
 
     const { minimum, text } = minimumOf(entry);
     const isEnough = !isAbove(minimum, amount);
-    let canEnter = true;
     let infoText = minimum ? info(`${text} ${wholeDollars(minimum)}`) : undefined;
-    const refuse = (reason: InfoMessage) => {
-      infoText = reason;
-      canEnter = false;
-    };
+    // It stays as typed: without its last digit it would be another amount, which might be saved.
+    let excess: InfoMessage | undefined;
 
     const cash = limits?.account?.cash ?? 0;
     const left = remainingContribution(props, limits, entry.isIRAAccount);
     if (strategyKey === 'cash' && !fromCash && isEnough)
       infoText = getYieldEstimateInfoText(amount, limits) ?? infoText;
-    if (fromCash && limits?.account && isAbove(amount, cash)) refuse(exceedsCash(cash));
-    if (left !== undefined && isAbove(amount, left)) refuse(exceedsContribution(left));
-    if (!fitsTransfer) refuse(MAX_ACH);
-    return { canEnter, isValid: isEnough || amount === 0, needsSource, infoText };
+    if (fromCash && limits?.account && isAbove(amount, cash)) excess = exceedsCash(cash);
+    if (left !== undefined && isAbove(amount, left)) excess = exceedsContribution(left, 'states.error');
+    if (!fitsTransfer) excess = MAX_ACH;
+    const isValid = !excess && (isEnough || amount === 0);
+    return { canEnter: fitsTransfer, isValid, needsSource, infoText: excess ?? infoText };
   };
 };
 
