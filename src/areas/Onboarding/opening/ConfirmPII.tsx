@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { StoreAction } from '../../../core/store/types';
-import { PencilRow } from '../../../design/widgets/inputs/older/InputRows';
+import { PencilRow, SecretPencilRow } from '../../../design/widgets/inputs/older/InputRows';
 import { getButtonStatus } from '../../../design/widgets/simple-page/PageButton';
 import { useNavigationFocus } from '../../../navigation/hooks';
 import { AnswerForm } from '../shared/AnswerForm';
@@ -15,7 +15,14 @@ import { openAccount } from './openAccount';
 import { getProfileOf, type Profile } from './profile';
 import { submitProfile } from './submit';
 
-type Row = { label: string; value: string; fieldName: string; edit: () => StoreAction };
+type Row = {
+  label: string;
+  value: string;
+  fieldName: string;
+  edit: () => StoreAction;
+  isSecret?: boolean;
+  missing?: string;
+};
 
 const identityRows = ({ birthday, ssn }: Profile): Row[] => [
   {
@@ -28,6 +35,7 @@ const identityRows = ({ birthday, ssn }: Profile): Row[] => [
     label: 'Social Security Number',
     value: ssn.split('-').join(' - '),
     fieldName: 'ssn',
+    isSecret: true,
     edit: () => openAccount.editField('ssn'),
   },
 ];
@@ -72,6 +80,7 @@ const otherRows = (profile: Profile): (Row | false | undefined)[] => {
         label: 'Goal Retirement Age',
         value: String(profile.goalRetirementAge ?? ''),
         fieldName: 'goal-retirement-age',
+        missing: 'Please add your answer',
         edit: () => openAccount.editField('goalRetirementAge'),
       },
   ];
@@ -91,18 +100,20 @@ export const ConfirmPII = () => {
     if (isFocused) dispatch(openAccount.setReachedConfirmationScreen(true));
   }, [dispatch, isFocused]);
 
-  const drawRow = ({ label, value, fieldName, edit }: Row) => (
-    <PencilRow
-      key={label}
-      name={fieldName}
-      label={label}
-      value={value}
-      onIconPress={() => {
-        void track('edited-pii', { fieldName });
-        dispatch(edit());
-      }}
-    />
-  );
+  const drawRow = ({ fieldName, edit, isSecret, ...row }: Row) => {
+    const AnswerRow = isSecret ? SecretPencilRow : PencilRow;
+    return (
+      <AnswerRow
+        {...row}
+        key={row.label}
+        name={fieldName}
+        onIconPress={() => {
+          void track('edited-pii', { fieldName });
+          dispatch(edit());
+        }}
+      />
+    );
+  };
   return (
     <AnswerForm
       title="Confirm Personal Information"

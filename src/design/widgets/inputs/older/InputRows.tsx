@@ -4,7 +4,9 @@ import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { Column } from '../../../foundations/layout/Layout';
 import { Spacer } from '../../../foundations/layout/Spacer';
 import { VelorText } from '../../../foundations/text/Text';
+import { useColor } from '../../../foundations/theme/colors';
 import { Announced } from '../../feedback/Announced';
+import { useSecret } from './secret';
 import { type InputChange, PlainVelorInput } from './VelorInput';
 
 type InputColumnProps = { children?: ReactNode; errors?: string | string[] };
@@ -49,20 +51,44 @@ export const EditableLabel = ({ onEdit, ...props }: RowProps & { onEdit: (change
   );
 };
 
-type PencilRowProps = RowProps & { onIconPress?: () => void; showEditIcon?: boolean; testID?: string };
+type PencilRowProps = RowProps & {
+  onIconPress?: () => void;
+  showEditIcon?: boolean;
+  testID?: string;
+  /** What stands there while an answer is missing that is needed. */
+  missing?: string;
+};
 
 /** A value that is changed elsewhere: the whole row leads there. */
-export const PencilRow = ({ onIconPress, showEditIcon = true, testID, ...props }: PencilRowProps) => (
-  <PlainVelorInput
-    {...props}
-    editable={false}
-    showEditIcon={showEditIcon}
-    onRowPress={onIconPress}
-    testID={testID || undefined}
-  />
-);
+export const PencilRow = ({ onIconPress, showEditIcon = true, testID, missing, value, ...props }: PencilRowProps) => {
+  const color = useColor('states.error');
+  return (
+    <PlainVelorInput
+      {...props}
+      value={value || (missing ?? '')}
+      inputStyle={!value && missing ? { color } : undefined}
+      editable={false}
+      showEditIcon={showEditIcon}
+      onRowPress={onIconPress}
+      testID={testID || undefined}
+    />
+  );
+};
+
+/** One whose value is covered. The eye is no part of the row, which is a single button for readers. */
+export const SecretPencilRow = ({ value, ...props }: PencilRowProps) => {
+  const { Eye, show } = useSecret();
+  return (
+    <View>
+      <PencilRow {...props} value={show(value)} />
+      <View style={styles.eye}>{Eye}</View>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   column: { justifyContent: 'flex-start' },
+  // As high as the row, beside its pencil.
+  eye: { position: 'absolute', right: 48, bottom: 0, height: 64, justifyContent: 'center' },
   errors: { minHeight: 44, marginVertical: 8 },
 });

@@ -26,6 +26,7 @@ import {
   validateSSN,
   type Validator,
 } from './masks';
+import { useSecret } from './secret';
 import { useAutoFocusOnMount } from './useAutoFocusOnMount';
 import { type TextStyleKey, useInputStyle } from './useInputStyle';
 import { Label, PlainVelorInput } from './VelorInput';
@@ -41,6 +42,8 @@ export type MaskedInputProps = {
   placeholder?: string;
   style?: StyleProp<ViewStyle>;
   validator?: Validator;
+  /** Covers what is typed, as a password. */
+  isSecret?: boolean;
   maskingFunc: Mask;
   inputProps?: Omit<TextInputProps, 'onChange' | 'onChangeText' | 'onFocus' | 'onBlur' | 'value'> &
     FieldIconsProps & { velorTextStyle?: TextStyleKey };
@@ -56,6 +59,7 @@ export const MaskedInput = memo(
     placeholder,
     style,
     validator,
+    isSecret = false,
     maskingFunc,
     inputProps: { velorTextStyle, showEditIcon, showLockIcon, onIconPress, ...inputProps } = {},
   }: MaskedInputProps) => {
@@ -64,6 +68,7 @@ export const MaskedInput = memo(
     useAutoFocusOnMount(field, autoFocus);
     const { rowStyle, fieldStyle } = useInputStyle(focused, velorTextStyle);
     const { formatted } = maskingFunc(value);
+    const { isCovered, Eye, show } = useSecret(isSecret);
 
     const changeText = (text: string) => {
       const masked = maskingFunc(text);
@@ -80,17 +85,19 @@ export const MaskedInput = memo(
             color={formatted ? 'text.primary' : placeholderToken}
             style={StyleSheet.flatten(fieldStyle)}
           >
-            {formatted || placeholder}
+            {show(formatted) || placeholder}
           </VelorText.BodyOne>
           <HiddenField
             ref={field}
             value={value}
             accessibilityLabel={label || placeholder}
+            secureTextEntry={isCovered}
             onChangeText={changeText}
             onFocus={() => setFocused(true)}
             onBlur={() => setFocused(false)}
             {...inputProps}
           />
+          {Eye}
           <FieldIcons showEditIcon={showEditIcon} showLockIcon={showLockIcon} onIconPress={onIconPress} />
         </Row>
       </View>
@@ -116,6 +123,7 @@ export const VelorInput_DEPRECATED = Object.assign(PlainVelorInput, {
     maskingFunc: makeTextMasker([3, 2, 4], '-'),
     placeholder: '***-**-****',
     validator: validateSSN,
+    isSecret: true,
     inputProps: { ...digits(9, 'social-security-number-input'), autoComplete: 'off' },
   }),
   MaskedDOB: maskedInput({
