@@ -84,7 +84,7 @@ const scheduleReceipt = (context: Context, transfer: RecurringTransfer) => ({
   isRecurring: true,
   timelineSteps: withNext(
     toTimeline([
-      { title: 'Recurring deposit set up', details: longDate(transfer.created), isCompleted: true },
+      { title: 'Recurring transfer set up', details: longDate(transfer.created), isCompleted: true },
       { title: 'Next deposit', details: `Expected ${longDate(transfer.nextRun)}`, isCompleted: false },
     ]),
   ),

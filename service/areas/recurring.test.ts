@@ -47,7 +47,7 @@ test('a recurring deposit has a receipt before it pays in for the first time', a
   expect((await reply.json()).data.transactionHistory).toEqual({
     isRecurring: true,
     isCancellable: false,
-    header: '$250 recurring deposit',
+    header: '$250 recurring transfer',
   });
 });
 

@@ -59,7 +59,7 @@ const create = (context: Context, order: NewTransfer) => {
     if (!(levelfill.max > 0)) throw new Refusal('Please choose a balance.');
   } else {
     if (amount < minimumRecurringDeposit) {
-      throw new Refusal(`A recurring deposit starts at ${dollars(minimumRecurringDeposit)}.`);
+      throw new Refusal(`A recurring transfer starts at ${dollars(minimumRecurringDeposit)}.`);
     }
     if (amount > maximumDeposit) throw new Refusal(`A deposit can be ${dollars(maximumDeposit)} at most.`);
     checkParts(world, account, amount, parts);
@@ -68,7 +68,7 @@ const create = (context: Context, order: NewTransfer) => {
     (entry) =>
       isListed(entry) && entry !== replaced && entry.accountId === account.accountId && !entry.levelfill === !levelfill,
   );
-  if (others.length >= maximumRecurringDeposits) throw new Refusal('This account has a recurring deposit already.');
+  if (others.length >= maximumRecurringDeposits) throw new Refusal('This account has a recurring transfer already.');
 
   const transfer: RecurringTransfer = {
     id: newId('rec'),
@@ -96,7 +96,7 @@ const summary = ({ world }: Context, transfer: RecurringTransfer) => ({
   amount: transfer.amount,
   cancellable: true,
   cancelType: 'recurring',
-  shortTitle: 'Recurring deposit',
+  shortTitle: 'Recurring transfer',
   ...recurringTextsOf(transfer),
 });
 

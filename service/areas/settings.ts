@@ -13,7 +13,7 @@ const groups: Topic[] = [
     group: 'Your money',
     topics: [
       ['TRANSFERS', 'Transfers', 'When money has moved'],
-      ['DEPOSIT_REMINDERS', 'Reminders', 'Before a recurring deposit'],
+      ['DEPOSIT_REMINDERS', 'Reminders', 'Before a recurring transfer'],
     ],
   },
   {

@@ -180,6 +180,6 @@ export const frequencyOf = ({ schedule }: Pick<RecurringTransfer, 'schedule'>) =
 export const recurringTextsOf = (
   transfer: Pick<RecurringTransfer, 'amount' | 'levelfill' | 'schedule' | 'nextRun'>,
 ) => ({
-  title: transfer.levelfill ? 'Levelfill' : `${dollars(transfer.amount)} recurring deposit`,
+  title: transfer.levelfill ? 'Levelfill' : `${dollars(transfer.amount)} recurring transfer`,
   detail: `${frequencyOf(transfer)} · Next ${shortDate(transfer.nextRun)}`,
 });

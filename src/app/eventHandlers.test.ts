@@ -45,6 +45,7 @@ test('a new account is known although its own record could not be loaded', async
   await logFailure(dispatch(eventBus.trigger('account/created', 'N1')));
   expect(admin.getAccounts(rootStore.getState())).toEqual([opened]);
   expect(rootStore.getState().accounts.generalAccountSwitcherId).toBe('N1');
+  expect(admin.getSelectedAccountId(rootStore.getState())).toBe('N1');
   // What would follow later is nobody's business any more.
   startSession();
 });

@@ -96,6 +96,9 @@ const onAccountCreated =
     dispatch(
       start(
         core.selectOnboardingAccountId(accountId),
+        // The page from which it was opened shows it.
+        admin.selectAccountId(accountId),
+        admin.fetchProfiles(),
         setGeneralAccountId(accountId),
         () => getAccountInfo(accountId),
         refreshMoney,

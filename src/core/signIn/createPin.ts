@@ -32,8 +32,8 @@ export class CreatePin extends FlowBase<CreatePinState> {
   }
 
   /** Leads back to where it was called. */
-  gotoEditPin() {
-    return this.start('update');
+  gotoEditPin(): Thunk {
+    return (dispatch, getState) => dispatch(this.start(hasPin(getState()) ? 'update' : 'create'));
   }
 
   private start(editMode: CreatePinState['editMode'], exitAction?: StoreAction): Thunk {

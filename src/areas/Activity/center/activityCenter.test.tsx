@@ -83,6 +83,6 @@ test('what is still to come has a list of its own', async () => {
   await press(/^Scheduled/);
   expect(opened).toEqual(['ActivityCenter/ScheduledActivities']);
   await renderPage(ScheduledActivityList, { signedInAs });
-  expect(await screen.findByText('$100 recurring deposit')).toBeOnTheScreen();
+  expect(await screen.findByText('$100 recurring transfer')).toBeOnTheScreen();
   expect(screen.queryByText(/moving from/)).toBeNull();
 });
