@@ -4,7 +4,7 @@ import { sellsCrypto } from '../content/cryptoOrders.ts';
 import { delayExplanation, withdrawalTutorials } from '../content/withdrawals.ts';
 import { type Context, found, ownAccount, ownAmong, signedIn } from '../context.ts';
 import { type DestinationInput, toParts } from '../destinations.ts';
-import { HOLD, holdOf } from '../world/holds.ts';
+import { holdEnd, holdOf } from '../world/holds.ts';
 import { cents } from '../world/portfolio.ts';
 import { cancel, deposit, planWithdrawal } from '../world/orders.ts';
 import { iso } from '../world/records.ts';
@@ -83,7 +83,7 @@ export const movements = area({
           inHold: true,
           withdrawalAmount: withdrawal.amount,
           availableToWithdraw: 0,
-          holdExpiration: iso(withdrawal.due + HOLD).slice(0, 10),
+          holdExpiration: iso(holdEnd(withdrawal.due)).slice(0, 10),
         };
       },
     },

@@ -78,10 +78,10 @@ const chapters: Chapter[] = [
         elements: [
           choice(
             'investingTimeHorizon',
-            ['near', 'In less than 3 years'],
-            ['medium', 'In 3 to 7 years'],
-            ['long', 'In 7 to 15 years'],
-            ['extraLong', 'Later than that'],
+            ['near', '1-5 years'],
+            ['medium', '5-10 years'],
+            ['long', '10-20 years'],
+            ['extraLong', '20+ years'],
           ),
         ],
       },

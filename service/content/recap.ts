@@ -1,6 +1,6 @@
 import { accountsOf, type Context } from '../context.ts';
 import { custom, goTo, image, openLink, pictureOf, richText } from '../ui.ts';
-import { closeTime, DAY, lastClosedDay } from '../world/calendar.ts';
+import { calendarDay, closeFrom, closeTime, DAY, daysLater, lastClosedDay } from '../world/calendar.ts';
 import { strategies } from '../world/catalogue.ts';
 import { positionsOf } from '../world/holdings.ts';
 import { holdingsOf, isHeld, performanceOf } from '../world/portfolio.ts';
@@ -13,7 +13,18 @@ import { promoAction } from './yieldbox.ts';
 export const hasRecap = ({ world, ...context }: Context) =>
   strategies.filter(({ key }) => isHeld(world, accountsOf({ world, ...context }), key)).length >= 3;
 
-const publishedIn = ({ world: { begun } }: Context) => closeTime(lastClosedDay(begun) - 2);
+const joinedAt = (context: Context) => Math.min(...accountsOf(context).map(({ opened }) => opened));
+
+const publishedIn = (context: Context) =>
+  Math.max(closeTime(lastClosedDay(context.world.begun) - 2), closeFrom(calendarDay(joinedAt(context))));
+
+/** Nothing is told of days before somebody joined. */
+const periodOf = (context: Context) => {
+  const hasBeenHere = joinedAt(context) <= daysLater(context.world.now, -30);
+  return hasBeenHere
+    ? { since: 'In the last month', label: 'in a month' }
+    : { since: 'Since you joined', label: 'since you joined' };
+};
 
 export const recapPreview = (context: Context) => {
   const published = publishedIn(context);
@@ -48,12 +59,13 @@ const signed = (change: number) => `${change < 0 ? '–' : '+'}${percent(Math.ab
 
 const summaries = (context: Context) => {
   const held = strategies.filter(({ key }) => isHeld(context.world, accountsOf(context), key));
+  const { label } = periodOf(context);
   return held.map(({ key, name, summary }) => {
     const { percent: change, dollars: gained } = gains(context, [key]);
     const largest = positionsOf(context.world, '', key)[0]?.security.name;
     return {
       strategy: { strategyKey: key, displayName: name },
-      tradeInfoLabel: `${signed(change)} in a month`,
+      tradeInfoLabel: `${signed(change)} ${label}`,
       body: {
         richText: richText(
           `${name} ${change < 0 ? 'lost' : 'earned'} ${dollars(Math.abs(gained))} for you. ${summary}`,
@@ -98,7 +110,7 @@ export const recapFor = (context: Context) => {
         chipLabel: 'Watch your recap',
         body: {
           richText: richText(
-            `In the last month your strategies ${change < 0 ? 'lost' : 'earned'} ${dollars(Math.abs(gained))}, that is ${percent(Math.abs(change))}.`,
+            `${periodOf(context).since} your strategies ${change < 0 ? 'lost' : 'earned'} ${dollars(Math.abs(gained))}, that is ${percent(Math.abs(change))}.`,
             'A month is short. Over longer times what you pay in, and how regularly, counts for more than any single week.',
             'Below you find what each strategy did, and a few things that are worth a minute of your time.',
           ),

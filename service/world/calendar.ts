@@ -42,6 +42,12 @@ export const calendarDay = (time: Moment): number => {
   return Math.floor(shifted / DAY) * DAY;
 };
 
+/** The same time of day in New York, so many calendar days later: also where summer time begins or ends between. */
+export const daysLater = (time: Moment, days: number): Moment => {
+  const date = calendarDay(time);
+  return time - newYorkTime(date, 0) + newYorkTime(date + days * DAY, 0);
+};
+
 export const dateOf = (day: number): number => {
   grow(() => tradingDays.length > day);
   return tradingDays[day]!;

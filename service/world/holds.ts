@@ -1,9 +1,9 @@
-import { DAY } from './calendar.ts';
+import { daysLater } from './calendar.ts';
 import { cents } from './portfolio.ts';
-import type { Account, World } from './types.ts';
+import type { Account, Moment, World } from './types.ts';
 
 /** So long money from a bank stays before it may leave for a bank again. */
-export const HOLD = 6 * DAY;
+export const holdEnd = (arrived: Moment) => daysLater(arrived, 6);
 
 /** What came from banks too lately to leave, and until when it stays. */
 export const holdOf = ({ banks, movements, now }: World, { accountId }: Pick<Account, 'accountId'>) => {
@@ -12,12 +12,12 @@ export const holdOf = ({ banks, movements, now }: World, { accountId }: Pick<Acc
       movement.accountId === accountId &&
       kind === 'deposit' &&
       status === 'Completed' &&
-      done + HOLD > now &&
+      holdEnd(done) > now &&
       banks.some(({ id }) => id === from),
   );
   if (!recent.length) return undefined;
   return {
     amount: cents(recent.reduce((sum, { amount }) => sum + amount, 0)),
-    until: Math.max(...recent.map(({ done = 0 }) => done)) + HOLD,
+    until: holdEnd(Math.max(...recent.map(({ done = 0 }) => done))),
   };
 };

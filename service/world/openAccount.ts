@@ -30,6 +30,7 @@ export const openAccount = (
     label: labels[type] ?? 'Account',
     number: `8VL${randomInt(10_000, 100_000)}`,
     opened: world.now,
+    paysFees: true,
   });
   world.accounts.push(account);
   investor.profiles.push({

@@ -22,12 +22,14 @@ const { formatAsDollars, formatAsPercent } = numberFormat;
 export const describeCourse = (period: PeriodKey, rows: readonly PerformanceRow[] = []) => {
   const [first, last] = [rows[0], rows.at(-1)];
   if (!first || !last || first === last) return '';
-  const write = (value: number) =>
-    last.primaryValue.includes('%') ? formatAsPercent(value, 2, false) : formatAsDollars(value);
+  const isPercent = last.primaryValue.includes('%');
+  const write = (value: number) => (isPercent ? formatAsPercent(value, 2, false) : formatAsDollars(value));
   const [start, end] = [write(first.y), write(last.y)];
   const way = last.y > first.y ? 'up' : 'down';
   const change = start === end ? 'unchanged' : `${way} ${write(Math.abs(last.y - first.y))}`;
+  // A balance has also grown by what was paid in: that is no gain.
+  const course = isPercent ? `${change}, ` : '';
   const isOneYear = dateText(first.timestamp, 'yyyy') === dateText(last.timestamp, 'yyyy');
   const on = ({ timestamp }: PerformanceRow) => dateText(timestamp, isOneYear ? 'MMM d' : 'MMM d, yyyy');
-  return `${names[period]}: ${change}, from ${start} on ${on(first)} to ${end} on ${on(last)}.`;
+  return `${names[period]}: ${course}from ${start} on ${on(first)} to ${end} on ${on(last)}.`;
 };
