@@ -132,7 +132,7 @@ const roads: [name: string, investor: string | undefined, ...steps: Step[]][] = 
     'ada+yieldbox@example.com',
     ['You had nothing to do, and lost no day of interest.'],
     ['Where your cash goes', press('See Your Yieldbox')],
-    ['What a fully taxed fund would have to pay', press(/Equivalent Yield$/)],
+    ['What a fully taxed fund would have to pay', press(/Taxable Equivalent$/)],
   ],
   [
     'an investment of one’s own choice',

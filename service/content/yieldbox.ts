@@ -67,7 +67,7 @@ export const yieldOf = (scope: string, investor: Investor, account?: Account) =>
     id: `yield:${scope}`,
     yield: percent(compared.active.yield),
     // In an IRA every fund is worth what it pays.
-    subtitle: account && isIra(account) ? 'Current Yield' : 'Taxable-Equivalent Yield',
+    subtitle: account && isIra(account) ? 'Current Yield' : 'Taxable Equivalent',
     funds: compared.funds.map((fund) => ({
       id: `yield:${scope}:${fund.key}`,
       icon: fundLogo(fund),
