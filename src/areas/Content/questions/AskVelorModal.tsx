@@ -1,6 +1,6 @@
 import { logFailure } from '../../../core/store/logFailure';
 import { VelorText } from '../../../design/foundations/text/Text';
-import { useAskVelorFeedQuery } from '../../../graphql/generated/operations';
+import { AskVelorFeedDocument, useAskVelorFeedQuery } from '../../../graphql/generated/operations';
 import { FeedbackModal } from '../../Settings/shared/feedback/FeedbackModal';
 import { useAskVelorAnything } from '../shared/questions/useAskVelorAnything';
 import { FEED } from './feed.data';
@@ -8,10 +8,19 @@ import { FEED } from './feed.data';
 /** A question for the investment team. */
 export const AskVelorModal = ({ onExit }: { onExit: () => void }) => {
   const { trackVelorTakeQuestionSubmitted } = useAskVelorAnything();
-  const { refetch } = useAskVelorFeedQuery({ variables: FEED });
+  const { data, client } = useAskVelorFeedQuery({ variables: FEED });
+  const known = data?.AskVelorAnything?.myQuestions;
+  /** Also when the form has been closed meanwhile. */
+  const fetchAnew = () => client.query({ query: AskVelorFeedDocument, variables: FEED, fetchPolicy: 'network-only' });
+  const hasArrived = async (text: string) => {
+    const own = (await fetchAnew()).data?.AskVelorAnything?.myQuestions;
+    if (!known || !own) throw new Error('Nobody can tell which question is new');
+    const isKnown = (questionId: unknown) => known.some((question) => question?.questionId === questionId);
+    return own.some((each) => each?.question?.trim() === text.trim() && !isKnown(each.questionId));
+  };
   const finish = () => {
     trackVelorTakeQuestionSubmitted();
-    void logFailure(refetch(), 'The questions could not be refreshed');
+    void logFailure(fetchAnew(), 'The questions could not be refreshed');
   };
   return (
     <FeedbackModal
@@ -27,6 +36,8 @@ export const AskVelorModal = ({ onExit }: { onExit: () => void }) => {
       }
       successTitle="Thank you! Your question has been submitted."
       successBody="Our Investment team receives many questions each day, but we'll do our best to get to yours shortly"
+      hasArrived={hasArrived}
+      open="We didn’t get an answer, so your question may have arrived already. Please look under “My Questions” before you send it again."
       onSubmit={finish}
       onExit={onExit}
     />

@@ -1,7 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
+import { submitQuestion } from '../../../../service/content/threads';
 import { analyticsClient } from '../../../core/analytics/testServices';
+import { startSession } from '../../../core/session';
 import { answer } from '../../../core/testing';
 import { useActiveNavigationRoutes } from '../../../design/ports';
 import { AskVelorFeedDocument } from '../../../graphql/generated/operations';
@@ -15,6 +17,9 @@ import { MivoQuestionViewer } from './MivoQuestionViewer';
 import { MivoSwiper } from './MivoSwiper';
 
 useActiveNavigationRoutes.fill(() => []);
+
+// What was typed before belongs to somebody else.
+beforeEach(() => startSession());
 
 const reply = (name: string, time: string) =>
   ({ author: { name }, createdAt: new Date(`2026-03-13T${time}Z`) }) as AskVelorReply;
@@ -79,3 +84,21 @@ test.each([true, false])(
     expect(analyticsClient.track.mock.calls.map(([name]) => name)).toContain('ask-velor-question-submitted');
   },
 );
+
+test.each([
+  ['has arrived', true, 'Thank you! Your question has been submitted.'],
+  ['has not arrived', false, 'Failed to submit'],
+])('where the answer is lost the questions tell whether it %s', async (_, hasArrived, told) => {
+  const lost = Promise.withResolvers<object>();
+  answer({ 'POST /feedback/ask-velor-anything-question': lost.promise });
+  const backend = createBackend();
+  const asked = () => submitQuestion(backend.world, backend.findInvestor('ada@example.com')!, 'Why?');
+  // The same question of last year is another one.
+  asked();
+  await renderPage(<AskVelorModal onExit={() => {}} />, { backend, signedInAs: 'ada@example.com' });
+  await userEvent.type(await screen.findByLabelText('Submit a question'), 'Why?');
+  await userEvent.press(screen.getByText('Submit'));
+  if (hasArrived) asked();
+  await act(async () => lost.reject(new TypeError('Network request failed')));
+  expect(await screen.findByText(told)).toBeOnTheScreen();
+});

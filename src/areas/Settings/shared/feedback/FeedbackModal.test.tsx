@@ -3,7 +3,10 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { startSession } from '../../../../core/session';
 import { answer } from '../../../../core/testing';
 import { render } from '../../../../design/testing/render';
+import { showAlert } from '../../../../platform/alert';
 import { FeedbackModal } from './FeedbackModal';
+
+jest.mock('../../../../platform/alert');
 
 const open = async () => {
   const onExit = jest.fn();
@@ -41,6 +44,32 @@ test.each([
 
   await open();
   await waitFor(() => expect(screen.getByLabelText('Question')).toHaveProp('value', kept));
+});
+
+test('what is still being sent when the form closes is not sent again: the next form tells its end, else an alert', async () => {
+  const close = (page: { unmount: () => unknown }) => act(async () => page.unmount());
+  const send = async () => {
+    const reply = Promise.withResolvers<object>();
+    const calls = answer({ 'POST /feedback/a-question': reply.promise });
+    const page = await open();
+    await page.user.type(screen.getByLabelText('Question'), 'Why?');
+    await page.user.press(screen.getByText('Submit'));
+    await close(page);
+    return { calls, end: (success: boolean) => act(async () => reply.resolve({ success })) };
+  };
+  const first = await send();
+  await first.end(false);
+  expect(jest.mocked(showAlert).mock.calls).toEqual([['Failed to submit', 'Please try again.']]);
+
+  const second = await send();
+  const page = await open();
+  expect(screen.getByLabelText('Question')).toHaveProp('editable', false);
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
+  await second.end(true);
+  expect(await screen.findByText('Thank you! Your feedback has been received.')).toBeOnTheScreen();
+  expect(second.calls).toHaveLength(1);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  await close(page);
 });
 
 test('nobody reads what the last investor typed', async () => {

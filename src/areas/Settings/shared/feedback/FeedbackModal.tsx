@@ -1,13 +1,10 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { type TextInputInstance, View } from 'react-native';
 
-import { POST } from '../../../../core/rest/client';
-import { pathSegment } from '../../../../core/rest/pathSegment';
-import { currentSession } from '../../../../core/session';
-import { MAY_REPEAT } from '../../../../core/timeLimits';
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { VelorInput_DEPRECATED } from '../../../../design/widgets/inputs/older/MaskedInput';
+import { type Sending, sendMessage, useMessage, writeMessage } from './messages';
 import { RequestModal, RequestStatus } from './RequestModal';
 
 const MAX_LENGTH = 150;
@@ -15,18 +12,8 @@ const MAX_LENGTH = 150;
 /** After the way in, which the keyboard would disturb. */
 const FOCUS_DELAY = 600;
 
-/** What was typed and not sent yet, by topic. It outlives the lock, and belongs to whoever typed it. */
-const drafts = new Map<string, { text: string; session: number }>();
-
-const draftOf = (topicId: string) => {
-  const draft = drafts.get(topicId);
-  return draft?.session === currentSession() ? draft.text : '';
-};
-
-interface FeedbackModalProps {
+interface FeedbackModalProps extends Partial<Sending> {
   onExit: () => void;
-  /** Once the request has finished, whatever became of it. */
-  onSubmit?: () => void;
   topicId: string;
   navTitle: string;
   inputLabel: string;
@@ -39,6 +26,8 @@ interface FeedbackModalProps {
 /** A short text to the team, on a topic. */
 export const FeedbackModal = ({
   onExit,
+  hasArrived,
+  open = 'We didn’t get an answer, so your feedback may have arrived already.',
   onSubmit,
   topicId,
   navTitle,
@@ -48,8 +37,7 @@ export const FeedbackModal = ({
   successTitle = 'Thank you! Your feedback has been received.',
   successBody = 'We are constantly striving to improve your experience. Your feedback will help us to better do so!',
 }: FeedbackModalProps) => {
-  const [status, setStatus] = useState<RequestStatus>(RequestStatus.Unmade);
-  const [feedback, setFeedback] = useState(() => draftOf(topicId));
+  const { text, status, problem } = useMessage(topicId);
   const input = useRef<TextInputInstance>(null);
   const hasLeft = useRef(false);
   const isLoading = status === RequestStatus.Loading;
@@ -59,33 +47,17 @@ export const FeedbackModal = ({
     return () => clearTimeout(timer);
   }, []);
 
-  const type = (text: string) => {
-    drafts.set(topicId, { text, session: currentSession() });
-    setFeedback(text);
-  };
   const leave = () => {
     if (hasLeft.current) return;
     hasLeft.current = true;
     onExit();
   };
-  const submit = async () => {
-    setStatus(RequestStatus.Loading);
-    try {
-      const { success } = await POST(`/feedback/${pathSegment(topicId)}`, { feedback }, MAY_REPEAT);
-      if (success) drafts.delete(topicId);
-      setStatus(success ? RequestStatus.Succeeded : RequestStatus.Failed);
-    } catch {
-      setStatus(RequestStatus.Failed);
-    }
-    onSubmit?.();
-  };
-
   return (
     <RequestModal
       navTitle={navTitle}
       requestStatus={status}
       successText={{ title: successTitle, body: successBody }}
-      errorText={{ title: 'Failed to submit', body: 'Please try again.' }}
+      errorText={problem}
       onExit={leave}
       EditRequestViewBody={
         <>
@@ -96,17 +68,17 @@ export const FeedbackModal = ({
             multiline
             maxLength={MAX_LENGTH}
             editable={!isLoading}
-            value={feedback}
-            onChangeText={type}
+            value={text}
+            onChangeText={(typed) => writeMessage(topicId, { text: typed })}
           />
           <Spacer.V spacing={7} />
           {Body}
           <View style={{ flex: 1 }} />
           <Buttons.Primary
             text="Submit"
-            active={feedback !== '' && !isLoading}
+            active={text !== '' && !isLoading}
             loading={isLoading}
-            onPress={() => void submit()}
+            onPress={() => void sendMessage(topicId, { hasArrived, open, onSubmit })}
           />
         </>
       }

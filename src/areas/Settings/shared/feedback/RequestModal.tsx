@@ -22,13 +22,13 @@ export const RequestStatus = {
 
 export type RequestStatus = (typeof RequestStatus)[keyof typeof RequestStatus];
 
-type Texts = { title: string; body: string };
+export type Texts = { title: string; body: string };
 
 interface RequestModalProps {
   navTitle: string;
   EditRequestViewBody: ReactNode;
   successText: Texts;
-  errorText: Texts;
+  errorText?: Texts;
   requestStatus: RequestStatus;
   /** What the button under a failure does in place of `onExit`. */
   onError?: () => void;

@@ -1,0 +1,90 @@
+import { useCallback, useSyncExternalStore } from 'react';
+
+import { POST } from '../../../../core/rest/client';
+import { pathSegment } from '../../../../core/rest/pathSegment';
+import { currentSession, SessionEnded } from '../../../../core/session';
+import { fixedMessage, OutcomeUnknown } from '../../../../core/store/messageToShow';
+import { accepted, change } from '../../../../core/submission/change';
+import { MAY_REPEAT } from '../../../../core/timeLimits';
+import { showAlert } from '../../../../platform/alert';
+import { RequestStatus, type Texts } from './RequestModal';
+
+interface Message {
+  text: string;
+  status: RequestStatus;
+  /** Why it failed. */
+  problem?: Texts;
+}
+
+const BLANK: Message = { text: '', status: RequestStatus.Unmade };
+
+/**
+ * What is written to the team, by topic, until it has arrived. It outlives its form, which the lock closes, and belongs
+ * to whoever typed it.
+ */
+const messages = new Map<string, { message: Message; session: number }>();
+
+/** What draws the forms that are open, by topic. */
+const forms = new Map<string, () => void>();
+
+const messageOn = (topicId: string) => {
+  const kept = messages.get(topicId);
+  return kept?.session === currentSession() ? kept.message : BLANK;
+};
+
+export const writeMessage = (topicId: string, changes: Partial<Message>) => {
+  messages.set(topicId, { message: { ...messageOn(topicId), ...changes }, session: currentSession() });
+  forms.get(topicId)?.();
+};
+
+/** For the form of a topic: while it is open it tells itself what became of the message. */
+export const useMessage = (topicId: string) => {
+  const follow = useCallback(
+    (redraw: () => void) => {
+      forms.set(topicId, redraw);
+      return () => {
+        forms.delete(topicId);
+        // Its end has been told.
+        if (messageOn(topicId).status !== RequestStatus.Loading)
+          writeMessage(topicId, { status: RequestStatus.Unmade });
+      };
+    },
+    [topicId],
+  );
+  return useSyncExternalStore(follow, () => messageOn(topicId));
+};
+
+export interface Sending {
+  /** Whether a text has arrived whose answer was lost. Fails when nobody can tell. */
+  hasArrived?: (text: string) => Promise<boolean>;
+  /** Told when nobody knows whether it has arrived. */
+  open: string;
+  /** Once the request has finished, whatever became of it. */
+  onSubmit?: () => void;
+}
+
+export const sendMessage = async (topicId: string, { hasArrived, open, onSubmit }: Sending) => {
+  const { text, status } = messageOn(topicId);
+  if (status === RequestStatus.Loading) return;
+  writeMessage(topicId, { status: RequestStatus.Loading });
+  const end = (changes: Partial<Message>) =>
+    writeMessage(topicId, forms.has(topicId) ? changes : { ...changes, status: RequestStatus.Unmade });
+  try {
+    await change({
+      send: async () => {
+        accepted(await POST(`/feedback/${pathSegment(topicId)}`, { feedback: text }, MAY_REPEAT));
+        return true;
+      },
+      lookUp: hasArrived && (async () => (await hasArrived(text)) || null),
+      open,
+    });
+    end({ text: '', status: RequestStatus.Succeeded });
+  } catch (error) {
+    if (error instanceof SessionEnded) return;
+    const title = error instanceof OutcomeUnknown ? 'Not confirmed' : 'Failed to submit';
+    const problem = { title, body: fixedMessage(error, 'Please try again.') };
+    end({ status: RequestStatus.Failed, problem });
+    if (!forms.has(topicId)) showAlert(problem.title, problem.body);
+  }
+  onSubmit?.();
+};
