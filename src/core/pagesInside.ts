@@ -11,13 +11,15 @@ const EMPTY_FRAMES = ['about:blank', 'about:srcdoc'];
 export const belongsInside = (url: string) =>
   !partnerDomains.some((domain) => url.includes(domain)) && (/^https?:/i.test(url) || EMPTY_FRAMES.includes(url));
 
-const domainOf = (address: string) => {
+export const readAddress = (address: string) => {
   try {
-    return new URL(address).hostname.replace(/^www\./, '');
+    return new URL(address);
   } catch {
     return undefined;
   }
 };
+
+const domainOf = (address: string) => readAddress(address)?.hostname.replace(/^www\./, '');
 
 const ownDomains = [
   webViewConfig.host,
@@ -27,6 +29,14 @@ const ownDomains = [
   sites.secondary,
   sites.helpCentre,
 ].map(domainOf);
+
+const webClient = new URL(webViewConfig.host).origin;
+
+/** Only these pages may ask the app for something. */
+export const isOfWebClient = (address: string) => readAddress(address)?.origin === webClient;
+
+/** Who wants a link to be opened: a foreign page has no business in the app. */
+export type LinkAsker = { isForeign?: boolean };
 
 export interface Journey {
   /** The address that the app was told to open, and the page that it led to, once that has come. */
@@ -49,19 +59,21 @@ export const mayGoOnInside = (address: string, { told, first, isTopFrame }: Jour
 };
 
 /** Keeps a `WebPage` to where it may go on; `openOutside` gets all else. */
-export const usePageInside = (told: string, openOutside: (address: string) => unknown) => {
+export const usePageInside = (told: string, openOutside: (address: string, asker: LinkAsker) => unknown) => {
   const first = useRef<{ told: string; address: string }>(undefined);
+  const shown = useRef<string>(undefined);
   const onShown = useCallback(
     (address?: string) => {
+      shown.current = address;
       if (address && first.current?.told !== told) first.current = { told, address };
     },
     [told],
   );
   const mayLoad = useCallback(
     (address: string, { isTopFrame }: { isTopFrame: boolean }) => {
-      const shown = first.current?.told === told ? first.current.address : undefined;
-      const isInside = mayGoOnInside(address, { told, first: shown, isTopFrame });
-      if (!isInside) void openOutside(address);
+      const ledTo = first.current?.told === told ? first.current.address : undefined;
+      const isInside = mayGoOnInside(address, { told, first: ledTo, isTopFrame });
+      if (!isInside) void openOutside(address, { isForeign: !isTopFrame || !isOfWebClient(shown.current ?? '') });
       return isInside;
     },
     [told, openOutside],

@@ -1,3 +1,4 @@
+import type { LinkAsker } from '../core/pagesInside';
 import { port } from '../core/port';
 import { slot } from '../core/slot';
 import type { StoreAction } from '../core/store/types';
@@ -5,7 +6,7 @@ import type { StoreAction } from '../core/store/types';
 // What widgets need from the layers above. `app/` fills them.
 
 /** Opens a web page, a mail or a deep link. */
-export const openLink = port<(link: string) => StoreAction>('openLink');
+export const openLink = port<(link: string, asker?: LinkAsker) => StoreAction>('openLink');
 
 /** Opens the chat with the support team. */
 export const openChat = port<() => StoreAction>('openChat');

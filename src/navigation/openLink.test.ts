@@ -56,3 +56,20 @@ test('a link to a page of the app never leaves it', async () => {
   await dispatch(openLink('velorinvest://velornative/activity-center'));
   expect([route(), bySystem.mock.calls]).toEqual(['ActivityCenter', []]);
 });
+
+test.each([
+  ['https://example.com/a', inBrowser],
+  ['tel:123', bySystem],
+  ['mailto:help@example.com', bySystem],
+  ['sms:123', bySystem],
+  ['velorinvest://velornative/invest', undefined],
+  ['VELORINVEST://velornative/invest', undefined],
+  [`https://${settings.shareLinkHost}/x`, undefined],
+  ['otherapp://pay', undefined],
+])('a foreign page has nothing opened that leads into an app: %s', async (link, opener) => {
+  getLinkMatchers.fill(() => [() => goto('ActivityCenter')]);
+  const { dispatch, route } = startCore();
+  await dispatch(openLink(link, { isForeign: true }));
+  expect([inBrowser, bySystem, asReferral].filter(({ mock }) => mock.calls.length)).toEqual(opener ? [opener] : []);
+  expect(route()).toBe('Splash');
+});

@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 
 import { createStoreAt } from '../../core/analytics/testing';
+import { webViewConfig } from '../../core/config/config';
 import type { WebPageProps } from '../../platform/WebPage.types';
 import { gotoWebPage } from './gotoWebPage';
 import { VelorWebView } from './VelorWebView';
@@ -34,9 +35,26 @@ test('a page that has come leads on within its site; the next that the app opens
   mockOpenLink.mockClear();
   expect(follow('https://one.test/b')).toBe(true);
   expect(follow('https://elsewhere.test/')).toBe(false);
-  expect(mockOpenLink.mock.calls).toEqual([['https://elsewhere.test/']]);
+  expect(mockOpenLink.mock.calls).toEqual([['https://elsewhere.test/', { isForeign: true }]]);
   await rerender(<VelorWebView url="https://two.test/" />);
   expect(follow('https://elsewhere.test/')).toBe(true);
+});
+
+test('only a page of the web client leads back into the app', async () => {
+  const link = 'velorinvest://velornative/invest';
+  const own = `${webViewConfig.host}/funding`;
+  await render(<VelorWebView url={own} />, { wrapper: createStoreAt().wrapper });
+  const pages: [shown: string | undefined, isForeign: boolean, isTopFrame?: boolean][] = [
+    [undefined, true],
+    [own, false],
+    [own, true, false],
+    [`https://example.com/?${own}`, true],
+  ];
+  for (const [shown, isForeign, isTopFrame = true] of pages) {
+    page.onShown?.(shown);
+    expect(page.mayLoad?.(link, { isTopFrame })).toBe(false);
+    expect(mockOpenLink).toHaveBeenLastCalledWith(link, { isForeign });
+  }
 });
 
 test('what may not be shown inside the app opens no page there', () => {

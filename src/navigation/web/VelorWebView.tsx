@@ -19,13 +19,15 @@ const VIEWPORT = `(() => {
 /** A page of the web inside the app, which may ask the app to go elsewhere. */
 export const VelorWebView = ({ url, edges }: { url: string; edges?: Edge[] }) => {
   const { onMessage } = useOnMessage();
-  const page = usePageInside(url, useOpenLink());
-  const { mayLoad } = page;
-  // Not every system asks about the first page too.
-  useEffect(() => void mayLoad(url, { isTopFrame: true }), [mayLoad, url]);
+  const openLink = useOpenLink();
+  const page = usePageInside(url, openLink);
+  const isPage = belongsInside(url);
+  useEffect(() => {
+    if (!isPage) void openLink(url);
+  }, [isPage, openLink, url]);
   return (
     <SafeAreaView edges={edges} style={styles.fill}>
-      {belongsInside(url) && (
+      {isPage && (
         <WebPage
           {...page}
           uri={url}

@@ -2,6 +2,7 @@ import { webViewConfig } from '../../core/config/config';
 import { back, goto, gotoNamed, resetToHomeAction } from '../../core/navigation/commands';
 import { gotoRolloverEntry } from '../../core/navigation/places';
 import type { Params } from '../../core/navigation/types';
+import { isOfWebClient } from '../../core/pagesInside';
 import type { StoreAction } from '../../core/store/types';
 import type { WebMessage } from '../../platform/WebPage.types';
 import { goToWithdraw, startFundingFlow } from '../ports';
@@ -34,18 +35,9 @@ const actions: Record<string, (message: Params) => StoreAction> = {
     }),
 };
 
-const originOf = (url: string) => {
-  try {
-    return new URL(url).origin;
-  } catch {
-    return undefined;
-  }
-};
-
-/** What a page asks the app to do. Only pages of the product's own web client may ask. */
+/** What a page asks the app to do. */
 export const actionFor = ({ data, url }: WebMessage): StoreAction | undefined => {
-  const origin = originOf(url);
-  if (!origin || origin !== originOf(webViewConfig.host)) return undefined;
+  if (!isOfWebClient(url)) return undefined;
   const message: Params = JSON.parse(data);
   const type = String(message.type);
   const action = Object.hasOwn(actions, type) ? actions[type] : undefined;

@@ -51,7 +51,7 @@ export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; m
       const asker = { told: storyUrl, first: first.current, shown: shown.current, isTopFrame };
       const decision = decideStoryLink(url, asker);
       if (decision.kind === 'run') void handleUiAction(decision.action);
-      if (decision.kind === 'open outside') void openLink(url);
+      if (decision.kind === 'open outside') void openLink(url, decision);
       if (decision.kind === 'refuse') decision.reasons.forEach(throwErrorSafe);
       return decision.kind === 'load';
     },

@@ -53,3 +53,11 @@ test.each([
 ])('%s: %s', (address, kind) => {
   expect(decideStoryLink(address, own).kind).toBe(kind);
 });
+
+test.each([
+  ['the story', own, false],
+  ['a page that it led to', { ...own, shown: 'https://elsewhere.example/' }, true],
+  ['nobody yet', { told: STORY, isTopFrame: true }, true],
+])('a link into the app is followed as one of %s', (_, asker, isForeign) => {
+  expect(decideStoryLink('velorinvest://velornative/invest', asker)).toEqual({ kind: 'open outside', isForeign });
+});

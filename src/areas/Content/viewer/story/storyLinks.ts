@@ -1,5 +1,5 @@
 import { settings } from '../../../../core/config/settings';
-import { type Journey, mayGoOnInside } from '../../../../core/pagesInside';
+import { type Journey, mayGoOnInside, readAddress } from '../../../../core/pagesInside';
 import { UnreachableCaseError } from '../../../../core/reporting/errors';
 import { UiActionType } from '../../../../graphql/generated/schema';
 import type { UiAction } from '../../../../sdui/uiAction/types';
@@ -10,16 +10,8 @@ export const velorHost = new URL(settings.sites.main).host;
 
 const ACTION_PATH = /\/VELOR-NATIVE-UI-ACTION\/(.+)\/(.+)/;
 
-const read = (address: string) => {
-  try {
-    return new URL(address);
-  } catch {
-    return undefined;
-  }
-};
-
 export const isStoryUiActionUrl = (address: string) => {
-  const url = read(address);
+  const url = readAddress(address);
   return url?.host === velorHost && ACTION_PATH.test(url.pathname);
 };
 
@@ -29,7 +21,7 @@ const kinds = Object.values(UiActionType).join(',');
 
 /** The action that a link stands for, or why it stands for none. */
 export const parseStoryUiActionUrl = (address: string): Parsed => {
-  const url = read(address);
+  const url = readAddress(address);
   const [, type, id] = ACTION_PATH.exec(url?.pathname ?? '') ?? [];
   if (!url || !type || !id) {
     const pattern = ACTION_PATH.source.replaceAll('\\/', '/');
@@ -78,20 +70,25 @@ interface Asker extends Journey {
 
 /** Any page that a story leads to can name an action: only the story's own pages are heard. */
 const isTrusted = ({ shown, first, isTopFrame }: Asker) => {
-  const page = read(shown ?? '');
-  return Boolean(page && isTopFrame && (page.host === velorHost || page.origin === read(first ?? '')?.origin));
+  const page = readAddress(shown ?? '');
+  return Boolean(page && isTopFrame && (page.host === velorHost || page.origin === readAddress(first ?? '')?.origin));
 };
 
 type Decision =
-  | { kind: 'load' | 'open outside' | 'ignore' }
+  | { kind: 'load' | 'ignore' }
+  | { kind: 'open outside'; isForeign: boolean }
   | { kind: 'run'; action: UiAction }
   | { kind: 'refuse'; reasons: Error[] };
 
 /** What becomes of a link that a page in a story follows. */
 export const decideStoryLink = (address: string, asker: Asker): Decision => {
-  if (!read(address)) return { kind: 'ignore' };
-  if (!isStoryUiActionUrl(address)) return { kind: mayGoOnInside(address, asker) ? 'load' : 'open outside' };
-  if (!isTrusted(asker))
+  if (!readAddress(address)) return { kind: 'ignore' };
+  const isForeign = !isTrusted(asker);
+  if (!isStoryUiActionUrl(address))
+    return mayGoOnInside(address, asker)
+      ? { kind: 'load' }
+      : { kind: 'open outside', isForeign: isForeign && address !== asker.told };
+  if (isForeign)
     return { kind: 'refuse', reasons: [new Error(`A page that is no part of the story asked for ${address}`)] };
   const { action, reason } = parseStoryUiActionUrl(address);
   if (action) return { kind: 'run', action };
