@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
 import { renderPage } from '../../../sdui/testing/renderPage';
@@ -46,7 +46,7 @@ test('all holdings are listed from A to Z, with a disclaimer; what was chosen an
 test('a first load that fails is no empty list, and can be tried again; a later one takes nothing away', async () => {
   const backend = createBackend();
   backend.controls.setFault('HoldingsHub', failure);
-  const { client } = await open(backend);
+  const { setFocused } = await open(backend);
   await screen.findByText('Apologies, there was an error loading the requested data.');
   expect(screen.getByText('1 Month')).toBeOnTheScreen();
   backend.controls.release();
@@ -54,7 +54,10 @@ test('a first load that fails is no empty list, and can be tried again; a later 
   await screen.findByText('NWL');
 
   backend.controls.setFault('HoldingsHub', failure);
-  await act(() => client.refetchQueries({ include: ['HoldingsHub'] }).catch(() => []));
+  const before = backend.controls.callsOf('HoldingsHub').length;
+  await setFocused(false);
+  await setFocused(true);
+  await waitFor(() => expect(backend.controls.callsOf('HoldingsHub')).toHaveLength(before + 1));
   expect(screen.getByText('NWL')).toBeOnTheScreen();
   expect(screen.queryByText(/Apologies/)).toBeNull();
 });

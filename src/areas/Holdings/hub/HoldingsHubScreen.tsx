@@ -7,6 +7,7 @@ import { Divider } from '../../../design/widgets/basics/Divider';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { usePageMemory } from '../../../navigation/pageMemory';
+import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { firstChoices } from './choices';
 import { HoldingsHubFilter } from './HoldingsHubFilter';
 import { HoldingsHubHelp } from './HoldingsHubHelp';
@@ -17,6 +18,7 @@ import { useHoldingsHubQuery } from './useHoldingsHubQuery';
 /** All that the investor's strategies hold, or all strategies. */
 export const HoldingsHubScreen = () => {
   const { data, loading, refetch } = useHoldingsHubQuery();
+  useRefreshOnReturn(refetch);
   const [choices, choose] = usePageMemory(firstChoices);
   const listed = useDeferredValue(choices);
   holdingsHubLogger.log('data / loading', { dataExists: Boolean(data), loading });

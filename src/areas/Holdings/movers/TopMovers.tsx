@@ -10,6 +10,7 @@ import { Divider } from '../../../design/widgets/basics/Divider';
 import { useRegisterRefreshableComponent } from '../../../design/widgets/page/refreshContext';
 import { graphql } from '../../../graphql/generated/typed';
 import { useQuery } from '../../../graphql/hooks';
+import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { useHoldingsHubQuery } from '../hub/useHoldingsHubQuery';
 import { AsOfDateComponent } from '../shared/AsOfDateComponent';
 import { HoldingsHubEntry } from './HoldingsHubEntry';
@@ -60,6 +61,7 @@ export const TopMovers = memo(({ withBottomDivider }: { withBottomDivider?: bool
   const { refetch: refetchHub } = hub;
   const refresh = useCallback(() => Promise.all([refetchMovers(), refetchHub()]), [refetchMovers, refetchHub]);
   useRegisterRefreshableComponent('top-movers', refresh);
+  useRefreshOnReturn(refresh);
   const asOfDate = hub.data?.user?.holdingsPrototype?.asOfDate;
   useRefreshWithDate(asOfDate, refetchMovers);
   const { topGainers, topLosers } = movers.data?.user ?? {};

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { refetchActive } from '../../../core/graphql/refetchActive';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { useSelector } from '../../../core/store/hooks';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
@@ -25,6 +26,9 @@ const HoldingScreenLoader = () => (
   </VelorBackground>
 );
 
+/** Figures, chart and the rest of the strategy, so that none of them is of another day than the others. */
+const refresh = () => refetchActive('HoldingScreen', 'StrategyHoldingPerformanceChartData', 'StrategyHoldingPreview');
+
 /** One thing that a strategy holds. */
 export const HoldingScreen = ({ navigation }: ScreenProps<'Holding'>) => {
   const accountId = useSelector(generalAccountIdSelector) ?? '';
@@ -34,7 +38,7 @@ export const HoldingScreen = ({ navigation }: ScreenProps<'Holding'>) => {
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
-  useRefreshOnReturn(refetch);
+  useRefreshOnReturn(refresh);
   const context = useMemo(() => ({ holdingInfoId, accountId }), [holdingInfoId, accountId]);
   const screen = data?.uiHoldingScreen;
   if (!screen) {

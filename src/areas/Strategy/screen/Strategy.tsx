@@ -27,6 +27,8 @@ const refresh = () =>
   Promise.all([
     refetchActive(
       'StrategyScreen',
+      'StrategyHoldingPreview',
+      'StrategyHoldingFullList',
       'BlendedHomeAccountViewPerformance',
       'StrategyPerformance',
       'strategyReports2',
