@@ -9,7 +9,7 @@ type Options = Omit<NonNullable<Parameters<typeof useHomeNotificationsQuery>[0]>
 
 /** The greeting, the notifications and the launch that the home tells of, for the account that is selected. */
 export const useContentOnHome = (options?: Options) => {
-  const accountId = useSelector((state) => admin.getSelectedAccountId(state)) ?? undefined;
+  const accountId = useSelector((state) => admin.getSelectedOpenAccountId(state)) ?? undefined;
   return useHomeNotificationsQuery({ ...options, variables: { accountId } });
 };
 

@@ -12,6 +12,7 @@ import {
   type RecurringTransfer,
   reducer as automaticDeposits,
 } from '../../Banks/shared/automaticDepositsState';
+import { reducer as plaidLink } from '../../Banks/shared/plaidLinkState';
 import { strategySlice } from '../../Strategy/shared/strategySlice';
 import { SlowMoves } from './SlowMoves';
 import { fundingV3Reducer, type FundingV3State } from './fundingState';
@@ -51,6 +52,7 @@ export const renderInFlow = async (
     reducers: {
       fundingV3: (current = initialState, action) => fundingV3Reducer(current, action),
       strategy: strategySlice.reducer,
+      plaidLink,
       onboardV2: () => ({ isFetchingOnboardingState: false, isVerifyingEmail: false }),
       admin: (current = { ...admin.defaultState, accounts, banks }, action) => admin.reducer(current, action),
       automaticDeposits: (current = deposits, action) => automaticDeposits(current, action),
