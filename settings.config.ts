@@ -128,7 +128,7 @@ const schema = z.object({
   ITERATE_SDK_KEY: text('surveys'),
   APPSFLYER_DEV_KEY: text('attribution'),
   /** The secret half is no longer needed: a DSN has only the public key. */
-  sentryDsn: url('https://public-key@errors.velorinvest.example/1'),
+  sentryDsn: url('https://publickey@errors.velorinvest.example/1'),
   keys: z.object({ production: keys('production'), staging: keys('staging') }).prefault({}),
 });
 

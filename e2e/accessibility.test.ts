@@ -1,287 +1,24 @@
 import axe, { type AxeResults } from 'axe-core';
 import type { Page } from 'playwright-core';
 
-import { demo } from '../service/world/investors';
+import { missingBuiltIns, removeBuiltIns } from '../phones/missingBuiltIns';
 import { inApp, uncovered } from './browser';
 import { field } from './elements';
 import { followLink } from './phone';
-
-type Act = (page: Page) => Promise<unknown>;
-
-const link =
-  (path: string): Act =>
-  (page) =>
-    followLink(page, path);
+import { type Hands, roads } from './roads';
 
 const pressable = ['button', 'link', 'radio', 'tab'] as const;
 
-const press =
-  (...names: (string | RegExp)[]): Act =>
-  async (page) => {
-    for (const name of names) {
-      const found = pressable.map((role) => page.getByRole(role, { name, exact: true }));
-      await found
-        .reduce((all, others) => all.or(others))
-        .last()
-        .click();
-    }
-  };
-
-const type =
-  (texts: Record<string, string>): Act =>
-  async (page) => {
-    for (const [name, text] of Object.entries(texts)) await field(page, name).last().fill(text);
-  };
-
-/** A text that a page shows, and what leads there from the page before. */
-type Step = [text: string, ...acts: Act[]];
-
-const amount = press('5', '0', '0');
-const ssn = { 'Social Security Number': '987654321', Birthday: '09231981' };
-
-const roads: [name: string, investor: string | undefined, ...steps: Step[]][] = [
-  [
-    'a forgotten password',
-    undefined,
-    ['Your Private Wealth Experience'],
-    ['Log in to your Velor account.', press('Log In')],
-    ['Forgot password?', press('Forgot Password?')],
-    ['We emailed a reset code', type({ Email: 'ada@example.com' }), press('Continue')],
-  ],
-  [
-    'a second factor',
-    undefined,
-    [
-      'Verify your identity',
-      press('Log In'),
-      type({ Email: 'ada+sms@example.com', Password: demo.password }),
-      press('Continue'),
-    ],
-    ['That code is wrong.', type({ 'Verification code': '1' }), press('Continue')],
-  ],
-  [
-    'signing up',
-    undefined,
-    ['We’re glad you’re here.', press('Join Us')],
-    ['first and last name?', type({ Email: 'mary@example.com', Password: 'long enough' }), press('Continue')],
-    ['We’ll text you', type({ 'Legal First Name': 'Mary', 'Legal Last Name': 'Evans' }), press('Continue')],
-    ['A code was sent to', type({ 'Phone Number': '5551234567' }), press('Continue')],
-    ['you may have an existing account', type({ 'Verification Code': demo.codes.Sms }), press('Continue')],
-    ['We’ll text you', press('Close', 'Back')],
-    [
-      "When's your birthday?",
-      type({ 'Phone Number': '5550001111' }),
-      press('Continue'),
-      type({ 'Verification Code': demo.codes.Sms }),
-      press('Continue'),
-    ],
-  ],
-  [
-    'the first questions',
-    'nia@example.com',
-    ['Explore by asset class'],
-    ['Stay Informed', press('Open your account')],
-    ['What brings you here?', press('Maybe later')],
-    ['Skip For Now', press(/^Choose investments/, 'Continue')],
-    ['1 of 6', press('Start')],
-    ['2 of 6', press('In 3 to 7 years')],
-  ],
-  [
-    'the home, an account and the tour',
-    'ada@example.com',
-    ['Explore'],
-    ['Set Time Frame', press('Performance settings')],
-    ['Annual Contribution Tracker', press('Close', /^Roth IRA/)],
-    ['1 / 4', link('/onboard/magic-moment')],
-  ],
-  [
-    'a strategy',
-    'ben@example.com',
-    ['Top holdings', link('/strategy/corestone')],
-    ['Returns', press('Performance')],
-    ['Weight', press('Holdings')],
-    ['View All', press('Activity')],
-    ['Who picks the stocks?', press('Questions')],
-    ['This strategy may not suit', link('/strategy/coinvault')],
-  ],
-  [
-    'the projection of one’s wealth',
-    'ben@example.com',
-    ['Three ways to get there', press(/^See your future/)],
-    ['Small amounts add up', press(/^Invest every week/)],
-  ],
-  [
-    'a deposit',
-    'ben@example.com',
-    ['Move funds into Strategies', press('Transfer')],
-    ['Deposit minimum of', press(/^Deposit/)],
-    ['Please read and confirm your deposit.', amount, press('Continue')],
-    ['Up next', press('Confirm')],
-  ],
-  [
-    'cash, and into Yieldbox',
-    'ada@example.com',
-    ['Why keep cash here?', link('/strategy/cash')],
-    ['It works by itself', press(/^Try Yieldbox/)],
-    ['An estimate from the income that you told us.', press('How It Works')],
-    ['Tell us what decides your taxes', press('Close', 'Get Started')],
-    ['Do you still live here?', press('Continue')],
-  ],
-  [
-    'Yieldbox',
-    'ada+yieldbox@example.com',
-    ['You had nothing to do, and lost no day of interest.'],
-    ['Where your cash goes', press('See Your Yieldbox')],
-    ['What a fully taxed fund would have to pay', press(/Taxable Equivalent$/)],
-  ],
-  [
-    'an investment of one’s own choice',
-    'ben@example.com',
-    ['Choose my own investments', link('/invest')],
-    ['Select investment source', press(/^Choose my own/)],
-    ['Your Investment', press(/^Main Street/)],
-    ['Deposit minimum of', press(/^Corestone/)],
-    ['Please read and confirm your investment.', amount, press('Save', /^Continue/)],
-  ],
-  [
-    'a recommended investment',
-    'ben@example.com',
-    ['Why diversification matters', link('/diversify/info')],
-    ['Deposit Allocation', link('/invest'), press(/^Get a recommended/), amount, press('Continue')],
-    ['choose your own investments.', press('Edit Allocation')],
-    ['Some money will take longer', press('Cancel', 'Continue')],
-    ['Before you invest', press('Acknowledge & Continue')],
-    ['Please read and confirm your investment.', press('I agree')],
-    ['Allocation Breakdown', press(/View$/)],
-  ],
-  [
-    'a withdrawal',
-    'ada@example.com',
-    ['Tell us the reason', link('/strategy/corestone'), press('Withdraw')],
-    ['Where would you like', press(/^I need the money/, '2', '5', '0', 'Continue')],
-    ['Confirm Withdrawal', press(/^Everyday/)],
-    ['Resend code', press('Confirm')],
-  ],
-  [
-    'a rollover',
-    'ivy@example.com',
-    ['Which type of account', link('/rollover/initiate')],
-    ['Find Your Provider', press('Traditional IRA', 'Continue')],
-    ['Your account at Copperline', press('Find Your Provider', /^Copperline/)],
-  ],
-  [
-    'asset classes and holdings',
-    'ada@example.com',
-    ['Explore Our Strategies', press(/^Stocks/)],
-    ['Got It', press('How do I add money?')],
-    ['Recent research', press('Got It'), link('/strategy/corestone'), press(/^Northwell Systems NWL/)],
-  ],
-  [
-    'transfers and banks',
-    'ben@example.com',
-    ['Linked Banks', link('/transfers')],
-    ['Unlink', press(/^Main Street/)],
-    ['Add Recurring Deposit', press('Back', 'Recurring Investments')],
-    ['Choose Investment Frequency', press('Add Recurring Deposit')],
-    ['Choose a level', link('/transfers'), press('Levelfills')],
-    ['What should stay in your bank?', press('Next', 'Get Started')],
-    ['How often should we look?', press('9', '0', '0', '0', 'Continue')],
-    ['Review your Levelfill', press('Continue')],
-  ],
-  ['a first bank', 'ben+nobank@example.com', ['Link Bank Account', link('/transfers'), press('Add Bank')]],
-  [
-    'the settings',
-    'ben@example.com',
-    ['Log Out', press('Account')],
-    ['Two-Step Verification', press(/^Security/)],
-    ['Update Pin', press(/^PIN/)],
-    ['New Password', press('Back', /^Password/)],
-    ['Help', press('Back', 'Back', /^Support/)],
-  ],
-  [
-    'fees, the profile and documents',
-    'faye@example.com',
-    ['Your Strategies', press('Account', /^Fee Summary/)],
-    ['What does it include?', press('Questions')],
-    ['Preferred Name', press('Back', 'Close', /^Profile/, /^Personal/)],
-    ['Investing Horizon', press('Back', /^Financial/)],
-    ['Close which account?', press('Back', 'Close Account')],
-    ['Legal Documents', press('Back', 'Back', /^Documents/)],
-  ],
-  [
-    'rewards',
-    'gwen@example.com',
-    ['How it Works', press('Rewards')],
-    ['1 in 20', press('View likelihood.')],
-    ['Pending (2)', press('Got it', 'View History')],
-    ['Choose a strategy', press(/^Pending Rewards/)],
-    ['Add Missing Referral', press('Close', 'What if I’m missing a referral?')],
-    ['Enter Promo Code', link('/promocode/SPRING50')],
-    ['Promo Applied', press('Apply', /^Pending/)],
-  ],
-  [
-    'what there is to read',
-    'ada@example.com',
-    ['Portfolio Updates', press('Inbox')],
-    ['Invest together', link('/content/why-fewer')],
-    ['Read Full Article', link('/content/market-week-11')],
-    ['Thursday and Friday', press('Read Full Article')],
-    ['Worth a minute', link('/content/recap-2026-03')],
-    ['My Questions', link('/ask-velor')],
-    ['June Alvarez', link('/ask-velor/corestone:8')],
-  ],
-  [
-    'a gift card',
-    'gwen@example.com',
-    ['Received gift cards', press('Account', /^Rewards.*Refer/, 'Gift Card Dashboard')],
-    ['characters left', press('Send gift of $100', 'Choose an emoji')],
-    [
-      'Confirm Gift Card',
-      press('Rocket', 'Green'),
-      type({ 'Recipient first name': 'Tom', 'Recipient email': 'tom@example.com', 'Your name': 'Gwen' }),
-      press('Next'),
-    ],
-    ['Mar 13, 2026', press('Send')],
-  ],
-  [
-    'the lock, and an account without earlier answers',
-    'cleo+blank@example.com',
-    ['Enter PIN'],
-    ['Deduct contributions from', type({ PIN: '7410' }), link('/create-account/ira')],
-    ['Legal Agreements', press(/^Roth IRA/)],
-    ['Citizenship Status', press('I agree')],
-    ['Employer Name', press('Next')],
-    ['Your residential address', type({ 'Employer Name': 'Mills', 'Job Title': 'Miller' }), press('Next')],
-  ],
-  [
-    'an account with earlier answers',
-    'cleo@example.com',
-    ['gather some details', link('/create-account/ira'), press(/^Roth IRA/, 'I agree')],
-    ['Verify your identity', press('Continue')],
-    ['Goal Retirement Age', type(ssn), press('Next')],
-  ],
-  [
-    'documents',
-    'omar@example.com',
-    ['you need to upload documents'],
-    ['Photo ID and Selfie', press('Verify Account')],
-    ['A Note On Security', press(/^Proof of address/)],
-    ['Choose a File', press('Upload')],
-    ['Confirming that the money is your own', link('/documents'), press(/^Source of funds/)],
-  ],
-  [
-    'corrections',
-    'hugo@example.com',
-    ['There are 3 things', press(/^Your application/)],
-    ['They did not match the records', press('Next')],
-    [
-      'We could not confirm where you live.',
-      type({ 'Date of birth': '04121988', 'Social Security Number': '123454322' }),
-      press('Next'),
-    ],
-  ],
-  ['a review of the account', 'rhea@example.com', ['we need some additional information']],
-];
+const handsOn = (page: Page): Hands => ({
+  press: (name) =>
+    pressable
+      .map((role) => page.getByRole(role, { name, exact: true }))
+      .reduce((all, others) => all.or(others))
+      .last()
+      .click(),
+  type: (name, text) => field(page, name).last().fill(text),
+  follow: (path) => followLink(page, path),
+});
 
 /** The service draws them for longer than all the rest takes. */
 const withoutPictures = (_service: unknown, page: Page) =>
@@ -290,11 +27,7 @@ const withoutPictures = (_service: unknown, page: Page) =>
   );
 
 /** What the phones' engine lacks is missing here, too: a page that calls it shows no text to wait for. */
-const asOnPhones = (page: Page) =>
-  page.addInitScript(() => {
-    for (const name of ['toSorted', 'toReversed', 'toSpliced']) Reflect.deleteProperty(Array.prototype, name);
-    Reflect.deleteProperty(Object, 'groupBy');
-  });
+const asOnPhones = (page: Page) => page.addInitScript(removeBuiltIns, missingBuiltIns);
 
 const prepare = (service: unknown, page: Page) => Promise.all([withoutPictures(service, page), asOnPhones(page)]);
 
@@ -327,7 +60,7 @@ test.each(roads)('nobody is kept out on the road through %s', (_name, signedInAs
       await page.evaluate(axe.source);
       const found: Record<string, string[]> = {};
       for (const [text, ...acts] of steps) {
-        for (const act of acts) await act(page);
+        for (const act of acts) await act(handsOn(page));
         await page.getByText(text).last().waitFor();
         await page.waitForFunction(isSettled);
         const serious = await findLasting(page);

@@ -1,0 +1,14 @@
+import { roads } from '../e2e/roads';
+import { onPhone, systems } from './onPhone';
+
+const walks = systems.flatMap((os) => roads.map(([name, signedInAs, ...steps]) => ({ os, name, signedInAs, steps })));
+
+test.concurrent.each(walks)('on $os nothing breaks on the road through $name', async ({ os, signedInAs, steps }) => {
+  const faults = await onPhone(os, { signedInAs }, async (phone) => {
+    for (const [text, ...acts] of steps) {
+      for (const act of acts) await act(phone);
+      await phone.see(text);
+    }
+  });
+  expect(faults).toEqual([]);
+});
