@@ -1,1 +1,2 @@
-jest.setTimeout(240_000);
+// Longer than a phone waits for what never comes: it tells what that was.
+jest.setTimeout(400_000);

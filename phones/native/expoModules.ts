@@ -1,7 +1,7 @@
 import type { Members } from '../build/types.ts';
 import { expoClasses, SharedObject } from './expoClasses.ts';
 import { NativeRequest, NativeResponse } from './expoFetch.ts';
-import { FileSystemDirectory, FileSystemFile, folders } from './files.ts';
+import { FileSystemDirectory, FileSystemFile, folders, pickFile } from './files.ts';
 import { VideoPlayer } from './film.ts';
 import { insets } from './layout.ts';
 import { tellMissing } from './modules.ts';
@@ -81,12 +81,7 @@ const answers: Record<string, object> = {
     initialContext: { isStartupProcedureRunning: false },
   },
   ExpoLocalAuthentication: { hasHardwareAsync: async () => false, isEnrolledAsync: async () => false },
-  ExpoDocumentPicker: {
-    getDocumentAsync: async () => ({
-      canceled: false,
-      assets: [{ uri: 'file:///bill.pdf', name: 'bill.pdf', mimeType: 'application/pdf', size: 9 }],
-    }),
-  },
+  ExpoDocumentPicker: { getDocumentAsync: async () => ({ canceled: false, assets: [pickFile()] }) },
   ExpoNotificationPermissionsModule: {
     getPermissionsAsync: async () => ({ status: 'undetermined', granted: false, canAskAgain: true }),
   },

@@ -1,7 +1,7 @@
 import { SharedObject } from './expoClasses.ts';
+import { start } from './outside.ts';
 
-/** The app's own files, by their address. */
-export const files = new Map<string, string | Uint8Array>();
+const { files } = start.kept;
 
 export const folders = { documentDirectory: 'file:///app/documents/', cacheDirectory: 'file:///app/cache/' };
 
@@ -13,17 +13,16 @@ export class FileSystemFile extends SharedObject {
   }
   validatePath() {}
   get exists() {
-    return files.has(this.uri);
+    return this.uri in files;
   }
-  async write(content: string | Uint8Array) {
-    files.set(this.uri, content);
+  async write(content: string) {
+    files[this.uri] = content;
+  }
+  async bytes() {
+    return new TextEncoder().encode(files[this.uri]);
   }
   delete() {
-    files.delete(this.uri);
-  }
-  /** Of those that were picked, too. */
-  async bytes() {
-    return new TextEncoder().encode(`What is in ${this.uri}`);
+    delete files[this.uri];
   }
 }
 
@@ -34,13 +33,24 @@ export class FileSystemDirectory extends SharedObject {
     this.uri = uri;
   }
   validatePath() {}
-  private inside() {
-    return [...files.keys()].filter((uri) => uri.startsWith(this.uri));
+  private get inside() {
+    return Object.keys(files).filter((uri) => uri.startsWith(this.uri));
   }
   get exists() {
-    return this.inside().length > 0;
+    return this.inside.length > 0;
   }
   delete() {
-    for (const uri of this.inside()) files.delete(uri);
+    for (const uri of this.inside) delete files[uri];
   }
 }
+
+/** Copies what was picked into the app's own folder, as phones do. */
+export const pickFile = () => {
+  const file = {
+    uri: `${folders.cacheDirectory}DocumentPicker/bill.pdf`,
+    name: 'bill.pdf',
+    mimeType: 'application/pdf',
+  };
+  files[file.uri] = 'A bill';
+  return { ...file, size: files[file.uri]!.length };
+};

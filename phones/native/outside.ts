@@ -4,6 +4,18 @@ import type { Build, Os } from '../build/types.ts';
 import { connect } from '../calls.ts';
 import type { World } from '../phone.ts';
 
+type Texts = Record<string, string>;
+
+/** What lies on the phone, also from earlier starts of the app. */
+interface Kept {
+  /** Plain texts. */
+  storage: Texts;
+  secrets: Texts;
+  cookies: Texts;
+  /** The app's own, by their address. */
+  files: Texts;
+}
+
 /** What a phone is started with. */
 export interface Start {
   os: Os;
@@ -15,8 +27,7 @@ export interface Start {
   /** The link that opens the app. */
   link: string | null;
   isOnline: boolean;
-  /** What the app has kept from earlier starts. */
-  kept: { storage: Record<string, string>; secrets: Record<string, string> };
+  kept: Kept;
 }
 
 export const start = workerData as Start;

@@ -1,7 +1,7 @@
 import { insets, screen } from './layout.ts';
 import { start } from './outside.ts';
 
-const { storage } = start.kept;
+const { storage, cookies } = start.kept;
 type Done = (error: null, result?: unknown) => void;
 
 /** The second engine, which moves charts: it takes everything and runs nothing, so that values stay as they began. */
@@ -30,7 +30,19 @@ interface Native {
 
 /** The native side of each package, as much of it as the app needs. */
 const packages: Record<string, Native> = {
-  '@preeternal/react-native-cookie-manager': { modules: { CookieManager: {} } },
+  '@preeternal/react-native-cookie-manager': {
+    modules: {
+      CookieManager: {
+        setCookie: async (_url: string, { name, value }: { name: string; value: string }) => {
+          cookies[name] = value;
+        },
+        clearByName: async (_url: string, name: string) => {
+          delete cookies[name];
+        },
+        getCookies: async () => ({}),
+      },
+    },
+  },
   '@react-native-async-storage/async-storage': {
     modules: {
       RNCAsyncStorage: {

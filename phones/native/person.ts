@@ -63,7 +63,9 @@ export const person = {
   press: async (wanted: string | RegExp) => {
     await settled();
     const fits = (name: string) => (typeof wanted === 'string' ? name === wanted : wanted.test(name));
-    const found = elementsIn(root).findLast(({ role, name }) => pressable.includes(role!) && fits(name));
+    const found = elementsIn(root).findLast(
+      ({ view, role, name }) => pressable.includes(role!) && !view.props.accessibilityState?.disabled && fits(name),
+    );
     if (!found) return false;
     touch(found.view, 'topTouchStart', false);
     await sleep(60);

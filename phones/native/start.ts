@@ -5,7 +5,6 @@ import { Script } from 'node:vm';
 import { setClock, skip } from './clock.ts';
 import { becomePhone } from './engine.ts';
 import { setExpo } from './expoModules.ts';
-import { files } from './files.ts';
 import { setModules } from './modules.ts';
 import { offer, start } from './outside.ts';
 import { connection } from './packages.ts';
@@ -20,10 +19,8 @@ const native = {
     skip(seconds);
     emit('appStateDidChange', { app_state: 'active' });
   },
-  follow: (url: string) => emit('url', { url }),
-  goBack: () => emit('hardwareBackPress'),
-  connect: (isOnline: boolean) => emit('netInfo.networkStatusDidChange', connection(isOnline)),
-  kept: () => ({ ...start.kept, files: Object.fromEntries(files) }),
+  tellConnection: (isOnline: boolean) => emit('netInfo.networkStatusDidChange', connection(isOnline)),
+  readKept: () => start.kept,
   emit,
 };
 export type Native = typeof native;
