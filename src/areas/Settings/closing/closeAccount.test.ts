@@ -185,6 +185,7 @@ test('while it is sent nothing changes; afterwards the app goes on with an open 
   const ended = press();
   dispatch(goto('close/account'));
   dispatch(closeAccount.selectAccountId('L1'));
+  expect(route()).toBe('close/confirm');
   dispatch(goto('AccountAdmin'));
   dispatch(closeAccount.gotoCloseAccount());
   expect([route(), getState().closeAccount.selectedAccountId]).toEqual(['close/confirm', 'L2']);

@@ -101,11 +101,15 @@ class CloseAccount extends FlowBase<CloseAccountState> {
 
   // Choices
 
-  /** Only the page in front can choose and lead on, not one that a second tap still reaches; none while it is sent. */
+  /**
+   * Only the page in front can choose and lead on, not one that a second tap still reaches. While a closing is being
+   * sent each leads to that.
+   */
   private from(page: CloseAccountScreen, step: StoreAction): Thunk {
     return (dispatch, getState) => {
       const state = getState();
-      if (this.getCurrentScreen(state) === page && !state.closeAccount.sentFrom) dispatch(step);
+      const { sentFrom } = state.closeAccount;
+      if (this.getCurrentScreen(state) === page) dispatch(sentFrom ? this.go(sentFrom) : step);
     };
   }
 
