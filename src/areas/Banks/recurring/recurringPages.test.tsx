@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { type Backend, createBackend } from '../../../../service/backend';
+import { answer } from '../../../core/testing';
 import { showAlert } from '../../../platform/alert';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { reducer as levelfills } from '../levelfills/levelfillsState';
@@ -83,6 +84,14 @@ test('the open page of a transfer that was deleted elsewhere offers nothing more
   await setFocused(true);
   expect(await screen.findByText('This transfer no longer exists.')).toBeOnTheScreen();
   expect(screen.getAllByRole('button')).toHaveLength(1);
+});
+
+test('the list takes the place of the page whose transfer was deleted, so that back does not lead to it', async () => {
+  answer({ 'DELETE /transfer/recurring/rec-A2': { success: true } });
+  const { replacedBy } = await draw();
+  await press('Delete Recurring Investment');
+  await press('Delete');
+  await waitFor(() => expect(replacedBy).toEqual(['AutomaticDeposits']));
 });
 
 test('who skips a transfer that was deleted meanwhile hears so', async () => {

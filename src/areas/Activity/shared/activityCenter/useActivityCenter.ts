@@ -63,7 +63,7 @@ export const useActivityCenter = (variant: Variant, initialFilters: ActivityArgu
   const [{ filters: argumentFilters = initial }, remember] = usePageMemory(begin, { key });
   const { data, error, loading, networkStatus, refetch } = useQuery(ActivityCenterHome_Query, {
     variables: { args: toArguments(argumentFilters) },
-    fetchPolicy: variant === 'scheduled' ? 'cache-first' : 'cache-and-network',
+    fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
 
