@@ -1,5 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import type { WebPageProps } from '../../../platform/WebPage.types';
+import { openLink } from '../../ports';
 import { render } from '../../testing/render';
 import { VelorBackground } from '../backgrounds/VelorBackground';
 
@@ -18,6 +20,14 @@ jest.mock('../../../platform/shake', () => ({
   },
 }));
 
+let mockPage: WebPageProps;
+jest.mock('../../../platform/WebPage', () => ({
+  WebPage: (props: WebPageProps) => {
+    mockPage = props;
+    return null;
+  },
+}));
+
 const shake = () => act(() => mockShakes.forEach((callback) => callback()));
 
 test('shaking the phone opens the feedback form, for whom the service lets', async () => {
@@ -31,4 +41,15 @@ test('shaking the phone opens the feedback form, for whom the service lets', asy
   await rerender(<VelorBackground useSafeAreaView />);
   await shake();
   expect(screen.queryByText('Velor Beta')).toBeNull();
+});
+
+test('a link of the form leads to no page of the app', async () => {
+  mockFlag.mockReturnValue(true);
+  await render(<VelorBackground />);
+  const open = jest.fn(() => () => undefined);
+  openLink.fill(open);
+  await shake();
+  const link = 'velorinvest://velornative/invest';
+  expect(mockPage.mayLoad?.(link, { isTopFrame: true })).toBe(false);
+  expect(open).toHaveBeenCalledWith(link, { isForeign: true });
 });

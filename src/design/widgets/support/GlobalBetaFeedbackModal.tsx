@@ -2,7 +2,7 @@ import { type ComponentType, Fragment, type PropsWithChildren, useCallback } fro
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { betaFeedbackForm } from '../../../core/config/config';
-import { usePageInside } from '../../../core/pagesInside';
+import { type LinkAsker, usePageInside } from '../../../core/pagesInside';
 import { useDispatch } from '../../../core/store/hooks';
 import { WebPage } from '../../../platform/WebPage';
 import { Flex } from '../../foundations/layout/Layout';
@@ -19,7 +19,7 @@ type Params = { Background: ComponentType<PropsWithChildren> };
 export const GlobalBetaFeedbackModal = ({ onExit, params }: PanelProps<Params>) => {
   const Background = params?.Background ?? Fragment;
   const dispatch = useDispatch();
-  const openOutside = useCallback((link: string) => dispatch(openLink(link)), [dispatch]);
+  const openOutside = useCallback((link: string, asker: LinkAsker) => dispatch(openLink(link, asker)), [dispatch]);
   const page = usePageInside(betaFeedbackForm, openOutside);
   return (
     <BasicModal
