@@ -1,5 +1,5 @@
 import { isMFACancelledError } from '../graphql/errors';
-import { type Reply, statusOf } from '../rest/client';
+import { hasBrokenDown, type Reply } from '../rest/client';
 import { inSession, SessionEnded } from '../session';
 import { OutcomeUnknown } from '../store/messageToShow';
 import { isRefusal, Refusal } from './submission';
@@ -36,12 +36,9 @@ export const change = async <Done>({ send, lookUp, looksAfterRefusal = false, op
   }
 };
 
-/**
- * A reply that says yes. A no is thrown as a `Refusal`, in the words of the service or else in those given here. A
- * service that broke down may have acted before: its no says nothing.
- */
+/** A reply that says yes. A no is thrown as a `Refusal`, in the words of the service or else in those given here. */
 export const accepted = <R extends Reply>(reply: R, refusal?: string): R => {
   if (reply.success) return reply;
-  if (reply.success === undefined || statusOf(reply) >= 500) throw new TypeError('Response not successful');
+  if (reply.success === undefined || hasBrokenDown(reply)) throw new TypeError('Response not successful');
   throw new Refusal(reply.errorMsg || refusal);
 };

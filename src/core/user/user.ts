@@ -6,7 +6,7 @@ import { endPinCheck, startWatchingAppState } from '../appState/state';
 import { initializeFeatureFlags } from '../flags/cache';
 import { branchSubscribe, shouldForceOnboarding } from '../ports';
 import { analyticsLogger } from '../reporting/loggers';
-import { type Reply, statusOf } from '../rest/client';
+import { hasBrokenDown, type Reply, statusOf } from '../rest/client';
 import { currentSession, inSession, isUnlockPending, SessionEnded, setUnlockPending } from '../session';
 import { attribution } from '../signIn/attribution';
 import { setUserEnrolled } from '../signIn/biometrics';
@@ -30,7 +30,7 @@ export class NoUser extends Error {
 const isRefused = (outcome: unknown) => statusOf(outcome) === 401;
 
 /** In an outage there may be an answer in JSON too, but it says nothing about the user. */
-const isOutage = (reply: Reply) => !isRefused(reply) && (reply.success === undefined || statusOf(reply) >= 500);
+const isOutage = (reply: Reply) => !isRefused(reply) && (reply.success === undefined || hasBrokenDown(reply));
 
 const withoutSeenAnnouncement = (user: UserRecord, wasSeen: (announcementId: string) => boolean): UserRecord =>
   user.featureAnnouncement && wasSeen(user.featureAnnouncement.announcementId)

@@ -98,13 +98,14 @@ test.each([
   [{ success: false, errorMsg: 'Wrong' }, 'Wrong'],
   [{ success: false }, expect.stringContaining('there was an error verifying your bank account')],
   [new TypeError('Failed to fetch'), expect.stringContaining('may be verified already')],
+  [Response.json({}, { status: 500 }), expect.stringContaining('may be verified already')],
 ])('refused amounts are never called submitted: %j', async (reply, message) => {
   const core = start({ [POST_VERIFY]: reply });
   await verify(core);
   expect(showAlert).toHaveBeenCalledWith('Error Verifying Bank', message, undefined);
   expect(core.route()).toBe('BankingMicroDepositConfirmOne');
   expect(onLinked).not.toHaveBeenCalled();
-  expect(await asksForBanks(core)).toBe(reply instanceof Error);
+  expect(await asksForBanks(core)).toBe(!('success' in reply));
 });
 
 test('amounts that were right though the answer was lost are not asked for again', async () => {

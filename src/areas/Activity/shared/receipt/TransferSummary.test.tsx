@@ -45,12 +45,14 @@ test('a cancellation goes to the account of the receipt, with an id for each tim
 });
 
 const unanswered = new TypeError('Network request failed');
+const brokenDown = Response.json({ success: false }, { status: 500 });
 
 test.each([
   ['was accepted', { success: true }, true, []],
   ['was refused because the service had done it before', { success: false }, true, ['Error']],
   ['was refused', { success: false }, false, ['Error']],
   ['was taken, and its answer lost', unanswered, true, []],
+  ['was taken by a service that broke down after it', brokenDown, true, []],
   ['never arrived', unanswered, false, ['There was an error cancelling your transaction']],
 ])('after a cancellation that %s the receipt shows what holds', async (_, reply, isCanceled, alerts) => {
   const { backend, movement } = await draw();
