@@ -28,19 +28,27 @@ const Home = () => {
   );
 };
 
-test('the invitation comes once, after what else lies over the home, also when the home is drawn anew', async () => {
+/** Longer than the invitation waits. */
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1700)));
+
+test('the invitation comes once, when nothing lies over the home, also when the home is drawn anew', async () => {
   const backend = createBackend();
   getGlobalDrawers.fill(() => announcements.drawers!);
   const home = await renderPage(<Home />, { backend, signedInAs: 'otis@example.com' });
   const sent = (name: string) => backend.controls.callsOf(name);
   await waitFor(() => expect(sent('UpdateDeviceNotificationStatus')).toHaveLength(1));
   expect(sent('UpdateDeviceNotificationStatus')[0]?.input).toMatchObject({ isEnabled: false, isShowingPopup: true });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1700)));
+  await pause();
   expect(screen.queryByText('Turn on notifications')).toBeNull();
 
   await home.lock(true);
   await home.lock(false);
+  await home.setFocused(false);
   await userEvent.press(await screen.findByText('Close the news'));
+  await pause();
+  expect(screen.queryByText('Turn on notifications')).toBeNull();
+
+  await home.setFocused(true);
   await userEvent.press(await screen.findByText('Turn on notifications', {}, { timeout: 4000 }));
   expect(pushPermission.enable).toHaveBeenCalledTimes(1);
   expect(sent('DeviceNotificationDrawerPopup')).toHaveLength(1);

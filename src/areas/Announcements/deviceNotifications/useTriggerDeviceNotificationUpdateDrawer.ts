@@ -60,8 +60,8 @@ const report = ({ deviceId, isEnabled, invitation }: Answer) =>
 const DELAY = 1500;
 
 /**
- * Tells the service whether notifications are on, and invites people to them when it says so: once no other sheet lies
- * over the page. Gives true when nothing more is to be done.
+ * Tells the service whether notifications are on, and invites people to them when it says so: while the page is in
+ * front and no other sheet lies over it. Gives true when nothing more is to be done.
  */
 export const useTriggerDeviceNotificationUpdateDrawer = ({
   ignoreDaysBetweenPopups,
@@ -71,7 +71,7 @@ export const useTriggerDeviceNotificationUpdateDrawer = ({
   const device = useDevice();
   const [progress] = useState(() => (ignoreDaysBetweenPopups ? begin() : ofThisRun));
   const [answer, setAnswer] = useState(progress.answer);
-  const isCovered = useIsAnySheetPresent() && isFocused;
+  const isCovered = useIsAnySheetPresent() || !isFocused;
 
   useEffect(() => {
     if (!isFocused || !device || progress.isRequested) return;
