@@ -27,7 +27,9 @@ export const AnnouncedDrawer = ({ announcement, isCurrent }: AnnouncedDrawerProp
   const isOnSplash = useSelector(selectIsOnSplash);
   const isInviting = useIsInviting();
   const show = isCurrent && isHomeInFront && !isOnSplash && !isInviting && !INSIDE_WALDO;
-  const onDismiss = () => dispatch(exitFeatureAnnouncement());
+  const onDismiss = () => {
+    if (isCurrent) dispatch(exitFeatureAnnouncement());
+  };
 
   const content = useMemo(() => withoutNulls(announcement) as FeatureAnnouncement & DrawerContent, [announcement]);
   const dedicated = ownValue(dedicatedDrawers, content.announcementDrawerId ?? '');

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { admin } from '../../../core/accounts/admin';
@@ -59,6 +59,17 @@ const useSwitchAccount = (isSeen: boolean, userRolloverId: string, accountId?: s
   }, [dispatch, isSeen, userRolloverId, accountId]);
 };
 
+/** Money that was invested in another way meanwhile can't be offered, but its announcement would hold up all later ones. */
+const useEndWithoutMoney = (isAccountEmpty: boolean, onEnd: () => void) => {
+  // Also false after a load that failed.
+  const areAccountsKnown = useSelector((state) => admin.getState('areAccountsKnown', state));
+  const isPointless = isAccountEmpty && areAccountsKnown;
+  const end = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (isPointless) end();
+  }, [isPointless]);
+};
+
 type RolloverCompleteProps = DrawerControls & { userRolloverId: string };
 
 /** Money has come over from another retirement account: offers to invest it. */
@@ -70,7 +81,9 @@ export const RolloverCompleteAnnouncementDrawer = ({ show, onDismiss, userRollov
   const account = useSelector((state) =>
     selectAccountFromAccountList(rollover?.accountId ?? generalAccountIdSelector(state), state),
   );
-  const canShow = Boolean(rollover && areFresh && account?.cash);
+  const isReady = Boolean(rollover && areFresh);
+  const canShow = isReady && Boolean(account?.cash);
+  useEndWithoutMoney(isReady && !canShow, onDismiss);
   useSwitchAccount(show && canShow, userRolloverId, rollover?.accountId);
   if (!rollover || !account || !canShow) return null;
 

@@ -6,6 +6,8 @@ import { createBackend } from '../../../../service/backend';
 import { admin } from '../../../core/accounts/admin';
 import { answer, makeAccount } from '../../../core/testing';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
+import { logFailure } from '../../../core/store/logFailure';
+import { UserRolloverDocument } from '../../../graphql/generated/operations';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { openFundingFlow } from '../../Funding/shared/startFundingFlow';
 import { RolloverCompleteAnnouncementDrawer } from './RolloverCompleted';
@@ -14,9 +16,12 @@ jest.mock('../../Funding/shared/startFundingFlow', () => ({ openFundingFlow: jes
 
 const ira = (cash: number) => makeAccount({ accountId: 'A2', accountType: 'ira_traditional', isIra: true, cash });
 
+const findRollover = ({ world }: ReturnType<typeof createBackend>) =>
+  world.rollovers.find(({ accountId }) => accountId === 'A2')!.id;
+
 test('the account changes when its money can be seen, not while people are busy elsewhere', async () => {
   const backend = createBackend();
-  const userRolloverId = backend.world.rollovers.find(({ accountId }) => accountId === 'A2')!.id;
+  const userRolloverId = findRollover(backend);
   let sendAccounts!: (reply: object) => void;
   const calls = answer({ 'GET /user/v2/accounts': new Promise((resolve) => (sendAccounts = resolve)) });
   const onDismiss = jest.fn();
@@ -41,6 +46,30 @@ test('the account changes when its money can be seen, not while people are busy 
     'rollover-investing-flow',
     expect.objectContaining({ accountId: 'A2', amount: 4812.5, rollover: { userRolloverId } }),
   );
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('an announcement whose money was invested in another way ends, but only once that is known', async () => {
+  const backend = createBackend();
+  const userRolloverId = findRollover(backend);
+  const onDismiss = jest.fn();
+  backend.controls.setFault('userRollover', { hold: true });
+  answer({ 'GET /user/v2/accounts': { success: true, accounts: [ira(0)] } });
+  const drawer = <RolloverCompleteAnnouncementDrawer show onDismiss={onDismiss} userRolloverId={userRolloverId} />;
+  const { store, client } = await renderPage(drawer, { backend });
+  const fetchAccounts = () => act(async () => logFailure(store.dispatch(admin.fetchAccounts())));
+  await waitFor(() => expect(admin.getState('areAccountsKnown', store.getState())).toBe(true));
+  expect(onDismiss).not.toHaveBeenCalled();
+
+  answer({ 'GET /user/v2/accounts': new TypeError('Network request failed') });
+  await fetchAccounts();
+  await act(async () => backend.controls.release());
+  const rollover = { query: UserRolloverDocument, variables: { userRolloverId } };
+  await waitFor(() => expect(client.readQuery(rollover)).not.toBeNull());
+  expect(onDismiss).not.toHaveBeenCalled();
+
+  answer({ 'GET /user/v2/accounts': { success: true, accounts: [ira(0)] } });
+  await fetchAccounts();
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
