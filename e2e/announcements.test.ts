@@ -2,7 +2,7 @@ import { inApp, uncovered } from './browser';
 import { followLink } from './phone';
 
 test(
-  'a notification in the middle of a deposit changes nothing about it: its sheet waits on the home',
+  'links to announcements in the middle of a deposit change nothing about it: sheets wait on the home, pages lead back',
   inApp(
     async (page, service) => {
       await uncovered(page);
@@ -16,6 +16,10 @@ test(
         .click();
       await page.getByText('Deposit Amount').waitFor();
       await page.keyboard.type('250');
+      for (const name of ['cash', 'ark', 'treasury_gtm']) {
+        await followLink(page, `/announcement/${name}`);
+        await page.getByRole('button', { name: 'Close' }).first().click();
+      }
       await followLink(page, '/rollover/completed', { userRolloverId: 'roll-otis' });
       await page.getByRole('button', { name: 'Continue' }).click();
       await page.getByRole('button', { name: 'Confirm' }).click();

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
 import { trackEvent } from '../../../core/analytics/facade';
+import { gotoHomeTab } from '../../../core/navigation/places';
 import { useDispatch } from '../../../core/store/hooks';
 import { tellFailure } from '../../../core/store/tellFailure';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
@@ -62,6 +63,7 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
   const deposit = () => {
     track('clicked-deposit-from-CashAPY-modal');
     onExit();
+    dispatch(gotoHomeTab());
     addFunds();
   };
   const exitIntro = exitFrom('Cash APY Modal Intro Video');
@@ -123,5 +125,5 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
 
 /** Announces interest on idle cash, and lets people switch it on. */
 export const CashAPYAnnouncementModal = ({ onExit }: ExitProps) => (
-  <CashAPYAnnouncementModalBase onExit={useAnnouncementExit(isCashApyModalAnnouncement, { onExit, leadsHome: true })} />
+  <CashAPYAnnouncementModalBase onExit={useAnnouncementExit(isCashApyModalAnnouncement, { onExit })} />
 );

@@ -2,7 +2,8 @@ import { useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTrackTap } from '../../../core/analytics/contentTracking';
-import { useSelector } from '../../../core/store/hooks';
+import { gotoHomeTab } from '../../../core/navigation/places';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
 import type { FeatureAnnouncement } from '../../../core/user/userState';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
@@ -60,6 +61,7 @@ const useTrackLaunchTap = (component: string) =>
   });
 
 const Launch = ({ payload, onExit }: { payload: GTMPayload; onExit: () => void }) => {
+  const dispatch = useDispatch();
   const handleUiAction = useHandleUiAction();
   const trackPrimary = useTrackLaunchTap('explore_ark_venture_fund');
   const trackSecondary = useTrackLaunchTap('diversify_my_portfolio');
@@ -78,6 +80,8 @@ const Launch = ({ payload, onExit }: { payload: GTMPayload; onExit: () => void }
   const leadOn = (track: () => void, action?: UiAction | null) => () => {
     track();
     onExit();
+    if (!action) return;
+    dispatch(gotoHomeTab());
     handleUiAction(action);
   };
   return (
@@ -133,7 +137,7 @@ export const GTMAnnouncementModal = ({ onExit }: { onExit: () => void }) => {
   const announcement = useSelector(featureAnnouncementSelector);
   const home = useContentOnHome();
   const payload = getGTMPayload(announcement, home);
-  const exit = useAnnouncementExit(isGTMModalAnnouncement, { onExit, leadsHome: true });
+  const exit = useAnnouncementExit(isGTMModalAnnouncement, { onExit });
 
   const isMissing = !payload && !home.loading;
   useEffect(() => {

@@ -51,7 +51,7 @@ test('a launch shows its own announcement, and is left once, by whichever way', 
   const { opened, seen } = await draw(<GTMAnnouncementModal onExit={onExit} />, launch);
   expect(await screen.findByText('Private companies')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Later'));
-  expect([onExit.mock.calls.length, opened]).toEqual([1, ['Home']]);
+  expect([onExit.mock.calls.length, opened]).toEqual([1, []]);
   await waitFor(() => expect(seen()).toEqual(['POST /user/feaure-announcement/ark']));
 });
 

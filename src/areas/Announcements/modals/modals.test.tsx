@@ -35,18 +35,20 @@ test('interest that the service has switched on is on, though nothing can be loa
   expect(screen.getByText('Deposit Funds')).toBeOnTheScreen();
   expect(onExit).not.toHaveBeenCalled();
   await userEvent.press(screen.getByText('Not now'));
-  expect([onExit.mock.calls.length, opened]).toEqual([1, ['Home']]);
+  expect([onExit.mock.calls.length, opened]).toEqual([1, []]);
 });
 
 test.each<[string, Fault]>([
   ['whose answer was lost', { html: 502 }],
   ['after which the service broke down', { errors: [{ message: 'Oops', code: 'INTERNAL_SERVER_ERROR' }] }],
 ])('interest %s is on when the service says so', async (_, fault) => {
-  const { backend } = await notOptedIn();
+  const { backend, opened } = await notOptedIn();
   backend.controls.setFault('SetCashApyOptInStatusForUser', { carriedOut: true, ...fault });
   await userEvent.press(screen.getByText('Enable Velor Cash'));
   expect(await screen.findByText('Velor Cash Enabled!')).toBeOnTheScreen();
   expect(showAlert).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByText('Deposit Funds'));
+  expect([onExit.mock.calls.length, opened[0]]).toEqual([1, 'Home']);
 });
 
 test('a refusal is told, and can be tried again', async () => {
@@ -68,7 +70,7 @@ test('a modal leaves once when its first load fails, and can be left while it lo
   backend.controls.setFault('CashApyConfig', { errors: [{ message: 'away' }] });
   const { opened } = await renderPage(<CashAPYAnnouncementModal onExit={onExit} />, { backend });
   await waitFor(() => expect(onExit).toHaveBeenCalledTimes(2));
-  expect(opened).toEqual(['Home']);
+  expect(opened).toEqual([]);
 });
 
 test('the page of all modals goes back when it is not told what to show, and never stays empty', async () => {

@@ -1,6 +1,5 @@
 import { useCallback, useRef } from 'react';
 
-import { gotoHomeTab } from '../../../core/navigation/places';
 import { useStore } from '../../../core/store/hooks';
 import type { FeatureAnnouncement } from '../../../core/user/userState';
 import { exitFeatureAnnouncement, featureAnnouncementSelector } from '../shared/featureAnnouncement';
@@ -10,16 +9,16 @@ type Exit = {
   onExit: () => void;
   /** Runs before the modal's own announcement ends. */
   tell?: () => void;
-  leadsHome?: boolean;
 };
 
 /**
- * Closes an announcement's modal, and ends the announcement if it is the modal's own. Only the first call counts: a
- * query that fails late must not lead away whoever has gone on.
+ * Closes an announcement's modal, and ends the announcement if it is the modal's own. What lies beneath stays as it was:
+ * a link can open the modal over a deposit. Only the first call counts: a query that fails late must not lead away whoever
+ * has gone on.
  */
 export const useAnnouncementExit = (
   isMine: (announcement: FeatureAnnouncement | null) => boolean,
-  { onExit, tell, leadsHome = false }: Exit,
+  { onExit, tell }: Exit,
 ) => {
   const { dispatch, getState } = useStore();
   const hasExited = useRef(false);
@@ -31,6 +30,5 @@ export const useAnnouncementExit = (
       dispatch(exitFeatureAnnouncement());
     }
     onExit();
-    if (leadsHome) dispatch(gotoHomeTab());
-  }, [dispatch, getState, isMine, onExit, tell, leadsHome]);
+  }, [dispatch, getState, isMine, onExit, tell]);
 };

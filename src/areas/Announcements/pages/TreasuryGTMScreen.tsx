@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { gotoHomeTab } from '../../../core/navigation/places';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -14,6 +13,7 @@ import { Templates } from '../../../design/widgets/page/templates';
 import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
 import { useFeatureAnnouncementQuery } from '../../../graphql/generated/operations';
 import { FeatureAnnouncementType } from '../../../graphql/generated/schema';
+import { useNavigation } from '../../../navigation/hooks';
 import { withoutNulls } from '../../../sdui/json';
 import { Body } from '../announced/treasury/Body';
 import { CloseDisc } from '../announced/treasury/CloseDisc';
@@ -25,9 +25,10 @@ import { exitFeatureAnnouncementByDrawerId } from '../shared/featureAnnouncement
 const useDismiss = () => {
   const dispatch = useDispatch();
   const dismiss = () => dispatch(exitFeatureAnnouncementByDrawerId(TREASURY_GTM_DRAWER_ID));
+  const { goBack } = useNavigation();
   const close = () => {
     dismiss();
-    dispatch(gotoHomeTab());
+    goBack();
   };
   return { dismiss, close };
 };

@@ -22,7 +22,7 @@ test.each([
   });
   expect(await screen.findByText(text)).toBeOnTheScreen();
   await userEvent.press(screen.getByRole('button', { name: 'Close' }));
-  expect(opened).toEqual(['Home']);
+  expect(opened).toEqual([]);
   await waitFor(() => expect(calls.map(({ call }) => call)).toContain('POST /user/feaure-announcement/launch'));
 });
 
