@@ -34,19 +34,22 @@ export const useOpenPopularInvestment = () => {
     dispatch(hasYieldbox ? gotoStrategy('cash', { previewOnly: false, accountId }) : gotoYieldboxPromo(accountId));
   };
 
-  const openOffering = (velorOfferingKey: string) => {
+  const openOffering = (key: keyof typeof offerings) => {
+    const velorOfferingKey = offerings[key];
     const onSelect = () => {
       void dispatch(trackEvent('invest--tap', { component_id: `${velorOfferingKey}-screen` }));
       void dispatch(openFundingFlow('default-funding-flow', { velorOfferingKey }));
     };
     void dispatch(trackEvent(`popular-investments-${velorOfferingKey}-option--tap`));
-    void send(() => loadOffering(velorOfferingKey, onSelect), tellFailure);
+    void send(() => {
+      setOpened(key);
+      return loadOffering(velorOfferingKey, onSelect);
+    }, tellFailure);
   };
 
   const openPopularInvestment = (key: PopularInvestmentKey) => {
-    setOpened(key);
     if (key === PopularInvestmentKey.yieldbox) openYieldbox();
-    else if (Object.hasOwn(offerings, key)) openOffering(offerings[key]);
+    else if (Object.hasOwn(offerings, key)) openOffering(key);
     else throwErrorSafe(new UnreachableCaseError(key, `PopularInvestmentKey not supported: ${String(key)}`));
   };
   return { opening: isSending ? opened : undefined, openPopularInvestment };
