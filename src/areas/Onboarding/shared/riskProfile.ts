@@ -6,7 +6,7 @@ import { generalLogger } from '../../../core/reporting/loggers';
 import { SessionEnded } from '../../../core/session';
 import { FlowBase } from '../../../core/store/FlowBase';
 import { logFailure } from '../../../core/store/logFailure';
-import { OutcomeUnknown } from '../../../core/store/messageToShow';
+import { fixedMessage } from '../../../core/store/messageToShow';
 import type { Thunk } from '../../../core/store/types';
 import { accepted, change } from '../../../core/submission/change';
 import { MAY_REPEAT } from '../../../core/timeLimits';
@@ -20,7 +20,7 @@ export const MAY_BE_CHANGED =
 
 export const tellProfileFailure = (error: unknown) => {
   if (error instanceof SessionEnded || isMFACancelledError(error)) return;
-  showAlert('Investment Profile Error', error instanceof OutcomeUnknown ? error.message : ERROR_MESSAGE);
+  showAlert('Investment Profile Error', fixedMessage(error, ERROR_MESSAGE));
 };
 
 /** Changes the financial profile of an account. */

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { admin } from '../../../core/accounts/admin';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { dateFormat } from '../../../core/format/dateFormat';
+import { readDate } from '../../../core/format/readDate';
 import { useDispatch } from '../../../core/store/hooks';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { Animations } from '../../../design/widgets/animations/Animations';
@@ -42,7 +43,7 @@ type GiftDetailsProps = {
   transaction?: Transaction;
 };
 
-const labelOfPayment = (paidOn: string) => (Date.parse(paidOn) > Date.now() ? 'Expected' : 'Paid');
+const labelOfPayment = (paidOn: string) => (readDate(paidOn).getTime() > Date.now() ? 'Expected' : 'Paid');
 
 /** To whom a gift went, and what has become of it. */
 export const GiftDetails = ({ toEmail, note, sentOn, paidOn, transaction }: GiftDetailsProps) => (
