@@ -58,25 +58,31 @@ test('a list that was asked for before a card went out does not put it back amon
   expect(store.getState().gifts.gifts).toEqual([gift('sent')]);
 });
 
-test('after a try that stayed unclear nothing is sent before the service was asked, and who got the card is told', async () => {
-  answer({ [LOAD]: loaded(gift('unsent')) });
-  const { replacedBy } = await renderPage(ConfirmSendGiftScreen, options);
-  const send = await screen.findByRole('button', { name: 'Send' });
-  answer({});
-  await userEvent.press(send);
-  await waitFor(() =>
-    expect(showAlert).toHaveBeenCalledWith('Unable to send gift', expect.stringContaining('may still be sent')),
-  );
-  const calls = answer({ [LOAD]: loaded(gift('sent')) });
-  await userEvent.press(screen.getByRole('button', { name: 'Send' }));
-  await waitFor(() =>
-    expect(showAlert).toHaveBeenCalledWith('Your gift card was sent before', 'It went to tom@example.com.'),
-  );
-  expect(calls.some(({ call }) => call === SEND)).toBe(false);
-  expect(screen.getByText('tom@example.com')).toBeOnTheScreen();
-  expect(screen.queryByText('ida@example.com')).toBeNull();
-  expect(replacedBy).toEqual([]);
-});
+test.each([
+  ['got no answer', {}],
+  ['met a service that broke down', { [SEND]: Response.json({ success: false }, { status: 500 }) }],
+])(
+  'after a try that %s nothing is sent before the service was asked, and who got the card is told',
+  async (_, reply) => {
+    answer({ [LOAD]: loaded(gift('unsent')) });
+    const { replacedBy } = await renderPage(ConfirmSendGiftScreen, options);
+    const send = await screen.findByRole('button', { name: 'Send' });
+    answer(reply);
+    await userEvent.press(send);
+    await waitFor(() =>
+      expect(showAlert).toHaveBeenCalledWith('Unable to send gift', expect.stringContaining('may still be sent')),
+    );
+    const calls = answer({ [LOAD]: loaded(gift('sent')) });
+    await userEvent.press(screen.getByRole('button', { name: 'Send' }));
+    await waitFor(() =>
+      expect(showAlert).toHaveBeenCalledWith('Your gift card was sent before', 'It went to tom@example.com.'),
+    );
+    expect(calls.some(({ call }) => call === SEND)).toBe(false);
+    expect(screen.getByText('tom@example.com')).toBeOnTheScreen();
+    expect(screen.queryByText('ida@example.com')).toBeNull();
+    expect(replacedBy).toEqual([]);
+  },
+);
 
 test('a card that was sent in another tab counts as sent, and who got it is told', async () => {
   answer({ [LOAD]: loaded(gift('unsent')) });
