@@ -47,10 +47,13 @@ const open = async () => {
 
 const claimsIn = (calls: { call: string }[]) => calls.filter(({ call }) => call.endsWith('/claim')).length;
 
-test('a claim whose answer was lost counts when the service knows it, and the money is asked for again', async () => {
+test.each([
+  ['whose answer was lost', new TypeError('Failed to fetch')],
+  ['on which the service broke down', Response.json({ success: false }, { status: 500 })],
+])('a claim %s counts when the service knows it, and the money is asked for again', async (_, reply) => {
   const calls = answer({
     [claimOf('r1')]: { success: true },
-    [claimOf('r2')]: new TypeError('Failed to fetch'),
+    [claimOf('r2')]: reply,
     'GET /user/v2/referrals': fresh({ r1: 'pending', r2: 'pending' }),
   });
   const { press, replacedBy } = await open();

@@ -1,4 +1,4 @@
-import { POST } from '../../../core/rest/client';
+import { answered, POST } from '../../../core/rest/client';
 import { pathSegment } from '../../../core/rest/pathSegment';
 import { inSession } from '../../../core/session';
 import { eventBus } from '../../../core/store/eventBus';
@@ -47,8 +47,8 @@ const noteClaimed =
 
 /** Whether the service has accepted it. Fails without an answer. */
 const claimOne = async (rewardId: string, strategyKey: string) => {
-  const { success } = await POST(`/referrals/reward/${pathSegment(rewardId)}/claim`, { strategyKey }, MAY_REPEAT);
-  return success === true;
+  const path = `/referrals/reward/${pathSegment(rewardId)}/claim`;
+  return answered(await POST(path, { strategyKey }, MAY_REPEAT)).success === true;
 };
 
 const forgetUnclear =
