@@ -1,6 +1,6 @@
 import { tellFault } from './outside.ts';
-import { packageModules, packageViews } from './packages.ts';
-import { onOtherSystem, reactNativeModules, reactNativeViews } from './reactNativeModules.ts';
+import { packageModules } from './packages.ts';
+import { onOtherSystem, reactNativeModules } from './reactNativeModules.ts';
 
 /** Packages look for these, too, and do without them: older ways to the same thing, and what helps developers. */
 const dispensable = new Set(
@@ -32,9 +32,7 @@ for (const [name, module] of Object.entries({ ...reactNativeModules, ...packageM
   modules[name] = lenient(module);
 }
 
-const hasView = (name: string) => [reactNativeViews, ...packageViews].some((views) => views.test(name));
-
-/** Where React Native looks for modules and views. */
+/** Where React Native looks for modules. */
 export const setModules = () =>
   Object.assign(globalThis, {
     nativeModuleProxy: new Proxy(modules, {
@@ -43,8 +41,5 @@ export const setModules = () =>
         return own[name] ?? null;
       },
     }),
-    __nativeComponentRegistry__hasComponent: (name: string) => {
-      if (!hasView(name)) tellFault(`The build has no native view ${name}`);
-      return true;
-    },
+    __nativeComponentRegistry__hasComponent: () => true,
   });

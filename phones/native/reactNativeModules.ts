@@ -1,6 +1,6 @@
 import { after, cancel, uptime } from './clock.ts';
 import { insets, screen } from './layout.ts';
-import { networking, sockets } from './network.ts';
+import { networking, sockets } from './networking.ts';
 import { isIos, start, tellFault, world } from './outside.ts';
 import { dom } from './uiManager.ts';
 
@@ -127,6 +127,3 @@ const [own, others] = isIos ? [ios, android] : [android, ios];
 export const reactNativeModules: Record<string, object> = { ...both, ...own };
 /** It asks for them on each system, and does without on one. */
 export const onOtherSystem = Object.keys(others);
-
-export const reactNativeViews =
-  /^(RCT|ModalHostView|AndroidTextInput|AndroidSwipeRefresh|AndroidSwitch|AndroidProgress|AndroidHorizontalScroll|DebuggingOverlay|SafeAreaView|ActivityIndicator|PullToRefresh|Switch|InputAccessory|Unimplemented)/;

@@ -1,4 +1,5 @@
 import { checkProps } from './checkProps.ts';
+import { checkView } from './checkView.ts';
 import { after } from './clock.ts';
 import { frameOf, insets, screen } from './layout.ts';
 import { tellFault } from './outside.ts';
@@ -80,6 +81,7 @@ const copy = ({ family, props, children }: View, changed: Props | null, inside =
 export const uiManager = {
   ...measuring,
   createNode: (tag: number, view: string, _root: number, props: Props | null, handle: unknown) => {
+    checkView(view);
     checkProps(view, props);
     return makeView({ tag, view, handle }, props, []);
   },
