@@ -80,7 +80,7 @@ export const roads: Road[] = [
     ['What brings you here?', press('Maybe later')],
     ['Skip For Now', press(/^Choose investments/, 'Continue')],
     ['1 of 6', press('Start')],
-    ['2 of 6', press('In 3 to 7 years')],
+    ['2 of 6', press('5-10 years')],
   ],
   [
     'the home, an account and the tour',
@@ -128,7 +128,8 @@ export const roads: Road[] = [
     'ada+yieldbox@example.com',
     ['You had nothing to do, and lost no day of interest.'],
     ['Where your cash goes', press('See Your Yieldbox')],
-    ['What a fully taxed fund would have to pay', press(/Taxable Equivalent$/)],
+    // One of two accounts is shown, and an IRA has a label of its own.
+    ['What a fully taxed fund would have to pay', press(/(Taxable Equivalent|Current Yield)$/)],
   ],
   [
     'an investment of one’s own choice',
@@ -190,7 +191,7 @@ export const roads: Road[] = [
     'ben@example.com',
     ['Log Out', press('Account')],
     ['Two-Step Verification', press(/^Security/)],
-    ['Update Pin', press(/^PIN/)],
+    ['Create Pin', press(/^PIN/)],
     ['New Password', press('Back', /^Password/)],
     ['Help', press('Back', 'Back', /^Support/)],
   ],

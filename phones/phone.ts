@@ -8,7 +8,7 @@ import type { Native } from './native/start';
 import { createNetwork } from './network';
 
 /** For what never comes: longer than anything takes on a busy machine. */
-const PATIENCE = 300_000;
+const PATIENCE = 120_000;
 
 /** What a phone asks of the world around it. */
 export type World = ReturnType<typeof createNetwork>['calls'] & {
