@@ -75,6 +75,21 @@ test('an article that lies over its film stays there while other answers arrive'
   expect(wayBack()).toBeNull();
 });
 
+test('an article that is to be read first comes once its film was seen, and stands there after an unlock', async () => {
+  holdReports('small-starts');
+  const { lock } = await open('small-starts');
+  const wayBack = () => screen.queryByRole('button', { name: 'Back to Video' });
+  expect(await screen.findByText('Read Full Article')).toBeOnTheScreen();
+  expect(wayBack()).toBeNull();
+  await waitFor(() => expect(wayBack()).toBeOnTheScreen(), { timeout: 3000 });
+  await lock(true);
+  await lock(false);
+  await userEvent.press(wayBack()!);
+  await lock(true);
+  await lock(false);
+  expect(wayBack()).toBeNull();
+});
+
 test.each([
   ['sharedAction', ['share-research', 'share_content--share', 'prompt-app-review']],
   ['dismissedAction', ['prompt-app-review']],

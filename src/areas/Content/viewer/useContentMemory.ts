@@ -3,12 +3,11 @@ import { useUniversalContentContext } from './contentContext';
 
 interface Place {
   scrolled: number;
-  filmMillis: number;
-  /** Unknown until the film was left. */
+  /** Of a film: undecided until somebody asked for its article, or that came by itself. */
   isArticleShown?: boolean;
 }
 
-const begin = (): Place => ({ scrolled: 0, filmMillis: 0 });
+const begin = (): Place => ({ scrolled: 0 });
 
 /** How far somebody has got with the content that is open. */
 export const useContentMemory = () => {

@@ -24,6 +24,9 @@ const discOverFilm = {
   backgroundColorSetting: 'Buttons.circle.background.darkCircle',
 } as const;
 
+/** Milliseconds until an article covers its film by itself: who hears the film then has seen it. */
+const FILM_FIRST = 1000;
+
 const Header = ({ onSharePress }: { onSharePress?: () => void }) => {
   const goBack = useGoBack();
   return (
@@ -56,10 +59,16 @@ const ReadFullArticle = ({ onPress }: { onPress: () => void }) => (
 /** A film over the whole screen, with its text below. */
 export const VideoView = () => {
   const content = useUniversalContentContext();
-  const [{ scrolled, filmMillis, isArticleShown }, remember] = useContentMemory();
-  const [showArticle, setShowArticle] = useState(isArticleShown ?? content?.showArticleDrawerOnInitialOpen ?? false);
-  const keep = useEffectEvent(() => remember({ isArticleShown: showArticle }));
+  const [kept, remember] = useContentMemory();
+  const [isArticleShown, setArticleShown] = useState(kept.isArticleShown);
+  const keep = useEffectEvent(() => remember({ isArticleShown }));
   useEffect(() => () => keep(), []);
+  const comesByItself = isArticleShown === undefined && content?.showArticleDrawerOnInitialOpen;
+  useEffect(() => {
+    if (!comesByItself) return undefined;
+    const timer = setTimeout(() => setArticleShown(true), FILM_FIRST);
+    return () => clearTimeout(timer);
+  }, [comesByItself]);
   useSyncStatusBarOnNavigationFocus(useNavigationFocus(), 'dark');
   if (content?.contentType !== 'video') return null;
   const { videoUrl, body, onSharePress } = content;
@@ -68,23 +77,19 @@ export const VideoView = () => {
       <VelorBackground.Custom
         showContent
         Background={
-          <ControlledVideo
-            videoUrl={videoUrl ?? ''}
-            startMillis={filmMillis}
-            onLeave={(millis) => remember({ filmMillis: millis })}
-          >
-            {(body?.markdown || body?.richText) && <ReadFullArticle onPress={() => setShowArticle(true)} />}
+          <ControlledVideo videoUrl={videoUrl ?? ''}>
+            {(body?.markdown || body?.richText) && <ReadFullArticle onPress={() => setArticleShown(true)} />}
           </ControlledVideo>
         }
       >
-        <FadeInContainer show={!showArticle}>
+        <FadeInContainer show={!isArticleShown}>
           <Header onSharePress={onSharePress} />
         </FadeInContainer>
       </VelorBackground.Custom>
       <ArticleDrawer
-        show={showArticle}
-        onDismiss={() => setShowArticle(false)}
-        keptScroll={{ from: scrolled, onLeave: (place) => remember({ scrolled: place }) }}
+        show={isArticleShown ?? false}
+        onDismiss={() => setArticleShown(false)}
+        keptScroll={{ from: kept.scrolled, onLeave: (place) => remember({ scrolled: place }) }}
       >
         <View style={styles.article}>
           <ArticleHeader />

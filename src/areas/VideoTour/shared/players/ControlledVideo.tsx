@@ -13,6 +13,7 @@ import { useStream } from '../streams/useStream';
 import { PauseButton, PlayButton } from './controls';
 import { FilmFoot } from './FilmFoot';
 import { SeekBar } from './SeekBar';
+import { useFilmPlace } from './useFilmPlace';
 import { VideoV2 } from './VideoV2';
 
 export type ControlledVideoProps = {
@@ -28,14 +29,11 @@ export type ControlledVideoProps = {
   /** Shown in place of the controls until the film is first started. */
   initialPlayButton?: ComponentType<{ onPress: () => void }>;
   shouldPauseWhenNotFocused?: boolean;
-  /** For a film that is taken up where it was left: `onLeave` hears where that was. */
-  startMillis?: number;
-  onLeave?: (positionMillis: number) => void;
-  /** Under the controls. */
+  /** Under the controls, and there before the film is. */
   children?: ReactNode;
 };
 
-/** A film with its own controls. It pauses when another page covers it. */
+/** A film with its own controls. It pauses when another page covers it, and waits there, also after an unlock. */
 export const ControlledVideo = ({
   videoUrl,
   autoPlay = true,
@@ -47,18 +45,18 @@ export const ControlledVideo = ({
   clickAnywhereToPlayPause = false,
   initialPlayButton: InitialPlayButton,
   shouldPauseWhenNotFocused = true,
-  startMillis = 0,
-  onLeave,
   children,
 }: ControlledVideoProps) => {
   const trackEvent = useTrackEvent();
-  const { ref, state$, isMinimumPlayable$, handlePlaybackStatusUpdate } = useSmartVideo();
+  const video = useSmartVideo();
+  const { ref, state$, isMinimumPlayable$, handlePlaybackStatusUpdate } = video;
+  const wasLeft = useFilmPlace(videoUrl, video);
   const { uiState, play, pause, showPlaying } = useSmartVideoControls({
     playbackInstance: ref,
     onPlayable$: isMinimumPlayable$,
-    autoPlay,
+    autoPlay: autoPlay && !wasLeft,
   });
-  const [hasStarted, setHasStarted] = useState(false);
+  const [hasStarted, setHasStarted] = useState(wasLeft);
   const source = useMemo(() => ({ uri: videoUrl }), [videoUrl]);
   const hasEnded$ = useMemo(
     () =>
@@ -69,23 +67,6 @@ export const ControlledVideo = ({
     [state$],
   );
   const hasEnded = useStream(hasEnded$, false, 'end');
-
-  const goToStart = useEffectEvent(() => {
-    if (startMillis > 0) void logFailure(ref.current?.setStatus({ positionMillis: startMillis }));
-  });
-  const leave = useEffectEvent((positionMillis: number) => onLeave?.(positionMillis));
-  useEffect(() => {
-    let position = 0;
-    const playable = isMinimumPlayable$.subscribe(() => goToStart());
-    const reports = state$.subscribe(({ state }) => {
-      if (state.positionMillis > 0) position = state.positionMillis;
-    });
-    return () => {
-      playable.unsubscribe();
-      reports.unsubscribe();
-      leave(position);
-    };
-  }, [isMinimumPlayable$, state$]);
 
   const isFocused = useNavigationFocus();
   const isCovered = shouldPauseWhenNotFocused && !isFocused;
@@ -127,9 +108,9 @@ export const ControlledVideo = ({
       onPlaybackStatusUpdate={handlePlaybackStatusUpdate}
       onVideoPress={clickAnywhereToPlayPause ? toggle : undefined}
     >
-      {uiState !== 'Loading' && (
-        <FilmFoot>
-          {InitialPlayButton && isWaiting ? (
+      <FilmFoot>
+        {uiState !== 'Loading' &&
+          (InitialPlayButton && isWaiting ? (
             <InitialPlayButton onPress={start} />
           ) : (
             <Row style={styles.controls}>
@@ -144,10 +125,9 @@ export const ControlledVideo = ({
                 hideTimer={hideTimer}
               />
             </Row>
-          )}
-          {children}
-        </FilmFoot>
-      )}
+          ))}
+        {children}
+      </FilmFoot>
     </VideoV2>
   );
 };

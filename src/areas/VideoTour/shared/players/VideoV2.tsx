@@ -45,10 +45,10 @@ export const VideoV2 = memo(
           style={StyleSheet.absoluteFill}
         />
       )}
-      {children}
       <View style={[StyleSheet.absoluteFill, touches.none, !isSeen(uiState) && styles.cover]}>
         {(uiState === 'Loading' || uiState === 'Buffering') && <Spinner flex={1} color={filmColors.mark} />}
       </View>
+      {children}
     </View>
   ),
 );
