@@ -7,14 +7,13 @@ import { answer } from '../../../core/testing';
 import { useHomeNotificationsQuery } from '../../../graphql/generated/operations';
 import { useNavigation } from '../../../navigation/hooks';
 import { openShareSheet } from '../../../platform/share';
+import { films } from '../../../platform/testFilm';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { reducer as contentEngagement } from '../shared/engagement/engagementState';
 import { UniversalContentScreen } from './UniversalContentScreen';
 
 jest.mock('../../../platform/share');
-jest.mock('../../VideoTour/shared/players/ControlledVideo', () => ({
-  ControlledVideo: ({ children }: { children?: unknown }) => children ?? null,
-}));
+jest.mock('../../../platform/Film', () => jest.requireActual('../../../platform/testFilm'));
 
 useScreenFocus.fill(useNavigation);
 
@@ -80,6 +79,7 @@ test('an article that is to be read first comes once its film was seen, and stan
   const { lock } = await open('small-starts');
   const wayBack = () => screen.queryByRole('button', { name: 'Back to Video' });
   expect(await screen.findByText('Read Full Article')).toBeOnTheScreen();
+  await act(async () => Object.values(films)[0]!.report());
   expect(wayBack()).toBeNull();
   await waitFor(() => expect(wayBack()).toBeOnTheScreen(), { timeout: 3000 });
   await lock(true);

@@ -24,8 +24,11 @@ const discOverFilm = {
   backgroundColorSetting: 'Buttons.circle.background.darkCircle',
 } as const;
 
-/** Milliseconds until an article covers its film by itself: who hears the film then has seen it. */
-const FILM_FIRST = 1000;
+/**
+ * Milliseconds until an article covers its film by itself, once that plays and where it doesn't: who hears a film has
+ * seen it.
+ */
+const untilArticle = { playing: 1000, waiting: 5000 };
 
 const Header = ({ onSharePress }: { onSharePress?: () => void }) => {
   const goBack = useGoBack();
@@ -63,12 +66,13 @@ export const VideoView = () => {
   const [isArticleShown, setArticleShown] = useState(kept.isArticleShown);
   const keep = useEffectEvent(() => remember({ isArticleShown }));
   useEffect(() => () => keep(), []);
+  const [film, setFilm] = useState<keyof typeof untilArticle>('waiting');
   const comesByItself = isArticleShown === undefined && content?.showArticleDrawerOnInitialOpen;
   useEffect(() => {
     if (!comesByItself) return undefined;
-    const timer = setTimeout(() => setArticleShown(true), FILM_FIRST);
+    const timer = setTimeout(() => setArticleShown(true), untilArticle[film]);
     return () => clearTimeout(timer);
-  }, [comesByItself]);
+  }, [comesByItself, film]);
   useSyncStatusBarOnNavigationFocus(useNavigationFocus(), 'dark');
   if (content?.contentType !== 'video') return null;
   const { videoUrl, body, onSharePress } = content;
@@ -77,7 +81,7 @@ export const VideoView = () => {
       <VelorBackground.Custom
         showContent
         Background={
-          <ControlledVideo videoUrl={videoUrl ?? ''}>
+          <ControlledVideo videoUrl={videoUrl ?? ''} onPlay={() => setFilm('playing')}>
             {(body?.markdown || body?.richText) && <ReadFullArticle onPress={() => setArticleShown(true)} />}
           </ControlledVideo>
         }

@@ -29,6 +29,8 @@ export type ControlledVideoProps = {
   /** Shown in place of the controls until the film is first started. */
   initialPlayButton?: ComponentType<{ onPress: () => void }>;
   shouldPauseWhenNotFocused?: boolean;
+  /** Whenever it begins to play. */
+  onPlay?: () => void;
   /** Under the controls, and there before the film is. */
   children?: ReactNode;
 };
@@ -45,6 +47,7 @@ export const ControlledVideo = ({
   clickAnywhereToPlayPause = false,
   initialPlayButton: InitialPlayButton,
   shouldPauseWhenNotFocused = true,
+  onPlay,
   children,
 }: ControlledVideoProps) => {
   const trackEvent = useTrackEvent();
@@ -82,6 +85,11 @@ export const ControlledVideo = ({
   useEffect(() => {
     if (isCovered && isPlaying) fallSilent();
   }, [isCovered, isPlaying]);
+
+  const tellOfPlay = useEffectEvent(() => onPlay?.());
+  useEffect(() => {
+    if (isPlaying) tellOfPlay();
+  }, [isPlaying]);
 
   const start = () => {
     setHasStarted(true);
