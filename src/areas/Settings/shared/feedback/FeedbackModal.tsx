@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { type TextInputInstance, View } from 'react-native';
 
 import { Spacer } from '../../../../design/foundations/layout/Spacer';
@@ -42,8 +42,11 @@ export const FeedbackModal = ({
   const hasLeft = useRef(false);
   const isLoading = status === RequestStatus.Loading;
 
+  const beginToType = useEffectEvent(() => {
+    if (!isLoading) input.current?.focus();
+  });
   useEffect(() => {
-    const timer = setTimeout(() => input.current?.focus(), FOCUS_DELAY);
+    const timer = setTimeout(() => beginToType(), FOCUS_DELAY);
     return () => clearTimeout(timer);
   }, []);
 
