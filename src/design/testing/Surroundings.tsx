@@ -21,7 +21,11 @@ export const Surroundings = ({ mode = 'light', look = 'vdl', children }: PropsWi
   const [store] = useState(() => {
     fillPorts();
     return configureStore({
-      reducer: { nav: () => ({ key: 'root', index: 0, routes: [] }), user: () => ({ user: null }) },
+      reducer: {
+        nav: () => ({ key: 'root', index: 0, routes: [] }),
+        pageMemory: () => ({ pages: {} }),
+        user: () => ({ user: null }),
+      },
     });
   });
   return (
