@@ -82,8 +82,8 @@ const remainingContribution = (
 const CONTRIBUTION = { tooltipKey: 'ira-contribution-limit' } as const;
 const MAX_ACH = info('Maximum ACH transfer is $1,000,000', { color: 'states.error' });
 const exceedsCash = (cash: number) => info(`Deposit exceeds cash balance of ${dollars(cash)}`);
-const exceedsContribution = (left: number, color?: ColorToken) =>
-  info(`Deposit exceeds ${dollars(left)} contribution limit`, { ...CONTRIBUTION, ...(color && { color }) });
+const exceedsContribution = (left: number) =>
+  info(`Deposit exceeds ${dollars(left)} contribution limit`, { ...CONTRIBUTION, color: 'states.error' });
 
 export const getYieldEstimateInfoText = (amount: number, limits: Limits): InfoMessage | undefined => {
   const estimate = limits?.fundingYieldPayoutEstimate;
@@ -122,7 +122,7 @@ export const strategyDepositValidator = (props: ValidationProps, limits: Limits)
     if (strategyKey === 'cash' && !fromCash && isEnough)
       infoText = getYieldEstimateInfoText(amount, limits) ?? infoText;
     if (fromCash && limits?.account && isAbove(amount, cash)) excess = exceedsCash(cash);
-    if (left !== undefined && isAbove(amount, left)) excess = exceedsContribution(left, 'states.error');
+    if (left !== undefined && isAbove(amount, left)) excess = exceedsContribution(left);
     if (!fitsTransfer) excess = MAX_ACH;
     const isValid = !excess && (isEnough || amount === 0);
     return { canEnter: fitsTransfer, isValid, needsSource, infoText: excess ?? infoText };
@@ -151,7 +151,7 @@ export const generalDepositValidator = (
     const left = remainingContribution(props, limits, limits.fundingMinimumInvestments?.[0]?.isIRAAccount);
     if (left !== undefined) {
       infoText = info(`Maximum contribution: ${dollars(left)}`, CONTRIBUTION);
-      if (isAbove(amount, left)) reason = exceedsContribution(left, 'states.error');
+      if (isAbove(amount, left)) reason = exceedsContribution(left);
     }
     if (fromCash && limits.account) {
       const cash = limits.account.cash ?? 0;
