@@ -12,6 +12,7 @@ import { AmountKeyboard } from '../../../design/widgets/inputs/AmountKeyboard';
 import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { say } from '../../../platform/say';
 import { BalanceMessage } from './BalanceMessage';
 import { levelfills } from './levelfills';
 import { useLevelfillSent } from './useLevelfillSent';
@@ -44,7 +45,10 @@ export const IdealBalance = () => {
     setFormatted(next ? text : '');
   };
   const goOn = () => {
-    if (!amount) return;
+    if (!amount) {
+      say('Enter an amount');
+      return;
+    }
     if (!isEnough) {
       setIsInvalid(true);
       return;
@@ -89,7 +93,13 @@ export const IdealBalance = () => {
             disabled={isResting}
           />
           <Spacer.V spacing={4} />
-          <VDLButton variant="primary" text="Continue" active={isEnough || !isInvalid} onPress={goOn} />
+          <VDLButton
+            variant="primary"
+            text="Continue"
+            active={isEnough || !isInvalid}
+            onPress={goOn}
+            onInactivePress={() => say(rule)}
+          />
         </TemplateElements.Footer>
       </Templates.Basic>
     </PageContainer>

@@ -121,7 +121,7 @@ export const ALaCarteScreen = () => {
               count={amounts.length}
               accountId={accountId}
               isValid={isValid}
-              handleInvalidSave={handleInvalidSaveAttempt}
+              handleInvalidSave={() => handleInvalidSaveAttempt(total)}
             />
           </Row.SpaceBetween>
         </TemplateElements.Footer>

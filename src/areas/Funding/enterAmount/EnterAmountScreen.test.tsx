@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { createBackend } from '../../../../service/backend';
 import { setFundingState } from '../shared/fundingState';
@@ -96,4 +97,18 @@ test('a refused key is explained for a while, as the amount on screen is allowed
   await act(async () => jest.advanceTimersByTime(2000));
   expect(reason()).toBeNull();
   jest.useRealTimers();
+});
+
+test('a press on the inactive button tells readers what is missing', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  await draw();
+  await screen.findByText('Deposit minimum of $100');
+  const pressed = async () => {
+    await userEvent.press(await screen.findByRole('button', { name: 'Continue', disabled: true }));
+    return say.mock.lastCall;
+  };
+  expect(await pressed()).toEqual(['Enter an amount']);
+  await type('5');
+  say.mockClear();
+  await waitFor(async () => expect(await pressed()).toEqual(['Deposit minimum of $100']), { timeout: 3000 });
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useToldInactive } from '../../../platform/toldInactive';
 import { HitArea, type HitSlop } from '../../foundations/layout/Pressable';
 
 export type ButtonBoxProps = Pick<PressableProps, 'onPress' | 'testID' | 'accessibilityLabel'> & {
@@ -36,10 +37,12 @@ export const ButtonBox = ({
 }: ButtonBoxProps) => (
   <Pressable
     {...props}
+    {...useToldInactive(disabled || busy)}
     hitSlop={hitSlop}
     role="button"
     aria-busy={busy}
-    disabled={disabled ? !onDisabledPress : busy}
+    // Told apart from `false`, which readers would hear as active.
+    disabled={disabled && onDisabledPress ? undefined : disabled || busy}
     onPress={disabled ? onDisabledPress : onPress}
     onPressIn={() => onHeldChange?.(true)}
     onPressOut={() => onHeldChange?.(false)}

@@ -58,9 +58,10 @@ export const EnterAmount = ({
   }, [refusals]);
 
   const explain = () => {
-    if (!isValid || needsSource) handleInvalidSaveAttempt();
+    if (isValid && !needsSource) return;
+    handleInvalidSaveAttempt(initialAmount);
     if (!isValid) shake();
-    else if (needsSource) onSourceRequired?.();
+    else onSourceRequired?.();
   };
 
   return (

@@ -3,6 +3,7 @@ import { shallowEqual } from 'react-redux';
 
 import { useUserState } from '../../../../core/user/selectors';
 import { useAccountQuery, useInvestmentLimitsQuery } from '../../../../graphql/generated/operations';
+import { say } from '../../../../platform/say';
 import {
   type AmountVerdict,
   generalDepositValidator,
@@ -43,11 +44,12 @@ export const useValidation = (props: ValidationProps) => {
     [judge],
   );
 
-  const handleInvalidSaveAttempt = useCallback(
-    () =>
-      setShown(({ infoText, ...rest }) => ({ ...rest, infoText: infoText && { ...infoText, color: 'states.error' } })),
-    [],
-  );
+  /** Tells why the amount on screen can't be sent. */
+  const handleInvalidSaveAttempt = (amount: number) => {
+    const { isValid, infoText } = shown;
+    say(isValid || amount ? (infoText?.value ?? '') : 'Enter an amount');
+    if (infoText) setShown({ ...shown, infoText: { ...infoText, color: 'states.error' } });
+  };
 
   return { ...shown, canTypeNextAmount, handleInvalidSaveAttempt };
 };
