@@ -50,7 +50,8 @@ type DateForm = {
 const dateForm = ({ field, label, name, findProblem, inputProps }: DateForm) =>
   function VerifyDate({ onValidChange, autoFocus }: FormProps) {
     const [typed, setTyped] = useState('');
-    const problem = typed.length === 8 ? findProblem(typed) : undefined;
+    const [wasLeft, setWasLeft] = useState(false);
+    const problem = typed.length === 8 || (wasLeft && typed) ? findProblem(typed) : undefined;
     const change = (rawValue: string) => {
       setTyped(rawValue);
       const isValid = rawValue.length === 8 && !findProblem(rawValue);
@@ -64,6 +65,7 @@ const dateForm = ({ field, label, name, findProblem, inputProps }: DateForm) =>
           label={label}
           inputProps={inputProps}
           onChange={({ rawValue }) => change(rawValue)}
+          onLeave={() => setWasLeft(true)}
         />
       </InputColumn>
     );
@@ -85,17 +87,19 @@ const VerifyDOB = dateForm({
 });
 
 const VerifySSN = ({ onValidChange, autoFocus }: FormProps) => {
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useState({ rawValue: '', error: '' });
+  const [wasLeft, setWasLeft] = useState(false);
   return (
-    <InputColumn>
+    <InputColumn errors={wasLeft && typed.rawValue ? typed.error : ''}>
       <VelorInput_DEPRECATED.MaskedSSN
         autoFocus={autoFocus}
-        value={typed}
+        value={typed.rawValue}
         label="Social Security Number"
-        onChange={({ rawValue, formatted, valid }) => {
-          setTyped(rawValue);
-          onValidChange(valid, 'SSN', { ssn: formatted });
+        onChange={(change) => {
+          setTyped(change);
+          onValidChange(change.valid, 'SSN', { ssn: change.formatted });
         }}
+        onLeave={() => setWasLeft(true)}
       />
     </InputColumn>
   );

@@ -47,6 +47,9 @@ test('a visa needs a day that is still to come', async () => {
   const { goOn } = await open();
   await chooseStatus('U.S. Citizen', 'Visa Holder');
   expect(isReady()).toBe(false);
+  await typeExpiry('0101209');
+  expect(screen.queryByText('Please enter a valid date in MM/DD/YYYY format')).toBeNull();
+  await fireEvent(screen.getByLabelText('Visa Expiration'), 'blur');
   for (const [digits, message] of [
     ['0101209', 'Please enter a valid date in MM/DD/YYYY format'],
     ['01012020', 'Your visa cannot be expired.'],

@@ -89,6 +89,8 @@ export const CitizenshipDetails = () => {
   const dispatch = useDispatch();
   const [form, change] = useCitizenshipForm();
   const isVisa = form.status === 'visa';
+  const [wasLeft, setWasLeft] = useState(false);
+  const isJudged = isVisa && (wasLeft || form.expiry.length === 8);
   const isReady = !isVisa || (form.accepted !== null && !form.error);
   const submit = () =>
     dispatch(
@@ -98,7 +100,7 @@ export const CitizenshipDetails = () => {
   return (
     <AnswerForm
       title="Citizenship"
-      errors={[form.error]}
+      errors={isJudged ? [form.error] : []}
       button={{ text: 'Next', status: isReady ? 'active' : 'disabled', onPress: submit }}
     >
       <Select
@@ -125,6 +127,7 @@ export const CitizenshipDetails = () => {
             value={form.expiry}
             inputProps={{ accessibilityLabel: 'Visa Expiration' }}
             onChange={({ rawValue }) => change({ expiry: rawValue, ...judgeExpiry(rawValue) })}
+            onLeave={() => setWasLeft(form.expiry !== '')}
           />
         </>
       )}

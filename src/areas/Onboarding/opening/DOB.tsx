@@ -15,7 +15,9 @@ export const DOB = () => {
   const dispatch = useDispatch();
   const stored = useSelector((state) => state.openAccount.birthday);
   const [birthday, setBirthday] = useState(() => toTypedDate(stored));
+  const [wasLeft, setWasLeft] = useState(false);
   const isComplete = birthday.length === 8;
+  const isJudged = isComplete || (wasLeft && birthday !== '');
   const problem = findBirthdayProblem(validateBirthday(birthday), 'Please enter a valid date in MM/DD/YYYY format.');
   const submit = () => {
     if (isComplete && !problem) dispatch(openAccount.setBirthday(formatDateYearFirst(birthday)));
@@ -23,7 +25,7 @@ export const DOB = () => {
   return (
     <AnswerForm
       title="Your birthday"
-      errors={isComplete && problem ? [problem] : []}
+      errors={isJudged && problem ? [problem] : []}
       button={{ text: 'Next', status: isComplete && !problem ? 'active' : 'disabled', onPress: submit }}
     >
       <VelorInput_DEPRECATED.MaskedDOB
@@ -31,6 +33,7 @@ export const DOB = () => {
         value={birthday}
         inputProps={{ accessibilityLabel: 'Birthday', ...autofill.birthday, onSubmitEditing: submit }}
         onChange={({ rawValue }) => setBirthday(rawValue)}
+        onLeave={() => setWasLeft(true)}
       />
       <IdentityNote />
     </AnswerForm>

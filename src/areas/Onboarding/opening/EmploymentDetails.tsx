@@ -32,15 +32,16 @@ export const EmploymentDetails = () => {
   const jobTitleField = useRef<TextInputInstance>(null);
   const isEmployed = status === 'employed';
   const errors = isEmployed ? findMissing(employer, ['employerName', 'jobTitle']) : [];
+  const { isShown, show, page } = useLateErrors(errors);
+  const submit = () => {
+    if (errors.length) show();
+    else dispatch(openAccount.setEmploymentDetails(status, isEmployed ? employer : null));
+  };
   return (
     <AnswerForm
+      {...page}
       title="Employment"
-      errors={errors}
-      button={{
-        text: 'Next',
-        status: errors.length ? 'disabled' : 'active',
-        onPress: () => dispatch(openAccount.setEmploymentDetails(status, isEmployed ? employer : null)),
-      }}
+      button={{ text: 'Next', status: isShown && errors.length ? 'disabled' : 'active', onPress: submit }}
     >
       <Select
         name="employmentStatus"

@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { validateBirthday } from '../../../core/validation/birthday';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
 import { Label } from '../../../design/widgets/inputs/older/VelorInput';
+import { useLeftFields } from '../../../design/widgets/inputs/useLeftFields';
 import { autofill } from '../../../platform/autofill';
 import { AnswerForm } from '../shared/AnswerForm';
 import { SecurityNotes } from '../shared/notes';
@@ -17,13 +18,14 @@ export const IdentityDetails = () => {
   const phone = useSelector((state) => openAccount.getPhone(state));
   const [ssn, setSSN] = useState({ rawValue: '', formatted: '', valid: false, error: '' });
   const [birthday, setBirthday] = useState('');
+  const { wasLeft, leave } = useLeftFields<'ssn' | 'birthday'>();
   const problem =
     birthday && findBirthdayProblem(validateBirthday(birthday), 'Please enter a valid date in MM/DD/YYYY format');
   const isReady = ssn.valid && birthday !== '' && !problem && phone !== '';
   return (
     <AnswerForm
       title="Verify your identity"
-      errors={[ssn.error, problem ?? ''].filter(Boolean)}
+      errors={[wasLeft('ssn') && ssn.rawValue ? ssn.error : '', (wasLeft('birthday') && problem) || ''].filter(Boolean)}
       button={{
         text: 'Next',
         status: isReady ? 'active' : 'disabled',
@@ -36,6 +38,7 @@ export const IdentityDetails = () => {
           value={ssn.rawValue}
           inputProps={{ accessibilityLabel: 'Social Security Number' }}
           onChange={setSSN}
+          onLeave={() => leave('ssn')}
         />
       </>
       <>
@@ -44,6 +47,7 @@ export const IdentityDetails = () => {
           value={birthday}
           inputProps={{ accessibilityLabel: 'Birthday', ...autofill.birthday }}
           onChange={({ rawValue }) => setBirthday(rawValue)}
+          onLeave={() => leave('birthday')}
         />
       </>
       <LockedPhone phone={phone} />

@@ -12,13 +12,20 @@ import { openAccount } from './openAccount';
 export const SSN = () => {
   const dispatch = useDispatch();
   const stored = useSelector((state) => state.openAccount.ssn);
-  const [ssn, setSSN] = useState({ rawValue: stored.replaceAll('-', ''), formatted: stored, valid: stored !== '' });
+  const [ssn, setSSN] = useState({
+    rawValue: stored.replaceAll('-', ''),
+    formatted: stored,
+    valid: stored !== '',
+    error: '',
+  });
+  const [wasLeft, setWasLeft] = useState(false);
   const submit = () => {
     if (ssn.valid) dispatch(openAccount.setSSN(ssn.formatted));
   };
   return (
     <AnswerForm
       title="Your Social Security Number"
+      errors={wasLeft && ssn.rawValue ? [ssn.error] : []}
       button={{ text: 'Next', status: ssn.valid ? 'active' : 'disabled', onPress: submit }}
     >
       <VelorInput_DEPRECATED.MaskedSSN
@@ -26,6 +33,7 @@ export const SSN = () => {
         value={ssn.rawValue}
         inputProps={{ accessibilityLabel: 'Social Security Number', onSubmitEditing: submit }}
         onChange={setSSN}
+        onLeave={() => setWasLeft(true)}
       />
       <SecurityNotes />
     </AnswerForm>

@@ -10,15 +10,17 @@ import { openAccount } from './openAccount';
 export const VisaExpiry = () => {
   const dispatch = useDispatch();
   const [expiry, setExpiry] = useState('');
+  const [wasLeft, setWasLeft] = useState(false);
   const { isComplete, isValid, isLater } = checkExpiry(expiry);
+  const isJudged = isComplete || (wasLeft && expiry !== '');
   const errors = [
-    !isLater && 'Your visa cannot be expired.',
+    isComplete && !isLater && 'Your visa cannot be expired.',
     !isValid && 'Please enter a valid date in MM/DD/YYYY format',
   ].filter((error) => error !== false);
   return (
     <AnswerForm
       title="Visa Expiration"
-      errors={isComplete ? errors : []}
+      errors={isJudged ? errors : []}
       button={{
         text: 'Next',
         status: isComplete && isValid && isLater ? 'active' : 'disabled',
@@ -30,6 +32,7 @@ export const VisaExpiry = () => {
         value={expiry}
         inputProps={{ accessibilityLabel: 'Visa Expiration' }}
         onChange={({ rawValue }) => setExpiry(rawValue)}
+        onLeave={() => setWasLeft(true)}
       />
     </AnswerForm>
   );

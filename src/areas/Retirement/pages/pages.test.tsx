@@ -37,12 +37,13 @@ test('the button waits for a whole number and a name, and both are there again a
   await userEvent.type(screen.getByLabelText('Name on the account'), 'Ivy Marsh-Whittington the Elder');
   // A name says nothing about the number.
   expect(button()).toBeDisabled();
-  expect(screen.queryByText(/no account number/)).toBeNull();
+  expect(screen.getByText(/no account number/)).toBeOnTheScreen();
   await lock(true);
   await lock(false);
   expect((await screen.findByLabelText('Account number')).props.value).toBe('AB12-CD3');
   await userEvent.type(screen.getByLabelText('Account number'), '4');
   expect(button()).toBeEnabled();
+  expect(screen.queryByText(/no account number/)).toBeNull();
   expect(screen.getByLabelText('Name on the account').props.value).toBe('Ivy Marsh-Whittington the Elder');
   await userEvent.clear(screen.getByLabelText('Name on the account'));
   expect(button()).toBeDisabled();

@@ -13,7 +13,7 @@ export const InputRow = ({ section }: { section: SectionOf<'InputRow'> }) => {
   const field = useFormattedText(
     (typed) => formatTextInput(section, typed),
     (formatted) => {
-      // While it is still too short nobody has made a mistake.
+      // While it is being typed nobody has made a mistake by stopping short.
       const mayBeWrong = id !== NAME && (hasError || formatted.length === length);
       remember({ text: formatted, wasChanged: true, hasError: mayBeWrong && !isValidInput(section, formatted) });
     },
@@ -28,6 +28,7 @@ export const InputRow = ({ section }: { section: SectionOf<'InputRow'> }) => {
         maxLength={id === NAME ? undefined : length}
         autoCorrect={false}
         spellCheck={false}
+        onLeave={() => remember({ hasError: id !== NAME && text !== '' && !isValidInput(section, text) })}
         errorText={hasError ? (errorMessage ?? '') : ''}
       />
     </FullStoryView>

@@ -37,6 +37,8 @@ export type MaskedInputProps = {
   /** The `rawValue` of the last change. */
   value?: string;
   onChange?: (change: MaskedChange) => void;
+  /** The field has lost the focus. */
+  onLeave?: () => void;
   autoFocus?: boolean;
   label?: string;
   placeholder?: string;
@@ -54,6 +56,7 @@ export const MaskedInput = memo(
   ({
     value = '',
     onChange,
+    onLeave,
     autoFocus = false,
     label,
     placeholder,
@@ -94,7 +97,10 @@ export const MaskedInput = memo(
             secureTextEntry={isCovered}
             onChangeText={changeText}
             onFocus={() => setFocused(true)}
-            onBlur={() => setFocused(false)}
+            onBlur={() => {
+              setFocused(false);
+              onLeave?.();
+            }}
             {...inputProps}
           />
           {Eye}
