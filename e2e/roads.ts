@@ -115,6 +115,20 @@ export const roads: Road[] = [
     ['Up next', press('Confirm')],
   ],
   [
+    'the activity and its filter',
+    'ada+history@example.com',
+    ['moving from Steadyline', link('/activity-center')],
+    ['All Types', press('Filter', 'Type, All')],
+    ['Strategy', press('Back')],
+  ],
+  [
+    'what is new about cash',
+    'ada@example.com',
+    ['on your cash.', link('/announcement/cash')],
+    ['How Velor Cash Works', press('Continue')],
+    ['Velor Cash Enabled!', press('Enable Velor Cash')],
+  ],
+  [
     'cash, and into Yieldbox',
     'ada@example.com',
     ['Why keep cash here?', link('/strategy/cash')],
@@ -223,6 +237,7 @@ export const roads: Road[] = [
     ['Invest together', link('/content/why-fewer')],
     ['Read Full Article', link('/content/market-week-11')],
     ['Thursday and Friday', press('Read Full Article')],
+    ['How a trade works', link('/content/how-a-trade-works')],
     ['Worth a minute', link('/content/recap-2026-03')],
     ['My Questions', link('/ask-velor')],
     ['June Alvarez', link('/ask-velor/corestone:8')],

@@ -7,6 +7,7 @@ import { useDispatch } from '../../../core/store/hooks';
 import { tellFailure } from '../../../core/store/tellFailure';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
+import { useToldHeading } from '../../../design/widgets/basics/ToldHeading';
 import { BasicModal } from '../../../design/widgets/modals/BasicModal';
 import { VelorScroll } from '../../../design/widgets/simple-page/VelorScroll';
 import { useCashApyConfigQuery, useCashApyOptInStatusForUserQuery } from '../../../graphql/generated/operations';
@@ -37,6 +38,8 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
   const dispatch = useDispatch();
   const { step, setStep, goTo, scroll } = useSteps();
   const { isSending, send } = useSending();
+  // While it is sent there is no step to see.
+  const heading = useToldHeading(isSending ? undefined : step);
   const config = useCashApyConfigQuery();
   const status = useCashApyOptInStatusForUserQuery();
   const { onCTAPress: addFunds } = useAddFunds('cash');
@@ -70,7 +73,7 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
   const isOptedIn = optInStatus.isOptedIn === true;
   const steps = {
     intro: {
-      content: <Intro maxApyOffered={apy.maxApyOffered} onExit={exitIntro} />,
+      content: <Intro headingRef={heading} maxApyOffered={apy.maxApyOffered} onExit={exitIntro} />,
       foot: (
         <Foot
           text="Continue"
@@ -84,7 +87,7 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
       ),
     },
     breakdown: {
-      content: <Breakdown {...apy} isOptedIn={isOptedIn} onBack={() => setStep('intro')} />,
+      content: <Breakdown {...apy} headingRef={heading} isOptedIn={isOptedIn} onBack={() => setStep('intro')} />,
       foot: (
         <>
           <Foot
@@ -102,7 +105,7 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
       ),
     },
     optedIn: {
-      content: <Enabled onBack={() => goTo('breakdown')} />,
+      content: <Enabled headingRef={heading} onBack={() => goTo('breakdown')} />,
       foot: <Foot text="Deposit Funds" onPress={deposit} otherText="Done" onOther={exitFrom('Deposit Cash Screen')} />,
     },
   };

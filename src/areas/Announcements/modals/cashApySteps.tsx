@@ -15,6 +15,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { Divider } from '../../../design/widgets/basics/Divider';
+import { ToldHeading, type useToldHeading } from '../../../design/widgets/basics/ToldHeading';
 import { VelorLink } from '../../../design/widgets/basics/VelorLink';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { ControlledVideo } from '../../VideoTour/shared/players/ControlledVideo';
@@ -35,9 +36,11 @@ export const Foot = ({ text, onPress, otherText, onOther }: FootProps) => (
   </View>
 );
 
-type IntroProps = { maxApyOffered: Maybe<number>; onExit: () => void };
+type StepProps = { headingRef: ReturnType<typeof useToldHeading> };
 
-export const Intro = ({ maxApyOffered, onExit }: IntroProps) => (
+type IntroProps = StepProps & { maxApyOffered: Maybe<number>; onExit: () => void };
+
+export const Intro = ({ headingRef, maxApyOffered, onExit }: IntroProps) => (
   <View>
     <AppBar.CloseRow onClosePress={onExit} />
     <View style={styles.video}>
@@ -52,7 +55,9 @@ export const Intro = ({ maxApyOffered, onExit }: IntroProps) => (
     <Spacer.V spacing={6} />
     <VelorText.SubtitleOne color="accent.core">New</VelorText.SubtitleOne>
     <Spacer.V spacing={1} />
-    <VelorText.Heading1>{`Earn up to ${apyOf(maxApyOffered)} on your cash.`}</VelorText.Heading1>
+    <ToldHeading ref={headingRef}>
+      <VelorText.Heading1 role="none">{`Earn up to ${apyOf(maxApyOffered)} on your cash.`}</VelorText.Heading1>
+    </ToldHeading>
     <Spacer.V spacing={2} />
     <VelorText.BodyOne color="text.secondary">
       Velor is here to provide a top notch investing experience. That includes powering idle cash.
@@ -79,7 +84,7 @@ const Point = ({ Icon, title, text }: PointProps) => (
   </View>
 );
 
-type BreakdownProps = {
+type BreakdownProps = StepProps & {
   minApyOffered: Maybe<number>;
   maxApyOffered: Maybe<number>;
   maxCashThatWillEarnMaxApy: Maybe<number>;
@@ -89,6 +94,7 @@ type BreakdownProps = {
 };
 
 export const Breakdown = ({
+  headingRef,
   minApyOffered,
   maxApyOffered,
   maxCashThatWillEarnMaxApy,
@@ -101,7 +107,9 @@ export const Breakdown = ({
   return (
     <View>
       <AppBar.BackRow onBackPress={onBack} />
-      <VelorText.Heading2>How Velor Cash Works</VelorText.Heading2>
+      <ToldHeading ref={headingRef}>
+        <VelorText.Heading2 role="none">How Velor Cash Works</VelorText.Heading2>
+      </ToldHeading>
       <Spacer.V spacing={2} />
       <VelorText.BodyOne color="text.secondary">
         {isOptedIn
@@ -171,13 +179,17 @@ const EnabledMark = () => {
   );
 };
 
-export const Enabled = ({ onBack }: { onBack: () => void }) => (
+export const Enabled = ({ headingRef, onBack }: StepProps & { onBack: () => void }) => (
   <>
     <AppBar.BackRow onBackPress={onBack} />
     <View style={styles.enabled}>
       <EnabledMark />
       <Spacer.V spacing={8} />
-      <VelorText.Heading2 centered>Velor Cash Enabled!</VelorText.Heading2>
+      <ToldHeading ref={headingRef}>
+        <VelorText.Heading2 centered role="none">
+          Velor Cash Enabled!
+        </VelorText.Heading2>
+      </ToldHeading>
       <Spacer.V spacing={2} />
       <VelorText.BodyOne centered color="text.secondary">
         Going forward, all cash will earn interest across all your strategies, cash, and accounts.

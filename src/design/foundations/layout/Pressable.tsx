@@ -1,4 +1,4 @@
-import { type ComponentType, memo, type PropsWithChildren, useCallback } from 'react';
+import { type ComponentRef, type ComponentType, memo, type PropsWithChildren, type Ref, useCallback } from 'react';
 import {
   type GestureResponderEvent,
   type Insets,
@@ -19,6 +19,7 @@ export type HitSlop = Insets | number;
 type OnPress = (event: GestureResponderEvent) => unknown;
 
 interface PressableOpacityProps extends PropsWithChildren<Omit<PressableProps, 'children' | 'disabled' | 'style'>> {
+  ref?: Ref<ComponentRef<typeof View>>;
   active?: boolean;
   onPress?: OnPress;
   hitSlop?: HitSlop;

@@ -52,10 +52,10 @@ const Choices = ({ kind, argumentFilters, setArgumentFilters, displayFilters, go
   );
 };
 
-type KindsProps = FilterProps & { numSelectedFilters: number; open: (kind: FilterKind) => void };
+type KindsProps = FilterProps & { numSelectedFilters: number; left?: FilterKind; open: (kind: FilterKind) => void };
 
 const Kinds = (props: KindsProps) => {
-  const { argumentFilters, setArgumentFilters, displayFilters, numSelectedFilters, open, onDismiss } = props;
+  const { argumentFilters, setArgumentFilters, displayFilters, numSelectedFilters, left, open, onDismiss } = props;
   const trackEvent = useTrackEvent();
   const canClear = numSelectedFilters > 0;
   const clear = () => {
@@ -78,6 +78,7 @@ const Kinds = (props: KindsProps) => {
         <ActivityFilterEntrypoint
           key={kind}
           variant={kind}
+          wasOpen={kind === left}
           selectedFilter={filterLists[kind](argumentFilters, displayFilters).summary}
           onPress={() => open(kind)}
         />
@@ -91,15 +92,22 @@ type FilterDrawerProps = FilterProps & { showFilterDrawer: boolean; numSelectedF
 /** Narrows the list behind it at each press. Opened again, it shows what it showed last. */
 export const ActivityCenterFilterDrawer = ({ showFilterDrawer, numSelectedFilters, ...props }: FilterDrawerProps) => {
   const [kind, setKind] = useState<FilterKind>();
+  /** The one whose choices somebody comes back from. */
+  const [left, setLeft] = useState<FilterKind>();
+  if (!showFilterDrawer && left) setLeft(undefined);
+  const goBack = () => {
+    setLeft(kind);
+    setKind(undefined);
+  };
   const backgroundColor = useColor('surface.Z1');
   const { bottom } = useSafeAreaInsets();
   return (
     <Drawer.Base show={showFilterDrawer} onDismiss={props.onDismiss} opacity="on" label="Filter">
       <View testID="drawer" style={[styles.sheet, { backgroundColor, paddingBottom: Math.max(bottom, 16) }]}>
         {kind ? (
-          <Choices {...props} kind={kind} goBack={() => setKind(undefined)} />
+          <Choices {...props} kind={kind} goBack={goBack} />
         ) : (
-          <Kinds {...props} numSelectedFilters={numSelectedFilters} open={setKind} />
+          <Kinds {...props} numSelectedFilters={numSelectedFilters} left={left} open={setKind} />
         )}
       </View>
     </Drawer.Base>

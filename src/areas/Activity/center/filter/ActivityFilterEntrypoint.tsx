@@ -5,18 +5,20 @@ import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressa
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor, useLightOrDark } from '../../../../design/foundations/theme/colors';
 import { RemoteSvg } from '../../../../design/server/RemoteSvg';
+import { focusForReaders } from '../../../../platform/readersFocus';
 import { getFilterConfig } from './filterConfig';
 import type { FilterKind } from './filterLists';
 
-type EntrypointProps = { variant: FilterKind; selectedFilter?: string; onPress: () => void };
+type EntrypointProps = { variant: FilterKind; selectedFilter?: string; wasOpen: boolean; onPress: () => void };
 
 /** Leads to the choices of one filter, and tells what is chosen. */
-export const ActivityFilterEntrypoint = ({ variant, selectedFilter = 'All', onPress }: EntrypointProps) => {
+export const ActivityFilterEntrypoint = ({ variant, selectedFilter = 'All', wasOpen, onPress }: EntrypointProps) => {
   const borderColor = useColor('surface.divider');
   const { filterLabel, iconAssetUri } = getFilterConfig(variant);
   const uri = useLightOrDark(iconAssetUri.light, iconAssetUri.dark);
   return (
     <PressableOpacityV2
+      ref={wasOpen ? focusForReaders : undefined}
       aria-label={`${filterLabel}, ${selectedFilter}`}
       onPress={onPress}
       style={[styles.row, { borderColor }]}

@@ -7,6 +7,8 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import type { ColorToken } from '../../../../design/foundations/theme/palettes';
 import { AppBar } from '../../../../design/widgets/app-bar/AppBar';
+import { ToldHeading } from '../../../../design/widgets/basics/ToldHeading';
+import { focusForReaders } from '../../../../platform/readersFocus';
 import { getFilterConfig } from './filterConfig';
 import type { FilterKind } from './filterLists';
 
@@ -25,7 +27,7 @@ export const HeaderButton = ({ text, color = 'text.primary', active, onPress }: 
 );
 
 /** Opaque: choices scroll away beneath it. */
-export const FilterHeader = ({ title, left, onDone }: { title: string; left: ReactNode; onDone: () => void }) => (
+export const FilterHeader = ({ title, left, onDone }: { title: ReactNode; left: ReactNode; onDone: () => void }) => (
   <View style={{ backgroundColor: useColor('surface.Z1'), paddingBottom: 24 }}>
     <AppBar.CenteredTitleRow title={title} left={left} right={<HeaderButton text="Done" onPress={onDone} />} />
   </View>
@@ -36,7 +38,13 @@ type ActivityFilterHeaderProps = { variant: FilterKind; goBack: () => void; onDi
 /** Over the choices of one filter. */
 export const ActivityFilterHeader = ({ variant, goBack, onDismiss }: ActivityFilterHeaderProps) => (
   <FilterHeader
-    title={getFilterConfig(variant).filterLabel}
+    title={
+      <ToldHeading ref={focusForReaders}>
+        <VelorText.SubtitleOne centered numberOfLines={1}>
+          {getFilterConfig(variant).filterLabel}
+        </VelorText.SubtitleOne>
+      </ToldHeading>
+    }
     left={
       <PressableOpacityV2 aria-label="Back" onPress={goBack} hitSlop={16} style={{ alignSelf: 'center' }}>
         <VelorIcon.ChevronLeft width={20} height={20} colorSetting="icon.primary" />

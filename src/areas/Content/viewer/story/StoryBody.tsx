@@ -1,6 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { throwErrorSafe } from '../../../../core/reporting/errors';
+import { Spinner } from '../../../../design/widgets/basics/VelorSpinner';
 import { useOpenLink } from '../../../../navigation/openLink';
 import { WebPage } from '../../../../platform/WebPage';
 import type { WebPageHandle } from '../../../../platform/WebPage.types';
@@ -63,5 +65,16 @@ export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; m
     if (!isPage) mayLoad(storyUrl, { isTopFrame: true });
   }, [isPage, storyUrl, mayLoad]);
   if (!isPage) return null;
-  return <WebPage {...sound} isPicture title="Story" uri={storyUrl} mayLoad={mayLoad} onShown={follow} />;
+  return (
+    <>
+      {!page && (
+        <View style={[StyleSheet.absoluteFill, styles.loading]}>
+          <Spinner color="white" />
+        </View>
+      )}
+      <WebPage {...sound} isPicture title="Story" uri={storyUrl} mayLoad={mayLoad} onShown={follow} />
+    </>
+  );
 };
+
+const styles = StyleSheet.create({ loading: { justifyContent: 'center' } });

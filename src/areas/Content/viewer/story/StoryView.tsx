@@ -6,5 +6,6 @@ export const StoryView = () => {
   const content = useUniversalContentContext();
   const goBack = useGoBack();
   if (content?.contentType !== 'story' || !content.storyUrl) return null;
-  return <StoryBodyScreen storyUrl={content.storyUrl} onClose={() => goBack()} />;
+  const { title, storyUrl } = content;
+  return <StoryBodyScreen title={title ?? undefined} storyUrl={storyUrl} onClose={() => goBack()} />;
 };

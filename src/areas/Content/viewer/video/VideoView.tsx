@@ -7,9 +7,11 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { useSyncStatusBarOnNavigationFocus } from '../../../../design/foundations/theme/statusBar';
 import { FadeInContainer } from '../../../../design/widgets/animations/FadeInContainer';
 import { VelorBackground } from '../../../../design/widgets/backgrounds/VelorBackground';
+import { UnseenHeading } from '../../../../design/widgets/basics/UnseenHeading';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { NavHeader } from '../../../../design/widgets/page/NavHeader';
 import { useGoBack, useNavigationFocus } from '../../../../navigation/hooks';
+import { useOutOfReach } from '../../../../platform/outOfReach';
 import { ControlledVideo } from '../../../VideoTour/shared/players/ControlledVideo';
 import { ArticleBody } from '../article/ArticleBody';
 import { ArticleFooter } from '../article/ArticleFooter';
@@ -74,22 +76,26 @@ export const VideoView = () => {
     return () => clearTimeout(timer);
   }, [comesByItself, film]);
   useSyncStatusBarOnNavigationFocus(useNavigationFocus(), 'dark');
+  const reach = useOutOfReach(isArticleShown ?? false);
   if (content?.contentType !== 'video') return null;
-  const { videoUrl, body, onSharePress } = content;
+  const { title, videoUrl, body, onSharePress } = content;
   return (
     <View style={styles.screen}>
-      <VelorBackground.Custom
-        showContent
-        Background={
-          <ControlledVideo videoUrl={videoUrl ?? ''} onPlay={() => setFilm('playing')}>
-            {(body?.markdown || body?.richText) && <ReadFullArticle onPress={() => setArticleShown(true)} />}
-          </ControlledVideo>
-        }
-      >
-        <FadeInContainer show={!isArticleShown}>
-          <Header onSharePress={onSharePress} />
-        </FadeInContainer>
-      </VelorBackground.Custom>
+      <View {...reach} style={styles.film}>
+        <UnseenHeading text={title || 'Film'} />
+        <VelorBackground.Custom
+          showContent
+          Background={
+            <ControlledVideo videoUrl={videoUrl ?? ''} onPlay={() => setFilm('playing')}>
+              {(body?.markdown || body?.richText) && <ReadFullArticle onPress={() => setArticleShown(true)} />}
+            </ControlledVideo>
+          }
+        >
+          <FadeInContainer show={!isArticleShown}>
+            <Header onSharePress={onSharePress} />
+          </FadeInContainer>
+        </VelorBackground.Custom>
+      </View>
       <ArticleDrawer
         show={isArticleShown ?? false}
         onDismiss={() => setArticleShown(false)}
@@ -107,6 +113,7 @@ export const VideoView = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
+  film: { flex: 1 },
   header: { paddingTop: 20, paddingHorizontal: 20 },
   read: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: 44, marginTop: 8 },
   article: { paddingVertical: 48, paddingHorizontal: 20 },
