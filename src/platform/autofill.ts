@@ -14,6 +14,7 @@ const called = (
 
 /** For text fields: what they ask for, so that phone or browser can offer it. */
 export const autofill = {
+  name: called('name', 'name', 'name'),
   birthday: called('bday', 'birthdate-full', 'birthdate'),
   phone: called('tel', 'tel', 'telephoneNumber'),
   line1: called('address-line1', 'street-address', 'streetAddressLine1'),

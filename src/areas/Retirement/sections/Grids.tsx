@@ -14,7 +14,7 @@ const Titled = ({ title, children }: { title: string | null; children: ReactNode
   <View>
     {title ? (
       <>
-        <VelorText.SubtitleTwo>{title}</VelorText.SubtitleTwo>
+        <VelorText.SubtitleTwo role="heading">{title}</VelorText.SubtitleTwo>
         <Spacer.V spacing={3} />
       </>
     ) : null}

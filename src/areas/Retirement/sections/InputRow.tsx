@@ -1,6 +1,7 @@
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
 import { useFormattedText } from '../../../design/widgets/inputs/useFormattedText';
+import { autofill } from '../../../platform/autofill';
 import { useInput } from '../pages/inputs';
 import type { SectionOf } from '../pages/page';
 import { formatTextInput, isValidInput, NAME } from './inputRules';
@@ -22,6 +23,7 @@ export const InputRow = ({ section }: { section: SectionOf<'InputRow'> }) => {
     <FullStoryView exclude>
       <TextInputV2_DEPRECATED
         {...field}
+        {...(id === NAME && autofill.name)}
         label={label ?? undefined}
         placeholder={placeholderText || undefined}
         value={text}

@@ -32,6 +32,7 @@ export const CloseAccountPicker = () => {
           <Spacer.V spacing={4} />
           {options.length ? (
             <SelectableOptionList
+              leadsOn
               options={options}
               onSelectionChanged={(accountId) => dispatch(closeAccount.selectAccountId(accountId))}
             />

@@ -19,6 +19,8 @@ export type SelectV2Props = {
   Subtitle?: ReactNode;
   selected?: boolean;
   multi?: boolean;
+  /** A press leaves the page at once: readers hear a button. */
+  leadsOn?: boolean;
   onPress?: () => void;
   noBorders?: boolean;
   /** Further content inside the card, under its row. */
@@ -44,6 +46,7 @@ export const SelectV2 = ({
   Subtitle,
   selected = false,
   multi = false,
+  leadsOn = false,
   onPress,
   noBorders = false,
   children,
@@ -63,8 +66,7 @@ export const SelectV2 = ({
   return (
     <View style={[!noBorders && [styles.bordered, border, { borderColor }], overrideStyles]}>
       <PressableOpacityV2
-        role={multi ? 'checkbox' : 'radio'}
-        aria-checked={selected}
+        {...(leadsOn ? { role: 'button' } : { role: multi ? 'checkbox' : 'radio', 'aria-checked': selected })}
         active={!disabled}
         onPress={onPress}
         style={[styles.row, paddingStyle, Boolean(children) && styles.asHighAsItsTexts]}

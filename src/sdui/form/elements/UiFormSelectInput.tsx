@@ -22,10 +22,11 @@ const optionsOf = ({ options }: Props['element'], isSelected: (value: string | n
   }));
 
 const SingleSelect = ({ element }: Props) => {
-  const { getFormValue, setFormValue } = useJsonForm();
+  const { canAutoProgress, getFormValue, setFormValue } = useJsonForm();
   const answer = getFormValue(element.ref);
   return (
     <SelectableOptionList
+      leadsOn={canAutoProgress}
       options={optionsOf(element, (value) => value === answer)}
       onSelectionChanged={(value) => setFormValue({ fieldRef: element.ref, value })}
     />

@@ -34,7 +34,7 @@ const OrderDetailList = ({ details }: Pick<OrderDetailsProps, 'details'>) =>
 export const OrderDetails = ({ title, details }: OrderDetailsProps) =>
   details?.length ? (
     <>
-      <VelorText.SubtitleTwo>{title}</VelorText.SubtitleTwo>
+      <VelorText.SubtitleTwo role="heading">{title}</VelorText.SubtitleTwo>
       <Spacer.V spacing={4} />
       <BorderedBox style={styles.box}>
         <OrderDetailList details={details} />

@@ -19,7 +19,7 @@ export const UiHoldingScreenDetails = ({ section: { title, body, details } }: { 
     <VelorPadded horizontalOnly useFlex={false}>
       <VelorText.SubtitleOne role="heading">{title}</VelorText.SubtitleOne>
       <Spacer.V spacing={4} />
-      <Pressable onPress={toggle}>
+      <Pressable role="button" aria-expanded={lines !== FEW_LINES} onPress={toggle}>
         <VelorText.BodyTwo numberOfLines={lines}>{body}</VelorText.BodyTwo>
       </Pressable>
       <Spacer.V spacing={3} />

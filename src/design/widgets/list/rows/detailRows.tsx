@@ -5,6 +5,7 @@ import { VelorIcon } from '../../../foundations/icons/VelorIcon';
 import { Row } from '../../../foundations/layout/Layout';
 import { PressableOpacityV2 } from '../../../foundations/layout/Pressable';
 import { Spacer } from '../../../foundations/layout/Spacer';
+import { textWithin } from '../../../foundations/text/plainText';
 import { VelorText } from '../../../foundations/text/Text';
 import type { LegacyColor } from '../../../foundations/theme/legacyColors';
 import { Buttons } from '../../buttons/older/Buttons';
@@ -61,7 +62,12 @@ export const DetailWithInfoRow = ({
     <VelorText.BodyTwo velorColor_DEPRECATED_PREFER_color={labelColor} style={styles.field}>
       {field}
     </VelorText.BodyTwo>
-    <PressableOpacityV2 onPress={onPressInfo} style={styles.pressable}>
+    <PressableOpacityV2
+      // The value alone would not say what is explained.
+      accessibilityLabel={[field, value].map(textWithin).filter(Boolean).join(', ')}
+      onPress={onPressInfo}
+      style={styles.pressable}
+    >
       <Row>
         <VelorText.BodyTwo velorColor_DEPRECATED_PREFER_color={valueColor} style={styles.explained}>
           {value}
