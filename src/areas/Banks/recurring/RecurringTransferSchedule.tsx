@@ -51,7 +51,7 @@ const AllocationDrawer = ({ recurringTransferId, show, onDismiss }: AllocationDr
       styleOverride={styles.whole}
       header={
         <View style={styles.done}>
-          <Buttons.Text text="Done" onPress={finish} hitSlop={12} />
+          <Buttons.Text text="Done" onPress={finish} hitSlop={15} />
         </View>
       }
     >

@@ -23,6 +23,7 @@ export const SetPerformanceSettingsButton = ({ periods }: { periods: Periods }) 
       <PressableOpacityV2
         accessibilityLabel="Performance settings"
         onPress={open}
+        hitSlop={8}
         style={[styles.capsule, { borderColor }]}
       >
         <VelorIcon.Filter width={24} height={24} colorSetting="text.tertiary" />

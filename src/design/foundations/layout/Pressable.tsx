@@ -32,7 +32,7 @@ interface PressableOpacityProps extends PropsWithChildren<Omit<PressableProps, '
 const nothing = () => {};
 
 // A phone cuts the touch area at the parent's edge. The browser does not, so more would lie over what is beside it.
-const reach = 12;
+const reach = 15;
 
 /** The browser knows no `hitSlop`: a clear child that reaches beyond its parent takes the presses there. */
 export const HitArea = ({ hitSlop }: { hitSlop?: HitSlop }) => {

@@ -17,7 +17,7 @@ export const CloseDrawerButton = ({ type, onPress }: { type?: 'X' | 'Done'; onPr
   return (
     type === 'Done' && (
       <View style={styles.done}>
-        <Buttons.Text text="Done" onPress={onPress} />
+        <Buttons.Text text="Done" onPress={onPress} hitSlop={15} />
       </View>
     )
   );

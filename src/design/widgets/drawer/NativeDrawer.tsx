@@ -63,6 +63,7 @@ export const NativeDrawer = ({
               <Buttons.Text
                 text={headerVariant === 'done' ? 'Done' : 'Close'}
                 textColor="text.hyperlink"
+                hitSlop={8}
                 onPress={onDismiss}
               />
             </View>
