@@ -7,7 +7,7 @@ import { leaveFor, letPass } from './phone';
 
 const choose = async (page: Page, account: string) => {
   await button(page, 'Close Account').last().click();
-  await page.getByRole('radio', { name: account }).click();
+  await page.getByRole('button', { name: account }).click();
 };
 
 const POST = 'POST /account/:accountId/liquidate/:bankId';

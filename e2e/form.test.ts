@@ -10,7 +10,7 @@ test(
     };
     const focused = (name: string) => page.locator(`:focus[aria-label="${name}"]`).waitFor();
 
-    await page.getByRole('radio', { name: 'Employed' }).waitFor();
+    await page.getByRole('button', { name: 'Employed' }).waitFor();
     // Past the way back, to the first of the choices. It leads on by itself.
     await press('Tab', 'Tab', 'Space');
     await focused('Employer');
@@ -44,7 +44,7 @@ test(
 test(
   'what is typed while a list still slides away reaches its field',
   inApp(async (page) => {
-    await page.getByRole('radio', { name: 'Retired' }).click();
+    await page.getByRole('button', { name: 'Retired' }).click();
     await page.getByRole('button', { name: /^State/ }).click();
     const alaska = page.getByText('Alaska', { exact: true });
     await alaska.click();

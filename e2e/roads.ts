@@ -118,7 +118,7 @@ export const roads: Road[] = [
     'the activity and its filter',
     'ada+history@example.com',
     ['moving from Steadyline', link('/activity-center')],
-    ['All Types', press('Filter', 'Type, All')],
+    ['All Types', press('Filter', /^Type/)],
     ['Strategy', press('Back')],
   ],
   [

@@ -17,12 +17,12 @@ const choose = async (name: string) => userEvent.press(await screen.findByRole('
 test('filters narrow the list at each press, are told in few words, outlive a lock and can be cleared', async () => {
   const { lock } = await draw();
   await press('Filter');
-  await press('Account, All');
+  await press('Account All');
   await choose('Savings for the Years After All the Work');
   await choose('Traditional IRA');
   await press('Back');
-  expect(await screen.findByRole('button', { name: 'Account, 2 Accounts' })).toBeOnTheScreen();
-  await press('Type, All');
+  expect(await screen.findByRole('button', { name: 'Account 2 Accounts' })).toBeOnTheScreen();
+  await press('Type All');
   await choose('Accounts');
   await press('Done');
   expect(await screen.findByText('Traditional IRA closed')).toBeOnTheScreen();
@@ -33,7 +33,7 @@ test('filters narrow the list at each press, are told in few words, outlive a lo
   await press('Filter (3)');
   await press('Clear');
   expect(await screen.findByRole('button', { name: 'Filter' })).toBeOnTheScreen();
-  expect(await screen.findByRole('button', { name: 'Account, All' })).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Account All' })).toBeOnTheScreen();
 });
 
 test('filters that a page brings along mark what lies within them; the last one taken away lifts the restriction', async () => {
@@ -44,7 +44,7 @@ test('filters that a page brings along mark what lies within them; the last one 
     },
   });
   await press('Filter (2)');
-  await press(/^Strategy, /);
+  await press(/^Strategy /);
   const isChosen = (name: string) => screen.getByRole('checkbox', { name }).props.accessibilityState?.checked;
   await screen.findByRole('checkbox', { name: 'Corestone' });
   expect(['All Strategies', 'Corestone', 'Uplands', 'Steadyline'].map(isChosen)).toEqual([false, true, true, false]);

@@ -19,7 +19,6 @@ export const ActivityFilterEntrypoint = ({ variant, selectedFilter = 'All', wasO
   return (
     <PressableOpacityV2
       ref={wasOpen ? focusForReaders : undefined}
-      aria-label={`${filterLabel}, ${selectedFilter}`}
       onPress={onPress}
       style={[styles.row, { borderColor }]}
     >
