@@ -102,9 +102,12 @@ test('whoever waits at the end of an unanswered application is led on once its a
   expect([onCreated.mock.calls.length, page()]).toEqual([1, 'Home']);
 });
 
-test('only the answer was lost: the application ends as with one', async () => {
+test.each([
+  ['only the answer was lost', {}],
+  ['the service broke down after it', { 'POST /profile': Response.json({ success: false }, { status: 500 }) }],
+])('%s: the application ends as with an answer', async (_, reply) => {
   const { dispatch, page } = fillIn();
-  answer({ 'GET /user/v2/accounts': { success: true, accounts: [individual, roth] } });
+  answer({ 'GET /user/v2/accounts': { success: true, accounts: [individual, roth] }, ...reply });
   await dispatch(submitProfile());
   expect([onCreated.mock.calls.length, page(), alerts.mock.calls]).toEqual([1, 'Home', []]);
 });
