@@ -85,6 +85,12 @@ test('whoever has closed all accounts is led to opening another one', async () =
   await close('L2', 'bank-L2', 'null', 'PREMATURE');
   expect(findInvestor(lena)?.state).toBe('client');
   expect((await close('L1', 'bank-L1', 'other')).success).toBe(true);
+  const { title } = (await ask('{ homeWarningBanner { title } }', lena, backend)).homeWarningBanner;
+  expect(title.split('\n')).toEqual([
+    expect.stringMatching(/^\$1,296,\d+\.\d\d on its way to you$/),
+    expect.stringMatching(/^\$1,222,\d+\.\d\d by Mar 19$/),
+    expect.stringMatching(/^\$74,\d+\.\d\d by Mar 31$/),
+  ]);
   expect(findInvestor(lena)?.state).toBe('churned');
   const action = 'action { ... on NavigateToScreenUiAction { destination { screenId } } }';
   const header = `... on UiHomeScreenHeader { data { v2 { primaryAction { text ${action} } } } }`;

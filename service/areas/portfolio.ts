@@ -9,6 +9,7 @@ import { verificationStatusOf } from '../world/records.ts';
 import { chartReport, periodsOf, strategyReport } from '../world/reports.ts';
 import { pendingWithdrawals } from '../world/settlement.ts';
 import type { Account, Bank } from '../world/types.ts';
+import { bankName } from '../world/wording.ts';
 import { strategyInfo } from '../content/strategyInfo.ts';
 import { wireTransferOf } from './wireTransfer.ts';
 
@@ -80,7 +81,7 @@ export const bankAccount = (bank: Bank) => ({
   id: bank.id,
   accountId: bank.accountId,
   sourceId: bank.id,
-  bankLabel: bank.label,
+  bankLabel: bankName(bank),
   bankAccountNumber: bank.lastDigits,
   bankAccountType: bank.kind,
   verificationMethod: 'plaid',

@@ -3,7 +3,7 @@ import { openAccountsOf, type Context } from '../context.ts';
 import { glyphIcon, goTo, image, pictureOf } from '../ui.ts';
 import { levelfillLimits } from '../world/settlement.ts';
 import type { Bank, RecurringTransfer } from '../world/types.ts';
-import { cashName, dollars } from '../world/wording.ts';
+import { bankName, cashName, dollars } from '../world/wording.ts';
 
 const MINIMUM_BALANCE = 5000;
 
@@ -108,7 +108,7 @@ export const levelfillFlow = (context: Context, edited?: RecurringTransfer) => {
   return {
     screenStack,
     initialState: { idealCashBalance: edited?.levelfill?.max },
-    bankAccount: bank && { id: bank.id, sourceId: bank.id, bankLabel: bank.label },
+    bankAccount: bank && { id: bank.id, sourceId: bank.id, bankLabel: bankName(bank) },
     screenCopy: screenCopy(context, bank),
   };
 };

@@ -5,6 +5,7 @@ import { isIra, limitsOf, maximumBanksOf } from './contributions.ts';
 import { LEGAL_VERSION } from './investors.ts';
 import { accountTotal, today, valueOf } from './portfolio.ts';
 import type { Account, Bank, Investor, World } from './types.ts';
+import { bankName } from './wording.ts';
 
 export const iso = (time: number) => new Date(time).toISOString();
 
@@ -78,7 +79,7 @@ export const bankRecord = (world: World, bank: Bank) => ({
   accountLabel: findAccount(world, bank.accountId)?.label,
   title: bank.label,
   subtitle: `${bankKinds[bank.kind]} ••••${bank.lastDigits}`,
-  label: `${bank.label} ••••${bank.lastDigits}`,
+  label: bankName(bank),
   needsVerification: bank.verification === 'pendingInApp',
   instantDepositDisabled: true,
   linkStatus: bank.linkStatus,

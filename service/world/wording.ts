@@ -3,7 +3,7 @@ import { findStrategy } from './catalogue.ts';
 import { waitsForDocuments } from './heldMovements.ts';
 import { LAST_DAY } from './schedules.ts';
 import { isCancellable } from './settlement.ts';
-import type { Investor, Movement, RecurringTransfer, World } from './types.ts';
+import type { Bank, Investor, Movement, RecurringTransfer, World } from './types.ts';
 
 const newYork = (options: Intl.DateTimeFormatOptions) => {
   const format = new Intl.DateTimeFormat('en-US', { timeZone: 'America/New_York', ...options });
@@ -25,9 +25,12 @@ export const percent = (fraction: number) => `${(fraction * 100).toFixed(2)}%`;
 
 export const cashName = (investor: Investor | undefined) => (investor?.yieldboxEnabled ? 'Yieldbox' : 'Cash Reserve');
 
+/** With its digits: people can have two accounts at one bank. */
+export const bankName = ({ label, lastDigits }: Bank) => `${label} ••••${lastDigits}`;
+
 export const placeName = (world: World, accountId: string, place: string) => {
   const bank = [...world.banks, ...world.formerBanks].find(({ id }) => id === place);
-  if (bank) return `${bank.label} ••••${bank.lastDigits}`;
+  if (bank) return bankName(bank);
   return findStrategy(place)?.name ?? cashName(ownerOf(world, accountId));
 };
 
