@@ -33,7 +33,9 @@ export const YieldWidget = ({
     <PulsingOrb size={size} height={height}>
       <AnimatingAmountText>{yieldValue || '--%'}</AnimatingAmountText>
       <Spacer.V spacing={1} />
-      <VelorText.BodyTwo color="text.onCash">{subtitle}</VelorText.BodyTwo>
+      <VelorText.BodyTwo color="text.onCash" centered style={styles.label}>
+        {subtitle}
+      </VelorText.BodyTwo>
       {includeShield && (
         <View style={styles.shield}>
           <VelorIcon.AccentShieldCheck />
@@ -54,5 +56,7 @@ export const YieldWidget = ({
 
 const styles = StyleSheet.create({
   widget: { alignItems: 'center', width: '100%' },
+  // Of the disc there is less below its middle: on narrow phones a long label takes two lines.
+  label: { maxWidth: '52%' },
   shield: { position: 'absolute', bottom: 20 },
 });

@@ -41,7 +41,7 @@ export const MoneyRow = ({
   highlighted = false,
   highlightValue = false,
 }: MoneyProps) => (
-  <Cell minHeight={minHeight}>
+  <Cell minHeight={minHeight} justifyContent="center">
     <View style={styles.column}>
       <Row.SpaceBetween style={styles.sides}>
         <View style={styles.title}>{highlighted ? <HighlightTitle text={title} /> : <Title text={title} />}</View>
