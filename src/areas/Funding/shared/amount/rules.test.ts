@@ -117,11 +117,11 @@ test.each<[string, ValidationProps, number, Expected, Parameters<typeof limitsWi
 
 test.each([
   [50, [true, false, 'Withdrawal Minimum: $100.00'], undefined],
-  [400, [true, true, 'Balance: $1,000.00'], undefined],
-  [600, [true, true, 'Balance: $1,000.00'], 'liquidate-all'],
+  [400, [true, true, 'Balance: $1,000.00, $250.00 more on its way'], undefined],
+  [600, [true, true, 'Balance: $1,000.00, $250.00 more on its way'], 'liquidate-all'],
   [1200, [true, false, 'Withdrawal exceeds maximum of $1,000.00'], undefined],
   [2_000_000, [false, false, 'Withdrawal exceeds maximum of $1,000.00'], undefined],
-  [0, [true, false, 'Balance: $1,000.00'], undefined],
+  [0, [true, false, 'Balance: $1,000.00, $250.00 more on its way'], undefined],
 ])('a withdrawal of %d, with $250 more on its way out', (amount, expected, tooltipKey) => {
   const account = {
     cash: 0,

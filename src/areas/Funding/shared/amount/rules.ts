@@ -186,7 +186,9 @@ export const withdrawalValidator = (
 ): Judge => {
   const fromCash = strategyKey === 'cash';
   const capital = account?.accountCapital?.strategyCapital?.find((held) => held.strategyKey === strategyKey);
-  const maximum = getWithdrawable(account, strategyKey).withdrawable;
+  const { withdrawable: maximum, pending } = getWithdrawable(account, strategyKey);
+  // The page before shows the balance with what is on its way.
+  const leaving = pending ? `, ${dollars(pending)} more on its way` : '';
   const minimum =
     (fromCash ? account?.limits?.cashMinimumWithdrawal : (account?.limits?.minimumWithdrawal ?? 100)) ?? 0;
   const entry = limits?.fundingMinimumInvestments?.find((known) => known.strategyKey === strategyKey);
@@ -195,7 +197,7 @@ export const withdrawalValidator = (
   const tooltipText = `The withdrawal amount you entered puts your remaining ${fromCash ? '' : 'strategy '}balance at or below ${name}’s ${fromCash ? '' : 'strategy '}minimum of ${wholeDollars(leftover)}.\n\nIn order to continue, you can liquidate your entire balance or lower your withdrawal amount.`;
 
   return (amount) => {
-    let infoText = info(`Balance: ${dollars(maximum)}`);
+    let infoText = info(`Balance: ${dollars(maximum)}${leaving}`);
     let isValid = true;
     if (isAbove(amount, maximum)) {
       infoText = info(`Withdrawal exceeds maximum of ${dollars(maximum)}`, { color: 'states.error' });
