@@ -18,7 +18,7 @@ const emptyPage = (account: Account) => ({
 });
 
 const fundParts = (world: World, account: Account, funds: string[]) => ({
-  intervalFundSubheader: 'Interval funds take longer',
+  intervalFundSubheader: 'What happens to your money',
   intervalFundViewFaqText: 'Questions?',
   intervalFundTable: {
     strategyColumnName: 'Strategy',
@@ -76,6 +76,8 @@ export const closingPage = (world: World, account: Account) => {
       `We will sell everything in this account, now worth **${exactDollars(total)}**, and send the money to your bank.`,
       '- Recurring transfers into it end.\n- Selling can affect this year’s taxes.\n- Your statements and tax documents stay in the app.',
       '**This can’t be undone.**',
+      // Stands above their table.
+      ...(funds.length ? ['Interval funds take longer: they are sold on their next withdrawal date.'] : []),
     ].join('\n\n'),
     ctaText: 'Continue',
     ...(funds.length && fundParts(world, account, funds)),

@@ -56,7 +56,7 @@ export const YieldWidget = ({
 
 const styles = StyleSheet.create({
   widget: { alignItems: 'center', width: '100%' },
-  // Of the disc there is less below its middle: on narrow phones a long label takes two lines.
+  // Inside the disc, which narrows below its middle.
   label: { maxWidth: '52%' },
   shield: { position: 'absolute', bottom: 20 },
 });

@@ -81,7 +81,8 @@ const remainingContribution = (
 
 const CONTRIBUTION = { tooltipKey: 'ira-contribution-limit' } as const;
 const MAX_ACH = info('Maximum ACH transfer is $1,000,000', { color: 'states.error' });
-const exceedsCash = (cash: number) => info(`Deposit exceeds cash balance of ${dollars(cash)}`);
+const exceedsCash = (cash: number) =>
+  info(`Deposit exceeds cash balance of ${dollars(cash)}`, { color: 'states.error' });
 const exceedsContribution = (left: number) =>
   info(`Deposit exceeds ${dollars(left)} contribution limit`, { ...CONTRIBUTION, color: 'states.error' });
 
