@@ -43,7 +43,7 @@ type GiftDetailsProps = {
   transaction?: Transaction;
 };
 
-const labelOfPayment = (paidOn: string) => (readDate(paidOn).getTime() > Date.now() ? 'Expected' : 'Paid');
+const isExpected = (paidOn: string) => readDate(paidOn).getTime() > Date.now();
 
 /** To whom a gift went, and what has become of it. */
 export const GiftDetails = ({ toEmail, note, sentOn, paidOn, transaction }: GiftDetailsProps) => (
@@ -59,9 +59,12 @@ export const GiftDetails = ({ toEmail, note, sentOn, paidOn, transaction }: Gift
       {paidOn ? (
         <Animations.FadeIn show>
           {transaction ? (
-            <ListItem.Basic left={labelOfPayment(paidOn)} right={<GoToTransactionBtn transaction={transaction} />} />
+            <ListItem.Basic
+              left={isExpected(paidOn) ? `Expected ${dateFormat.evenDate(paidOn)}` : 'Paid'}
+              right={<GoToTransactionBtn transaction={transaction} />}
+            />
           ) : (
-            <Detail label={labelOfPayment(paidOn)} value={dateFormat.evenDate(paidOn)} />
+            <Detail label={isExpected(paidOn) ? 'Expected' : 'Paid'} value={dateFormat.evenDate(paidOn)} />
           )}
         </Animations.FadeIn>
       ) : null}

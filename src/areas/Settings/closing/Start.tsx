@@ -108,7 +108,7 @@ const Page = ({ accountId, copy }: { accountId: string; copy: Copy }) => {
           <Body copy={copy} />
         </TemplateElements.Body>
         {copy.ctaText !== '' && (
-          <TemplateElements.Footer>
+          <TemplateElements.Footer variant="bordered">
             <Buttons.Primary
               active
               text={copy.ctaText ?? 'Continue'}
