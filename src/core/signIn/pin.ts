@@ -2,7 +2,7 @@ import { showAlertOfLock } from '../../platform/alert';
 import { trackEvent } from '../analytics/facade';
 import { goto } from '../navigation/commands';
 import { generalLogger } from '../reporting/loggers';
-import { GET, POST, type Reply, statusOf } from '../rest/client';
+import { answered, GET, POST, type Reply, statusOf } from '../rest/client';
 import { inSession, SessionEnded } from '../session';
 import { logFailure } from '../store/logFailure';
 import type { RecordAction, StoreAction, Thunk } from '../store/types';
@@ -78,7 +78,7 @@ type Verdict = 'right' | 'wrong' | 'unknown' | 'signed out';
 const judge = async (pin: string): Promise<Verdict> => {
   let outcome: unknown;
   try {
-    outcome = await inSession(POST('/user/check-pin', { pin }, MAY_REPEAT));
+    outcome = answered(await inSession(POST('/user/check-pin', { pin }, MAY_REPEAT)));
     if ((outcome as Reply).success) return 'right';
   } catch (error) {
     if (error instanceof SessionEnded) throw error;

@@ -78,10 +78,15 @@ test('nothing leads past the PIN but the right one', async () => {
   await waitFor(() => expect(showAlertOfLock).toHaveBeenCalledWith('PIN Error', expect.any(String)));
   expect([route(), getState().pin.value]).toEqual(['CheckPin', '']);
 
-  answer({});
-  dispatch(updatePin('1234'));
-  await waitFor(() => expect(showAlertOfLock).toHaveBeenCalledWith('PIN Error', expect.stringMatching(/^We couldn’t/)));
-  expect([route(), getState().pin]).toEqual(['CheckPin', expect.objectContaining({ locked: false, value: '' })]);
+  const brokenDown = Response.json({ success: false }, { status: 500 });
+  for (const noAnswer of [{}, { 'POST /user/check-pin': brokenDown }]) {
+    jest.mocked(showAlertOfLock).mockClear();
+    answer(noAnswer);
+    dispatch(updatePin('1234'));
+    const text = expect.stringMatching(/^We couldn’t/);
+    await waitFor(() => expect(showAlertOfLock).toHaveBeenCalledWith('PIN Error', text));
+    expect([route(), getState().pin]).toEqual(['CheckPin', expect.objectContaining({ locked: false, value: '' })]);
+  }
 
   const calls = answer({ 'POST /user/check-pin': { success: true } });
   dispatch(updatePin('123'));
