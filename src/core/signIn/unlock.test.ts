@@ -79,9 +79,9 @@ test('nothing leads past the PIN but the right one', async () => {
   expect([route(), getState().pin.value]).toEqual(['CheckPin', '']);
 
   const brokenDown = Response.json({ success: false }, { status: 500 });
-  for (const noAnswer of [{}, { 'POST /user/check-pin': brokenDown }]) {
+  for (const reply of [new TypeError('Network request failed'), brokenDown]) {
     jest.mocked(showAlertOfLock).mockClear();
-    answer(noAnswer);
+    answer({ 'POST /user/check-pin': reply });
     dispatch(updatePin('1234'));
     const text = expect.stringMatching(/^We couldn’t/);
     await waitFor(() => expect(showAlertOfLock).toHaveBeenCalledWith('PIN Error', text));
