@@ -61,6 +61,12 @@ export abstract class Accounts extends NavBase<AdminState> {
     return this.getAccountFlags(accountId, state).isClosed ? null : accountId;
   }
 
+  /** Who has one account isn't asked which. */
+  getOnlyOpenAccountId(state: StoreState) {
+    const [only, ...others] = this.selectActiveAccounts(state);
+    return others.length ? undefined : only?.accountId;
+  }
+
   getAccount(accountId: string | null | undefined, state: StoreState) {
     return selectAccountFromAccountList(accountId, state);
   }

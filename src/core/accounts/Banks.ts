@@ -73,8 +73,16 @@ export abstract class Banks extends Accounts {
       }
       const bank = find();
       dispatch(this.setState('currBank', bank));
-      const addBank = () => gotoAddBank(this.getSelectedOpenAccountId(getState()), this.gotoBanks());
-      return dispatch(bank ? this.go('Admin/Bank') : addBank());
+      return dispatch(bank ? this.go('Admin/Bank') : this.addBank());
+    };
+  }
+
+  /** A bank belongs to one account: who looks at all of them has to choose it first. */
+  private addBank(): Thunk {
+    return (dispatch, getState) => {
+      const accountId = this.getSelectedOpenAccountId(getState()) ?? this.getOnlyOpenAccountId(getState());
+      if (accountId) dispatch(gotoAddBank(accountId, this.gotoBanks()));
+      else this.alert('Which account?', 'Please choose the account for your new bank at the top of the page first.');
     };
   }
 

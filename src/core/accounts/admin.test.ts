@@ -137,6 +137,23 @@ describe('cancelling a transfer', () => {
   });
 });
 
+test('a new bank is for the account that is chosen, or the only open one; who looks at all chooses first', async () => {
+  jest.mocked(showAlert).mockClear();
+  const addFor = async (accounts: ReturnType<typeof makeAccount>[], chosen: string | null) => {
+    const { dispatch } = holding(accounts);
+    const open = jest.fn(() => () => undefined);
+    gotoAddBank.fill(open);
+    dispatch(admin.selectAccountId(chosen));
+    await dispatch(admin.gotoBank(''));
+    return open.mock.calls.map(([accountId]: unknown[]) => accountId);
+  };
+  expect(await addFor([individual, roth], 'A2')).toEqual(['A2']);
+  expect(await addFor([individual, closed], 'A3')).toEqual(['A1']);
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(await addFor([individual, roth], null)).toEqual([]);
+  expect(showAlert).toHaveBeenCalledWith('Which account?', expect.any(String), undefined);
+});
+
 describe('a link to a bank', () => {
   const follow = async (bankId: string, reply: object) => {
     const { dispatch, getState, route } = holding([individual]);

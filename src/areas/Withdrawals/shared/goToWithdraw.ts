@@ -55,8 +55,7 @@ export const startWithdrawal =
   (params: Params = {}): Thunk<unknown> =>
   (dispatch, getState) => {
     const start = readWithdrawStart(params);
-    const [only, ...others] = admin.selectActiveAccounts(getState());
-    const accountId = start.accountId || (others.length ? undefined : only?.accountId);
+    const accountId = start.accountId || admin.getOnlyOpenAccountId(getState());
     return dispatch(goToWithdraw({ ...start, accountId }));
   };
 
