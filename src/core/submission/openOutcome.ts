@@ -1,3 +1,4 @@
+import { admin } from '../accounts/admin';
 import { askUntilAnswered } from '../askUntilAnswered';
 import { createLatest } from '../latest';
 import { inSession } from '../session';
@@ -15,6 +16,12 @@ export const refreshAfterMove =
   (event: MoveEvent = 'transfer/created'): Thunk =>
   (dispatch) =>
     void logFailure((async () => dispatch(eventBus.trigger(event)))());
+
+/** What a press went by can have changed elsewhere: the account closed, the money taken, the bank unlinked. */
+export const refreshAfterRefusal = (): Thunk => (dispatch) => {
+  dispatch(refreshAfterMove());
+  void logFailure(dispatch(admin.fetchBanks()));
+};
 
 /**
  * For a change that may have been made: what people see must have it before they think of doing it again. So everything
