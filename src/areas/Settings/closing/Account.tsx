@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
-import { VelorText } from '../../../design/foundations/text/Text';
 import { getDisplayAcountValue } from '../../../design/widgets/account-selector/displayValue';
+import { NoOpenAccount } from '../../../design/widgets/account-selector/NoOpenAccount';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { SelectableOptionList } from '../../../design/widgets/select/SelectableOptionList';
@@ -37,7 +37,7 @@ export const CloseAccountPicker = () => {
               onSelectionChanged={(accountId) => dispatch(closeAccount.selectAccountId(accountId))}
             />
           ) : (
-            <VelorText.BodyOne color="text.secondary">You have no open account.</VelorText.BodyOne>
+            <NoOpenAccount />
           )}
         </TemplateElements.Body>
       </Templates.Basic>

@@ -1,5 +1,6 @@
 import { numberFormat } from '../../../core/format/numberFormat';
 import { useDispatch } from '../../../core/store/hooks';
+import { NoOpenAccount } from '../../../design/widgets/account-selector/NoOpenAccount';
 import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
 import { type AccountsQuery, useAccountsQuery } from '../../../graphql/generated/operations';
@@ -40,6 +41,7 @@ export const WithdrawalChooseAccount = () => {
       failure={findFailure([accounts])}
       isLoading={!accounts.data || !canGoNext}
     >
+      {options.length === 0 && <NoOpenAccount />}
       <List useDivider={-1}>
         {options.map(
           (option) =>

@@ -166,6 +166,13 @@ test('the second bank is named where it is chosen', async () => {
   expect(screen.queryByText(/Maple/)).toBeNull();
 });
 
+test('who has closed the last account reads why there is none to choose', async () => {
+  const backend = createBackend();
+  for (const account of backend.world.accounts) account.closed = true;
+  await draw(<WithdrawalChooseAccount />, {}, { backend });
+  expect(await screen.findByText('You have no open account.')).toBeOnTheScreen();
+});
+
 test('cash of another account goes to that account’s bank', async () => {
   const start = { strategyKey: 'cash' };
   const chosen = {

@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { AccountList } from '../../../design/widgets/account-selector/AccountSelector';
+import { NoOpenAccount } from '../../../design/widgets/account-selector/NoOpenAccount';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { withdrawal } from './withdrawal';
 
@@ -10,5 +11,6 @@ export const WithdrawalAccountPicker = () => {
     ...option,
     onPress: () => void dispatch(withdrawal.selectAccountId(option.accountId)),
   }));
-  return <SimplePage title="Withdraw from which account?" Body={<AccountList options={withPress} />} />;
+  const Body = options.length ? <AccountList options={withPress} /> : <NoOpenAccount />;
+  return <SimplePage title="Withdraw from which account?" Body={Body} />;
 };
