@@ -158,7 +158,7 @@ test('a bank that was unlinked elsewhere is named once, and then no longer there
   answer({ 'GET /user/v2/banks': { success: true, banks: [] } });
   await userEvent.press(await confirmButton());
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith(expect.any(String), expect.stringMatching(/not linked/)));
-  await waitFor(() => expect(screen.queryByText(/Main Street/)).toBeNull());
+  expect(await screen.findByText('No linked bank')).toBeOnTheScreen();
   await userEvent.press(await confirmButton());
   const title = 'Sorry, there was an issue processing your investment';
   await waitFor(() => expect(showAlert).toHaveBeenLastCalledWith(title, expect.stringMatching(/choose another one/)));

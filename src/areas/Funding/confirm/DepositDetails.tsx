@@ -57,7 +57,7 @@ export const DepositDetails = ({ promoCode, onFrequencyInfo, onPromoInfo }: Depo
   return (
     <BorderedBox style={styles.box}>
       <List useDivider={false}>
-        <ListItem.Detail field="From" value={sourceLabel} />
+        <ListItem.Detail field="From" value={sourceLabel || 'No linked bank'} />
         <ListItem.Detail field="Into" value={account?.accountLabel ?? ''} />
         {contributionYear && <ListItem.Detail field="Contribution Year" value={String(contributionYear)} />}
         {state.recurring?.days?.length ? (
