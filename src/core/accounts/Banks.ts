@@ -7,6 +7,12 @@ import { Accounts } from './Accounts';
 import { refreshCurrentAccount } from './current';
 import type { BankRecord } from './records';
 
+const WHICH_ACCOUNT = [
+  'Which account?',
+  'Please choose the account for your new bank at the top of the page first.',
+] as const;
+const NO_ACCOUNT = ['You have no open account', 'Once you have opened one, you can link a bank to it.'] as const;
+
 /** The banks that are linked to the accounts. */
 export abstract class Banks extends Accounts {
   /** Tells whether the banks are known. */
@@ -81,8 +87,12 @@ export abstract class Banks extends Accounts {
   private addBank(): Thunk {
     return (dispatch, getState) => {
       const accountId = this.getSelectedOpenAccountId(getState()) ?? this.getOnlyOpenAccountId(getState());
-      if (accountId) dispatch(gotoAddBank(accountId, this.gotoBanks()));
-      else this.alert('Which account?', 'Please choose the account for your new bank at the top of the page first.');
+      if (accountId) {
+        dispatch(gotoAddBank(accountId, this.gotoBanks()));
+        return;
+      }
+      const [title, text] = this.selectActiveAccounts(getState()).length ? WHICH_ACCOUNT : NO_ACCOUNT;
+      this.alert(title, text);
     };
   }
 

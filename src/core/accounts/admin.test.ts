@@ -151,7 +151,9 @@ test('a new bank is for the account that is chosen, or the only open one; who lo
   expect(await addFor([individual, closed], 'A3')).toEqual(['A1']);
   expect(showAlert).not.toHaveBeenCalled();
   expect(await addFor([individual, roth], null)).toEqual([]);
-  expect(showAlert).toHaveBeenCalledWith('Which account?', expect.any(String), undefined);
+  expect(await addFor([closed], 'A3')).toEqual([]);
+  const titles = jest.mocked(showAlert).mock.calls.map(([title]) => title);
+  expect(titles).toEqual(['Which account?', 'You have no open account']);
 });
 
 describe('a link to a bank', () => {
