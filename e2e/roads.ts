@@ -228,7 +228,7 @@ export const roads: Road[] = [
     ['Choose a strategy', press(/^Pending Rewards/)],
     ['Add Missing Referral', press('Close', 'What if I’m missing a referral?')],
     ['Enter Promo Code', link('/promocode/SPRING50')],
-    ['Promo Applied', press('Apply', /^Pending/)],
+    ['Promo Applied', press('Apply', /^Status/)],
   ],
   [
     'what there is to read',
