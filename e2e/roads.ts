@@ -179,6 +179,7 @@ export const roads: Road[] = [
     ['Which type of account', link('/rollover/initiate')],
     ['Find Your Provider', press('Traditional IRA', 'Continue')],
     ['Your account at Copperline', press('Find Your Provider', /^Copperline/)],
+    ['That is no account number.', type({ 'Account number': 'AB12', 'Name on the account': 'Ivy Marsh' })],
   ],
   [
     'asset classes and holdings',

@@ -57,6 +57,8 @@ const settled = async () => {
   }
 };
 
+let typedIn: View | undefined;
+
 export const person = {
   texts: () => textsIn(root),
   /** Tells whether there is such a button, link or choice. */
@@ -76,6 +78,8 @@ export const person = {
   type: (field: string, text: string) => {
     const found = elementsIn(root).findLast(({ view, name }) => isField(view) && name.includes(field));
     if (!found) return false;
+    if (typedIn && typedIn.family !== found.view.family) send(typedIn, 'topBlur');
+    typedIn = found.view;
     send(found.view, 'topFocus');
     send(found.view, 'topChange', { text, eventCount: 1 });
     return true;
