@@ -69,13 +69,12 @@ export const DetailWithInfoRow = ({
       style={styles.pressable}
     >
       <Row>
-        {/* Before the value: amounts below each other end on one line. */}
-        <View style={styles.icon}>
-          <VelorIcon.InformationCircle width={14} height={14} colorSetting="text.primary" />
-        </View>
         <VelorText.BodyTwo velorColor_DEPRECATED_PREFER_color={valueColor} style={styles.explained}>
           {value}
         </VelorText.BodyTwo>
+        <View style={styles.icon}>
+          <VelorIcon.InformationCircle width={14} height={14} colorSetting="text.primary" />
+        </View>
       </Row>
     </PressableOpacityV2>
   </ListRow>
@@ -106,6 +105,6 @@ const styles = StyleSheet.create({
   value: { textAlign: 'right', marginLeft: 16, flexShrink: 1 },
   bold: { fontWeight: 'bold' },
   pressable: { marginLeft: 16, flexShrink: 1 },
-  icon: { flexShrink: 0, marginRight: 8 },
-  explained: { textAlign: 'right', flexShrink: 1 },
+  icon: { flexShrink: 0 },
+  explained: { textAlign: 'right', marginRight: 8, flexShrink: 1 },
 });
