@@ -41,7 +41,8 @@ export const roads: Road[] = [
     undefined,
     ['Your Private Wealth Experience'],
     ['Log in to your Velor account.', press('Log In')],
-    ['Forgot password?', press('Forgot Password?')],
+    // The page before has a link of the page's name.
+    ['send a code to reset your password', press('Forgot Password?')],
     ['We emailed a reset code', type({ Email: 'ada@example.com' }), press('Continue')],
   ],
   [

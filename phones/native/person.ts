@@ -75,7 +75,8 @@ export const person = {
     return true;
   },
   /** Tells whether there is such a field. */
-  type: (field: string, text: string) => {
+  type: async (field: string, text: string) => {
+    await settled();
     const found = elementsIn(root).findLast(({ view, name }) => isField(view) && name.includes(field));
     if (!found) return false;
     if (typedIn && typedIn.family !== found.view.family) send(typedIn, 'topBlur');
