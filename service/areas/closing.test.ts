@@ -87,9 +87,10 @@ test('whoever has closed all accounts is led to opening another one', async () =
   expect((await close('L1', 'bank-L1', 'other')).success).toBe(true);
   const { title } = (await ask('{ homeWarningBanner { title } }', lena, backend)).homeWarningBanner;
   expect(title.split('\n')).toEqual([
-    expect.stringMatching(/^\$1,296,\d+\.\d\d on its way to you$/),
+    expect.stringMatching(/^\$12,371 on its way to Harbor Checking ••••1158, expected\sMar\s31$/),
+    expect.stringMatching(/^\$1,284,\d+\.\d\d on its way to Casco Bay .+ ••••7720$/),
     expect.stringMatching(/^\$1,222,\d+\.\d\d by Mar 19$/),
-    expect.stringMatching(/^\$74,\d+\.\d\d by Mar 31$/),
+    expect.stringMatching(/^\$61,\d+\.\d\d by Mar 31$/),
   ]);
   expect(findInvestor(lena)?.state).toBe('churned');
   const action = 'action { ... on NavigateToScreenUiAction { destination { screenId } } }';

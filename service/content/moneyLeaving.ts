@@ -4,22 +4,21 @@ import { dollars, exactDollars, placeName, shortDate, unbroken } from '../world/
 
 const sumOf = (movements: Movement[]) => cents(movements.reduce((sum, { amount }) => sum + amount, 0));
 
-/** The page that a press opens names the banks of each sum: long names would hide when the money comes. */
+/** What goes to one bank: on one day in a sentence, else with a line for each day. */
 const textOf = (world: World, sales: Movement[]) => {
   const [{ accountId, to, due }] = sales as [Movement];
+  const start = `on its way to ${placeName(world, accountId, to)}`;
   const byDay = [...Map.groupBy(sales, (sale) => sale.due)].toSorted(([a], [b]) => a - b);
-  if (byDay.length > 1) {
-    const lines = byDay.map(([day, those]) => `${exactDollars(sumOf(those))} by ${shortDate(day)}`);
-    return [`${exactDollars(sumOf(sales))} on its way to you`, ...lines].join('\n');
-  }
-  const hasOneBank = sales.every((sale) => sale.to === to);
-  const place = hasOneBank ? placeName(world, accountId, to) : 'your banks';
-  return `${dollars(sumOf(sales))} on its way to ${place}, ${unbroken(`expected ${shortDate(due)}`)}`;
+  if (byDay.length === 1) return `${dollars(sumOf(sales))} ${start}, ${unbroken(`expected ${shortDate(due)}`)}`;
+  const lines = byDay.map(([day, those]) => `${exactDollars(sumOf(those))} by ${shortDate(day)}`);
+  return [`${exactDollars(sumOf(sales))} ${start}`, ...lines].join('\n');
 };
 
 /** Of what was in closed accounts nothing else at home speaks until it has arrived. */
 export const moneyLeaving = (world: World, movements: Movement[]) => {
   const sales = movements.filter(({ isFinal, status }) => isFinal && status === 'Pending');
   if (!sales.length) return null;
-  return { title: textOf(world, sales), link: 'velorinvest://velornative/activity-center' };
+  const byBank = [...Map.groupBy(sales, ({ to }) => to).values()];
+  const title = byBank.map((those) => textOf(world, those)).join('\n');
+  return { title, link: 'velorinvest://velornative/activity-center' };
 };
