@@ -7,7 +7,7 @@ import { accepted, change } from '../../core/submission/change';
 import { getDefaultAccount } from '../../core/user/selectors';
 import { user } from '../../core/user/user';
 import type { DefaultAccount } from '../../core/user/userState';
-import { type Answer, VelorQuestion } from '../Onboarding/shared/QuestionPage';
+import { type Answer, VelorQuestion } from '../../design/widgets/simple-page/QuestionPage';
 import { fetchFreshUser } from './shared/whatHolds';
 
 const isSame = (one: DefaultAccount, other: DefaultAccount) =>

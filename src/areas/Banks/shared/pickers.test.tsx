@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
 import { render } from '../../../design/testing/render';
-import { QuestionPage } from '../../Onboarding/shared/QuestionPage';
+import { QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
 import { BankPicker } from './BankPicker';
 
 jest.mock('../../Strategy/shared/cashName', () => ({ useCashStrategyName: () => 'Cash Reserve' }));

@@ -1,6 +1,6 @@
 import { useDispatch } from '../../../core/store/hooks';
+import { type Answer, QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
 import { OnboardAppBar } from '../../Onboarding/shared/OnboardAppBar';
-import { type Answer, QuestionPage } from '../../Onboarding/shared/QuestionPage';
 import { microLink } from './microLink';
 
 const answers: Answer<'checking' | 'savings'>[] = [

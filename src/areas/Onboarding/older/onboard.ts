@@ -33,7 +33,10 @@ import {
 const VERIFICATION_NEEDED = 'Please verify your email before continuing.';
 const NOT_RESENT = `Sorry, there was an error resending your confirmation email. Please try again. If the problem persists please contact ${SUPPORT_EMAIL}`;
 
-/** What comes next for somebody who has an account, but not all that belongs to it. */
+/**
+ * What comes next for somebody who has an account, but not all that belongs to it. The pages that it names are gone: going
+ * there changes nothing.
+ */
 class Onboard extends FlowBase<OnboardState> {
   readonly defaultState = onboardInitialState;
   readonly screens = onboardScreens;

@@ -3,8 +3,8 @@ import { useDispatch } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { VelorLink } from '../../../design/widgets/basics/VelorLink';
+import { VelorQuestion } from '../../../design/widgets/simple-page/QuestionPage';
 import { OnboardAppBar } from '../shared/OnboardAppBar';
-import { VelorQuestion } from '../shared/QuestionPage';
 import { openAccount } from './openAccount';
 import { iraKinds, labelOf, toAnswers } from './options';
 

@@ -1,7 +1,7 @@
 import { useDispatch } from '../../../core/store/hooks';
 import type { StoreAction } from '../../../core/store/types';
+import { VelorQuestion } from '../../../design/widgets/simple-page/QuestionPage';
 import { OnboardAppBar } from '../shared/OnboardAppBar';
-import { VelorQuestion } from '../shared/QuestionPage';
 import { openAccount } from './openAccount';
 
 const questions = {

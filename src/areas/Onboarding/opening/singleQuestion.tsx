@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 
 import { useDispatch } from '../../../core/store/hooks';
 import type { StoreAction } from '../../../core/store/types';
+import { VelorQuestion } from '../../../design/widgets/simple-page/QuestionPage';
 import { OnboardAppBar } from '../shared/OnboardAppBar';
-import { VelorQuestion } from '../shared/QuestionPage';
 import { type Option, toAnswers } from './options';
 
 type SingleQuestion<Value> = {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
+import { QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
 import { useGoBack } from '../../../navigation/hooks';
 import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
-import { QuestionPage } from '../../Onboarding/shared/QuestionPage';
 
 const getYears = () => {
   const thisYear = new Date().getFullYear();

@@ -8,12 +8,12 @@ import { goto } from '../../../core/navigation/commands';
 import { throwErrorSafe } from '../../../core/reporting/errors';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
 import type { FundingIraState } from '../../Funding/shared/fundingState';
 import { fundingUtils } from '../../Funding/shared/fundingUtils';
 import { useFundingAccount } from '../../Funding/shared/useFundingAccount';
 import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
 import { openNewAccount } from '../../Onboarding/shared/openNewAccount';
-import { QuestionPage } from '../../Onboarding/shared/QuestionPage';
 import { getNeededType } from './mismatch';
 import { Paragraphs } from './texts';
 

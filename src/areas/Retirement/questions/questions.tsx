@@ -5,9 +5,9 @@ import { numberFormat } from '../../../core/format/numberFormat';
 import { throwErrorSafe } from '../../../core/reporting/errors';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
+import { QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
 import { ErrorBoundaryFallback } from '../../Funding/shared/ErrorBoundaryFallback';
 import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
-import { QuestionPage } from '../../Onboarding/shared/QuestionPage';
 import { Paragraphs } from './texts';
 import { useAnswer } from './useAnswer';
 

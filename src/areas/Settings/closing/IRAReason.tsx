@@ -1,7 +1,7 @@
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { useUser } from '../../../core/user/selectors';
-import { QuestionPage } from '../../Onboarding/shared/QuestionPage';
+import { QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
 import { allowedDistributionCodes, getDistributionCodeProps } from '../../Withdrawals/shared/taxReasons';
 import { closeAccount } from './closeAccount';
 import { useStep } from './useStep';

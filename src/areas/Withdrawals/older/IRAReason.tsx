@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { useUser } from '../../../core/user/selectors';
-import { QuestionPage } from '../../Onboarding/shared/QuestionPage';
+import { QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
 import { allowedDistributionCodes, getDistributionCodeProps } from '../shared/taxReasons';
 import { withdrawal } from './withdrawal';
 

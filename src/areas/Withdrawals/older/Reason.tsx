@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { shuffle } from '../../../core/shuffle';
 import { useDispatch } from '../../../core/store/hooks';
-import { QuestionPage } from '../../Onboarding/shared/QuestionPage';
+import { QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
 import { REASONS } from './Choices';
 import { withdrawal } from './withdrawal';
 

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
+import { QuestionPage } from './QuestionPage';
 import { SimpleDescription } from './SimpleDescription';
 import { SimplePage } from './SimplePage';
 
@@ -50,4 +51,18 @@ const Scrolling = () => (
   </Screen>
 );
 
-export const examples = { WithLink, WithTwoButtons, Scrolling };
+const Question = () => (
+  <Screen>
+    <QuestionPage
+      question="Which kind of account is it?"
+      description="It stands on your statements."
+      answers={[
+        { value: 'checking', props: { title: 'Checking' } },
+        { value: 'savings', props: { title: 'Savings', subtitle: 'Also money market accounts' } },
+      ]}
+      onAnswered={() => {}}
+    />
+  </Screen>
+);
+
+export const examples = { WithLink, WithTwoButtons, Scrolling, Question };

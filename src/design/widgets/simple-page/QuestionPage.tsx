@@ -1,10 +1,10 @@
 import { type ComponentProps, type PropsWithChildren, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { List } from '../../../design/widgets/list/List';
-import { ListItem } from '../../../design/widgets/list/ListItem';
-import { SimpleDescription } from '../../../design/widgets/simple-page/SimpleDescription';
-import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { List } from '../list/List';
+import { ListItem } from '../list/ListItem';
+import { SimpleDescription } from './SimpleDescription';
+import { SimplePage } from './SimplePage';
 
 type Row = { title: string; subtitle?: string; overline?: string; amount?: number; index?: number };
 
@@ -73,7 +73,7 @@ export const QuestionPage = <Value,>({
   return <SimplePage {...page} title={question} Body={body} />;
 };
 
-/** The questions on the way to an account. */
+/** An older name. */
 export const VelorQuestion = { Text: QuestionPage };
 
 const styles = StyleSheet.create({ choices: { paddingLeft: 16 } });
