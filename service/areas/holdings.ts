@@ -4,7 +4,7 @@ import { countHoldings, holdingInfo, holdingRows } from '../content/holdingRows.
 import { holdingNews, holdingScreen, investmentThesis } from '../content/holdingScreen.ts';
 import { openAccountsOf, type Context, found, ownAccount } from '../context.ts';
 import { logo, richText } from '../ui.ts';
-import { knownStrategies } from '../world/catalogue.ts';
+import { strategies } from '../world/catalogue.ts';
 import { findSecurity, positionsOf, securityChange } from '../world/holdings.ts';
 import { closeOf } from '../world/market.ts';
 import { today, valueOf } from '../world/portfolio.ts';
@@ -83,8 +83,8 @@ const dollarsIn = (context: Context, strategyKey: string) =>
 /** What strategies hold: a row for each of them that holds a security. */
 const hub = (context: Context, { limit, sort }: HubArguments) => {
   const { world } = context;
-  const amounts = new Map(knownStrategies.map(({ key }) => [key, dollarsIn(context, key)]));
-  const largestFirst = knownStrategies.toSorted((a, b) => amounts.get(b.key)! - amounts.get(a.key)!);
+  const amounts = new Map(strategies.map(({ key }) => [key, dollarsIn(context, key)]));
+  const largestFirst = strategies.toSorted((a, b) => amounts.get(b.key)! - amounts.get(a.key)!);
 
   const row = (symbol: string, { key: strategyKey, name: strategyName }: Strategy) => {
     const { name } = findSecurity(symbol)!;
@@ -118,8 +118,8 @@ const hub = (context: Context, { limit, sort }: HubArguments) => {
   return {
     // What the arguments change belongs in the id, else one list replaces the other in the client.
     id: `hub:${context.investor?.userId}:${limit ?? 'all'}:${sort?.sortBy ?? ''}:${sort?.sortKey ?? ''}`,
-    userHoldings: list(knownStrategies.filter(({ key }) => amounts.get(key)! > 0)),
-    allHoldings: list(knownStrategies),
+    userHoldings: list(strategies.filter(({ key }) => amounts.get(key)! > 0)),
+    allHoldings: list(strategies),
     strategyKeyOrder: largestFirst.map(({ key }) => key),
     helpInfo: {
       richText: richText(

@@ -101,6 +101,19 @@ test.each([
   expect(JSON.stringify(world)).toBe(state);
 });
 
+test('a strategy that is in no list takes money as any other: its minimum is told, and it counts in the total', async () => {
+  const { world, run, passDays } = open('ben@example.com');
+  const { data } = await run('{ fundingMinimumInvestments(accountId: "B1") { strategyKey relevantMinimum } }');
+  const { relevantMinimum } = (data as any).fundingMinimumInvestments.find(
+    (one: any) => one.strategyKey === 'farwater',
+  );
+  const put = (amount: number) => run(deposit(amount, { account: 'B1', to: 'farwater' }));
+  expect((await put(relevantMinimum - 1)).errors).toHaveLength(1);
+  expect((await put(relevantMinimum)).errors).toBeUndefined();
+  passDays(3);
+  expect(accountTotal(world, 'B1')).toBeGreaterThan(relevantMinimum);
+});
+
 test('a contribution counts at once, also a recurring one, and is given back when it is canceled', async () => {
   const { world, run, passDays, investor } = open();
   const remaining = () => contributionLimit(world, investor, 2026).remainingContribution;

@@ -1,7 +1,7 @@
 import type { AssetType } from '../../src/graphql/generated/schema.ts';
 import type { Context } from '../context.ts';
 import { custom, goTo, gradient, image, logo, openDrawer, pictureOf, playVideo } from '../ui.ts';
-import { assetTypes, type AssetTypeEntry, strategies } from '../world/catalogue.ts';
+import { assetTypes, type AssetTypeEntry, listedStrategies } from '../world/catalogue.ts';
 import { questionsAbout } from './questions.ts';
 import { assetTypeUi, strategyInfo } from './strategyInfo.ts';
 
@@ -85,7 +85,7 @@ const texts: Partial<Record<AssetType, Texts>> = {
 };
 
 const strategyKeysOf = (assetType: AssetType) =>
-  assetType === 'Cash' ? ['cash'] : strategies.filter((s) => s.assetType === assetType).map(({ key }) => key);
+  assetType === 'Cash' ? ['cash'] : listedStrategies.filter((s) => s.assetType === assetType).map(({ key }) => key);
 
 const counted = (total: number) => (total === 1 ? 'One strategy' : `${total} strategies`);
 

@@ -1,5 +1,5 @@
 import { color, custom, doNothing, glyphIcon, goTo, openDrawer, openLink, openModal } from '../ui.ts';
-import { assetTypeOf, findStrategy, knownStrategies } from '../world/catalogue.ts';
+import { assetTypeOf, findStrategy, strategies } from '../world/catalogue.ts';
 import type { Expenses } from '../world/expenses.ts';
 import { fees, feeTiers, type StrategyFee } from '../world/fees.ts';
 import type { Account, Part, Strategy, World } from '../world/types.ts';
@@ -107,7 +107,7 @@ const schedulePage = (world: World, account: Account | undefined) => {
     title: 'Fees by strategy',
     subtitle: 'What each strategy costs in a year.',
     body: {
-      strategiesFees: knownStrategies.map(({ key, name, organisationName }) => {
+      strategiesFees: strategies.map(({ key, name, organisationName }) => {
         const fee = feeOf(key);
         const isLimited = fee.expenses.reimbursement > 0.001;
         return {

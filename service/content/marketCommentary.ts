@@ -1,6 +1,6 @@
 import { richText } from '../ui.ts';
 import { calendarDay, dateOf, dayAt, newYorkTime } from '../world/calendar.ts';
-import { strategies } from '../world/catalogue.ts';
+import { listedStrategies } from '../world/catalogue.ts';
 import { closeOf, priceOf } from '../world/market.ts';
 import { iso } from '../world/records.ts';
 import type { Moment } from '../world/types.ts';
@@ -12,7 +12,7 @@ const HOUR = 18;
 const changed = (change: number) => `${change < 0 ? 'fell' : 'rose'} ${percent(Math.abs(change))}`;
 
 const commentaryOf = (day: number) => {
-  const changes = strategies
+  const changes = listedStrategies
     .map(({ key, name }) => ({ name, change: priceOf(key, day) / priceOf(key, day - 1) - 1 }))
     .sort((a, b) => b.change - a.change);
   const market = closeOf('IDX', day) / closeOf('IDX', day - 1) - 1;

@@ -1,6 +1,6 @@
 import type { MotifName } from '../pictures/photo.ts';
 import { custom, glyphIcon, goTo, gradient, image, inBothThemes, openDrawer, pictureOf } from '../ui.ts';
-import { assetTypes, strategies } from '../world/catalogue.ts';
+import { assetTypes, listedStrategies } from '../world/catalogue.ts';
 import { faqItems } from './questions.ts';
 
 type NextStep = 'open' | 'open-again' | 'fund';
@@ -99,7 +99,7 @@ const assetClasses = () => ({
       assetClasses: assetTypes.map(({ key, name, iconBackground }) => ({
         title: name,
         subtitle: key === 'Cash' ? 'Earns every day' : null,
-        strategiesCount: strategies.filter(({ assetType }) => assetType === key).length,
+        strategiesCount: listedStrategies.filter(({ assetType }) => assetType === key).length,
         action: goTo('AssetClass', { assetType: key }),
         // The text on it is dark in both modes: in the dark it is dimmed as far as that can be read.
         ui: {

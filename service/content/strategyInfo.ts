@@ -1,6 +1,6 @@
 import { openAccountsOf, type Context } from '../context.ts';
 import { gradient, glyphIcon, plainColor } from '../ui.ts';
-import { type AssetTypeEntry, findStrategy, strategies } from '../world/catalogue.ts';
+import { type AssetTypeEntry, findStrategy, listedStrategies } from '../world/catalogue.ts';
 import { isHeld } from '../world/portfolio.ts';
 import type { Investor, Strategy } from '../world/types.ts';
 import { cashName, dollars } from '../world/wording.ts';
@@ -62,8 +62,8 @@ export const strategyInfo = (context: Context, key: string) => {
   return describe(strategy, isHeld(context.world, accounts, key));
 };
 
-/** All that money can go to, cash among it. */
-export const offeredStrategies = (context: Context) => [...strategies, cash(context.investor)];
+/** All that is offered, cash among it. */
+export const offeredStrategies = (context: Context) => [...listedStrategies, cash(context.investor)];
 
 export const assetTypeUi = ({ colour, iconBackground }: AssetTypeEntry) => ({
   color: plainColor(colour),

@@ -40,7 +40,8 @@ const minimums = (initial: number, balance = initial) => ({
 });
 
 /** Those that are offered. */
-export const strategies: Strategy[] = [
+/** Those that are offered. */
+export const listedStrategies: Strategy[] = [
   {
     key: 'corestone',
     icon: 'mountains',
@@ -163,11 +164,11 @@ export const strategies: Strategy[] = [
   },
 ];
 
+/** All that money can go to. The last is found by its link alone. */
+export const strategies = [...listedStrategies, farwater];
+
 /** Money can leave them four times a year alone. */
 export const limitedStrategies = strategies.filter(({ liquid }) => !liquid);
-
-/** Those that have a page. */
-export const knownStrategies = [...strategies, farwater];
 
 export interface AssetTypeEntry {
   key: AssetType;
@@ -207,6 +208,6 @@ export const groupings = [
 export const assetTypeOf = ({ assetType }: Pick<Strategy, 'assetType'>) =>
   assetTypes.find(({ key }) => key === assetType)!;
 
-export const findStrategy = (key: string) => knownStrategies.find((strategy) => strategy.key === key);
+export const findStrategy = (key: string) => strategies.find((strategy) => strategy.key === key);
 
 export const assetTypeOfKey = (key: string): AssetType => findStrategy(key)?.assetType ?? 'Cash';

@@ -1,5 +1,5 @@
 import { calendarAge, dateOf, DAY } from './calendar.ts';
-import { CASH_RATE, knownStrategies, securities } from './catalogue.ts';
+import { CASH_RATE, strategies, securities } from './catalogue.ts';
 
 const random = (seed: number) => {
   let state = seed;
@@ -25,7 +25,7 @@ const makeCloses = ([seed, first, drift, volatility]: [number, number, number, n
 };
 
 const closes = new Map(securities.map(({ symbol, prices }) => [symbol, makeCloses(prices)]));
-const baskets = new Map(knownStrategies.map(({ key, basket }) => [key, Object.entries(basket)]));
+const baskets = new Map(strategies.map(({ key, basket }) => [key, Object.entries(basket)]));
 
 export const closeOf = (symbol: string, day: number): number => {
   const close = closes.get(symbol);
