@@ -160,6 +160,8 @@ export const roads: Road[] = [
     'ben@example.com',
     ['Why diversification matters', link('/diversify/info')],
     ['Deposit Allocation', link('/invest'), press(/^Get a recommended/), amount, press('Continue')],
+    // The answer is there already.
+    ['Deposit Allocation', press('Back', 'Continue')],
     ['choose your own investments.', press('Edit Allocation')],
     ['Some money will take longer', press('Cancel', 'Continue')],
     ['Before you invest', press('Acknowledge & Continue')],
