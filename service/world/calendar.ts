@@ -1,7 +1,24 @@
+import { holidaysOf, weekdayFrom } from './holidays.ts';
 import type { Moment } from './types.ts';
 
 export const DAY = 86_400_000;
 const FIRST = Date.UTC(2024, 0, 2);
+
+const remembered = <Known>(compute: (year: number) => Known) => {
+  const known = new Map<number, Known>();
+  return (date: number) => {
+    const year = new Date(date).getUTCFullYear();
+    const value = known.get(year) ?? compute(year);
+    known.set(year, value);
+    return value;
+  };
+};
+
+/** New York keeps summer time from the second Sunday of March to the first of November. */
+const summerAround = remembered((year) => [weekdayFrom(0, year, 3, 8), weekdayFrom(0, year, 11, 1)] as const);
+const holidaysAround = remembered(holidaysOf);
+
+const isWeekend = (date: number) => new Date(date).getUTCDay() % 6 === 0;
 
 /** The calendar days on which there is trading, as midnights in UTC; grown when a later one is asked for. */
 const tradingDays: number[] = [];
@@ -10,26 +27,12 @@ const grow = (until: (latest: number) => boolean) => {
   let date = tradingDays.at(-1) ?? FIRST - DAY;
   while (!until(tradingDays.at(-1) ?? 0)) {
     date += DAY;
-    const weekday = new Date(date).getUTCDay();
-    if (weekday !== 0 && weekday !== 6) tradingDays.push(date);
+    if (!isWeekend(date) && !holidaysAround(date).includes(date)) tradingDays.push(date);
   }
 };
 
-const summers = new Map<number, [begin: number, end: number]>();
-
-/** New York keeps summer time from the second Sunday of March to the first of November. */
-const summerOf = (year: number) => {
-  const sunday = (month: number, which: number) => {
-    const first = new Date(Date.UTC(year, month, 1));
-    return Date.UTC(year, month, 1 + ((7 - first.getUTCDay()) % 7) + 7 * (which - 1));
-  };
-  const summer = summers.get(year) ?? [sunday(2, 2), sunday(10, 1)];
-  summers.set(year, summer);
-  return summer;
-};
-
 const newYorkOffset = (date: number) => {
-  const [begin, end] = summerOf(new Date(date).getUTCFullYear());
+  const [begin, end] = summerAround(date);
   return date >= begin && date < end ? 4 : 5;
 };
 
@@ -91,3 +94,10 @@ export const isPayday = (day: number) => isMonthStart(day) && monthOf(day) % 3 =
 
 /** Calendar days between the first trading day and this one. */
 export const calendarAge = (day: number) => (dateOf(day) - FIRST) / DAY;
+
+/** Weekdays between the first trading day and this one, holidays or not. */
+export const weekdayAge = (day: number) => {
+  // From a Monday on.
+  const age = calendarAge(day) + 1;
+  return Math.floor(age / 7) * 5 + (age % 7) - 1;
+};

@@ -1,4 +1,4 @@
-import { calendarAge, dateOf, DAY } from './calendar.ts';
+import { calendarAge, dateOf, DAY, weekdayAge } from './calendar.ts';
 import { CASH_RATE, strategies, securities } from './catalogue.ts';
 
 const random = (seed: number) => {
@@ -9,18 +9,18 @@ const random = (seed: number) => {
   };
 };
 
-/** The closing prices of one security, made day by day from its seed: the same in every run. */
+/** The closing prices of one security, made weekday by weekday from its seed: the same in every run. */
 const makeCloses = ([seed, first, drift, volatility]: [number, number, number, number]) => {
   const next = random(seed * 7919 + 705 * 104_729);
   const closes: number[] = [];
   let price = first;
-  return (day: number) => {
-    while (closes.length <= day) {
+  return (weekday: number) => {
+    while (closes.length <= weekday) {
       const surprise = (next() + next() + next() - 1.5) * 2;
       price *= 1 + drift / 252 + (volatility / Math.sqrt(252)) * surprise;
       closes.push(price);
     }
-    return closes[day]!;
+    return closes[weekday]!;
   };
 };
 
@@ -30,7 +30,7 @@ const baskets = new Map(strategies.map(({ key, basket }) => [key, Object.entries
 export const closeOf = (symbol: string, day: number): number => {
   const close = closes.get(symbol);
   if (!close) throw new Error(`No security has the symbol ${symbol}`);
-  return close(day);
+  return close(weekdayAge(day));
 };
 
 /** What one unit of a strategy is worth at a close. Cash grows by its yearly rate. */

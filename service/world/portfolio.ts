@@ -1,4 +1,4 @@
-import { calendarDay, closeTime, dateOf, dayAt, lastClosedDay, openingTime } from './calendar.ts';
+import { calendarDay, closeTime, DAY, dateOf, dayAt, lastClosedDay, openingTime } from './calendar.ts';
 import { strategies } from './catalogue.ts';
 import { priceDuring, priceOf } from './market.ts';
 import type { Account, Entry, Moment, World } from './types.ts';
@@ -77,7 +77,7 @@ export const periodDays = (now: Moment, period: PeriodKey): [first: number, last
   const yearEnd = (back: number) => dayAt(Date.UTC(new Date(date).getUTCFullYear() - back, 11, 31));
   const firsts: Record<PeriodKey, () => number> = {
     d1: () => last - 1,
-    w1: () => last - 5,
+    w1: () => dayAt(date - 7 * DAY),
     m1: () => dayAt(monthsBefore(date, 1)),
     m3: () => dayAt(monthsBefore(date, 3)),
     YTD: () => yearEnd(1),
