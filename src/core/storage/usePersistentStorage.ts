@@ -5,7 +5,11 @@ import { jsonStorage } from './jsonStorage';
 
 type Update<Value> = Value | ((current: Value | null) => Value);
 
-/** Keeps one stored value in step with a screen. */
+type Follower = (key: string, value: unknown) => void;
+
+const followers = new Set<Follower>();
+
+/** Keeps one stored value in step with all screens that use it. */
 export const usePersistentStorage = <Value>(key: string) => {
   const [value, show] = useState<Value | null>(null);
   const [loadedKey, setLoadedKey] = useState<string>();
@@ -20,6 +24,12 @@ export const usePersistentStorage = <Value>(key: string) => {
   useEffect(() => {
     let current = true;
     wasSet.current = false;
+    const follow: Follower = (changed, next) => {
+      if (changed !== key) return;
+      wasSet.current = true;
+      keep(next as Value | null);
+    };
+    followers.add(follow);
     jsonStorage
       .get<Value>(key)
       .then(
@@ -30,14 +40,14 @@ export const usePersistentStorage = <Value>(key: string) => {
       .finally(() => current && setLoadedKey(key));
     return () => {
       current = false;
+      followers.delete(follow);
     };
   }, [key, keep]);
 
   const setValue = useCallback(
     async (update: Update<Value>) => {
       const next = update instanceof Function ? update(latest.current) : update;
-      wasSet.current = true;
-      keep(next);
+      for (const follow of followers) follow(key, next);
       try {
         await jsonStorage.set(key, next);
       } catch (error) {
@@ -45,7 +55,7 @@ export const usePersistentStorage = <Value>(key: string) => {
         throw error;
       }
     },
-    [key, keep],
+    [key],
   );
 
   return { value, setValue, didLoad: loadedKey === key };

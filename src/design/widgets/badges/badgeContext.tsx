@@ -15,15 +15,12 @@ const BadgeContext = createContext({
 export const BadgeContextProvider = ({ children }: PropsWithChildren) => {
   const [active, setActive] = useState(none);
   useForgetOnSignOut(useCallback(() => setActive(none), []));
-  const value = useMemo(
-    () => ({
-      active,
-      ensureActive: (id: string) => setActive((ids) => (ids.has(id) ? ids : new Set([...ids, id]))),
-      ensureInactive: (id: string) =>
-        setActive((ids) => (ids.has(id) ? new Set([...ids].filter((other) => other !== id)) : ids)),
-    }),
-    [active],
+  const ensureActive = useCallback((id: string) => setActive((ids) => (ids.has(id) ? ids : new Set([...ids, id]))), []);
+  const ensureInactive = useCallback(
+    (id: string) => setActive((ids) => (ids.has(id) ? new Set([...ids].filter((other) => other !== id)) : ids)),
+    [],
   );
+  const value = useMemo(() => ({ active, ensureActive, ensureInactive }), [active, ensureActive, ensureInactive]);
   return <BadgeContext value={value}>{children}</BadgeContext>;
 };
 
