@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { VelorText } from '../../../design/foundations/text/Text';
 import type { ColorToken } from '../../../design/foundations/theme/palettes';
 
-type TextComponent = ComponentType<PropsWithChildren<{ color?: ColorToken; style?: object }>>;
+type TextComponent = ComponentType<PropsWithChildren<{ color?: ColorToken; overrideColor?: string; style?: object }>>;
 
 type FeeValueProps = { value?: string | null; originalValue?: string | null; Text?: TextComponent };
 
@@ -13,7 +13,9 @@ export const FeeValue = ({ value, originalValue, Text = VelorText.BodyTwo }: Fee
   if (!originalValue || originalValue === value) return <Text style={styles.value}>{value}</Text>;
   return (
     <View style={styles.value}>
-      <Text style={styles.forReaders}>{`was ${originalValue}, now ${value}`}</Text>
+      <Text overrideColor="transparent" style={styles.forReaders}>
+        {`was ${originalValue}, now ${value}`}
+      </Text>
       <View aria-hidden style={styles.values}>
         <Text color="text.secondary" style={styles.struck}>
           {originalValue}
@@ -27,7 +29,7 @@ export const FeeValue = ({ value, originalValue, Text = VelorText.BodyTwo }: Fee
 const styles = StyleSheet.create({
   value: { flexShrink: 0 },
   // Not without opacity, else readers pass over it.
-  forReaders: { position: 'absolute', color: 'transparent', width: '100%', height: '100%', overflow: 'hidden' },
+  forReaders: { position: 'absolute', width: '100%', height: '100%', overflow: 'hidden' },
   values: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   struck: { textDecorationLine: 'line-through' },
 });
