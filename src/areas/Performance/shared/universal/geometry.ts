@@ -1,7 +1,7 @@
 /** The sizes of the universal chart in points. */
 export interface UniChartGeometry {
   expandedNavigationHeight: number;
-  /** Into how many squares the grid divides the width. */
+  /** Into how many squares the grid divides the width, at least. */
   gridSize: number;
   chartHeaderHeight: { expanded: number; collapsed: number };
   chartHeight: { collapsed: number };
@@ -30,15 +30,18 @@ export interface Screen {
 }
 
 const frameBorders = 2;
+// A wide screen has more squares, not larger ones: the plot keeps half a square free above and below the line.
+const largestSquare = 60;
 // The period bar of an expanded chart, and what it leaves free beside and below itself.
 const bar = { width: 320, margin: 12 };
 
 /** All sizes of a chart on a screen, collapsed or expanded. */
 export const measureChart = (screen: Screen, expanded: boolean, overrides?: Partial<UniChartGeometry>) => {
   const geometry = { ...defaultGeometry, ...overrides };
-  const { gridSize, tooltipHeight, actionBarHeight, chartHeaderHeight, expandedNavigationHeight } = geometry;
+  const { tooltipHeight, actionBarHeight, chartHeaderHeight, expandedNavigationHeight } = geometry;
   const finalChartWidthCollapsed = screen.width - 2 * geometry.containerPaddingHorizontal - frameBorders;
   const finalChartWidth = expanded ? screen.width : finalChartWidthCollapsed;
+  const gridSize = Math.max(geometry.gridSize, Math.ceil((finalChartWidth + frameBorders) / largestSquare));
   const gridSquareSize = Math.floor((finalChartWidth + frameBorders) / gridSize);
 
   const abovePlot = expandedNavigationHeight + chartHeaderHeight.expanded + tooltipHeight;
@@ -52,6 +55,7 @@ export const measureChart = (screen: Screen, expanded: boolean, overrides?: Part
 
   return {
     ...geometry,
+    gridSize,
     finalChartWidthCollapsed,
     finalChartWidth,
     gridSquareSize,

@@ -47,6 +47,17 @@ test.each([
 test('what is no number is not written as one', () =>
   expect([dollarMagnitude(Number.NaN), percentMagnitude(Number.NaN)]).toEqual(['$---.--', '--%']));
 
+test.each([320, 390, 428, 600, 768, 820, 882, 1024, 1180, 1366])('at a width of %d a gain rises', (width) => {
+  const rows = [1000, 1840].map((positionValue) => ({ positionValue, netTransfers: 1000 }) as never);
+  const colors = { balance: '', netTransfers: '', previousClose: '' };
+  for (const expanded of [false, true]) {
+    const sizes = measureChart({ ...phone, width, height: 768 }, expanded);
+    const [foot, top] = makeScales(makeSeries({ report: { all: rows } }, colors).series, sizes)!.y.range;
+    // It keeps at least a third of the plot for itself.
+    expect(foot - top).toBeGreaterThan(sizes.plotHeight / 3);
+  }
+});
+
 test('the dot is on the line, also past its ends and where all values are the same', () => {
   const values = [8, 16, 8, 8, 24];
   const rows = values.map((positionValue) => ({ positionValue, netTransfers: 8 }) as never);

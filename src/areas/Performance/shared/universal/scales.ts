@@ -4,7 +4,10 @@ import { getPrimarySeries, type UniChartSeries } from '../data/series';
 import { simplifyLinePath } from '../data/simplifyLinePath';
 import type { ChartSizes } from './geometry';
 
-type Sizes = Pick<ChartSizes, 'finalChartWidth' | 'labelColumn' | 'plotHeight' | 'gridSquareSize' | 'gridSize'>;
+type Sizes = Pick<ChartSizes, 'finalChartWidth' | 'labelColumn' | 'plotHeight' | 'gridSquareSize'>;
+
+/** The lowest and the highest amount of the scale are multiples of it. */
+const STEP = 8;
 
 /** Where the points of a chart stand; without a line to follow there is nothing to measure. */
 export const makeScales = (series: readonly UniChartSeries[], sizes: Sizes) => {
@@ -13,13 +16,13 @@ export const makeScales = (series: readonly UniChartSeries[], sizes: Sizes) => {
   const points = series.flatMap(({ data }) => data);
   const low = primary.min ?? Math.min(...points.map(({ y0 }) => y0));
   const high = primary.max ?? Math.max(...points.map(({ y }) => y));
-  const { gridSize, gridSquareSize, plotHeight } = sizes;
+  const { gridSquareSize, plotHeight } = sizes;
   const x: LinearScale = {
     domain: [0, Math.max(0, primary.data.length - 1)],
     range: [0, sizes.finalChartWidth - sizes.labelColumn - 1],
   };
   const y: LinearScale = {
-    domain: [Math.floor(low / gridSize) * gridSize, Math.ceil(high / gridSize) * gridSize],
+    domain: [Math.floor(low / STEP) * STEP, Math.ceil(high / STEP) * STEP],
     range: [plotHeight - gridSquareSize / 2, gridSquareSize / 2],
   };
   return { x, y };
