@@ -12,14 +12,24 @@ const called = (
   textContentType,
 });
 
-/** For text fields: what they ask for, so that phone or browser can offer it. */
-export const autofill = {
-  name: called('name', 'name', 'name'),
-  birthday: called('bday', 'birthdate-full', 'birthdate'),
-  phone: called('tel', 'tel', 'telephoneNumber'),
+const address = {
   line1: called('address-line1', 'street-address', 'streetAddressLine1'),
   line2: called('address-line2', 'postal-address-unit', 'streetAddressLine2'),
   city: called('address-level2', 'postal-address-locality', 'addressCity'),
   state: called('address-level1', 'postal-address-region', 'addressState'),
   zipCode: called('postal-code', 'postal-code', 'postalCode'),
+};
+
+/** For text fields: what they ask for, so that phone or browser can offer it. */
+export const autofill = {
+  name: called('name', 'name', 'name'),
+  birthday: called('bday', 'birthdate-full', 'birthdate'),
+  phone: called('tel', 'tel', 'telephoneNumber'),
+  ...address,
+};
+
+/** For a field whose answer has a place such as "#/address/city". */
+export const addressAutofill = (place: string | null | undefined): Autofill | undefined => {
+  const part = place?.split('/').pop() ?? '';
+  return Object.hasOwn(address, part) ? address[part as keyof typeof address] : undefined;
 };

@@ -26,10 +26,10 @@ const useHasArrived = (isCurrent: boolean) => {
 };
 
 /** Readers hear of a new page by its title, unless one of its fields takes the focus. */
-const useToldTitle = (isCurrent: boolean, hasArrived: boolean, hasField: boolean) => {
+const useToldTitle = (opensForm: boolean, hasArrived: boolean, hasField: boolean) => {
   const title = useRef<ComponentRef<typeof View>>(null);
   // The page on which the form opens is told by whoever opened it.
-  const isOpening = useRef(isCurrent);
+  const isOpening = useRef(opensForm);
   const tell = useEffectEvent(() => {
     if (!isOpening.current && !hasField) focusForReaders(title.current);
     isOpening.current = false;
@@ -40,14 +40,14 @@ const useToldTitle = (isCurrent: boolean, hasArrived: boolean, hasField: boolean
   return title;
 };
 
-export const FormPage = ({ step }: { step: FormStep }) => {
+export const FormPage = ({ step, opensForm }: { step: FormStep; opensForm: boolean }) => {
   const { stepCurrent, getFormValues, renderStepContent } = useJsonForm();
   const values = getFormValues();
   const all = step.elements ?? [];
   const isCurrent = step === stepCurrent;
   const hasArrived = useHasArrived(isCurrent);
   const titleRef = useToldTitle(
-    isCurrent,
+    opensForm,
     hasArrived,
     all.some(({ __typename }) => __typename === 'UiFormTextInputComponent'),
   );

@@ -304,3 +304,21 @@ test('readers are led to the title of a new page, but not away from a field', as
   await pressText('Next');
   expect(focusForReaders).toHaveBeenCalledTimes(1);
 });
+
+test('so they are when the new page came about only as one was left', async () => {
+  const wasAsked = rule('#/better', { const: 'Yes' });
+  await show({
+    questions: [
+      step('One', [text({})]),
+      step('Which one?', [text({})], { title: 'Which one?', rule: wasAsked }),
+      step('Three', [text({})]),
+    ],
+    handleNext: ({ setFormValue, goToNextStep }) => {
+      setFormValue({ fieldRef: '#/better', value: 'Yes' });
+      goToNextStep();
+    },
+  });
+  await pressText('Next');
+  expect(screen.getByText('Which one?')).toBeOnTheScreen();
+  expect(focusForReaders).toHaveBeenCalledTimes(1);
+});

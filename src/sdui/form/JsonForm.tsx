@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -27,6 +27,7 @@ const Page = ({ isAway, children }: { isAway: boolean; children: ReactNode }) =>
 const Pager = () => {
   const { steps, stepCurrent, stepCurrentIndex } = useJsonForm();
   const { width } = useWindowDimensions();
+  const [first] = useState(stepCurrent);
   const position = useTween(stepCurrentIndex, { duration: slideTime });
   const translateX = useMemo(() => Animated.multiply(position, -width), [position, width]);
   return (
@@ -34,7 +35,7 @@ const Pager = () => {
       <Animated.View style={[styles.pages, { width: width * steps.length, transform: [{ translateX }] }]}>
         {steps.map((step) => (
           <Page key={step.stepId ?? step.id} isAway={step !== stepCurrent}>
-            <FormPage step={step} />
+            <FormPage step={step} opensForm={step === first} />
           </Page>
         ))}
       </Animated.View>

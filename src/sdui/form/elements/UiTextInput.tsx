@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/TextInput';
 import { useFormattedText } from '../../../design/widgets/inputs/useFormattedText';
+import { addressAutofill } from '../../../platform/autofill';
 import { isRefused } from '../core/validate';
 import {
   formatInputValue,
@@ -49,8 +50,9 @@ export const UiTextInput = ({ element }: Props) => {
       keyboardType={isMasked && keyboardType === 'visible-password' ? 'default' : keyboardType}
       autoCapitalize={element.type === 'EMAIL' || secureTextEntry ? 'none' : undefined}
       secureTextEntry={isMasked}
+      {...addressAutofill(element.ref)}
       // Else phones would keep a number as if it were a password.
-      autoComplete={element.type === 'SSN' ? 'off' : undefined}
+      {...(element.type === 'SSN' && { autoComplete: 'off' })}
       RightItem={
         secureTextEntry && (
           <VelorIcon.Eye
