@@ -8,7 +8,7 @@ import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackgr
 import { FullScreenError } from '../../../design/widgets/error-pages/FullScreenError';
 import { SectionListLoader } from '../../../design/widgets/loading/SectionListLoader';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
-import { useStrategyScreenQuery } from '../../../graphql/generated/operations';
+import { useRecentActivityQuery, useStrategyScreenQuery } from '../../../graphql/generated/operations';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { StrategyScreenContext } from '../shared/StrategyScreenContext';
@@ -47,6 +47,11 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
+  // Of the sections: what is on its way would push those below it down if it came later.
+  const { loading: isActivityMissing } = useRecentActivityQuery({
+    variables: { accountId, strategyKey },
+    skip: !accountId,
+  });
   useRefreshOnReturn(refresh);
   const screen = data?.uiStrategyScreen;
   const displayName = screen?.header?.strategyDisplayName ?? undefined;
@@ -59,9 +64,8 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
     (chosen: string) => setParams({ chosenTab: { page, sectionGroupId: chosen } }),
     [setParams, page],
   );
-  if (!screen) {
-    return loading ? <StrategyScreenLoader /> : <FullScreenError error={error} refetch={refetch} />;
-  }
+  if (screen ? isActivityMissing : loading) return <StrategyScreenLoader />;
+  if (!screen) return <FullScreenError error={error} refetch={refetch} />;
   return (
     <PageContainer name="Strategy">
       <StrategyScreenContext value={context}>

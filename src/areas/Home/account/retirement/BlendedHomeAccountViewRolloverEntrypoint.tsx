@@ -7,6 +7,7 @@ import { VelorIcon } from '../../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../../design/foundations/layout/Pressable';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { BorderedBox } from '../../../../design/widgets/basics/BorderedBox';
+import { LoaderBox } from '../../../../design/widgets/loading/LoaderBox';
 import { type FragmentType, getFragmentData, graphql } from '../../../../graphql/generated/typed';
 import { isRetirementAccount } from './accountTypes';
 import { useRecentRetirementActivity } from './useRecentRetirementActivity';
@@ -39,7 +40,9 @@ const BeginRolloverEntrypoint = () => {
 };
 
 const BlendedHomeAccountViewRolloverEntrypointContainer = ({ accountId }: { accountId: string }) => {
-  const { shouldShow: isRollingOver } = useRecentRetirementActivity({ accountId });
+  const { shouldShow: isRollingOver, isLoading } = useRecentRetirementActivity({ accountId });
+  // A rollover stands in the same place: the invitation must not turn into one under the finger.
+  if (isLoading) return <LoaderBox animated style={styles.loader} />;
   return isRollingOver ? null : <BeginRolloverEntrypoint />;
 };
 
@@ -54,7 +57,11 @@ export const BlendedHomeAccountViewRolloverEntrypoint = ({
   return <BlendedHomeAccountViewRolloverEntrypointContainer accountId={account.accountId} />;
 };
 
+/** Of a rollover's card, too. */
+const ROW_HEIGHT = 56;
+
 const styles = StyleSheet.create({
-  row: { minHeight: 54, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  loader: { height: ROW_HEIGHT },
+  row: { minHeight: ROW_HEIGHT, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1 },
 });

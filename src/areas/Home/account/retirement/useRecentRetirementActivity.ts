@@ -15,7 +15,7 @@ const ARRIVED = 'FUNDS_AVAILABLE';
 export const useRecentRetirementActivity = ({ accountId }: { accountId: string }) => {
   const dispatch = useDispatch();
   const isEnabled = useFeatureFlag(AUTOMATED_ACATS_TRANSFERS, false);
-  const { data } = useRetirementRolloverActivityQuery({
+  const { data, loading } = useRetirementRolloverActivityQuery({
     variables: { accountId },
     fetchPolicy: 'cache-and-network',
     skip: !accountId,
@@ -30,6 +30,8 @@ export const useRecentRetirementActivity = ({ accountId }: { accountId: string }
   }, [dispatch, isEnabled]);
 
   const rows = data?.retirementRolloverActivity?.rows?.filter(Defined);
-  if (!isEnabled || !rows?.length) return { shouldShow: false as const, rows: null };
-  return { shouldShow: true as const, rows };
+  if (!isEnabled || !rows?.length) {
+    return { shouldShow: false as const, isLoading: isEnabled && loading && !data, rows: null };
+  }
+  return { shouldShow: true as const, isLoading: false, rows };
 };
