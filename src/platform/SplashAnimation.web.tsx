@@ -1,11 +1,14 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 
 // A start that is over sooner is not delayed by the player and its drawing.
 const patience = 2000;
 
-/** Plays over and over from the start, for those who have to wait. */
-export const SplashAnimation = ({ height }: { height: number }) => {
+type SplashAnimationProps = { height: number; still: ReactNode };
+
+/** Stands still at first, and plays over and over for those who have to wait. */
+export const SplashAnimation = ({ height, still }: SplashAnimationProps) => {
   const container = useRef<HTMLDivElement>(null);
+  const [isPlaying, setPlaying] = useState(false);
   useEffect(() => {
     let stop = () => {};
     const play = async () => {
@@ -20,10 +23,16 @@ export const SplashAnimation = ({ height }: { height: number }) => {
       if (!isWanted || !container.current) return;
       const animation = lottie.loadAnimation({ container: container.current, animationData });
       stop = () => animation.destroy();
+      setPlaying(true);
     };
     const timer = setTimeout(() => void play().catch(() => {}), patience);
     stop = () => clearTimeout(timer);
     return () => stop();
   }, []);
-  return <div ref={container} style={{ height }} />;
+  return (
+    <>
+      <div ref={container} style={{ height, display: isPlaying ? undefined : 'none' }} />
+      {!isPlaying && still}
+    </>
+  );
 };

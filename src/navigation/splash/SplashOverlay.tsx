@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { selectIsOnSplash } from '../../core/appState/state';
 import { useSelector, useStore } from '../../core/store/hooks';
+import { Wordmark } from '../../design/foundations/icons/VelorLogo';
 import { AppCover } from '../../design/widgets/modals/ModalContent';
 import { hasNativeDriver } from '../../platform/animationDriver';
 import { useOutOfReach } from '../../platform/outOfReach';
@@ -42,7 +43,7 @@ export const SplashOverlay = ({ children }: PropsWithChildren) => {
   const cover = (showSplash || isDrawn) && (
     <View testID="splash" style={[StyleSheet.absoluteFill, styles.cover]}>
       <Animated.View style={{ opacity }}>
-        <SplashAnimation height={60} />
+        <SplashAnimation height={60} still={<Wordmark width={120} height={38.4} fill="white" />} />
       </Animated.View>
     </View>
   );
