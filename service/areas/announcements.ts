@@ -1,6 +1,6 @@
 import type { FeatureAnnouncementType } from '../../src/graphql/generated/schema.ts';
 import { area } from '../area.ts';
-import { lastPayment, treasuryLaunch } from '../content/announcements.ts';
+import { lastPayment, treasuryLaunch, treasuryPayment } from '../content/announcements.ts';
 import { monthlySummary, rebalance } from '../content/yieldboxAnnouncements.ts';
 import { type Context, ownAccount, signedIn } from '../context.ts';
 import { color, goTo, image, pictureOf } from '../ui.ts';
@@ -21,7 +21,8 @@ const isInvited = (context: Context, { isEnabled, ignoreDaysBetweenPopups }: Inv
 type InvitationInput = { isEnabled: boolean; ignoreDaysBetweenPopups?: boolean | null };
 
 /** What the app asks for by its type. */
-const announcedByType: Partial<Record<FeatureAnnouncementType, (context: Context) => object>> = {
+const announcedByType: Partial<Record<FeatureAnnouncementType, (context: Context) => object | undefined>> = {
+  TREASURY_DIVIDEND_PAYMENT: treasuryPayment,
   TREASURY_GTM: () => treasuryLaunch,
   YIELDBOX_MONTHLY_SUMMARY: monthlySummary,
   YIELDBOX_REBALANCE: rebalance,
@@ -31,10 +32,8 @@ export const announcements = area({
   resolvers: {
     Query: {
       featureAnnouncement: (_, { type }, context) => {
-        const make = type && announcedByType[type];
-        return make
-          ? { id: `${type}:${signedIn(context).userId}`, announcementId: type, type, props: make(context) }
-          : null;
+        const props = type && announcedByType[type]?.(context);
+        return props ? { id: `${type}:${signedIn(context).userId}`, announcementId: type, type, props } : null;
       },
       appOpenExperience: () => ({}),
       distributionModalContent: (_, { accountId }, context) => {

@@ -19,6 +19,12 @@ export const lastPayment = ({ world }: Context, accounts: Account[], strategy?: 
       accounts.some((account) => account.accountId === accountId),
   );
 
+/** What the Treasury strategy has paid last. */
+export const treasuryPayment = (context: Context) => {
+  const payment = lastPayment(context, accountsOf(context), 'velor-treasury');
+  return payment && { amount: payment.amount };
+};
+
 export const treasuryLaunch = {
   subtitle:
     'Short-term government bonds, picked and renewed for you. Their income is paid every month, and stays free of state tax.',
@@ -54,10 +60,7 @@ const homeDrawers = announcedTo('otis', [
   { id: 'treasury-launch', make: () => drawer('TREASURY_GTM', treasuryLaunch) },
   {
     id: 'treasury-income',
-    make: (context) =>
-      drawer('TREASURY_DIVIDEND_PAYMENT', {
-        amount: lastPayment(context, accountsOf(context), 'velor-treasury')?.amount,
-      }),
+    make: (context) => drawer('TREASURY_DIVIDEND_PAYMENT', treasuryPayment(context) ?? {}),
   },
   {
     id: 'yieldbox-launch',

@@ -94,6 +94,8 @@ test.each<[string, string, object?, object?]>([
   ['/promocode/SAVE', 'PromoCodes/Validate', { promoCode: 'SAVE' }],
   ['/target-portfolio', 'FundingV3/AccountPicker'],
   ['/push-notification-settings', 'AccountPushNotifications'],
+  ['/treasuryDividendPayment/25000', 'GlobalModal', { modalType: 'TreasuryIncome' }],
+  ['/yieldboxMonthlySummary/a1', 'GlobalModal', { modalType: 'MonthlySummary' }],
   ['/Upcoming-Investment', 'GlobalModal', { modalType: 'UpcomingInvestmentNotif' }],
   ['/user/verify', 'Home', {}, { email: 'ada@example.com', token: 't' }],
   ['/activity-center', 'ActivityCenter'],
@@ -101,14 +103,7 @@ test.each<[string, string, object?, object?]>([
   expect(await follow(path, data as Record<string, unknown>)).toEqual([routeName, params]);
 });
 
-test('links of notifications leave their announcement on the home page', async () => {
-  const announced = () => getState().user.pushNotificationFeatureAnnouncement;
-  expect(await follow('/treasuryDividendPayment/25.127 dollars')).toEqual(['Home', {}]);
-  expect(announced()?.announcementDrawerProps).toEqual({ amount: 25.13 });
-  await follow('/treasuryDividendPayment/abc');
-  expect(announced()?.announcementDrawerProps).toEqual({ amount: 0 });
-  await follow('/yieldboxMonthlySummary/a1');
-  expect(announced()).toMatchObject({ announcementId: 'a1', announcementDrawerId: 'YIELDBOX_MONTHLY_SUMMARY' });
+test('the link about a rollover leaves its announcement for the home page', async () => {
   await follow('/rollover/completed', { userRolloverId: 'u1' });
   expect(getState().user.user?.featureAnnouncement).toMatchObject({ announcementId: 'u1' });
 });

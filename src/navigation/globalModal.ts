@@ -20,6 +20,8 @@ const modalTypes = [
   'DistributionAnnouncement',
   'PricingAnnouncement',
   'UpcomingInvestmentNotif',
+  'TreasuryIncome',
+  'MonthlySummary',
 ] as const;
 
 export type ModalType = (typeof modalTypes)[number];

@@ -1,11 +1,7 @@
-import { numberFormat } from '../../core/format/numberFormat';
 import { getFeatureFlag } from '../../core/flags/reads';
 import { ENABLE_GTM_PHASE_ONE } from '../../core/flags/keys';
 import { goto } from '../../core/navigation/commands';
-import { gotoHomeTab, gotoSignedIn } from '../../core/navigation/places';
-import type { Thunk } from '../../core/store/types';
-import { user } from '../../core/user/user';
-import type { FeatureAnnouncement } from '../../core/user/userState';
+import { gotoSignedIn } from '../../core/navigation/places';
 import { ApiAnnouncement } from '../../design/ports';
 import { gotoGlobalModal, type ModalType } from '../../navigation/globalModal';
 import { lazyScreen } from '../../navigation/lazyScreen';
@@ -16,32 +12,12 @@ import type { Area } from '../area';
 
 const later = laterFrom(() => import('./later'));
 
-/** Shows an announcement drawer on the home page, as a tapped notification asks for. */
-const announceOnHome =
-  (makeAnnouncement: () => Omit<FeatureAnnouncement, 'type'>): Thunk =>
-  (dispatch) => {
-    dispatch(gotoHomeTab());
-    dispatch(user.setPushNotificationFeatureAnnouncement({ type: 'Announcement/Drawer', ...makeAnnouncement() }));
-  };
-
-const tryTreasuryDividendPaymentReceived: LinkMatcher = ({ route }) => {
-  const [area, amount = ''] = segments(route);
-  if (area !== 'treasuryDividendPayment') return null;
-  return announceOnHome(() => ({
-    announcementId: `treasuryDividendPayment_from_push_${new Date().toISOString()}`,
-    announcementDrawerId: 'TREASURY_DIVIDEND_PAYMENT',
-    announcementDrawerProps: { amount: numberFormat.toValidValue(Number.parseFloat(amount) || 0) },
-  }));
-};
+const tryTreasuryDividendPaymentReceived: LinkMatcher = ({ route }) =>
+  segments(route)[0] === 'treasuryDividendPayment' ? gotoGlobalModal('TreasuryIncome') : null;
 
 const tryYieldboxMonthlySummary: LinkMatcher = ({ route }) => {
   const [area, announcementId] = segments(route);
-  if (area !== 'yieldboxMonthlySummary' || !announcementId) return null;
-  return announceOnHome(() => ({
-    announcementId,
-    announcementDrawerId: 'YIELDBOX_MONTHLY_SUMMARY',
-    announcementDrawerProps: {},
-  }));
+  return area === 'yieldboxMonthlySummary' && announcementId ? gotoGlobalModal('MonthlySummary') : null;
 };
 
 const announcementOf = (route: LinkRoute) => {
@@ -106,6 +82,8 @@ export const announcements: Area = {
     GTMAnnouncement: later('GTMAnnouncementModal'),
     PricingAnnouncement: later('PricingAnnouncementModal'),
     UpcomingInvestmentNotif: later('UpcomingInvestmentNotifDrawer'),
+    TreasuryIncome: later('TreasuryIncomeModal'),
+    MonthlySummary: later('MonthlySummaryModal'),
   },
   links: {
     1: tryTreasuryDividendPaymentReceived,

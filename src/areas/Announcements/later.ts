@@ -9,6 +9,8 @@ export const PricingAnnouncementModal = async () =>
   (await import('./modals/PricingAnnouncement')).PricingAnnouncementModal;
 export const UpcomingInvestmentNotifDrawer = async () =>
   (await import('./modals/UpcomingInvestmentNotif')).UpcomingInvestmentNotifDrawer;
+export const TreasuryIncomeModal = async () => (await import('./modals/NotifiedDrawers')).TreasuryIncomeModal;
+export const MonthlySummaryModal = async () => (await import('./modals/NotifiedDrawers')).MonthlySummaryModal;
 export const GlobalModal = () => import('./GlobalModal');
 export const TreasuryGTMScreen = () => import('./pages/TreasuryGTMScreen');
 export const PostLoginSplash = () => import('./pages/PostLoginSplash');

@@ -2,12 +2,14 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
 import type { Fault } from '../../../../service/controls';
+import { exactDollars } from '../../../../service/world/wording';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { getGlobalModals } from '../../../navigation/globalModal';
 import { showAlert } from '../../../platform/alert';
 import { GlobalModal } from '../GlobalModal';
 import { CashAPYAnnouncementModal } from './CashAPYAnnouncement';
+import { TreasuryIncomeModal } from './NotifiedDrawers';
 import { UpcomingInvestmentNotifDrawer } from './UpcomingInvestmentNotif';
 
 jest.mock('../../../platform/alert');
@@ -87,4 +89,17 @@ test('the page of all modals goes back when it is not told what to show, and nev
   await show({ modalType: 'PromoNudge' });
   await userEvent.press(await screen.findByRole('button', { name: 'Close' }, { timeout: 3000 }));
   expect(onExit).toHaveBeenCalledTimes(3);
+});
+
+test('a notification about a payment tells what was paid; where there was none it leads to what has happened', async () => {
+  const backend = createBackend();
+  const otis = await renderPage(<TreasuryIncomeModal onExit={onExit} />, { backend, signedInAs: 'otis@example.com' });
+  const paid = backend.world.movements.findLast(({ from, kind }) => from === 'velor-treasury' && kind === 'dividend')!;
+  expect(await screen.findByRole('heading', { name: exactDollars(paid.amount) })).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Close'));
+  expect([onExit.mock.calls.length, otis.opened]).toEqual([1, []]);
+
+  const { opened } = await renderPage(<TreasuryIncomeModal onExit={onExit} />, { signedInAs: 'ben@example.com' });
+  await waitFor(() => expect(opened).toEqual(['ActivityCenter']));
+  expect(onExit).toHaveBeenCalledTimes(2);
 });
