@@ -3,6 +3,9 @@ import type { View } from 'react-native';
 
 import { focusTitle } from './titleFocus';
 
+/** For a copy of what stands elsewhere, too: readers and the Tab key pass over it. */
+export const seenOnly = { 'aria-hidden': true, inert: true } as const;
+
 /**
  * For a view that others cover: touches, the Tab key and screen readers pass over it. They go on in what covers it, and
  * after that where they left it.

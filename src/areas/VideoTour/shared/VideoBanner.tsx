@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTrackTap } from '../../../core/analytics/contentTracking';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
@@ -16,7 +16,7 @@ type VideoBannerProps = {
   contentId?: string;
 };
 
-/** A square film at the head of a page, with the way out of that page. */
+/** A square film at the head of a page, with the way out of that page. On a sideways tablet it is lower. */
 export const VideoBanner = ({
   videoUrl = '',
   autoplay = false,
@@ -26,6 +26,7 @@ export const VideoBanner = ({
   entryPoint,
   contentId,
 }: VideoBannerProps) => {
+  const { width, height } = useWindowDimensions();
   const trackTap = useTrackTap({
     entryPoint,
     componentId: 'video_banner',
@@ -37,7 +38,7 @@ export const VideoBanner = ({
     onExit();
   };
   return (
-    <View style={styles.square}>
+    <View style={[styles.film, { height: Math.min(width, height * 0.6) }]}>
       <VelorBackground.Custom
         showContent
         Background={
@@ -57,4 +58,4 @@ export const VideoBanner = ({
   );
 };
 
-const styles = StyleSheet.create({ square: { width: '100%', aspectRatio: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({ film: { width: '100%', overflow: 'hidden' } });

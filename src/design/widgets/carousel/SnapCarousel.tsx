@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { seenOnly } from '../../../platform/outOfReach';
 import { type SnapHandle, SnapScroll, snapsHere } from './SnapScroll';
 
 export type SnapCarouselHandle = {
@@ -137,7 +138,7 @@ export const SnapCarousel = <Item,>({
         {Array.from({ length: total + 2 * copies }, (_, place) => (
           <Animated.View
             key={place}
-            aria-hidden={place < copies || place >= copies + total}
+            {...((place < copies || place >= copies + total) && seenOnly)}
             style={[
               { width: itemWidth, height: itemHeight },
               snapsHere(activeSlideAlignment),

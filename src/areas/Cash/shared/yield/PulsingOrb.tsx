@@ -7,8 +7,11 @@ import { coreMotion, haloMotion, ringMotion } from './orbMotions';
 import { useColors } from './useColors';
 import { useIsSeen } from './useIsSeen';
 
+// As on the largest phones: on a tablet it would run under what stands below it.
+const largest = 260;
+
 /** As wide as the orb with its halo and the ring that swells around it. */
-export const getPulsingOrbSize = () => Dimensions.get('window').width * 0.6;
+export const getPulsingOrbSize = () => Math.min(Dimensions.get('window').width * 0.6, largest);
 
 const circle = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
 
