@@ -6,6 +6,7 @@ import { basename } from 'node:path';
 const folder = 'service/pictures/films';
 const OTHER = 'other';
 const PLACE = '/pictures/parts';
+const PLAYLIST = 'application/vnd.apple.mpegurl';
 
 /** A player gets what describes the film first, and the film itself after that. */
 const cut = (file: string) => {
@@ -28,12 +29,47 @@ ${PLACE}/${name}/body.mp4
 #EXT-X-ENDLIST
 `;
 
+// One film has captions: iPhones and Android show them, Chromium passes over them.
+const captioned: Record<string, { type: string; text: string }> = {
+  'guidance.m3u8': {
+    type: PLAYLIST,
+    text: `#EXTM3U
+#EXT-X-MEDIA:TYPE=SUBTITLES,GROUP-ID="captions",NAME="English",LANGUAGE="en",DEFAULT=YES,AUTOSELECT=YES,URI="${PLACE}/captions.m3u8"
+#EXT-X-STREAM-INF:BANDWIDTH=900000,CODECS="avc1.42E01E,opus",RESOLUTION=480x480,SUBTITLES="captions"
+${PLACE}/film.m3u8
+`,
+  },
+  'captions.m3u8': {
+    type: PLAYLIST,
+    text: `#EXTM3U
+#EXT-X-PLAYLIST-TYPE:VOD
+#EXT-X-TARGETDURATION:${secondsOf(OTHER)}
+#EXTINF:${secondsOf(OTHER)}.0,
+${PLACE}/captions.vtt
+#EXT-X-ENDLIST
+`,
+  },
+  'captions.vtt': {
+    type: 'text/vtt',
+    text: `WEBVTT
+
+00:00.000 --> 00:08.000
+[A low, steady note]
+
+00:08.000 --> 00:30.000
+[It goes on while hills pass by]
+`,
+  },
+};
+
 /** A streamed video, or a part of one. `name` is that of the folder it lies in. */
 export const findFilm = (path: string) => {
   const [name = '', file = ''] = path.split('/').slice(-2);
+  const described = Object.hasOwn(captioned, file) ? captioned[file] : undefined;
+  if (described) return { name, type: described.type, body: Buffer.from(described.text) };
   if (file.endsWith('.m3u8')) {
     const playlist = playlistOf(films.has(name) ? name : OTHER);
-    return { name, type: 'application/vnd.apple.mpegurl', body: Buffer.from(playlist) };
+    return { name, type: PLAYLIST, body: Buffer.from(playlist) };
   }
   const film = path.startsWith(`${PLACE}/`) ? films.get(name) : undefined;
   return film && { name, type: 'video/mp4', body: file === 'head.mp4' ? film.head : film.body };
