@@ -81,15 +81,6 @@ const progress = (balance: number) => ({
 
 type Figures = { name: string; balance: number; earnedThisYear: number; onItsWay: number };
 
-const alertFor = (investor: Investor | undefined, onItsWay: number) => {
-  if (onItsWay) {
-    const message = `${exactDollars(onItsWay)} is on its way. It earns from the day on which it arrives.`;
-    return { variant: 'WARNING' as const, message };
-  }
-  if (investor?.earnsInterest) return null;
-  return { variant: 'WARNING' as const, message: 'Your interest waits for you. Please confirm how it is kept.' };
-};
-
 export const cashScreen = (
   { investor }: Context,
   account: Account | undefined,
@@ -101,7 +92,12 @@ export const cashScreen = (
     headerBackgroundImage: null,
   },
   footerCTA: { text: 'Add Cash' },
-  alertCallout: alertFor(investor, onItsWay),
+  alertCallout: onItsWay
+    ? {
+        variant: 'WARNING' as const,
+        message: `${exactDollars(onItsWay)} is on its way. It earns from the day on which it arrives.`,
+      }
+    : null,
   sections: [
     {
       __typename: 'UiCashStrategySectionCashBalance' as const,

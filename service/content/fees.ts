@@ -7,9 +7,6 @@ import { dollars, exactDollars, percent, placeName } from '../world/wording.ts';
 
 type Planned = Pick<Part, 'strategy' | 'amount'>;
 
-/** Below 0 with the sign that amounts have elsewhere. */
-const signedPercent = (fraction: number) => `${fraction < 0 ? '−' : ''}${percent(Math.abs(fraction))}`;
-
 export const nameOf = ({ label }: Account) => (label === 'Individual' ? 'Individual account' : label);
 
 export const capitalised = (text: string) => `${text[0]!.toUpperCase()}${text.slice(1)}`;
@@ -242,7 +239,7 @@ const expenseRows = ({ lines, gross, reimbursement, total }: Expenses) => ({
   totalValue: percent(total),
   breakdown: lines.map(({ label, rate, disclaimer }) => ({ label, value: percent(rate), disclaimer })),
   grossTotal: reimbursement ? { label: 'Together', value: percent(gross) } : null,
-  reimbursement: reimbursement ? { label: 'Paid back to you', value: `−${percent(reimbursement)}` } : null,
+  reimbursement: reimbursement ? { label: 'Paid back to you', value: percent(-reimbursement) } : null,
 });
 
 const disclosures = { label: 'Read the disclosures', action: openLink('https://velor.example/disclosures/fees') };
@@ -291,7 +288,7 @@ const card = (world: World, account: Account, row: StrategyFee, planned: Planned
       additionalInfo: 'In percent of what is invested, a year. They are those of the past year, and can change.',
       secondaryCta: disclosures,
     },
-    netPerformance: { label: 'Past Year, Less Fees', value: signedPercent(row.netReturn) },
+    netPerformance: { label: 'Past Year, Less Fees', value: percent(row.netReturn) },
     netPerformanceDisclaimer: {
       title: 'Past Year, Less Fees',
       disclaimer: `What ${strategy.name} has returned over the past year, less the advisory fee and its expenses.`,
@@ -376,7 +373,7 @@ export const expensesDrawer = (world: World, strategy: Strategy, account?: Accou
     strategyExpenses: { ...expenseRows(expenses), valueLabel: 'a year' },
     netPerformance: {
       label: 'Past Year, Less Fees',
-      value: signedPercent(netReturn),
+      value: percent(netReturn),
       valueLabel: null,
       info: {
         mainText: `What is left of the past year’s return after the expenses and an advisory fee of ${percent(rate)}.`,

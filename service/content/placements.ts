@@ -2,6 +2,7 @@ import type { Context } from '../context.ts';
 import { custom, glyphIcon, goTo, image, pictureOf } from '../ui.ts';
 import { findAccount } from '../world/accounts.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
+import { isHeld } from '../world/portfolio.ts';
 import type { Investor, World } from '../world/types.ts';
 import { percent } from '../world/wording.ts';
 import { promoAction } from './yieldbox.ts';
@@ -79,7 +80,14 @@ const homeBanners = [
       canBeDismissed: false,
     },
   },
-  { id: 'yieldbox-home-banner', fits: ({ yieldboxEnabled }: Investor) => !yieldboxEnabled, native: null },
+  {
+    id: 'yieldbox-home-banner',
+    fits: ({ userId, yieldboxEnabled }: Investor, world: World) => {
+      const accounts = world.accounts.filter((account) => account.userId === userId);
+      return !yieldboxEnabled && isHeld(world, accounts, 'cash');
+    },
+    native: null,
+  },
   {
     id: 'recurring-home-banner',
     fits: hasNoHabit,

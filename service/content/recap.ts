@@ -5,7 +5,7 @@ import { strategies } from '../world/catalogue.ts';
 import { positionsOf } from '../world/holdings.ts';
 import { holdingsOf, isHeld, performanceOf } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
-import { dollars, percent } from '../world/wording.ts';
+import { dollars, percent, signedPercent } from '../world/wording.ts';
 import { openArticle, velor } from './articles.ts';
 import { promoAction } from './yieldbox.ts';
 
@@ -55,8 +55,6 @@ const gains = (context: Context, keys: string[]) =>
     'm1',
   );
 
-const signed = (change: number) => `${change < 0 ? '–' : '+'}${percent(Math.abs(change))}`;
-
 const summaries = (context: Context) => {
   const held = strategies.filter(({ key }) => isHeld(context.world, accountsOf(context), key));
   const { label } = periodOf(context);
@@ -65,7 +63,7 @@ const summaries = (context: Context) => {
     const largest = positionsOf(context.world, '', key)[0]?.security.name;
     return {
       strategy: { strategyKey: key, displayName: name },
-      tradeInfoLabel: `${signed(change)} ${label}`,
+      tradeInfoLabel: `${signedPercent(change)} ${label}`,
       body: {
         richText: richText(
           `${name} ${change < 0 ? 'lost' : 'earned'} ${dollars(Math.abs(gained))} for you. ${summary}`,

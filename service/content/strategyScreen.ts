@@ -15,7 +15,7 @@ import { sectorTexts } from './sectors.ts';
 import { holdingsTooltip } from './strategyDrawers.ts';
 import { wordyPeople } from './people.ts';
 import {
-  balance,
+  pendingBalance,
   benchmarks,
   cashReserve,
   description,
@@ -253,7 +253,8 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
   const first =
     account && value > 0
       ? [
-          balance(value, isPending(context, account, strategy)),
+          // The chart names the balance too.
+          ...(isPending(context, account, strategy) ? [pendingBalance(value)] : []),
           ...chart,
           { __typename: 'UiStrategySectionRecentActivity' as const, sectionId: 'recent-activity' },
           withdrawals(context, strategy),

@@ -78,19 +78,17 @@ export const suitabilityWarning = {
   },
 };
 
-export const balance = (value: number, isPending: boolean) => ({
+export const pendingBalance = (value: number) => ({
   __typename: 'UiStrategySectionBalance' as const,
   sectionId: 'balance',
   header: 'Balance',
   balance: exactDollars(value),
-  chip: isPending
-    ? {
-        title: 'Pending',
-        icon: chipIcon('clock'),
-        color: plainColor('#FFE3B3'),
-        action: toTab('ACTIVITY', 'activity'),
-      }
-    : undefined,
+  chip: {
+    title: 'Pending',
+    icon: chipIcon('clock'),
+    color: plainColor('#FFE3B3'),
+    action: toTab('ACTIVITY', 'activity'),
+  },
 });
 
 export const benchmarks = { __typename: 'UiStrategySectionBenchmarks' as const, sectionId: 'benchmarks' };

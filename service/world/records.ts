@@ -89,8 +89,10 @@ export const bankRecord = (world: World, bank: Bank) => ({
 /** Two answers have shorter names here than where they are asked for. */
 const financialRecord = (world: World, { answers, ...profile }: Investor['profiles'][number]) => {
   const { investingStyle: style, investingTimeHorizon: timeHorizon, ...rest } = answers;
-  const accountLabel = findAccount(world, profile.accountId)?.label;
-  return { ...profile, title: 'Financial Profile', subtitle: accountLabel, accountLabel, ...rest, style, timeHorizon };
+  const account = findAccount(world, profile.accountId);
+  const accountLabel = account?.label;
+  const subtitle = account?.closed ? `${accountLabel} (closed)` : accountLabel;
+  return { ...profile, title: 'Financial Profile', subtitle, accountLabel, ...rest, style, timeHorizon };
 };
 
 /** Who they are stands in one profile, which belongs to no account; what they own and want in one for each account. */

@@ -22,6 +22,7 @@ const money = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD
 export const dollars = (amount: number) => money.format(amount).replace(/\.00$/, '');
 export const exactDollars = (amount: number) => money.format(amount);
 export const percent = (fraction: number) => `${(fraction * 100).toFixed(2)}%`;
+export const signedPercent = (change: number) => `${change < 0 ? '' : '+'}${percent(change)}`;
 
 export const cashName = (investor: Investor | undefined) => (investor?.yieldboxEnabled ? 'Yieldbox' : 'Cash Reserve');
 

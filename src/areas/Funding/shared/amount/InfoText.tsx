@@ -16,7 +16,9 @@ export const InfoText = ({ value, color, tooltipKey, tooltipText }: InfoMessage)
   const isExplained = tooltipKey && tooltipKey !== 'liquidate-all';
   return (
     <View style={styles.row}>
-      <VelorText.Caption color={color}>{value}</VelorText.Caption>
+      <VelorText.Caption centered color={color}>
+        {value}
+      </VelorText.Caption>
       {isExplained && (
         <PressableOpacityV2
           onPress={toggle}
