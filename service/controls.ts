@@ -10,6 +10,8 @@ export interface Fault {
   html?: number;
   /** Answers these GraphQL errors. */
   errors?: { message: string; code?: string }[];
+  /** The status that comes with them, as from a gateway; 200 unless given. */
+  status?: number;
   /** Answers `{ success: false, errorMsg }`. */
   refuse?: string;
   /** How many calls it meets; all, unless given. */

@@ -9,9 +9,9 @@ import { eventBus } from '../../core/store/eventBus';
 import { logFailure } from '../../core/store/logFailure';
 import { tellFailure } from '../../core/store/tellFailure';
 import type { Thunk } from '../../core/store/types';
-import { accepted, change } from '../../core/submission/change';
+import { change } from '../../core/submission/change';
 import { submitOnce } from '../../core/submission/guard';
-import { Refusal } from '../../core/submission/submission';
+import { accepted, Refusal } from '../../core/submission/judge';
 import { MAY_REPEAT } from '../../core/timeLimits';
 import { RetirementErrorPageType } from '../../graphql/generated/schema';
 

@@ -8,6 +8,7 @@ import { logFailure } from '../../core/store/logFailure';
 import { tellFailure } from '../../core/store/tellFailure';
 import type { StoreState, Thunk } from '../../core/store/types';
 import { submitOnce } from '../../core/submission/guard';
+import { judge } from '../../core/submission/judge';
 import { getFundingState } from '../Funding/shared/fundingState';
 import { submitIraRolloverTransfer } from '../Funding/shared/fundingLegacyApi';
 import { getValidAnswers } from './answers';
@@ -20,11 +21,10 @@ const readIntent = (state: StoreState) => {
   return isAboutIt ? { ...getValidAnswers(ira), accountId } : undefined;
 };
 
-/** Whether the service has taken the answers down. It has when it doesn't say no. */
+/** Whether the service has taken the answers down. It tells only its no. */
 const send = async (request: Parameters<typeof submitIraRolloverTransfer>[0]) => {
   generalLogger.info('Submitting rollover with account Id', request);
-  const { success } = await inSession(submitIraRolloverTransfer(request));
-  return success !== false;
+  return judge(await inSession(submitIraRolloverTransfer(request)), 'yes') === 'yes';
 };
 
 /**
@@ -47,7 +47,7 @@ export const sendRolloverIntent = (): Thunk<Promise<void>> => (dispatch, getStat
         if (isOnScreen) dispatch(moveOn(replaceAll({ routeName: 'FundingV3/IRA/RolloverSuccess' })));
         return;
       }
-      generalLogger.error('Rollover Error: The service refused a rollover intent');
+      generalLogger.error('Rollover Error: The service did not take a rollover intent');
     } catch (error) {
       if (error instanceof SessionEnded) return;
       generalLogger.error('Rollover Error: Hit error submitting rollover intent', error);

@@ -3,7 +3,8 @@ import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { useDispatch, useSelector } from '../../core/store/hooks';
 import { MISSING_DATA_PROCESSING_ERROR_MSG } from '../../core/store/messageToShow';
 import type { Thunk } from '../../core/store/types';
-import { accepted, change } from '../../core/submission/change';
+import { change } from '../../core/submission/change';
+import { accepted } from '../../core/submission/judge';
 import { getDefaultAccount } from '../../core/user/selectors';
 import { user } from '../../core/user/user';
 import type { DefaultAccount } from '../../core/user/userState';
@@ -19,7 +20,7 @@ const choose =
   (dispatch) =>
     change<unknown>({
       send: async () => accepted(await dispatch(user.setDefaultAccount(choice)), MISSING_DATA_PROCESSING_ERROR_MSG),
-      lookUp: async () => isSame((await dispatch(fetchFreshUser())).settings.defaultAccount, choice) || null,
+      lookUp: async () => isSame((await dispatch(fetchFreshUser())).settings.defaultAccount, choice),
       open: 'We didn’t get an answer, so your default account may be changed already. Please check it before you try again.',
     }).catch(user.alertCatcher('Error', MISSING_DATA_PROCESSING_ERROR_MSG));
 

@@ -2,13 +2,8 @@ import { trackWithdrawalCreated } from '../../core/analytics/milestones';
 import { graphQLClient } from '../../core/graphql/client';
 import { logFailure } from '../../core/store/logFailure';
 import type { Thunk } from '../../core/store/types';
-import {
-  Refusal,
-  submit,
-  type SubmissionMemory,
-  type SubmissionTexts,
-  tellRefusal,
-} from '../../core/submission/submission';
+import { accepted, Refusal } from '../../core/submission/judge';
+import { submit, type SubmissionMemory, type SubmissionTexts, tellRefusal } from '../../core/submission/submission';
 import { MAY_BREAK_OFF } from '../../core/timeLimits';
 import {
   WithdrawDocument,
@@ -53,8 +48,7 @@ const sendOnce =
       variables: withoutWrongCode(order.variables),
       context: { ...MAY_BREAK_OFF, ...(mfaConfirmation && { mfaConfirmation }) },
     });
-    const { success, summary, systemIntentId } = data?.withdraw ?? {};
-    if (success === false) throw new Refusal(texts.fallback);
+    const { summary, systemIntentId } = accepted(data?.withdraw, texts.fallback, 'yes');
     return summary?.id ? { movementId: summary.id, systemIntentId: systemIntentId || undefined, summary } : undefined;
   };
 
@@ -73,7 +67,7 @@ export const sendWithdrawal =
       refuseWithdrawal(NOT_VALID);
       return undefined;
     }
-    const accepted = await dispatch(
+    const sent = await dispatch(
       submit({
         accountId,
         // What is sold whole, or down to a minimum, is worth something else by then.
@@ -87,6 +81,6 @@ export const sendWithdrawal =
         remember: order.remember,
       }),
     );
-    if (accepted) void logFailure(dispatch(trackWithdrawalCreated({ reason, amount })));
-    return accepted;
+    if (sent) void logFailure(dispatch(trackWithdrawalCreated({ reason, amount })));
+    return sent;
   };

@@ -118,9 +118,11 @@ describe('cancelling a transfer', () => {
     expect(showAlert).not.toHaveBeenCalled();
   });
 
-  test.each([{ success: false }, {}])('has failed after %j', async (reply) => {
-    expect(await cancel(reply)).toBe(0);
+  test('has failed when the service says no; after an answer that tells nothing nobody knows', async () => {
+    expect(await cancel({ success: false })).toBe(0);
     expect(showAlert).toHaveBeenCalledWith('Error', expect.stringContaining('cancelling'), undefined);
+    await expect(cancel({})).rejects.toThrow('not successful');
+    expect(showAlert).toHaveBeenCalledTimes(1);
   });
 
   test('repeats its request id for the same transfer only', async () => {

@@ -20,12 +20,15 @@ const headersOf = (operation: ApolloLink.Operation): Record<string, string> =>
     Object.entries(operation.getContext().headers ?? {}).map(([name, value]) => [name.toLowerCase(), String(value)]),
   );
 
-const faultyResult = ({ html, errors }: Fault): ApolloLink.Result | undefined => {
-  if (html) {
-    const response = new Response('<html></html>', { status: html });
-    throw new ServerError(`Received status code ${html}`, { response, bodyText: '<html></html>' });
-  }
-  return errors && { errors: errors.map(({ message, code }) => ({ message, extensions: { code } })) };
+const breakDown = (status: number, bodyText: string) => {
+  throw new ServerError(`Received status code ${status}`, { response: new Response(bodyText, { status }), bodyText });
+};
+
+const faultyResult = ({ html, errors, status }: Fault): ApolloLink.Result | undefined => {
+  if (html) breakDown(html, '<html></html>');
+  const result = errors && { errors: errors.map(({ message, code }) => ({ message, extensions: { code } })) };
+  if (status) breakDown(status, JSON.stringify(result));
+  return result;
 };
 
 /** Notes each call and does what the test has asked for in its place, as the running service would. */

@@ -49,7 +49,7 @@ export const statusOf = (outcome: unknown) => statuses.get(Object(outcome)) ?? 0
 /** A service that broke down may have acted before: its no says nothing. */
 export const hasBrokenDown = (reply: Reply) => statusOf(reply) >= 500;
 
-/** The reply, if it counts as one. */
+/** The reply, if it counts as one. Only for signing in: `submission/judge.ts` judges all else that is sent. */
 export const answered = <R extends Reply>(reply: R): R => {
   if (hasBrokenDown(reply)) throw new TypeError('Response not successful');
   return reply;

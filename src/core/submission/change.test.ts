@@ -5,8 +5,8 @@ import { POST } from '../rest/client';
 import { SessionEnded, startSession } from '../session';
 import { OutcomeUnknown } from '../store/messageToShow';
 import { answer } from '../testing';
-import { accepted, change } from './change';
-import { Refusal } from './submission';
+import { change } from './change';
+import { accepted, Refusal } from './judge';
 
 const open = 'It may have been changed';
 const lost = new TypeError('Failed to fetch');
@@ -85,6 +85,7 @@ test.each([
   ['a no in words', reply({ success: false, errorMsg: 'Too late' }, 400), new Refusal('Too late')],
   ['a no without words', reply({ success: false }, 200), new Refusal('Not possible')],
   ['a no of a service that broke down', reply({ success: false, errorMsg: 'Oops' }, 500), new OutcomeUnknown(open)],
+  ['a yes of a service that broke down', reply({ success: true }, 504), new OutcomeUnknown(open)],
   ['an answer that says neither', reply({}, 200), new OutcomeUnknown(open)],
 ])('%s is told from the others', async (_, response, ends) => {
   answer({ 'POST /name': response });

@@ -1,10 +1,10 @@
 import { admin } from '../../../core/accounts/admin';
+import { accepted } from '../../../core/submission/judge';
 import { refreshMovements } from '../../../core/graphql/refreshMovements';
 import { back } from '../../../core/navigation/commands';
 import { eventBus } from '../../../core/store/eventBus';
 import { useDispatch } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
-import { Refusal } from '../../../core/submission/submission';
 import { MAY_REPEAT } from '../../../core/timeLimits';
 import {
   ReweightReceiptDocument,
@@ -41,8 +41,8 @@ export const useReweight = (variables: ReweightIds) => {
   const fetchReceipt = async () => (await fetchAnew(client, question))?.reweightReceipt;
 
   const sendCancellation = async () => {
-    const answer = await cancelReweight({ variables: { input: variables }, context: MAY_REPEAT });
-    if (!answer.data?.cancelReweight?.success) throw new Refusal(NOT_CANCELED);
+    const { data: answer } = await cancelReweight({ variables: { input: variables }, context: MAY_REPEAT });
+    accepted(answer?.cancelReweight, NOT_CANCELED);
     forbidCancelling();
     void logFailure(fetchReceipt());
     return back();

@@ -131,7 +131,7 @@ class Bank extends FlowBase<BankState> {
       try {
         await change<unknown>({
           send: () => graphQLClient.mutate({ mutation, variables: { sourceId: bankId }, context: MAY_REPEAT }),
-          lookUp: async () => isDone((await dispatch(fetchFreshBanks())).find(({ id }) => id === bankId)) || null,
+          lookUp: async () => isDone((await dispatch(fetchFreshBanks())).find(({ id }) => id === bankId)),
           open,
         });
       } catch (error) {

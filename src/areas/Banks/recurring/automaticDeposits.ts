@@ -14,8 +14,8 @@ import { logFailure } from '../../../core/store/logFailure';
 import { fixedMessage } from '../../../core/store/messageToShow';
 import { createRequestIds } from '../../../core/store/requestIds';
 import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
-import { accepted, change } from '../../../core/submission/change';
-import { Refusal } from '../../../core/submission/submission';
+import { change } from '../../../core/submission/change';
+import { accepted, Refusal } from '../../../core/submission/judge';
 import { MAY_BREAK_OFF, MAY_REPEAT } from '../../../core/timeLimits';
 import { RecurringTransferUiDocument, UpdateRecurringTransferDocument } from '../../../graphql/generated/operations';
 import type { EditRecurringAction, UpdateRecurringTransferInput } from '../../../graphql/generated/schema';
@@ -102,7 +102,7 @@ class AutomaticDeposits extends FlowBase<AutomaticDepositsState> {
       try {
         await change<unknown>({
           send: async () => accepted(await dispatch(this.DELETE(path, undefined, MAY_REPEAT))),
-          lookUp: async () => !findCoreTransfer(await fetchCoreTransfers(), recurringTransferId) || null,
+          lookUp: async () => !findCoreTransfer(await fetchCoreTransfers(), recurringTransferId),
           looksAfterRefusal: true,
           open: 'We didn’t get an answer, so your recurring transfer may be canceled already. Please check your recurring transfers before you try again.',
         });
@@ -163,7 +163,7 @@ class AutomaticDeposits extends FlowBase<AutomaticDepositsState> {
           lookUp: async () => {
             const transfer = findCoreTransfer(await fetchCoreTransfers(), id);
             if (!transfer) throw new Refusal(NO_LONGER_THERE);
-            return isDone(transfer) || null;
+            return isDone(transfer);
           },
           looksAfterRefusal: true,
           open: `We didn’t get an answer. Please check ${action ? 'the date of your next transfer' : 'whether your transfer is paused'} before you try again.`,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { graphQLClient } from '../../../core/graphql/client';
-import { isRefusal } from '../../../core/submission/submission';
+import { judge } from '../../../core/submission/judge';
 import {
   RetirementRolloverDocument,
   type RetirementRolloverQueryVariables,
@@ -28,7 +28,7 @@ export const useRolloverStep = (variables: RetirementRolloverQueryVariables) => 
       });
       remember({ outcome: data?.retirementRollover ? 'known' : 'open' });
     } catch (error) {
-      remember({ outcome: isRefusal(error) ? 'refused' : 'open' });
+      remember({ outcome: judge(error) === 'no' ? 'refused' : 'open' });
     }
   };
   const [{ outcome }, remember] = usePageMemory(begin, {

@@ -1,4 +1,5 @@
 import { UploadIdvRequirementDocument } from '../../../graphql/generated/operations';
+import { judge } from '../../submission/judge';
 import { GraphQLClient } from '../client';
 import { createUploadLink } from './upload';
 
@@ -6,18 +7,33 @@ jest.mock('../../../platform/formFile', () => ({
   toFormFile: async ({ type, name }: { type: string; name: string }) => new File(['content'], name, { type }),
 }));
 
-test('a file goes along as a part of a form', async () => {
-  const sent = jest.fn(async (_address: string, _request: RequestInit) => {
-    const data = { uploadIdvRequirement: null };
-    return new Response(JSON.stringify({ data }), { headers: { 'Content-Type': 'application/json' } });
-  });
+const file = { uri: 'file:///licence.jpg', type: 'image/jpeg', name: 'licence.jpg' };
+
+const upload = (answer: object, status: number, type: string) => {
+  const sent = jest.fn(async (_address: string, _request: RequestInit) =>
+    Response.json(answer, { status, headers: { 'Content-Type': type } }),
+  );
   globalThis.fetch = sent as never;
   const client = new GraphQLClient({
     service: createUploadLink('https://api.test/graphql'),
     readToken: async () => null,
   });
-  const file = { uri: 'file:///licence.jpg', type: 'image/jpeg', name: 'licence.jpg' };
-  await client.mutate({ mutation: UploadIdvRequirementDocument, variables: { type: 'ADDRESS', file } });
+  const ended = client.mutate({ mutation: UploadIdvRequirementDocument, variables: { type: 'ADDRESS', file } });
+  return { sent, ended };
+};
+
+test.each(['application/json', 'application/graphql-response+json'])(
+  'a gateway that breaks down in %s has refused nothing; what the service itself says counts',
+  async (type) => {
+    const refusal = { errors: [{ message: 'No', extensions: { code: 'NO' } }] };
+    expect(await upload(refusal, 504, type).ended.catch(judge)).toBe('open');
+    expect(await upload(refusal, 400, type).ended.catch(judge)).toBe('no');
+  },
+);
+
+test('a file goes along as a part of a form', async () => {
+  const { sent, ended } = upload({ data: { uploadIdvRequirement: null } }, 200, 'application/json');
+  await ended;
 
   const [address, { body, headers }] = sent.mock.lastCall!;
   expect(address).toBe('https://api.test/graphql');

@@ -1,6 +1,7 @@
+import { ServerError } from '@apollo/client/errors';
 import { ApolloLink } from '@apollo/client/link';
 import UploadHttpLink from 'apollo-upload-client/UploadHttpLink.mjs';
-import { defer, switchMap } from 'rxjs';
+import { defer, switchMap, tap } from 'rxjs';
 
 import { type DeviceFile, type FormFile, toFormFile } from '../../../platform/formFile';
 
@@ -31,6 +32,18 @@ const fileLink = new ApolloLink((operation, forward) => {
   );
 });
 
+/** In GraphQL's own format an answer comes through with every status: from 500 on it fails here, as in plain JSON. */
+const statusLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    tap((result) => {
+      const { response } = operation.getContext() as { response?: Response };
+      if (!response || response.status < 500) return;
+      const bodyText = JSON.stringify(result);
+      throw new ServerError(`Response not successful: Received status code ${response.status}`, { response, bodyText });
+    }),
+  ),
+);
+
 /** Sends a request; one whose variables hold files goes as a form. */
 export const createUploadLink = (uri: string) =>
-  fileLink.concat(new UploadHttpLink({ uri, isExtractableFile: isFormFile }));
+  ApolloLink.from([fileLink, statusLink, new UploadHttpLink({ uri, isExtractableFile: isFormFile })]);

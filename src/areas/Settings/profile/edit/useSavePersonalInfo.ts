@@ -49,7 +49,7 @@ export const upsertPersonalInfo =
     change<unknown>({
       send: () =>
         graphQLClient.mutate({ mutation: UpsertPersonalInfoDocument, variables: { data }, context: MAY_REPEAT }),
-      lookUp: async () => (await dispatch(isSaved(data))) || null,
+      lookUp: () => dispatch(isSaved(data)),
       open: 'We didn’t get an answer, so your profile may be changed already. Please check it before you try again.',
     });
 

@@ -81,7 +81,7 @@ export const RiskProfileEditField = ({ navigation }: ScreenProps<'RiskProfileEdi
           }),
         lookUp: async () => {
           const profiles = await dispatch(fetchFreshProfiles());
-          return profiles.some((one) => one.id === profile.id && hasAnswer(one, field, values)) || null;
+          return profiles.some((one) => one.id === profile.id && hasAnswer(one, field, values));
         },
         open: MAY_BE_CHANGED,
       });

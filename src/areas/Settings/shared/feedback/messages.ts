@@ -4,7 +4,8 @@ import { POST } from '../../../../core/rest/client';
 import { pathSegment } from '../../../../core/rest/pathSegment';
 import { currentSession, SessionEnded } from '../../../../core/session';
 import { fixedMessage, OutcomeUnknown } from '../../../../core/store/messageToShow';
-import { accepted, change } from '../../../../core/submission/change';
+import { change } from '../../../../core/submission/change';
+import { accepted } from '../../../../core/submission/judge';
 import { MAY_REPEAT } from '../../../../core/timeLimits';
 import { showAlert } from '../../../../platform/alert';
 import { RequestStatus, type Texts } from './RequestModal';
@@ -75,7 +76,7 @@ export const sendMessage = async (topicId: string, { hasArrived, open, onSubmit 
         accepted(await POST(`/feedback/${pathSegment(topicId)}`, { feedback: text }, MAY_REPEAT));
         return true;
       },
-      lookUp: hasArrived && (async () => (await hasArrived(text)) || null),
+      lookUp: hasArrived && (() => hasArrived(text)),
       open,
     });
     end({ text: '', status: RequestStatus.Succeeded });
