@@ -1,7 +1,7 @@
 import type { Context } from '../context.ts';
 import { chipIcon, color, custom, glyphIcon, openDrawer, openText, pictureOf, plainColor } from '../ui.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
-import type { Account, Investor } from '../world/types.ts';
+import type { Account } from '../world/types.ts';
 import { dollars, exactDollars, percent } from '../world/wording.ts';
 import { strategyHeader } from './strategyScreen.ts';
 import { promoAction } from './yieldbox.ts';
