@@ -2,6 +2,7 @@ import { area } from '../area.ts';
 import { asRecord, asText } from '../body.ts';
 import { spendRun, startRun } from '../bankLink/runs.ts';
 import { type Context, found, ownAccount, ownAmong, signedIn } from '../context.ts';
+import { permissionsOf } from '../world/accounts.ts';
 import { maximumBanksOf } from '../world/contributions.ts';
 import { Refusal } from '../world/refusal.ts';
 import { newId } from '../world/settlement.ts';
@@ -20,7 +21,7 @@ type NewBank = Pick<Bank, 'label' | 'lastDigits' | 'verification'> & Partial<Ban
 
 const addBank = (context: Context, accountId: string, fields: NewBank) => {
   const account = ownAccount(context, accountId);
-  if (!account.permissions.canLinkBank) throw new Refusal('This account cannot link a bank now.');
+  if (!permissionsOf(context.world, account).canLinkBank) throw new Refusal('This account cannot link a bank now.');
   if (context.world.banks.filter((bank) => bank.accountId === accountId).length >= maximumBanksOf(account)) {
     throw new Refusal('This account has a bank already. Please unlink it first.');
   }

@@ -9,6 +9,7 @@ import { assetTypeOfKey, assetTypes, CASH_RATE, findStrategy, limitedStrategies 
 import { withCashReserve } from '../world/cashReserve.ts';
 import { isIra } from '../world/contributions.ts';
 import { fees } from '../world/fees.ts';
+import { mustSendDocuments } from '../world/heldMovements.ts';
 import { minimumBalance, minimumDeposit, relevantMinimum } from '../world/orders.ts';
 import { cents, isHeld, strategyKeys } from '../world/portfolio.ts';
 import { investingStyleOf, recommend } from '../world/recommendation.ts';
@@ -67,7 +68,7 @@ const fundYield = (context: Context) => {
   return { asOf: asOf(context.world), afterTax: rate, cashApy: rate, sevenDay: rate };
 };
 
-const timingOf = (world: World, { source, recurring }: FundingConfirmInput) => {
+const timingOf = (world: World, { source, recurring }: FundingConfirmInput, mustSend: boolean) => {
   if (recurring) {
     const { style, intervalCount, dayOfWeek, days } = recurring;
     const schedule = readSchedule({
@@ -78,7 +79,8 @@ const timingOf = (world: World, { source, recurring }: FundingConfirmInput) => {
     });
     return `First on ${longDate(firstRun(world.now, schedule))}`;
   }
-  return source.sourceType === 'CASH' ? 'Invested right away' : `Invested on ${longDate(nextClose(world))}`;
+  if (source.sourceType === 'CASH') return 'Invested right away';
+  return mustSend ? 'Invested once we have your documents' : `Invested on ${longDate(nextClose(world))}`;
 };
 
 export const funding = area({
@@ -207,7 +209,7 @@ export const funding = area({
           feeDrawerTitle: 'Fees',
           feeDrawerSubtitle: 'What investing costs',
           feeOverview: yearly ? `${exactDollars(yearly)} a year` : 'No fee for this deposit',
-          timingCopyOverview: timingOf(world, input),
+          timingCopyOverview: timingOf(world, input, mustSendDocuments(signedIn(context))),
         };
       },
     },

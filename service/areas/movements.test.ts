@@ -2,10 +2,12 @@ import { graphql } from 'graphql';
 
 import { createBackend } from '../backend';
 import { createServiceSchema } from '../schema';
+import { findAccount } from '../world/accounts';
 import { contributionLimit } from '../world/contributions';
 import { demo } from '../world/investors';
 import { cancel, payoutTime } from '../world/orders';
 import { accountTotal, cents, holdingsOf, performanceOf, valueOf } from '../world/portfolio';
+import { accountRecord } from '../world/records';
 
 const open = (email = 'ada@example.com') => {
   const backend = createBackend();
@@ -182,11 +184,50 @@ test('a deposit leaves the bank, and is back there when it is canceled', async (
   expect(bank.balance).toBe(before);
 });
 
-test('who may not deposit is refused', async () => {
+test('what an account may not do is refused; another of the same investor still can', async () => {
   const { investor, run } = open();
-  investor.restrictions.push({ accountId: 'A1', type: 'no_deposit', reason: 'review' });
-  expect((await run(deposit(700))).errors).toHaveLength(1);
-  expect((await run(deposit(700, { account: 'A3', to: 'cash' }))).errors).toBeUndefined();
+  const refused = async (source: string) => (await run(source)).errors?.length === 1;
+  const cases = {
+    no_deposit: [true, false],
+    no_withdraw: [false, true],
+    locked: [true, true],
+    no_yieldbox: [false, false],
+  };
+  for (const [type, expected] of Object.entries(cases)) {
+    investor.restrictions = [{ accountId: 'A1', type, reason: 'review' }];
+    expect([type, await refused(deposit(700)), await refused(withdraw(700))]).toEqual([type, ...expected]);
+  }
+  expect(await refused(deposit(700, { account: 'A3', to: 'cash' }))).toBe(false);
+});
+
+test('the app learns what a locked account allows, until the last document is approved', async () => {
+  const { world, investor, passDays } = open('rhea@example.com');
+  const allowed = () => {
+    const { permissions } = accountRecord(world, investor, findAccount(world, 'O1-rhea')!);
+    return Object.values(permissions).filter(Boolean).length;
+  };
+  const [last, ...others] = investor.documents;
+  for (const document of others) document.status = 'SUBMITTED';
+  passDays(1);
+  expect([allowed(), investor.restrictions.length]).toEqual([0, 1]);
+  last!.status = 'SUBMITTED';
+  passDays(1);
+  expect([allowed(), investor.restrictions.length]).toEqual([5, 0]);
+});
+
+test('documents are asked for while a deposit waits for them', async () => {
+  const { world, investor, run, passDays } = open('omar@example.com');
+  const asked = async () => (await run('{ idvRequirements { type } }')).data!.idvRequirements;
+  expect(await asked()).toHaveLength(investor.documents.length);
+  cancel(
+    world,
+    world.movements.find(({ accountId }) => accountId === 'O1')!,
+  );
+  expect(await asked()).toEqual([]);
+  expect((await run(deposit(5000, { account: 'O1' }))).errors).toBeUndefined();
+  passDays(1);
+  expect(accountTotal(world, 'O1')).toBe(0);
+  expect(await asked()).toHaveLength(investor.documents.length);
 });
 
 test('a withdrawal to a bank wants a confirmation, once for each', async () => {

@@ -23,7 +23,26 @@ export const closeAccount = (account: Account, closedAt: Moment) => {
 export const findAccount = (world: World, accountId: string) =>
   world.accounts.find((account) => account.accountId === accountId);
 
+type Permission = keyof Account['permissions'];
+
+/** What a restriction takes away, by its type. */
+const withheld: Record<string, Permission[]> = {
+  locked: ['canDeposit', 'canWithdraw', 'canLinkBank', 'canCloseAccount', 'canEditPersonalProfile'],
+  no_deposit: ['canDeposit'],
+  sell_only: ['canDeposit'],
+  no_withdraw: ['canWithdraw'],
+};
+
 export const ownerOf = (world: World, accountId: string) => {
   const account = findAccount(world, accountId);
   return world.investors.find(({ userId }) => userId === account?.userId);
+};
+
+/** What an account allows now. A restriction without an account holds for all of its investor. */
+export const permissionsOf = (world: World, { accountId, permissions }: Account): Account['permissions'] => {
+  const restrictions = ownerOf(world, accountId)?.restrictions ?? [];
+  const missing = restrictions
+    .filter((entry) => (entry.accountId ?? accountId) === accountId)
+    .flatMap(({ type }) => withheld[type] ?? []);
+  return { ...permissions, ...Object.fromEntries(missing.map((name) => [name, false])) };
 };

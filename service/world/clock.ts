@@ -15,10 +15,12 @@ const payIncome = (world: World, day: number) => {
   for (const { id, income } of world.banks) moveInBank(world, id, income);
 };
 
-/** What was sent by now is approved at a close. */
+/** What was sent by now is approved at a close. The last one lifts what the investor's accounts were restricted for. */
 const approveDocuments = (world: World) => {
-  for (const { documents } of world.investors) {
-    for (const document of documents) if (document.status === 'SUBMITTED') document.status = 'APPROVED';
+  for (const investor of world.investors) {
+    const sent = investor.documents.filter(({ status }) => status === 'SUBMITTED');
+    for (const document of sent) document.status = 'APPROVED';
+    if (sent.length && investor.documents.every(({ status }) => status === 'APPROVED')) investor.restrictions = [];
   }
 };
 

@@ -1,4 +1,4 @@
-import { closeAccount } from './accounts.ts';
+import { closeAccount, permissionsOf } from './accounts.ts';
 import { available, planWithdrawal } from './orders.ts';
 import { findStrategy } from './catalogue.ts';
 import { isIra } from './contributions.ts';
@@ -20,9 +20,10 @@ export interface Closing {
 const isComingIn = ({ kind, status, to }: Movement) => status === 'Pending' && (kind !== 'withdrawal' || to === 'cash');
 
 /** Why an account cannot be closed now, whatever is chosen on the way. */
-export const obstacleToClosing = (world: World, { accountId, closed, permissions }: Account) => {
+export const obstacleToClosing = (world: World, account: Account) => {
+  const { accountId, closed } = account;
   if (closed) return 'This account is closed already.';
-  if (!permissions.canCloseAccount) return 'This account cannot be closed now.';
+  if (!permissionsOf(world, account).canCloseAccount) return 'This account cannot be closed now.';
   const movements = world.movements.filter((movement) => movement.accountId === accountId);
   if (movements.some(({ kind, status }) => kind === 'deposit' && status === 'Pending')) {
     return 'A deposit into this account is still on its way. Please close it once the money is there.';

@@ -1,9 +1,19 @@
 import { ownerOf } from './accounts.ts';
-import type { Movement, World } from './types.ts';
+import type { Investor, Movement, World } from './types.ts';
+
+/** Their next deposits wait, too. */
+export const mustSendDocuments = ({ documents }: Investor) =>
+  documents.some(({ status }) => status.startsWith('NEEDS_'));
 
 /** Held until its investor has sent what proves who they are: until then nobody can say when it happens. */
 export const waitsForDocuments = (world: World, { accountId, status, isHeld }: Movement) => {
-  if (!isHeld || status !== 'Pending') return false;
-  const documents = ownerOf(world, accountId)?.documents ?? [];
-  return documents.some((document) => document.status.startsWith('NEEDS_'));
+  const investor = ownerOf(world, accountId);
+  return isHeld === true && status === 'Pending' && investor !== undefined && mustSendDocuments(investor);
+};
+
+/** What an investor is asked to send: nothing any more once the deposits are canceled that waited for it. */
+export const documentsAskedOf = (world: World, investor: Investor) => {
+  const held = world.movements.filter(({ accountId, isHeld }) => isHeld && ownerOf(world, accountId) === investor);
+  const isCalledOff = held.length > 0 && held.every(({ status }) => status === 'Canceled');
+  return isCalledOff && !investor.restrictions.length ? [] : investor.documents;
 };

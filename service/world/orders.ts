@@ -1,9 +1,10 @@
 // What investors ask to be done with their money. Everything is checked before anything changes.
-import { ownerOf } from './accounts.ts';
+import { permissionsOf } from './accounts.ts';
 import { calendarDay, closeFrom, closeTime, DAY, dateOf, dayAt } from './calendar.ts';
 import { assetTypeOfKey, findStrategy } from './catalogue.ts';
 import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
 import { checkDistribution } from './distributions.ts';
+import { mustSendDocuments } from './heldMovements.ts';
 import { holdOf } from './holds.ts';
 import { cents, isHeld, today, valueOf, yearOf } from './portfolio.ts';
 import { Refusal } from './refusal.ts';
@@ -82,11 +83,8 @@ export const fundingBank = (world: World, account: Account, id: string) => {
   return bank;
 };
 
-export const checkTakesDeposits = (world: World, { accountId, permissions, closed }: Account) => {
-  const isRestricted = ownerOf(world, accountId)?.restrictions.some(
-    (entry) => (entry.type === 'no_deposit' || entry.type === 'locked') && (entry.accountId ?? accountId) === accountId,
-  );
-  if (!permissions.canDeposit || closed || isRestricted) throw new Refusal('This account cannot take deposits now.');
+export const checkTakesDeposits = (world: World, account: Account) => {
+  if (!permissionsOf(world, account).canDeposit) throw new Refusal('This account cannot take deposits now.');
 };
 
 const checkContribution = (world: World, investor: Investor, amount: number, year: number) => {
@@ -147,6 +145,7 @@ export const deposit = (world: World, investor: Investor, account: Account, orde
     parts,
     contributionYear,
     contributionType: order.contributionType,
+    isHeld: mustSendDocuments(investor),
   });
 };
 
@@ -179,8 +178,7 @@ export interface Withdrawal {
 export const planWithdrawal = (world: World, investor: Investor, account: Account, order: Withdrawal): Movement => {
   const { accountId } = account;
   const { strategy, destination, type, reason } = order;
-  if (!account.permissions.canWithdraw || account.closed)
-    throw new Refusal('Withdrawals are on hold for this account.');
+  if (!permissionsOf(world, account).canWithdraw) throw new Refusal('Withdrawals are on hold for this account.');
   checkStrategy(strategy);
   if (strategy === destination) throw new Refusal('That money is in your cash already.');
   const isToCash = destination === 'cash';

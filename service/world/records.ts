@@ -1,5 +1,5 @@
 // The REST API's records of users and accounts.
-import { findAccount } from './accounts.ts';
+import { findAccount, permissionsOf } from './accounts.ts';
 import { closeTime } from './calendar.ts';
 import { isIra, limitsOf, maximumBanksOf } from './contributions.ts';
 import { LEGAL_VERSION } from './investors.ts';
@@ -62,7 +62,7 @@ export const accountRecord = (world: World, investor: Investor, account: Account
       forceFirstCryptoOptInPrompt: false,
       hasAcceptedCryptoLegalAgreements: account.acceptedCryptoTerms ?? false,
     },
-    permissions: account.permissions,
+    permissions: permissionsOf(world, account),
     limits: { ...limitsOf(world, investor), maximumBanks: maximumBanksOf(account) },
   };
 };

@@ -9,6 +9,7 @@ import { startWithdrawal } from '../../../Withdrawals/shared/goToWithdraw';
 import { openFundingFlow } from '../startFundingFlow';
 import { RecurringTransfersOption } from './RecurringTransfersOption';
 import { TRANSFER_OPTIONS, type TransferOption } from './transferOptions';
+import { useStartDeposit } from '../useStartDeposit';
 
 /** From a page of an account's cash, that cash is withdrawn. */
 const withdrawFromHere: Thunk<unknown> = (dispatch, getState) => {
@@ -60,6 +61,8 @@ const rowsFor = (cashName: string): Record<Exclude<TransferOption, 4>, Row> => (
   },
 });
 
+const takesMoneyIn: TransferOption[] = [TRANSFER_OPTIONS.INVEST, TRANSFER_OPTIONS.DEPOSIT];
+
 type TransferListItemProps = {
   option: TransferOption;
   cashName: string;
@@ -69,11 +72,13 @@ type TransferListItemProps = {
 
 export const TransferListItem = ({ option, cashName, accountId, onAfterPress }: TransferListItemProps) => {
   const dispatch = useDispatch();
+  const startDeposit = useStartDeposit();
   if (option === TRANSFER_OPTIONS.RECURRING) return <RecurringTransfersOption onAfterPress={onAfterPress} />;
   const { Picture, title, subtitle, event, start } = rowsFor(cashName)[option];
   const press = () => {
     void dispatch(trackEvent(`transfer-funds-${event}-option--tap`));
-    dispatch(start(accountId));
+    if (takesMoneyIn.includes(option)) startDeposit(start(accountId), accountId);
+    else dispatch(start(accountId));
     onAfterPress?.();
   };
   return (

@@ -2,6 +2,8 @@ import { act, screen, userEvent, waitFor, within } from '@testing-library/react-
 
 import { createBackend } from '../../../../../service/backend';
 import { admin } from '../../../../core/accounts/admin';
+import { VelorText } from '../../../../design/foundations/text/Text';
+import { getGlobalDrawers } from '../../../../sdui/globalDrawer/registry';
 import { resetRecurringTransfers } from '../../../Banks/shared/automaticDeposits';
 import { renderInFlow } from '../testing';
 import { RecurringTransfersOption } from './RecurringTransfersOption';
@@ -59,6 +61,29 @@ test('where only some accounts have one, it is asked which', async () => {
   await userEvent.press(screen.getByRole('button', { name: /^Traditional IRA/ }));
   await waitFor(() => expect(funding()).toMatchObject({ accountId: 'I3', isRecurring: true }));
   expect(onAfterPress).toHaveBeenCalledTimes(1);
+});
+
+test('where no account takes deposits, a drawer tells why none is begun', async () => {
+  const Drawer = ({ blockedActionType }: { blockedActionType: string }) => (
+    <VelorText.BodyOne>{`On hold: ${blockedActionType}`}</VelorText.BodyOne>
+  );
+  getGlobalDrawers.fill(() => ({ verifyAccount: async () => Drawer }));
+  const backend = createBackend();
+  const investor = backend.findInvestor('ada@example.com')!;
+  const openTab = async (accountId?: string) => {
+    investor.restrictions = [{ accountId, type: 'locked', reason: 'review' }];
+    return renderInFlow(<TransferFundsBody transferFundsOptions={[0, 1, 4]} />, {}, { backend });
+  };
+  for (const row of [/^Invest/, /^Deposit/, /^Recurring Transfer/]) {
+    const { unmount } = await openTab();
+    await userEvent.press(screen.getByRole('button', { name: row }));
+    expect(await screen.findByText('On hold: Deposit')).toBeOnTheScreen();
+    await unmount();
+  }
+
+  const other = await openTab('A1');
+  await userEvent.press(screen.getByRole('button', { name: /^Invest/ }));
+  await waitFor(() => expect(other.funding().flowType).toBe('default-funding-flow'));
 });
 
 test('withdrawals are offered while one of the accounts allows them', async () => {
