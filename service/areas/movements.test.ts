@@ -3,7 +3,7 @@ import { graphql } from 'graphql';
 import { createBackend } from '../backend';
 import { createServiceSchema } from '../schema';
 import { findAccount } from '../world/accounts';
-import { contributionLimit } from '../world/contributions';
+import { contributionLimit, openContributionYears } from '../world/contributions';
 import { demo } from '../world/investors';
 import { cancel, payoutTime } from '../world/orders';
 import { accountTotal, cents, holdingsOf, performanceOf, valueOf } from '../world/portfolio';
@@ -115,6 +115,15 @@ test('a strategy that is in no list takes money as any other: its minimum is tol
   passDays(3);
   expect(accountTotal(world, 'B1')).toBeGreaterThan(relevantMinimum);
 });
+
+test.each([
+  ['December 31', '2026-12-31T23:30:00-05:00', [2026]],
+  ['the first day of the year', '2027-01-01T00:30:00-05:00', [2026, 2027]],
+  ['April 18', '2026-04-18T23:30:00-04:00', [2025, 2026]],
+  ['April 19', '2026-04-19T00:30:00-04:00', [2026]],
+])('on %s money can count for the years that the app offers', (_, time, years) =>
+  expect(openContributionYears({ ...open().world, now: Date.parse(time) })).toEqual(years),
+);
 
 test('a contribution counts at once, also a recurring one, and is given back when it is canceled', async () => {
   const { world, run, passDays, investor } = open();

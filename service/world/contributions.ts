@@ -1,5 +1,5 @@
-import { dateOf } from './calendar.ts';
-import { cents, today, yearOf } from './portfolio.ts';
+import { calendarDay } from './calendar.ts';
+import { cents, yearOf } from './portfolio.ts';
 import type { Account, Investor, World } from './types.ts';
 
 export const isIra = ({ type }: Account) => type !== 'individual' && type !== 'joint' && type !== 'custodial';
@@ -26,12 +26,10 @@ export const contributionLimit = (world: World, investor: Investor, year: number
   return { maximumAnnually, remainingContribution: Math.max(0, cents(maximumAnnually - contributed)), ageGte50 };
 };
 
-/** Contributions for the year before are taken until 15 April. */
+/** Until the end of 18 April money can still count for the year before, as the app tells. */
 export const openContributionYears = (world: World) => {
-  const date = new Date(dateOf(today(world)));
   const year = yearOf(world.now);
-  const lastYearOpen = date.getUTCMonth() < 3 || (date.getUTCMonth() === 3 && date.getUTCDate() <= 15);
-  return lastYearOpen ? [year - 1, year] : [year];
+  return calendarDay(world.now) <= Date.UTC(year, 3, 18) ? [year - 1, year] : [year];
 };
 
 /** How many banks an account can be linked to. */

@@ -1,17 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+
 import { RECURRING_TRANSFERS_DISCLOSURES_URL } from '../../../core/links';
 import { goto } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText, VelorUnderline } from '../../../design/foundations/text/Text';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
+import { Announced } from '../../../design/widgets/feedback/Announced';
 import { TemplateElements } from '../../../design/widgets/page/templates';
 import { openLink } from '../../../navigation/openLink';
+import { say } from '../../../platform/say';
+import { InfoText } from '../shared/amount/InfoText';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { ReplaceRecurringInvestmentDrawer } from './drawers/ReplaceRecurringInvestmentDrawer';
 import { VerifyEmailDrawer } from './drawers/VerifyEmailDrawer';
 import { WithdrawaHoldWarningDrawer } from './drawers/WithdrawaHoldWarningDrawer';
 import { useConfirmFunding } from './useConfirmFunding';
+import { useContributionProblem } from './useContribution';
 import type { FinalDeposit } from './useFinalDeposit';
 
 const Terms = () => {
@@ -31,13 +37,23 @@ const Terms = () => {
 export const ConfirmFooter = ({ deposit }: { deposit: FinalDeposit }) => {
   const { movementId } = useFundingFlowContext().state;
   const { sourceLabel } = useFundingAccount();
+  const problem = useContributionProblem(deposit.total);
   const { fundingInProgress, asked, hold, close, confirm, submitDespiteHold, replaceSchedule } =
     useConfirmFunding(deposit);
   return (
     <TemplateElements.Footer variant="bordered">
+      <Announced text={problem?.value ?? ''}>
+        {problem && (
+          <View style={styles.problem}>
+            <InfoText {...problem} />
+          </View>
+        )}
+      </Announced>
       <VDLButton
         variant="primary"
         text="Confirm"
+        active={!problem}
+        onInactivePress={() => problem && say(problem.value)}
         loading={deposit.isLoading || fundingInProgress || movementId !== undefined}
         onPress={confirm}
       />
@@ -60,3 +76,5 @@ export const ConfirmFooter = ({ deposit }: { deposit: FinalDeposit }) => {
     </TemplateElements.Footer>
   );
 };
+
+const styles = StyleSheet.create({ problem: { paddingBottom: 12 } });

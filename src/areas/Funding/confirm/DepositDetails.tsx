@@ -1,17 +1,18 @@
 import { StyleSheet } from 'react-native';
 
 import { useTrackEvent } from '../../../core/analytics/facade';
-import { useSelector } from '../../../core/store/hooks';
+import { goto } from '../../../core/navigation/commands';
+import { useDispatch } from '../../../core/store/hooks';
 import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
 import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
 import { useFundingConfirmQuery } from '../../../graphql/generated/operations';
 import { FundingSourceType } from '../../../graphql/generated/schema';
 import { showAlert } from '../../../platform/alert';
-import { getIraAnswers } from '../engine/iraAnswers';
 import { getPrettyFrequencyTextFromState, sanitizeDestinations } from '../engine/readState';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+import { useContributionYear } from './useContribution';
 
 const useTiming = () => {
   const { amount = 0, destinations = [], sourceType, sourceId = '', recurring } = useFundingFlowContext().state;
@@ -40,6 +41,18 @@ const useTiming = () => {
   return loading ? 'Loading…' : data?.fundingConfirm?.timingCopyOverview;
 };
 
+const ContributionYearRow = () => {
+  const dispatch = useDispatch();
+  const year = useContributionYear();
+  if (!year) return null;
+  const row = { field: 'Contribution Year', value: year.label };
+  return year.canChoose ? (
+    <ListItem.DetailWithInfo {...row} onPressInfo={() => dispatch(goto('FundingV3/IRA/ContributionYear'))} />
+  ) : (
+    <ListItem.Detail {...row} />
+  );
+};
+
 type DepositDetailsProps = { promoCode: string | undefined; onFrequencyInfo: () => void; onPromoInfo: () => void };
 
 /** From where, to where and when. */
@@ -47,9 +60,7 @@ export const DepositDetails = ({ promoCode, onFrequencyInfo, onPromoInfo }: Depo
   const trackEvent = useTrackEvent();
   const { state } = useFundingFlowContext();
   const { account, sourceLabel } = useFundingAccount();
-  const ira = useSelector((store) => getIraAnswers(state, store));
   const timing = useTiming();
-  const contributionYear = account?.isIra && ira.fundingType === 'new' ? ira.contributionYear : undefined;
   const explainPromo = () => {
     void trackEvent('tapped-promos-tooltip', { Current_screen: 'fundingv3/Confirm' });
     onPromoInfo();
@@ -59,7 +70,7 @@ export const DepositDetails = ({ promoCode, onFrequencyInfo, onPromoInfo }: Depo
       <List useDivider={false}>
         <ListItem.Detail field="From" value={sourceLabel || 'No linked bank'} />
         <ListItem.Detail field="Into" value={account?.accountLabel ?? ''} />
-        {contributionYear && <ListItem.Detail field="Contribution Year" value={String(contributionYear)} />}
+        <ContributionYearRow />
         {state.recurring?.days?.length ? (
           <ListItem.DetailWithInfo field="Frequency" value="Custom" onPressInfo={onFrequencyInfo} />
         ) : (

@@ -85,6 +85,12 @@ describe('a start', () => {
       { sourceType: 'external' },
     ],
     [
+      'pays into an IRA for this year',
+      { accountType: 'ira_roth' },
+      { ira: { fundingType: 'new' } },
+      { ira: { fundingType: 'new', contributionYear: new Date().getFullYear() } },
+    ],
+    [
       'asks who repeats a deposit to choose',
       {},
       { isRecurring: true, investingPreference: 'recommendation_preference' },

@@ -2,10 +2,15 @@ import { admin } from '../../../core/accounts/admin';
 import { IRAAccountTypes } from '../../../core/accounts/constants';
 import type { StoreState } from '../../../core/store/types';
 import type { FundingIraState, FundingV3State } from '../shared/fundingState';
+import { getThisYear } from './limits';
 
 const NO_ANSWERS: FundingIraState = {};
 
 export const isIraType = (accountType?: string | null) => IRAAccountTypes.some((type) => type === accountType);
+
+/** What an IRA starts with: money counts for this year, unless the year before is chosen. */
+export const countForThisYear = (accountType?: string | null) =>
+  isIraType(accountType) ? { ira: { contributionYear: getThisYear() } } : {};
 
 /** The answers about the IRA. They outlast a change of the account: for one that is no IRA there are none. */
 export const getIraAnswers = ({ accountId, ira = NO_ANSWERS }: FundingV3State, store: StoreState) => {

@@ -5,6 +5,7 @@ import type { StoreState, Thunk } from '../../../core/store/types';
 import { type FundingV3State, startFlowWith } from '../shared/fundingState';
 import type { FundingStart } from '../shared/startFundingFlow';
 import { InvestmentExperience } from './experience';
+import { countForThisYear } from './iraAnswers';
 import { isFundingFlowType } from './lists';
 import { asLatestMove } from './moves';
 import { getNextFundingScreen } from './next';
@@ -32,9 +33,12 @@ const chooseSource = (start: FundingV3State, store: StoreState): Source => {
 export const prefill = ({ accountId: given, ...options }: FundingStart, store: StoreState): FundingV3State => {
   const accounts = admin.selectActiveAccounts(store);
   const accountId = given || (accounts.length === 1 ? accounts[0]!.accountId : undefined);
+  const accountType = admin.getAccount(accountId, store)?.accountType;
+  const { ira } = countForThisYear(accountType);
   const start: FundingV3State = {
     ...options,
-    ...(accountId && { accountId, accountType: admin.getAccount(accountId, store)?.accountType }),
+    ...(accountId && { accountId, accountType }),
+    ...(ira && { ira: { ...ira, ...options.ira } }),
   };
   return {
     ...start,

@@ -83,8 +83,12 @@ const CONTRIBUTION = { tooltipKey: 'ira-contribution-limit' } as const;
 const MAX_ACH = info('Maximum ACH transfer is $1,000,000', { color: 'states.error' });
 const exceedsCash = (cash: number) =>
   info(`Deposit exceeds cash balance of ${dollars(cash)}`, { color: 'states.error' });
-const exceedsContribution = (left: number) =>
-  info(`Deposit exceeds ${dollars(left)} contribution limit`, { ...CONTRIBUTION, color: 'states.error' });
+
+/** Why so much can't be contributed to an IRA. */
+export const getContributionExcess = (amount: number, left: number | undefined) =>
+  left !== undefined && isAbove(amount, left)
+    ? info(`Deposit exceeds ${dollars(left)} contribution limit`, { ...CONTRIBUTION, color: 'states.error' })
+    : undefined;
 
 export const getYieldEstimateInfoText = (amount: number, limits: Limits): InfoMessage | undefined => {
   const estimate = limits?.fundingYieldPayoutEstimate;
@@ -123,7 +127,7 @@ export const strategyDepositValidator = (props: ValidationProps, limits: Limits)
     if (strategyKey === 'cash' && !fromCash && isEnough)
       infoText = getYieldEstimateInfoText(amount, limits) ?? infoText;
     if (fromCash && limits?.account && isAbove(amount, cash)) excess = exceedsCash(cash);
-    if (left !== undefined && isAbove(amount, left)) excess = exceedsContribution(left);
+    excess = getContributionExcess(amount, left) ?? excess;
     if (!fitsTransfer) excess = MAX_ACH;
     const isValid = !excess && (isEnough || amount === 0);
     return { canEnter: fitsTransfer, isValid, needsSource, infoText: excess ?? infoText };
@@ -152,7 +156,7 @@ export const generalDepositValidator = (
     const left = remainingContribution(props, limits, limits.fundingMinimumInvestments?.[0]?.isIRAAccount);
     if (left !== undefined) {
       infoText = info(`Maximum contribution: ${dollars(left)}`, CONTRIBUTION);
-      if (isAbove(amount, left)) reason = exceedsContribution(left);
+      reason = getContributionExcess(amount, left);
     }
     if (fromCash && limits.account) {
       const cash = limits.account.cash ?? 0;

@@ -1,13 +1,21 @@
 import { useInvestmentLimitsQuery } from '../../../../graphql/generated/operations';
+import { useRefreshOnReturn } from '../../../../navigation/useRefreshOnReturn';
+import { isIraType } from '../../engine/iraAnswers';
 import { getThisYear } from '../../engine/limits';
 import { useFundingFlowContext } from '../useFundingFlowContext';
 import { useIraAnswers } from '../useIraAnswers';
 
 /** What can still be contributed to the flow's IRA for the chosen year; nothing while that is not known. */
 export const useRemainingContributionBalance = () => {
-  const { accountId = '' } = useFundingFlowContext().state;
-  const { contributionYear } = useIraAnswers();
-  const { data } = useInvestmentLimitsQuery({ variables: { accountId } });
+  const { accountId = '', accountType } = useFundingFlowContext().state;
+  const { contributionYear, fundingType } = useIraAnswers();
+  const isContribution = isIraType(accountType) && fundingType === 'new';
+  const { data, refetch } = useInvestmentLimitsQuery({
+    variables: { accountId },
+    fetchPolicy: 'cache-and-network',
+    skip: !isContribution,
+  });
+  useRefreshOnReturn(() => isContribution && refetch());
   const thisYear = getThisYear();
   const years = data?.account?.limits?.ira;
   const limits = contributionYear === thisYear - 1 ? years?.lastYear : years?.thisYear;
