@@ -20,6 +20,7 @@ interface DepositInput {
   sourceId?: string;
   contributionYear?: number;
   contributionType?: string;
+  userRolloverId?: string;
 }
 
 /** A movement in one of the investor's own accounts. */
@@ -100,6 +101,7 @@ export const movements = area({
           parts: toParts(input.destinations),
           contributionYear: input.contributionYear,
           contributionType: input.contributionType,
+          rolloverId: input.userRolloverId,
         });
         return {
           firstTimeFunded,

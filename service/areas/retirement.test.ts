@@ -1,6 +1,8 @@
 import { createBackend } from '../backend';
 import { ask, call, startService } from '../testing';
+import { findAccount } from '../world/accounts';
 import { valueOf } from '../world/portfolio';
+import { give } from '../world/settlement';
 
 const page = (info: object, accountId = 'I3') => `{ retirementRollover(retirementType: IRA, accountId: "${accountId}",
   input: { rolloverAccountInfo: { ${Object.entries(info)
@@ -63,8 +65,10 @@ test('intents are kept once, refused for closed accounts, and transfers canceled
     expect(await send(intent)).toMatchObject({ success: true });
     expect(await send(intent)).toMatchObject({ success: true });
     expect(await send({ ...intent, accountId: 'TO1' })).toMatchObject({ success: false });
-    expect(world.rolloverIntents).toHaveLength(1);
     expect(mail).toHaveLength(1);
+    service.passHours(1);
+    expect(await send(intent)).toMatchObject({ success: true });
+    expect(mail).toHaveLength(2);
 
     const cancel = (id: string) =>
       call(service, `/rollover/cancel-acats/ACT-${id}`, { signedInAs: tom, method: 'DELETE' });
@@ -83,4 +87,42 @@ test('intents are kept once, refused for closed accounts, and transfers canceled
   } finally {
     await service.stop();
   }
+});
+
+test('what was promised for the money of rollovers holds for each that is on its way', () => {
+  const { world, passDays } = createBackend();
+  const cash = () => valueOf(world, 'TO2', 'cash');
+  passDays(5);
+  const [large, small] = world.rollovers.filter(({ accountId }) => accountId === 'TO2');
+  expect([large!.status, small!.status]).toEqual(['Completed', 'Completed']);
+  // A tenth of both was to stay.
+  expect(cash()).toBeGreaterThan((large!.amount + small!.amount) / 10 - 1);
+  expect(cash()).toBeLessThan((large!.amount + small!.amount) / 9);
+  expect(world.investmentIntents).toEqual([]);
+});
+
+test('the money of a rollover is offered until it is invested, whatever other cash there is', async () => {
+  const backend = createBackend();
+  const { world, passDays } = backend;
+  const offered = async () => {
+    const { retirementRolloverActivity } = await ask(
+      '{ retirementRolloverActivity(accountId: "A2") { rows { transferId status } } }',
+      'ada@example.com',
+      backend,
+    );
+    return retirementRolloverActivity.rows.flatMap(({ transferId, status }: Record<string, string>) =>
+      status === 'FUNDS_AVAILABLE' ? transferId : [],
+    );
+  };
+  passDays(4);
+  // The earlier one, of $7,000, never lay in the cash.
+  expect(await offered()).toEqual(['roll-running']);
+  const { amount } = world.rollovers.find(({ id }) => id === 'roll-running')!;
+  const destinations = `[{ destination: "velor-passive", amount: ${amount}, percent: 1 }]`;
+  const invest = `mutation { deposit(accountId: "A2", cashDeposit: { source: cash, amount: ${amount}, userRolloverId: "roll-running",
+    destinations: ${destinations} }) { summary { id } } }`;
+  await ask(invest, 'ada@example.com', backend);
+  give(world, findAccount(world, 'A2')!, { amount: 20_000, source: 'A prize' });
+  passDays(1);
+  expect(await offered()).toEqual([]);
 });

@@ -24,7 +24,7 @@ import { cents } from '../world/portfolio.ts';
 import { Refusal } from '../world/refusal.ts';
 import { canCancelRollover, newRollover } from '../world/rollovers.ts';
 import { newId } from '../world/settlement.ts';
-import type { Account, Rollover } from '../world/types.ts';
+import type { Account, Rollover, RolloverIntent } from '../world/types.ts';
 import { dollars } from '../world/wording.ts';
 
 const ownRollovers = (context: Context) => ownAmong(context, context.world.rollovers);
@@ -100,6 +100,9 @@ const intentOf = (context: Context, accountId: string) => {
   ownAccount(context, accountId);
   return context.world.investmentIntents.find((intent) => intent.accountId === accountId);
 };
+
+/** Who asks again so soon got no answer, and wants one e-mail. Later it is another request. */
+const REPEATS_WITHIN = 5 * 60_000;
 
 const nameOfIntent = { '401k': '401(k)', ira: 'IRA' };
 
@@ -218,9 +221,12 @@ export const retirement = area({
       const accountId = asText(given);
       receiver(context, accountId, asText(answers.rolloverType));
       const { world, backend } = context;
-      const isSame = (one: { answers: object }) => JSON.stringify(one.answers) === JSON.stringify(answers);
-      if (!world.rolloverIntents.some((one) => one.accountId === accountId && isSame(one))) {
-        world.rolloverIntents.push({ accountId, answers, created: world.now });
+      const isRepeated = (one: RolloverIntent) =>
+        one.accountId === accountId &&
+        Math.max(world.now - one.created, Date.now() - one.sent) < REPEATS_WITHIN &&
+        JSON.stringify(one.answers) === JSON.stringify(answers);
+      if (!world.rolloverIntents.some(isRepeated)) {
+        world.rolloverIntents.push({ accountId, answers, created: world.now, sent: Date.now() });
         const name = nameOfIntent[answers.retirementType === 'ira' ? 'ira' : '401k'];
         const way = answers.executionType === 'indirect' ? 'an indirect' : 'a direct';
         backend.sendMail({

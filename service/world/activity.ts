@@ -4,8 +4,8 @@ import type {
   ExternalActivityCategory,
   RecentActivityItemStatus,
 } from '../../src/graphql/generated/schema.ts';
-import { closeTime } from './calendar.ts';
-import { cents, holdingsOf, rowsOf, today, valueOf } from './portfolio.ts';
+import { closeTime, lastClosedDay } from './calendar.ts';
+import { cents, holdingsOf, rowsOf, today, totalOn, valueOf } from './portfolio.ts';
 import { ownerOf } from './accounts.ts';
 import { pendingWithdrawals } from './settlement.ts';
 import type { Account, Moment, Movement, Part, Rollover, World } from './types.ts';
@@ -150,8 +150,17 @@ const fromInterest = ({ id, kind, accountId, amount, paid }: InterestPayment): A
 });
 
 /** Arrived, and still waiting in the cash to be invested. */
-export const isInvestable = (world: World, { status, accountId, amount }: Rollover) =>
-  status === 'Completed' && valueOf(world, accountId, 'cash') - pendingWithdrawals(world, accountId, 'cash') >= amount;
+export const isInvestable = (world: World, { id, status, accountId, amount, due }: Rollover) => {
+  if (status !== 'Completed') return false;
+  // Some went straight into strategies.
+  const came = totalOn(holdingsOf(world, [accountId], ['cash']), lastClosedDay(due));
+  const gone = world.movements
+    .filter((one) => one.accountId === accountId && one.from === 'cash' && one.status !== 'Canceled')
+    .filter(({ created, rolloverId = id }) => created >= due && rolloverId === id)
+    .reduce((sum, one) => sum + one.amount, 0);
+  const left = valueOf(world, accountId, 'cash') - pendingWithdrawals(world, accountId, 'cash');
+  return gone < amount && Math.min(came, left) >= amount;
+};
 
 const fromRollover = (world: World, rollover: Rollover): Activity => {
   const { id, accountId, provider, amount, status, created, due } = rollover;

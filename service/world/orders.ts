@@ -102,6 +102,7 @@ export interface Deposit {
   parts: Part[];
   contributionYear?: number;
   contributionType?: string;
+  rolloverId?: string;
 }
 
 export const deposit = (world: World, investor: Investor, account: Account, order: Deposit): Movement => {
@@ -121,6 +122,7 @@ export const deposit = (world: World, investor: Investor, account: Account, orde
       to: 'strategies',
       amount,
       parts,
+      rolloverId: order.rolloverId,
     });
     settle(world, movement, today(world));
     return movement;

@@ -7,7 +7,7 @@ import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf, yearOf } from './portfolio.ts';
 import { ROLLOVER_STEPS } from './rollovers.ts';
 import { nextRunAfter } from './schedules.ts';
-import type { Account, Bank, Investor, Moment, Movement, Part, RecurringTransfer, World } from './types.ts';
+import type { Account, Bank, Investor, Moment, Movement, Part, RecurringTransfer, Rollover, World } from './types.ts';
 
 export const newId = (prefix: string) => `${prefix}-${randomUUID().slice(0, 8)}`;
 
@@ -163,13 +163,14 @@ export const runRecurring = (world: World) =>
       return (transfer.status === 'active' && runTransfer(world, transfer)) || [];
     });
 
-/** Cash that came in for it is invested at the next close. */
-const investRollover = (world: World, { accountId, amount }: Movement) => {
+/** Cash that came in is invested at the next close as was chosen, which holds until nothing more is on its way. */
+const investRollover = (world: World, { id: rolloverId, accountId, amount }: Rollover) => {
   const intent = world.investmentIntents.find((one) => one.accountId === accountId);
   if (!intent) return;
-  world.investmentIntents = world.investmentIntents.filter((one) => one !== intent);
+  const isLast = world.rollovers.every((one) => one.accountId !== accountId || one.status !== 'Pending');
+  if (isLast) world.investmentIntents = world.investmentIntents.filter((one) => one !== intent);
   const parts = shareOut(amount, intent.destinations);
-  startMovement(world, { accountId, kind: 'exchange', from: 'cash', to: 'strategies', amount, parts });
+  startMovement(world, { accountId, kind: 'exchange', from: 'cash', to: 'strategies', amount, parts, rolloverId });
 };
 
 /** Each transfer goes one step on. The last brings the money. */
@@ -191,7 +192,7 @@ export const moveRollovers = (world: World) =>
       due: world.now,
     });
     settle(world, movement, today(world));
-    investRollover(world, movement);
+    investRollover(world, rollover);
     return movement;
   });
 

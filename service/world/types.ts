@@ -239,6 +239,8 @@ export interface Movement {
   contributionYear?: number;
   contributionType?: string;
   recurringId?: string;
+  /** Whose money it invests. */
+  rolloverId?: string;
   /** Waits until the investor's documents are approved. */
   isHeld?: boolean;
   /** Its orders have left for the market. */
@@ -304,10 +306,12 @@ export interface Rollover {
 export interface RolloverIntent {
   accountId: string;
   created: Moment;
+  /** By the real clock, as the world's can stand still. */
+  sent: number;
   answers: Record<string, unknown>;
 }
 
-/** In what the next money that is rolled over into an account will be invested. */
+/** In what all money is invested that is on its way into an account from elsewhere. */
 export interface InvestmentIntent {
   accountId: string;
   destinations: { strategy: string; percent: number }[];

@@ -9,14 +9,16 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { VDLCallout } from '../../../design/widgets/feedback/VDLCallout';
 import { useAccountRolloverInvestmentIntentQuery } from '../../../graphql/generated/operations';
+import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { webAddress } from '../webAddress';
 
 const Shown = ({ accountId }: { accountId: string }) => {
   const dispatch = useDispatch();
-  const { data } = useAccountRolloverInvestmentIntentQuery({
+  const { data, refetch } = useAccountRolloverInvestmentIntentQuery({
     variables: { accountId },
     fetchPolicy: 'cache-and-network',
   });
+  useRefreshOnReturn(refetch);
   if (!data) return null;
   const investmentIntent = data.accountRolloverInvestmentIntent?.investmentIntent;
   const view = () =>

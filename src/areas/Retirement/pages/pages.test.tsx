@@ -11,10 +11,16 @@ import { InnerBodySection } from '../sections/InnerBodySection';
 import { IRAProviders } from './IRAProviders';
 import { IRARolloverNavigateToScreen } from './IRARolloverNavigateToScreen';
 import type { BodySection } from './page';
+import { RetirementRolloverReceipt } from './RetirementRolloverReceipt';
 
 jest.mock('../../../core/reporting/errors', () => ({
   ...jest.requireActual('../../../core/reporting/errors'),
   throwErrorSafe: jest.fn(),
+}));
+
+jest.mock('../../../core/flags/reads', () => ({
+  ...jest.requireActual('../../../core/flags/reads'),
+  useFeatureFlag: (key: string, fallback: unknown) => key === 'rollover-auto-invest-native' || fallback,
 }));
 
 useScreenFocus.fill(useNavigation);
@@ -113,4 +119,18 @@ test('letters typed quickly make one search', async () => {
   } finally {
     jest.useRealTimers();
   }
+});
+
+test('who comes back to a rollover reads what becomes of its money now', async () => {
+  const backend = createBackend();
+  const { setFocused } = await renderPage(RetirementRolloverReceipt, {
+    backend,
+    signedInAs: 'tom@example.com',
+    params: { userRolloverId: 'roll-tom', accountId: 'TO2' },
+  });
+  await screen.findByText('We’ll invest your rollover funds when received');
+  await setFocused(false);
+  backend.world.investmentIntents = [];
+  await setFocused(true);
+  expect(await screen.findByText('Select your allocation')).toBeOnTheScreen();
 });
