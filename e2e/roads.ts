@@ -1,4 +1,4 @@
-import { demo } from '../service/world/investors';
+import { demo } from '../service/world/investors.ts';
 
 /** What somebody does to get on, in a browser as on a phone. Each waits until it can be done. */
 export interface Hands {

@@ -1,0 +1,75 @@
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+
+import type { Act, Screen } from './screen.ts';
+
+interface Known {
+  times: number;
+  /** The pages to which it has led. */
+  leads: Set<string>;
+}
+
+/** Amounts and dates make no other button. */
+const keyOf = ({ does, name = '' }: Pick<Act, 'does' | 'name'>) =>
+  `${does} ${name.replace(/[\d,.]+/g, '0').slice(0, 50)}`;
+
+/** What all walks have learnt: how often each thing on each page was done, and where it led. */
+export const createMemory = (file: string) => {
+  const pages = new Map<string, { worth: number; things: Map<string, Known> }>();
+  const pageOf = (name: string) => {
+    const page = pages.get(name) ?? { worth: 1, things: new Map() };
+    pages.set(name, page);
+    return page;
+  };
+  const thingOf = (page: string, thing: Pick<Act, 'does' | 'name'>) => {
+    const { things } = pageOf(page);
+    const known = things.get(keyOf(thing)) ?? { times: 0, leads: new Set() };
+    things.set(keyOf(thing), known);
+    return known;
+  };
+
+  /** What was done least is wished for most, and what leads there almost as much. */
+  const wishFor = ({ times, leads }: Known) => {
+    const beyond = Math.max(0, ...[...leads].map((name) => pageOf(name).worth));
+    return Math.max(1 / (1 + times), (0.85 * beyond) / (1 + times / 200));
+  };
+  const weigh = () => {
+    for (let round = 0; round < 5; round++) {
+      for (const page of pages.values()) page.worth = Math.max(0, ...[...page.things.values()].map(wishFor));
+    }
+  };
+
+  let count = 0;
+  const learn = (before: Screen, act: Act, next: Screen) => {
+    const thing = thingOf(act.does === 'link' ? 'links' : before.page, act);
+    thing.times++;
+    if (next.page !== before.page) thing.leads.add(next.page);
+    for (const each of next.things) if (!each.isOff) thingOf(next.page, each);
+    if (++count % 25 === 0) weigh();
+  };
+
+  type Kept = [page: string, things: [key: string, times: number, leads: string[]][]][];
+  if (existsSync(file)) {
+    for (const [page, things] of JSON.parse(readFileSync(file, 'utf8')) as Kept) {
+      for (const [key, times, leads] of things) pageOf(page).things.set(key, { times, leads: new Set(leads) });
+    }
+    weigh();
+  }
+  const keep = () => {
+    const kept: Kept = [...pages].map(([page, { things }]) => [
+      page,
+      [...things].map(([key, { times, leads }]) => [key, times, [...leads]]),
+    ]);
+    writeFileSync(file, JSON.stringify(kept));
+  };
+
+  return {
+    learn,
+    keep,
+    wish: (page: string, thing: Pick<Act, 'does' | 'name'>) => wishFor(thingOf(page, thing)),
+    times: (page: string, thing: Pick<Act, 'does' | 'name'>) => thingOf(page, thing).times,
+    /** Without what stands after a colon, as the name of a modal. */
+    reached: () => new Set([...pages.keys()].map((name) => name.split(':')[0]!)),
+  };
+};
+
+export type Memory = ReturnType<typeof createMemory>;

@@ -1,0 +1,130 @@
+import { isField, isText, textOf, visibleIn } from '../../phones/native/person.ts';
+import { type Props, root, type View } from '../../phones/native/views.ts';
+import type { Thing } from '../screen.ts';
+import { time } from './time.ts';
+
+// What is on the screen, and what can be done there.
+
+interface Fiber {
+  memoizedProps?: { value?: Navigation };
+  stateNode?: { canonical?: { currentProps: Props } };
+  return?: Fiber;
+}
+const fiberOf = ({ family }: View) => family.handle as Fiber | undefined;
+/** As React knows them: with the functions that the native side never sees. */
+export const propsOf = (view: View): Props => fiberOf(view)?.stateNode?.canonical?.currentProps ?? {};
+
+const isModal = ({ family }: View) => family.view.endsWith('ModalHostView');
+/** On iPhones a modal stays until the system has told that it is gone. */
+export const isClosedModal = (view: View) => isModal(view) && view.props.visible === false;
+
+/** Goes through all that can be seen, from below to above. `visit` gives what those inside are told. */
+export const walkThrough = <Told>(view: View, told: Told, visit: (view: View, told: Told) => Told) => {
+  const next = visit(view, told);
+  for (const child of visibleIn(view)) if (!isClosedModal(child)) walkThrough(child, next, visit);
+};
+
+export const findLast = (fits: (view: View) => boolean) => {
+  let found: View | undefined;
+  walkThrough(root, undefined, (view) => {
+    if (fits(view)) found = view;
+  });
+  return found;
+};
+export const upperModal = () => findLast(isModal);
+
+const textsIn = (view: View) => {
+  const texts: string[] = [];
+  walkThrough(view, undefined, (each) => {
+    if (isText(each)) texts.push(textOf(each));
+  });
+  return texts;
+};
+
+const deedFor = (view: View, own: Props): Partial<Thing> | undefined => {
+  const { props } = view;
+  const kind = view.family.view;
+  if (isField(view)) return { does: 'type', isFilled: Boolean(props.text ?? own.value), isOff: own.editable === false };
+  if (kind.endsWith('Switch')) return { does: 'switch', isOff: own.disabled };
+  if (own.role === 'slider' && own.onAccessibilityAction) return { does: 'adjust' };
+  if (kind.includes('Refresh') && own.onRefresh) return { does: 'refresh' };
+  const takesPresses =
+    own.onResponderRelease && own.onStartShouldSetResponder?.({}) && props.pointerEvents !== 'box-none';
+  return takesPresses ? { does: 'press', isOff: own.accessibilityState?.disabled ?? own['aria-disabled'] } : undefined;
+};
+
+const nameOf = (view: View, own: Props): string =>
+  own.accessibilityLabel ?? own['aria-label'] ?? (textsIn(view).join(' ') || textOf(view));
+
+interface Route {
+  routeName?: string;
+  routes?: Route[];
+  index?: number;
+  params?: { modalType?: string };
+}
+interface Navigator {
+  kind?: string;
+  routes: Record<string, Navigator & { screen?: Navigator }>;
+}
+interface Navigation {
+  adopt?: unknown;
+  getState: () => Route;
+  root: Navigator;
+}
+
+let navigation: Navigation | undefined;
+const findNavigation = () => {
+  if (navigation) return navigation;
+  walkThrough(root, undefined, (view) => {
+    for (let fiber = fiberOf(view); fiber && !navigation; fiber = fiber.return) {
+      if (fiber.memoizedProps?.value?.adopt) navigation = fiber.memoizedProps.value;
+    }
+  });
+  return navigation;
+};
+
+const placeOf = ({ routes, index = 0, routeName = '', params }: Route): string => {
+  if (routes) return placeOf(routes[index]!);
+  return params?.modalType ? `${routeName}:${params.modalType}` : routeName;
+};
+
+const pagesOf = ({ routes }: Navigator): string[] =>
+  Object.entries(routes).flatMap(([name, entry]) => {
+    const content = entry.screen ?? entry;
+    return content.kind && content.routes ? pagesOf(content) : name;
+  });
+
+/** All pages that the app has. */
+export const pages = () => [...new Set(pagesOf(findNavigation()!.root))];
+
+export const look = () => {
+  const modal = upperModal();
+  const texts: string[] = [];
+  const things: Thing[] = [];
+  let isBusy = false;
+  let hasPictures = false;
+  walkThrough(modal ?? root, false, (view, isOut) => {
+    const own = propsOf(view);
+    const takesNone = isOut || view.props.pointerEvents === 'none';
+    const kind = view.family.view;
+    if (!takesNone && /ActivityIndicator|AndroidProgressBar/.test(kind)) isBusy = true;
+    if (/WebView|Video|Lottie/.test(kind)) hasPictures = true;
+    const deed = takesNone ? undefined : deedFor(view, own);
+    if (deed) things.push({ tag: view.family.tag, name: nameOf(view, own).slice(0, 200), ...deed } as Thing);
+    if (isText(view)) texts.push(textOf(view));
+    else if (own.accessibilityLabel) texts.push(`[${own.accessibilityLabel}]`);
+    return takesNone || view.props.pointerEvents === 'box-only';
+  });
+  const state = findNavigation()?.getState();
+  const main = state?.routes?.[0];
+  return {
+    page: state ? placeOf(state) : '',
+    isSignedIn: main?.routes?.[main.index ?? 0]?.routeName === '__SignedIn',
+    isSheet: Boolean(modal),
+    texts,
+    things,
+    isBusy,
+    hasPictures,
+    now: time(),
+  };
+};

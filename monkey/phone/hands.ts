@@ -1,0 +1,55 @@
+import { isIos } from '../../phones/native/outside.ts';
+import { touch } from '../../phones/native/person.ts';
+import { emit } from '../../phones/native/runtime.ts';
+import { findByTag, send, type View } from '../../phones/native/views.ts';
+import type { Thing } from '../screen.ts';
+import { findLast, propsOf, upperModal } from './eyes.ts';
+import { luck, pass, skip } from './time.ts';
+
+let typedIn: View | undefined;
+const leaveField = () => {
+  if (typedIn && findByTag(typedIn.family.tag)) send(typedIn, 'topBlur');
+  typedIn = undefined;
+};
+
+const deeds: Record<Thing['does'], (view: View, text: string) => unknown> = {
+  press: async (view) => {
+    touch(view, 'topTouchStart', false);
+    await pass(60);
+    touch(view, 'topTouchEnd', true);
+  },
+  type: (view, text) => {
+    if (typedIn?.family !== view.family) {
+      leaveField();
+      typedIn = view;
+      send(view, 'topFocus');
+    }
+    send(view, 'topChange', { text, eventCount: 1 });
+    if (text.length % 3 === 0) send(view, 'topSubmitEditing', { text });
+  },
+  switch: (view) => send(view, 'topChange', { value: !propsOf(view).value }),
+  adjust: (view) => send(view, 'topAccessibilityAction', { actionName: luck.is(0.6) ? 'increment' : 'decrement' }),
+  refresh: (view) => send(view, 'topRefresh'),
+};
+
+export const hands = {
+  do: async (does: Thing['does'], tag: number, text = '') => {
+    const view = findByTag(tag);
+    if (view) await deeds[does](view, text);
+  },
+  /** On an iPhone a swipe takes the upper page away, on Android there is a button, which a modal hears first. */
+  goBack: () => {
+    const modal = upperModal();
+    if (!isIos) return modal ? send(modal, 'topRequestClose') : emit('hardwareBackPress');
+    const stack = findLast(({ family, children }) => family.view === 'RNSScreenStack' && children.length > 1);
+    const upper = stack?.children.at(-1);
+    if (!modal && upper && upper.props.gestureEnabled !== false) send(upper, 'topDismissed', { dismissCount: 1 });
+  },
+  leaveFor: async (seconds: number) => {
+    leaveField();
+    emit('appStateDidChange', { app_state: 'background' });
+    await pass(500);
+    skip(seconds);
+    emit('appStateDidChange', { app_state: 'active' });
+  },
+};

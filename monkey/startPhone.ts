@@ -1,0 +1,87 @@
+import { Worker } from 'node:worker_threads';
+
+import { connect } from '../phones/calls.ts';
+import type { Start } from '../phones/native/outside.ts';
+import { createNetwork, type Request } from '../phones/network.ts';
+import type { RunningService } from '../service/testing.ts';
+import type { App } from './app.ts';
+import { chance } from './chance.ts';
+import type { Native } from './phone/start.ts';
+import { withWeather } from './weather.ts';
+
+export interface Beginning extends Start {
+  /** What chance on the phone follows. */
+  seed: string;
+}
+
+interface Options {
+  app: App;
+  seed: string;
+  isFoul: boolean;
+  service: RunningService;
+  /** Who is signed in. */
+  email?: string;
+  tellFault: (fault: string) => void;
+  tellTrouble: (trouble: string) => void;
+}
+
+/** Nothing takes so long but an app that draws itself again and again. */
+const PATIENCE = 30_000;
+
+export const startPhone = ({ app, seed, isFoul, service, email, tellFault, tellTrouble }: Options) => {
+  const beginning: Beginning = {
+    ...app,
+    seed,
+    now: service.world.now,
+    link: null,
+    isOnline: true,
+    kept: {
+      storage: { IS_FIRST_APP_INSTALL: 'false' },
+      secrets: email ? { 'velor.token': service.tokenFor(email) } : {},
+      cookies: {},
+      files: {},
+    },
+  };
+  const thread = new Worker('./monkey/phone/start.ts', {
+    workerData: beginning,
+    resourceLimits: { maxOldGenerationSizeMb: 1500 },
+  });
+  const network = createNetwork(service.url, (event, details) => native.emit(`websocket${event}`, details));
+  const request = withWeather(network.calls.request, chance(`${seed} weather`), isFoul, tellTrouble);
+  const native = connect<Native>(thread, {
+    ...network.calls,
+    request: (asked: Request) => {
+      if (asked.url.endsWith('/error'))
+        tellFault(`The app notes, in a report: ${JSON.parse(Buffer.from(asked.body!).toString()).message}`);
+      return request(asked);
+    },
+    tellFault,
+    leaveApp: () => {},
+  });
+  const gone = new Promise<never>((_, fail) => {
+    thread.on('error', (error) => tellFault(`The phone broke down: ${String(error)}`));
+    thread.on('exit', () => fail(new Error('The phone is gone')));
+  });
+  gone.catch(() => {});
+
+  /** As the phone's own functions, but none is waited for without end. */
+  const ask = <Name extends keyof Native>(name: Name, ...args: Parameters<Native[Name]>) => {
+    const tooLate = new Promise<never>((_, fail) => {
+      setTimeout(fail, PATIENCE, new Error('The app never rests')).unref();
+    });
+    return Promise.race([native[name](...args), gone, tooLate]);
+  };
+  return {
+    ask,
+    connect: async (isOnline: boolean) => {
+      network.connect(isOnline);
+      await ask('tellConnection', isOnline);
+    },
+    end: async () => {
+      network.end();
+      await thread.terminate();
+    },
+  };
+};
+
+export type Phone = ReturnType<typeof startPhone>;

@@ -1,0 +1,163 @@
+import type { Hands } from '../e2e/roads.ts';
+import type { Os } from '../phones/build/types.ts';
+import { startService } from '../service/testing.ts';
+import type { App } from './app.ts';
+import { chance } from './chance.ts';
+import { checkFaults, checkSettled, checkTexts, isUnsettled, typedBy } from './checks.ts';
+import { goHome } from './goHome.ts';
+import type { Memory } from './memory.ts';
+import { watchMoney } from './money.ts';
+import type { Act, Done, Screen, Thing } from './screen.ts';
+import { startPhone } from './startPhone.ts';
+import { createWishes } from './wishes.ts';
+
+/** All that decides how a walk goes, but the steps that are taken. */
+export interface Life {
+  os: Os;
+  seed: string;
+  investor: string;
+  /** They have signed out. */
+  isOut: boolean;
+  pin?: string;
+  /** The service misbehaves now and then. */
+  isFoul: boolean;
+}
+
+export interface Finding {
+  what: string;
+  more: string;
+  /** After so many steps. */
+  at: number;
+}
+
+interface Options {
+  app: App;
+  memory: Memory;
+  links: string[];
+  /** Leads to where the walk begins. */
+  lead?: (hands: Hands) => Promise<void>;
+  /** The steps of a former walk. */
+  acts?: Act[];
+  /** Asked before each step of one's own. */
+  mayGoOn?: (steps: number) => boolean;
+  tellWay?: (way: string) => void;
+  /** After each step. */
+  tell?: (act: Done, next: Screen) => void;
+}
+
+/** Who is signed out has seen those few pages soon. */
+const MOST_OUTSIDE = 60;
+const HOUR = 3_600_000;
+
+/** Uses the app for a while: at random, or as it was used before. Gives what broke, and all steps. */
+export const walk = async (
+  life: Life,
+  { app, memory, links, lead, acts: given, mayGoOn = () => true, tellWay = () => {}, tell }: Options,
+) => {
+  const { os, seed, isOut, isFoul } = life;
+  const service = await startService({ heartbeat: 1e9 });
+  const investor = service.findInvestor(life.investor)!;
+  investor.pin = life.pin ?? investor.pin;
+
+  const done: Done[] = [];
+  const findings: Finding[] = [];
+  const find = (what: string, more = '') => {
+    if (!findings.some((known) => known.what === what)) findings.push({ what, more, at: done.length });
+  };
+  let faults: string[] = [];
+  const note = (text: string) => done.at(-1)?.notes.push(text.split('\n')[0]!.slice(0, 160));
+  const tellFault = (fault: string) => {
+    faults.push(fault);
+    note(fault);
+  };
+
+  const email = isOut ? undefined : life.investor;
+  const phone = startPhone({ app, seed, isFoul, service, email, tellFault, tellTrouble: note });
+  const money = watchMoney(service.world, investor, find, tellWay);
+  const wish = createWishes({ luck: chance(seed), investor, isFoul, links, memory });
+  let screen: Screen;
+  let outside = 0;
+
+  const pass = async (ms: number) => {
+    await phone.ask('pass', ms);
+    return phone.ask('look');
+  };
+
+  const perform = async (act: Act): Promise<unknown> => {
+    const { does, name = '', nth = 0, text } = act;
+    if (does === 'back') return phone.ask('goBack');
+    if (does === 'link') return phone.ask('emit', 'url', { url: `velorinvest://velornative${name}` });
+    if (does === 'alert') return phone.ask('answerAlert', nth);
+    if (does === 'leave') return phone.ask('leaveFor', Number(name));
+    if (does === 'offline' || does === 'online') return phone.connect(does === 'online');
+    if (does === 'home') {
+      const problem = await goHome(phone, os, screen);
+      return problem && find(problem);
+    }
+    const thing = screen.things.filter((each) => !each.isOff && each.does === does && each.name === name)[nth];
+    return thing && phone.ask('do', does, thing.tag, text);
+  };
+
+  const take = async (act: Act) => {
+    const own: Done = { ...act, page: screen.page, notes: [] };
+    done.push(own);
+    money.before(screen);
+    await perform(act);
+    let next = await pass(act.wait);
+    // What still waits or slides is looked at again.
+    const patience = act.isPatient ? (isFoul ? 40 : 15) : 0;
+    for (let times = 0; times < patience && isUnsettled(next); times++) next = await pass(1000);
+    const late = next.now - service.world.now;
+    if (late > HOUR / 6) service.passHours(late / HOUR);
+
+    memory.learn(screen, act, next);
+    outside = next.isSignedIn ? 0 : outside + 1;
+    checkFaults(faults, isFoul, find);
+    faults = [];
+    checkTexts(next, typedBy(done), find);
+    if (act.isPatient) checkSettled(next, find);
+    money.after(act, screen, next);
+    const isFresh = act.does === 'refresh' && next.page === 'Home' && !isFoul && !isUnsettled(next);
+    if (isFresh && !isOut) money.checkHome(next);
+    screen = next;
+    tell?.(own, next);
+  };
+
+  const reach = async (fits: (thing: Thing) => boolean, text?: string) => {
+    for (let times = 0; times < 12; times++) {
+      const open = screen.things.filter(({ isOff }) => !isOff);
+      const thing = open.findLast(fits);
+      if (thing) {
+        const { does, name } = thing;
+        const nth = open.filter((each) => each.does === does && each.name === name).indexOf(thing);
+        return take({ does, name, nth, text, wait: 1200, isPatient: true });
+      }
+      screen = await pass(500);
+    }
+    throw new Error('lost');
+  };
+  const hands: Hands = {
+    press: (wanted) =>
+      reach(({ does, name }) => does === 'press' && (typeof wanted === 'string' ? name === wanted : wanted.test(name))),
+    type: (field, text) => reach(({ does, name }) => does === 'type' && name.includes(field), text),
+    follow: (path) => take({ does: 'link', name: path, wait: 1500, isPatient: true }),
+  };
+
+  try {
+    screen = await pass(3000);
+    if (lead) {
+      if (screen.page === 'CheckPin') await hands.type('PIN', investor.pin ?? '');
+      // When a text has changed the walk begins where the way there ends.
+      await lead(hands).catch((error: Error) => error.message === 'lost' || Promise.reject(error));
+    }
+    for (const act of given ?? []) await take(act);
+    while (!given && outside < MOST_OUTSIDE && mayGoOn(done.length)) await take(wish(screen));
+    return { findings, acts: done, pages: await phone.ask('pages') };
+  } catch (error) {
+    find(`${done.at(-1)?.page}: ${String(error)}`, String((error as Error).stack));
+    return { findings, acts: done, pages: [] };
+  } finally {
+    await phone.end();
+    await service.stop();
+  }
+};

@@ -1,0 +1,56 @@
+import type { Answer, Request } from '../phones/network.ts';
+import type { Chance } from './chance.ts';
+
+// How the service answers: in fair weather always, and soon.
+
+export type Reply = Answer & { /** After so many milliseconds of the phone's. */ late?: number };
+type Send = (asked: Request) => Promise<Answer>;
+
+/** What is asked for: an operation, or a method and a path. */
+const nameOf = ({ method, url, body }: Request) => {
+  const { pathname } = new URL(url);
+  const operation =
+    pathname === '/graphql' && /"operationName":"(\w+)"/.exec(Buffer.from(body ?? []).toString('latin1'));
+  return operation ? operation[1]! : `${method} ${pathname}`;
+};
+
+const reply = (status: number, type: string, text: string): Reply => ({
+  status,
+  headers: [['content-type', type]],
+  url: '',
+  body: new TextEncoder().encode(text),
+});
+const broken = () => reply(500, 'text/html', '<h1>500</h1>');
+const refusals = {
+  rest: { success: false, errorMsg: 'The service says no.' },
+  graphql: { data: null, errors: [{ message: 'The service says no.', extensions: { code: 'REFUSED' } }] },
+};
+
+const troubles: Record<string, (send: () => Promise<Answer>, isRest: boolean) => Promise<Reply>> = {
+  'lost after it acted': async (send) => {
+    await send();
+    throw new Error('The connection was lost');
+  },
+  refused: async (_, isRest) => reply(200, 'application/json', JSON.stringify(refusals[isRest ? 'rest' : 'graphql'])),
+  'a status 500': async () => broken(),
+  'a status 500 after it acted': async (send) => {
+    await send();
+    return broken();
+  },
+  'five seconds late': async (send) => ({ ...(await send()), late: 5000 }),
+};
+
+/** What no investor does, or sees at once. */
+const spared = /\/dev\/|POST \/error|\/pictures\//;
+
+export const withWeather =
+  (send: Send, luck: Chance, isFoul: boolean, tell: (trouble: string) => void): Send =>
+  async (asked) => {
+    const name = nameOf(asked);
+    const late = 20 + Math.floor(luck.random() ** 3 * 800);
+    const hasTrouble = isFoul && luck.is(0.07) && !spared.test(name);
+    if (!hasTrouble) return { late, ...(await send(asked)) };
+    const trouble = luck.pick(Object.keys(troubles));
+    tell(`${name}: ${trouble}`);
+    return { late, ...(await troubles[trouble]!(() => send(asked), name.includes(' '))) };
+  };

@@ -1,0 +1,92 @@
+import type { Investor } from '../service/world/types.ts';
+import type { Chance } from './chance.ts';
+import { textFor } from './fields.ts';
+import type { Memory } from './memory.ts';
+import type { Act, Screen, Thing } from './screen.ts';
+
+type Choice = Pick<Act, 'does' | 'name' | 'nth' | 'text'>;
+
+const amounts = ['25', '100', '500', '500', '1000', '5000', '20000', '0', '7', '999999'];
+const absences = [3, 20, 700, 4000, 86_400, 86_400 * 4, 86_400 * 32];
+
+interface Options {
+  luck: Chance;
+  investor: Investor;
+  isFoul: boolean;
+  links: string[];
+  memory: Memory;
+}
+
+/** What somebody wants to do next. */
+export const createWishes = ({ luck, investor, isFoul, links, memory }: Options) => {
+  // Some wander about; others fill in each page and go on, and get to the end of long ways.
+  const isSteady = luck.is(0.5);
+  const care = isSteady ? 0.97 : 0.85;
+  let plan: Choice[] = [];
+  let isOnline = true;
+
+  /** What is done without a look at the page. */
+  const whim = (): Choice | undefined => {
+    const mood = luck.random() * (isSteady ? 5 : 1);
+    if (!isOnline && luck.is(0.2)) {
+      isOnline = true;
+      return { does: 'online' };
+    }
+    if (mood < 0.04) return { does: 'back' };
+    if (mood < 0.08) {
+      const known = links.map((name) => ({
+        name,
+        times: memory.times('links', { does: 'link', name }) + luck.random(),
+      }));
+      return { does: 'link', name: known.reduce((least, each) => (each.times < least.times ? each : least)).name };
+    }
+    if (mood < 0.1) return { does: 'leave', name: String(luck.pick(absences)) };
+    if (mood < 0.11) return { does: 'home' };
+    if (mood < 0.115 && isFoul && isOnline) {
+      isOnline = false;
+      return { does: 'offline' };
+    }
+    return undefined;
+  };
+
+  const choose = ({ page, alert, things }: Screen): Choice => {
+    if (alert) {
+      const nth = Math.floor(luck.random() * alert.length);
+      return { does: 'alert', name: alert[nth], nth };
+    }
+    const open = things.filter(({ isOff }) => !isOff);
+    const toChoice = (thing: Thing): Choice => {
+      const { does, name } = thing;
+      const nth = open.filter((each) => each.does === does && each.name === name).indexOf(thing);
+      return { does, name, nth, ...(does === 'type' && { text: textFor(name, investor, luck, care) }) };
+    };
+    const fields = open.filter(({ does }) => does === 'type');
+    if (page === 'CheckPin' && fields[0] && luck.is(0.85)) return toChoice(fields[0]);
+    const now = whim();
+    if (now) return now;
+    const empty = fields.filter(({ isFilled }) => !isFilled);
+    if (empty.length && luck.is(isSteady ? 0.9 : 0.6)) return toChoice(empty[0]!);
+    if (fields.length && luck.is(0.1)) return toChoice(luck.pick(fields));
+
+    const isDigit = ({ does, name }: Thing) => does === 'press' && /^\d$/.test(name);
+    const isKeypad = open.filter(isDigit).length >= 10;
+    if (isKeypad && luck.is(0.3)) {
+      plan = luck
+        .pick(amounts)
+        .split('')
+        .map((name) => ({ does: 'press', name, nth: 0 }));
+      return plan.shift()!;
+    }
+    const others = open.filter((thing) => thing.does !== 'type' && !(isKeypad && isDigit(thing)));
+    if (!others.length) return { does: 'back' };
+    if (luck.is(isSteady ? 0.05 : 0.15)) return toChoice(luck.pick(others));
+    const wishes = others.map((thing) => ({ thing, wish: memory.wish(page, thing) * (0.7 + 0.3 * luck.random()) }));
+    return toChoice(wishes.reduce((best, each) => (each.wish > best.wish ? each : best)).thing);
+  };
+
+  return (screen: Screen): Act => {
+    const choice = plan.shift() ?? choose(screen);
+    if (plan.length) return { ...choice, wait: 350 };
+    return { ...choice, wait: luck.pick([50, 400, 400, 1000, 3000]), isPatient: luck.is(isSteady ? 0.9 : 0.6) };
+  };
+};
