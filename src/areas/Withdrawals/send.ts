@@ -75,6 +75,7 @@ export const sendWithdrawal =
         worth: amount,
         choices: JSON.stringify(choices),
         send: sendOnce(order),
+        kind: 'withdrawal',
         texts,
         // What was noted before an earlier press says nothing about this one, unless that is still open.
         memory: order.memory?.isOpen ? order.memory : undefined,
