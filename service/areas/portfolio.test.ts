@@ -1,6 +1,7 @@
 import { call, type RunningService, startService } from '../testing';
 import { positionsOf } from '../world/holdings';
 import { cents, holdingsOf, performanceOf } from '../world/portfolio';
+import { startMovement } from '../world/settlement';
 
 let service: RunningService;
 beforeAll(async () => {
@@ -33,6 +34,28 @@ test('every place tells the same balances', async () => {
     const dollars = strategyCapital.map((strategy: any) => change(strategy).dollarChangePerformance);
     expect(sum(dollars)).toBe(change(accountCapital).dollarChangePerformance);
   }
+});
+
+test('cash on its way out is still owned, but no longer there to be used', async () => {
+  const as = { signedInAs: 'ben@example.com' };
+  const figures = async () => {
+    const query = '{ user { accounts { cash accountCapital { total strategyCapital { value } } } } }';
+    const { data } = await call(service, '/graphql', { ...as, body: { query } });
+    const { accounts } = await call(service, '/user/v2/accounts', as);
+    const { cash, accountCapital } = data.user.accounts[0];
+    return { usable: [cash, accounts[0].cash], owned: accountCapital };
+  };
+  const before = await figures();
+  startMovement(service.world, {
+    accountId: 'B1',
+    kind: 'withdrawal',
+    from: 'cash',
+    to: 'bank-B1',
+    amount: 200,
+    parts: [{ strategy: 'cash', amount: 200, percent: 1 }],
+  });
+  const usable = before.usable.map((cash) => cents(cash - 200));
+  expect(await figures()).toEqual({ usable, owned: before.owned });
 });
 
 test('a strategy’s row, its charts and its holdings tell the same change', async () => {

@@ -3,6 +3,7 @@ import { findAccount, permissionsOf } from './accounts.ts';
 import { closeTime } from './calendar.ts';
 import { isIra, limitsOf, maximumBanksOf } from './contributions.ts';
 import { LEGAL_VERSION } from './investors.ts';
+import { available } from './orders.ts';
 import { accountTotal, today, valueOf } from './portfolio.ts';
 import type { Account, Bank, Investor, World } from './types.ts';
 import { bankName } from './wording.ts';
@@ -45,7 +46,7 @@ export const accountRecord = (world: World, investor: Investor, account: Account
     accountNumber: account.number,
     active: account.active,
     isIra: isIra(account),
-    cash: valueOf(world, accountId, 'cash'),
+    cash: available(world, accountId, 'cash'),
     value: total,
     canContinueOnboarding: false,
     address: investor.address,
