@@ -268,7 +268,7 @@ test.each([
   expect((await open('ruth@example.com').run(source)).errors?.[0]?.extensions.code).toBe(code);
 });
 
-test('what came from a bank lately holds a withdrawal back', async () => {
+test('what came from a bank lately holds a withdrawal back, also once that bank is unlinked', async () => {
   const { run, passDays } = open();
   const hold = async () =>
     (
@@ -278,7 +278,10 @@ test('what came from a bank lately holds a withdrawal back', async () => {
     ).data?.['aml'];
   expect(await hold()).toMatchObject({ inHold: false });
   passDays(1);
-  expect(await hold()).toEqual({ inHold: true, availableToWithdraw: 300, holdExpiration: '2026-03-22' });
+  const held = { inHold: true, availableToWithdraw: 300, holdExpiration: '2026-03-22' };
+  expect(await hold()).toEqual(held);
+  expect((await run('mutation { removeBankAccount(bankId: "bank-A1") }')).errors).toBeUndefined();
+  expect(await hold()).toEqual(held);
   passDays(6);
   expect(await hold()).toMatchObject({ inHold: false });
 });

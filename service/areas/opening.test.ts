@@ -66,7 +66,7 @@ test('a phone number is taken only with the code that went to it', async () => {
   expect((await confirm()).success).toBe(true);
 });
 
-test('corrections change the application, and a while later nothing is asked any more', async () => {
+test('corrections change the application and the profile, and a while later nothing is asked any more', async () => {
   const call = as('hugo@example.com');
   const ask = async () => (await call('/account/issues')).request?.issues.length ?? 0;
   const payload = {
@@ -78,7 +78,10 @@ test('corrections change the application, and a while later nothing is asked any
   expect(await call('/account/issues', { payload })).toMatchObject({ success: false });
   const visa = { VISA_EXPIRATION: { data: { visaExpiry: '2090-01-01' } } };
   expect(await call('/account/issues', { payload: { ...payload, ...visa } })).toEqual({ success: true });
-  expect(service.findInvestor('hugo@example.com')!.application).toMatchObject({ birthday: '1988-04-12', address });
+  const hugo = service.findInvestor('hugo@example.com')!;
+  expect(hugo.application).toMatchObject({ birthday: '1988-04-12', address });
+  expect(hugo).toMatchObject({ birthday: '04/12/1988', ssnLast4: '4323' });
+  expect((await call('/user/v2/profiles')).profiles[0].address).toEqual(address);
   expect(await ask()).toBe(3);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31_000);
   expect(await ask()).toBe(0);

@@ -6,14 +6,10 @@ import type { Account, Moment, World } from './types.ts';
 export const holdEnd = (arrived: Moment) => daysLater(arrived, 6);
 
 /** What came from banks too lately to leave, and until when it stays. */
-export const holdOf = ({ banks, movements, now }: World, { accountId }: Pick<Account, 'accountId'>) => {
+export const holdOf = ({ movements, now }: World, { accountId }: Pick<Account, 'accountId'>) => {
   const recent = movements.filter(
-    ({ kind, status, done = 0, from, ...movement }) =>
-      movement.accountId === accountId &&
-      kind === 'deposit' &&
-      status === 'Completed' &&
-      holdEnd(done) > now &&
-      banks.some(({ id }) => id === from),
+    ({ kind, status, done = 0, ...movement }) =>
+      movement.accountId === accountId && kind === 'deposit' && status === 'Completed' && holdEnd(done) > now,
   );
   if (!recent.length) return undefined;
   return {

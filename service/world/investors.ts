@@ -1,6 +1,6 @@
 import type { MfaFormat } from '../../src/graphql/generated/schema.ts';
 import { calendarDay } from './calendar.ts';
-import type { Investor, World } from './types.ts';
+import type { Application, Investor, World } from './types.ts';
 
 /** The log-ins of the demonstration, printed by `npm start`. */
 export const demo = {
@@ -24,6 +24,13 @@ export const LEGAL_VERSION = '1';
 export const isoBirthdayOf = ({ birthday }: Investor) => {
   const [month, day, year] = birthday.split('/');
   return `${year}-${month}-${day}`;
+};
+
+/** What somebody applies with, and what they correct in it, is what is known of them from then on. */
+export const keepApplication = (investor: Investor, application: Application) => {
+  const { address, ssn, birthday } = application;
+  const [year, month, day] = birthday.split('-');
+  Object.assign(investor, { application, address, ssnLast4: ssn.slice(-4), birthday: `${month}/${day}/${year}` });
 };
 
 /** In whole years, of someone born on a YYYY-MM-DD. */

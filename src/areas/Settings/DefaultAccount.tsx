@@ -39,11 +39,12 @@ export const Default = () => {
         description="Select the default account that is loaded when starting up Velor."
         answers={[
           answer('Last Viewed', 'Default to the last account viewed.', { accountId: '', strategy: 'last' }),
-          ...accountHooks
-            .useAllAccounts()
-            .map(({ accountId, accountLabel, accountNumber }) =>
-              answer(accountLabel, `Account ${accountNumber}`, { accountId, strategy: 'choice' }),
-            ),
+          ...accountHooks.useAllAccounts().map(({ accountId, accountLabel, accountNumber, flags }) =>
+            answer(flags.isClosed ? `${accountLabel} (closed)` : accountLabel, `Account ${accountNumber}`, {
+              accountId,
+              strategy: 'choice',
+            }),
+          ),
         ]}
         onAnswered={(value) => void dispatch(choose(value))}
       />

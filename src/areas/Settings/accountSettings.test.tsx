@@ -57,6 +57,14 @@ test.each([
 const chosen = (accountId: string) =>
   makeUser({ settings: { biometricsEnabled: false, defaultAccount: { accountId, strategy: 'choice' } } });
 
+test('an account that cannot be opened any more is named as closed', async () => {
+  const { store } = await renderPage(<Default />);
+  const closed = makeAccount({ accountId: 'A2', accountLabel: 'Roth IRA', flags: { isClosed: true } });
+  await act(async () => void store.dispatch(admin.setState('accounts', [makeAccount(), closed])));
+  expect(screen.getByText('Individual')).toBeOnTheScreen();
+  expect(screen.getByText('Roth IRA (closed)')).toBeOnTheScreen();
+});
+
 test.each([
   ['that is refused', { success: false, errorMsg: 'Not that one' }, undefined, ['Not that one']],
   ['that was chosen all the same', new TypeError('Failed to fetch'), chosen('A1'), []],
