@@ -1,6 +1,7 @@
 import { refetchActive } from '../../core/graphql/refetchActive';
 import { goto } from '../../core/navigation/commands';
 import { gotoHomeTab } from '../../core/navigation/places';
+import { getPageKey } from '../../core/navigation/queries';
 import { whileHere } from '../../core/navigation/whileHere';
 import { DELETE } from '../../core/rest/client';
 import { pathSegment } from '../../core/rest/pathSegment';
@@ -14,14 +15,16 @@ import { submitOnce } from '../../core/submission/guard';
 import { accepted, Refusal } from '../../core/submission/judge';
 import { MAY_REPEAT } from '../../core/timeLimits';
 import { RetirementErrorPageType } from '../../graphql/generated/schema';
+import { forgetRolloverStep } from './pages/useRolloverStep';
 
 const errorPage = { errorPage: { pageType: RetirementErrorPageType.GENERIC } };
 
 /** Calls off the transfer of an account that is still on its way. */
 export const cancelTransfer =
   (controlNumber: unknown): Thunk<Promise<void>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     submitOnce(async () => {
+      const page = getPageKey(getState().nav);
       const path = `/rollover/cancel-acats/${pathSegment(String(controlNumber))}`;
       const moveOn = dispatch(whileHere());
       try {
@@ -38,7 +41,8 @@ export const cancelTransfer =
           return;
         }
         tellFailure(error);
-        // The page tells what holds.
-        void logFailure(refetchActive('RetirementRollover', 'RetirementRolloverReceipt'));
+        void logFailure(refetchActive('RetirementRolloverReceipt'));
       }
+      // The page tells what holds.
+      if (page) dispatch(forgetRolloverStep(page));
     });

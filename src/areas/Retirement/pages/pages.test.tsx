@@ -4,14 +4,18 @@ import { createBackend } from '../../../../service/backend';
 import { refreshMoney } from '../../../core/graphql/refreshMoney';
 import { useScreenFocus } from '../../../core/ports';
 import { throwErrorSafe, UnreachableCaseError } from '../../../core/reporting/errors';
+import { answer } from '../../../core/testing';
 import { useNavigation } from '../../../navigation/hooks';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { renderInFlow } from '../../Funding/shared/testing';
+import { cancelTransfer } from '../cancelTransfer';
 import { InnerBodySection } from '../sections/InnerBodySection';
 import { IRAProviders } from './IRAProviders';
 import { IRARolloverNavigateToScreen } from './IRARolloverNavigateToScreen';
 import type { BodySection } from './page';
 import { RetirementRolloverReceipt } from './RetirementRolloverReceipt';
+
+jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
 
 jest.mock('../../../core/reporting/errors', () => ({
   ...jest.requireActual('../../../core/reporting/errors'),
@@ -55,20 +59,21 @@ test('the button waits for a whole number and a name, and both are there again a
   expect(button()).toBeDisabled();
 });
 
+const wholeAccount = (requestId: string) => ({
+  ...numberPage.params.rolloverAccountInfo,
+  rolloverAccountNumber: 'AB12-CD34',
+  rolloverNameOnAccount: 'Ivy Marsh',
+  requestId,
+});
+
 test('a transfer whose start failed begins neither by a refresh nor by the lock, but when somebody tries again', async () => {
   const backend = createBackend();
-  const rolloverAccountInfo = {
-    ...numberPage.params.rolloverAccountInfo,
-    rolloverAccountNumber: 'AB12-CD34',
-    rolloverNameOnAccount: 'Ivy Marsh',
-    requestId: 'request-1',
-  };
   const begun = () => backend.world.rollovers.filter(({ requestId }) => requestId === 'request-1').length;
   backend.controls.setFault('RetirementRollover', { html: 502, hold: true });
   const { lock } = await renderPage(IRARolloverNavigateToScreen, {
     backend,
     signedInAs: 'ivy@example.com',
-    params: { ...numberPage, params: { rolloverAccountInfo }, startsTransfer: true },
+    params: { ...numberPage, params: { rolloverAccountInfo: wholeAccount('request-1') }, startsTransfer: true },
     reducers: { fundingV3: (state = {}) => state },
   });
   await lock(true);
@@ -88,6 +93,40 @@ test('a transfer whose start failed begins neither by a refresh nor by the lock,
   await screen.findByText(/rollover is on its way$/);
   await act(refreshMoney);
   expect(begun()).toBe(1);
+});
+
+test('who was shown the transfer of another device starts none once that is canceled; a press on "Cancel" shows what holds', async () => {
+  const backend = createBackend();
+  const open = (requestId: string) =>
+    renderPage(IRARolloverNavigateToScreen, {
+      backend,
+      signedInAs: 'ivy@example.com',
+      params: { ...numberPage, params: { rolloverAccountInfo: wholeAccount(requestId) }, startsTransfer: true },
+      reducers: { fundingV3: (state = {}) => state },
+    });
+  const first = await open('first');
+  await screen.findByText(/rollover is on its way$/);
+  await first.unmount();
+
+  const { lock, unmount } = await open('second');
+  await screen.findByText('This account is on its way already');
+  const own = () => backend.world.rollovers.filter(({ accountId }) => accountId === 'I3');
+  const [rollover] = own();
+  rollover!.status = 'Canceled';
+  await act(refreshMoney);
+  await lock(true);
+  await lock(false);
+  await act(refreshMoney);
+  expect(own()).toEqual([rollover]);
+  await unmount();
+
+  rollover!.status = 'Pending';
+  const { store } = await open('first');
+  await screen.findByText(/rollover is on its way$/);
+  rollover!.status = 'Canceled';
+  answer({ 'DELETE /rollover/cancel-acats/7': new TypeError('Network request failed') });
+  await act(() => store.dispatch(cancelTransfer('7')));
+  expect(await screen.findByText(/rollover was canceled$/)).toBeOnTheScreen();
 });
 
 test('kinds of sections that the app does not know are left out in silence', async () => {

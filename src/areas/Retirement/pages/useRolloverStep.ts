@@ -1,46 +1,57 @@
-import { useState } from 'react';
-
 import { graphQLClient } from '../../../core/graphql/client';
+import type { Thunk } from '../../../core/store/types';
 import { judge } from '../../../core/submission/judge';
 import {
   RetirementRolloverDocument,
+  type RetirementRolloverQuery,
   type RetirementRolloverQueryVariables,
-  useRetirementRolloverQuery,
 } from '../../../graphql/generated/operations';
 import { usePageMemory } from '../../../navigation/pageMemory';
+import { setPageMemory } from '../../../navigation/pageMemoryState';
 
-type Step = { outcome?: 'known' | 'refused' | 'open' };
+type Step = {
+  outcome?: 'known' | 'refused' | 'open';
+  page?: NonNullable<RetirementRolloverQuery['retirementRollover']>;
+};
 
 const begin = (): Step => ({});
 
+const KEY = 'rollover step';
+
 /**
  * Asks the service for one step of a rollover, and again only when somebody presses "Try Again": the question after the
- * last step begins the transfer. The lock and a refresh repeat all that a page shows, so this shows only what is known.
+ * last step begins the transfer, maybe long after, when another one has been canceled. So the page keeps the answer, and
+ * no query that the lock or a refresh could repeat.
  */
 export const useRolloverStep = (variables: RetirementRolloverQueryVariables) => {
   const ask = async () => {
-    remember({ outcome: undefined });
+    remember({ outcome: undefined, page: undefined });
     try {
       const { data } = await graphQLClient.query({
         query: RetirementRolloverDocument,
         variables,
         fetchPolicy: 'network-only',
       });
-      remember({ outcome: data?.retirementRollover ? 'known' : 'open' });
+      const page = data?.retirementRollover ?? undefined;
+      remember({ outcome: page ? 'known' : 'open', page });
     } catch (error) {
       remember({ outcome: judge(error) === 'no' ? 'refused' : 'open' });
     }
   };
-  const [{ outcome }, remember] = usePageMemory(begin, {
-    key: `step ${JSON.stringify(variables)}`,
+  const [{ outcome, page }, remember] = usePageMemory(begin, {
+    key: `${KEY} ${JSON.stringify(variables)}`,
     onBegin: () => void ask(),
   });
-  const isKnown = outcome === 'known';
-  const [wasKnown] = useState(isKnown);
-  const { data, loading } = useRetirementRolloverQuery({
-    variables,
-    skip: !isKnown,
-    fetchPolicy: wasKnown ? 'cache-and-network' : 'cache-first',
-  });
-  return { page: data?.retirementRollover, isLoading: !outcome || loading, isOpen: outcome === 'open', ask };
+  return { page, isLoading: !outcome, isOpen: outcome === 'open', ask };
 };
+
+/** After a press on a page that changed what it shows. It asks anew at once, or when somebody comes back to it. */
+export const forgetRolloverStep =
+  (pageKey: string): Thunk =>
+  (dispatch, getState) => {
+    const { pages } = getState().pageMemory;
+    const memories = pages[pageKey];
+    if (!memories) return;
+    const kept = Object.entries(memories).filter(([key]) => !key.startsWith(KEY));
+    dispatch(setPageMemory({ pages: { ...pages, [pageKey]: Object.fromEntries(kept) } }));
+  };
