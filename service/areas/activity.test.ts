@@ -100,3 +100,14 @@ test('periods to choose from are days, which stay chosen while the clock runs; a
       activities { title ... on AccountActionUserActivity { accountActionType } } } }`);
   expect(activityCenter.activities).toEqual([{ title: 'Traditional IRA closed', accountActionType: 'ACCOUNT_CLOSED' }]);
 });
+
+test.each([
+  [['corestone'], '$9,000 deposited into Corestone'],
+  [['corestone', 'steadyline'], '$13,000 deposited into 2 strategies'],
+  [[], '$13,600 deposited into 3 strategies'],
+])('of a deposit into three strategies, the activity of %j names what they got', async (keys, title) => {
+  const { activityCenter } = await ask(
+    `{ activityCenter(args: { movementStrategyKeyFilter: ${JSON.stringify(keys)} }) { activities { activityId title } } }`,
+  );
+  expect(activityCenter.activities).toContainEqual({ activityId: 'A1-2024-05-06', title });
+});

@@ -169,8 +169,8 @@ export const activity = area({
             .map(toUserActivity(accounts));
         return {
           id: `activity:${signedIn(context).userId}:${JSON.stringify(filters)}`,
-          activities: list(history(context.world, accounts)),
-          scheduledActivities: list(upcoming(context.world, accounts)),
+          activities: list(history(context.world, accounts, filters.movementStrategyKeyFilter)),
+          scheduledActivities: list(upcoming(context.world, accounts, filters.movementStrategyKeyFilter)),
           displayFilters: displayFilters(context),
         };
       },

@@ -71,3 +71,11 @@ test('Yieldbox is refused without answers or under a restriction, and an address
   investor.restrictions.pop();
   expect((await enable()).setYieldboxEnabled.yieldboxEnabled).toBe(true);
 });
+
+test('interest of earlier years was not paid in', async () => {
+  const { uiCashStrategyScreen } = await ask(`{ uiCashStrategyScreen(accountId: "A3") { sections {
+    ... on UiCashStrategySectionCashBalance { balance chip { action { ... on OpenDrawerUiAction { drawer { props } } } } } } } }`);
+  const [{ balance, chip }] = uiCashStrategyScreen.sections;
+  const values = chip.action.drawer.props.items.flatMap(({ value }: { value?: string }) => value ?? []);
+  expect([values[0], values.at(-1)]).toEqual(['$12,000.00', balance]);
+});

@@ -153,6 +153,7 @@ export const cash = area({
         cashScreen(context, accountOf(context, { accountId }), {
           name: cashName(context.investor),
           balance: cashOf(context, accountId),
+          earned: interestOf(context, 'all', accountId),
           earnedThisYear: interestOf(context, 'YTD', accountId),
           onItsWay: accountId ? onItsWay(context, accountId) : 0,
         }),

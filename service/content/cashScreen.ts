@@ -35,12 +35,24 @@ const insurance = openDrawer('cash_fdic_insured', {
   ],
 });
 
-const balanceSplit = (account: Account | undefined, balance: number, earnedThisYear: number) => ({
+type Figures = {
+  name: string;
+  balance: number;
+  /** Since the very first deposit. */
+  earned: number;
+  earnedThisYear: number;
+  onItsWay: number;
+};
+
+const balanceSplit = (account: Account | undefined, { balance, earned, earnedThisYear }: Figures) => ({
   eyebrow: account?.label ?? 'All accounts',
   title: 'What your cash consists of',
   content: `It earns ${percent(CASH_RATE)} a year. The rate can change.`,
   items: [
-    { key: 'Paid in', value: exactDollars(balance - earnedThisYear) },
+    { key: 'Paid in, less taken out', value: exactDollars(balance - earned) },
+    ...(earned > earnedThisYear
+      ? [{ key: 'Interest of earlier years', value: exactDollars(earned - earnedThisYear) }]
+      : []),
     { key: 'Interest of this year', value: exactDollars(earnedThisYear) },
     { rule: true },
     { key: 'Together', value: exactDollars(balance) },
@@ -79,23 +91,17 @@ const progress = (balance: number) => ({
   learn: { text: 'Why a cushion?', uiAction: openText('So that you need not sell when prices are low.') },
 });
 
-type Figures = { name: string; balance: number; earnedThisYear: number; onItsWay: number };
-
-export const cashScreen = (
-  { investor }: Context,
-  account: Account | undefined,
-  { name, balance, earnedThisYear, onItsWay }: Figures,
-) => ({
+export const cashScreen = ({ investor }: Context, account: Account | undefined, figures: Figures) => ({
   // Without the picture, over which the choice of the account could not be read.
   header: {
-    ...strategyHeader({ key: 'cash', name, organisationName: 'Velor', assetType: 'Cash' }),
+    ...strategyHeader({ key: 'cash', name: figures.name, organisationName: 'Velor', assetType: 'Cash' }),
     headerBackgroundImage: null,
   },
   footerCTA: { text: 'Add Cash' },
-  alertCallout: onItsWay
+  alertCallout: figures.onItsWay
     ? {
         variant: 'WARNING' as const,
-        message: `${exactDollars(onItsWay)} is on its way. It earns from the day on which it arrives.`,
+        message: `${exactDollars(figures.onItsWay)} is on its way. It earns from the day on which it arrives.`,
       }
     : null,
   sections: [
@@ -103,11 +109,11 @@ export const cashScreen = (
       __typename: 'UiCashStrategySectionCashBalance' as const,
       sectionId: 'balance',
       subtitle: 'Balance',
-      balance: exactDollars(balance),
+      balance: exactDollars(figures.balance),
       chip: {
         title: `${percent(CASH_RATE)} interest`,
         icon: chipIcon('percent'),
-        action: openDrawer('strategy/cash/balance-split', balanceSplit(account, balance, earnedThisYear)),
+        action: openDrawer('strategy/cash/balance-split', balanceSplit(account, figures)),
       },
     },
     {
@@ -120,7 +126,7 @@ export const cashScreen = (
           icon: glyphIcon('percent'),
           moreInfo: openText('What your cash earns in a year.'),
         },
-        { label: 'Earned this year', value: exactDollars(earnedThisYear), icon: glyphIcon('coins') },
+        { label: 'Earned this year', value: exactDollars(figures.earnedThisYear), icon: glyphIcon('coins') },
       ],
     },
     {
@@ -142,7 +148,7 @@ export const cashScreen = (
             canBeDismissed: false,
           },
         ]),
-    ...(account ? [progress(balance)] : []),
+    ...(account ? [progress(figures.balance)] : []),
     {
       __typename: 'UiCashStrategySectionWhy' as const,
       sectionId: 'why',

@@ -77,16 +77,16 @@ const kindOf = (world: World, movement: Movement): ActivityKind => {
   return isOfYieldbox(world, movement) ? 'yieldbox' : 'movement';
 };
 
-/** What of it a strategy gets. What leaves the strategy is asked for as it is. */
-const shareOf = <Moved extends { amount: number; parts: Part[] }>(moved: Moved, strategy?: string): Moved => {
-  const part = moved.parts.find((entry) => entry.strategy === strategy);
-  return part ? { ...moved, amount: part.amount, parts: [part] } : moved;
+/** What of it some strategies get. What leaves them is asked for as it is. */
+const shareOf = <Moved extends { amount: number; parts: Part[] }>(moved: Moved, strategies: string[] = []): Moved => {
+  const parts = moved.parts.filter(({ strategy }) => strategies.includes(strategy));
+  return parts.length ? { ...moved, amount: cents(parts.reduce((sum, { amount }) => sum + amount, 0)), parts } : moved;
 };
 
-const fromMovement = (world: World, movement: Movement, strategy?: string): Activity => {
+const fromMovement = (world: World, movement: Movement, strategies?: string[]): Activity => {
   const [category, glyph] = looks[movement.kind];
   const kind = kindOf(world, movement);
-  const share = shareOf(movement, strategy);
+  const share = shareOf(movement, strategies);
   return {
     id: kind === 'movement' || kind === 'dividend' ? movement.id : movement.systemIntentId,
     movementId: movement.id,
@@ -182,7 +182,7 @@ const fromRollover = (world: World, rollover: Rollover): Activity => {
 };
 
 /** Transfers that will happen by themselves. */
-export const upcoming = (world: World, accounts: Account[], strategy?: string): Activity[] =>
+export const upcoming = (world: World, accounts: Account[], strategies?: string[]): Activity[] =>
   world.recurring
     .filter(({ accountId, status }) => status === 'active' && accounts.some((entry) => entry.accountId === accountId))
     .map((transfer) => ({
@@ -190,7 +190,7 @@ export const upcoming = (world: World, accounts: Account[], strategy?: string): 
       kind: 'recurring',
       category: 'DEPOSIT_INVESTMENT',
       accountId: transfer.accountId,
-      ...recurringTextsOf(shareOf(transfer, strategy)),
+      ...recurringTextsOf(shareOf(transfer, strategies)),
       status: 'Upcoming',
       updated: transfer.nextRun,
       strategies: transfer.parts.map(({ strategy }) => strategy),
@@ -214,14 +214,14 @@ const fromAccount = ({ accountId, label }: Account, action: AccountActionType, t
   };
 };
 
-/** What has happened or is happening, the latest first. With a strategy, amounts are those that it gets. */
-export const history = (world: World, accounts: Account[], strategy?: string): Activity[] => {
+/** What has happened or is happening, the latest first. With strategies, amounts are those that they get. */
+export const history = (world: World, accounts: Account[], strategies?: string[]): Activity[] => {
   const ids = new Set(accounts.map(({ accountId }) => accountId));
   const isOwn = ({ accountId }: { accountId: string }) => ids.has(accountId);
   const activities: Activity[] = [
     ...world.movements
       .filter((movement) => isOwn(movement) && movement.kind !== 'rollover')
-      .map((m) => fromMovement(world, m, strategy)),
+      .map((m) => fromMovement(world, m, strategies)),
     ...world.rollovers.filter(isOwn).map((rollover) => fromRollover(world, rollover)),
     ...accounts.flatMap(({ accountId }) => interestPayments(world, accountId).map(fromInterest)),
     ...accounts.flatMap((account) => [
@@ -243,8 +243,9 @@ const ownDoing = ({ category }: Activity) => !notAskedFor.includes(category);
  */
 export const recent = (world: World, accounts: Account[], strategy?: string) => {
   const since = closeTime(Math.max(0, today(world) - RECENT_DAYS));
+  const asked = strategy ? [strategy] : [];
   return [
-    ...history(world, accounts, strategy).filter((a) => ownDoing(a) && (a.status === 'Pending' || a.updated > since)),
-    ...upcoming(world, accounts, strategy),
+    ...history(world, accounts, asked).filter((a) => ownDoing(a) && (a.status === 'Pending' || a.updated > since)),
+    ...upcoming(world, accounts, asked),
   ].filter(({ strategies }) => !strategy || strategies.includes(strategy));
 };
