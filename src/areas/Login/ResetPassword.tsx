@@ -2,8 +2,12 @@ import { useState } from 'react';
 
 import { FullStoryView } from '../../core/analytics/FullStoryView';
 import { login } from '../../core/signIn/login';
-import { cleanPassword } from '../../core/signIn/password';
+import { cleanPassword, PASSWORD_MAY_BE_CHANGED } from '../../core/signIn/password';
 import { useDispatch, useSelector } from '../../core/store/hooks';
+import { OutcomeUnknown } from '../../core/store/messageToShow';
+import type { Thunk } from '../../core/store/types';
+import { change } from '../../core/submission/change';
+import { accepted } from '../../core/submission/judge';
 import { isPasswordValid } from '../../core/validation/validators';
 import { Spacer } from '../../design/foundations/layout/Spacer';
 import { TextInputV2_DEPRECATED } from '../../design/widgets/inputs/older/TextInput';
@@ -11,6 +15,23 @@ import { TextInputGroup } from '../../design/widgets/inputs/TextInputGroup';
 import { PasswordField } from './components/PasswordField';
 import { SignInPage } from './components/SignInPage';
 import { useSubmit } from './components/useSubmit';
+
+const FAILED = 'An error occured while reseting your password, please try again.';
+
+const resetPassword =
+  (code: string, password: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await change({
+        send: async () => accepted(await login.confirmReset(code, password), FAILED),
+        open: PASSWORD_MAY_BE_CHANGED,
+      });
+      dispatch(login.gotoLogin());
+      login.alert('Success', 'Your password has been successfully reset.');
+    } catch (error) {
+      login.alertCatcher(error instanceof OutcomeUnknown ? 'Not confirmed' : 'Failure', FAILED)(error);
+    }
+  };
 
 export const ResetPassword = () => {
   const dispatch = useDispatch();
@@ -20,7 +41,7 @@ export const ResetPassword = () => {
   const password = cleanPassword(typedPassword);
   const canSubmit = Boolean(code.trim()) && isPasswordValid(password, { minLength: 8 });
   const { isSubmitting, submit } = useSubmit(() =>
-    canSubmit ? dispatch(login.confirmReset(code.trim(), password)) : undefined,
+    canSubmit ? dispatch(resetPassword(code.trim(), password)) : undefined,
   );
 
   return (

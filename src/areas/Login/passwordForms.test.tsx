@@ -3,6 +3,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { goto } from '../../core/navigation/commands';
 import { login } from '../../core/signIn/login';
 import { answer } from '../../core/testing';
+import { showAlert } from '../../platform/alert';
 import { ForgotPassword } from './ForgotPassword';
 import { Login } from './Login';
 import { ResetPassword } from './ResetPassword';
@@ -73,6 +74,17 @@ test('a new password needs 8 characters, blanks around it not counted', async ()
   expect(calls).toEqual([]);
   await user.type(field('New Password'), '8', { submitEditing: true });
   expect(calls.map(({ body }) => body)).toEqual([{ code: '123456', password: '1234 67 8' }]);
+});
+
+test('a new password whose answer is lost is not told as failed', async () => {
+  answer({ 'POST /user/reset-password': new TypeError('Network request failed') });
+  await openPage(ResetPassword, 'ResetPassword');
+  await user.type(field('Reset Code'), '123456');
+  await user.type(field('New Password'), 'long enough', { submitEditing: true });
+  expect(jest.mocked(showAlert).mock.lastCall?.slice(0, 2)).toEqual([
+    'Not confirmed',
+    'Your password may have been changed. Please try the new one first when you log in.',
+  ]);
 });
 
 test('an answer to a sign-up fetches nobody back who has left the page', async () => {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { accountAdmin } from '../../core/accounts/accountAdmin';
 import { generalLogger } from '../../core/reporting/loggers';
 import { onLogin } from '../../core/signIn/onLogin';
-import { cleanPassword } from '../../core/signIn/password';
+import { cleanPassword, PASSWORD_MAY_BE_CHANGED } from '../../core/signIn/password';
 import { useDispatch } from '../../core/store/hooks';
 import { logFailure } from '../../core/store/logFailure';
 import type { Thunk } from '../../core/store/types';
@@ -21,7 +21,7 @@ import { PasswordInput } from './PasswordInput';
 
 const FAILED = 'There was a problem resetting your password, please try again or contact support.';
 
-/** Sets the password and stays signed in with the token that comes for it. Nobody can ask whether a password holds. */
+/** Sets the password and stays signed in with the token that comes for it. */
 const changePassword =
   (password: string): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -33,7 +33,7 @@ const changePassword =
         if (!token) throw new Error('A changed password came without a token');
         return token;
       },
-      open: 'Your password may have been changed. Please try the new one first when you log in.',
+      open: PASSWORD_MAY_BE_CHANGED,
     });
     void logFailure(dispatch(onLogin(newToken)), 'The investor could not be loaded after the change of password');
   };
