@@ -10,7 +10,9 @@ import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { List } from '../../../design/widgets/list/List';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
+import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { usePermitted } from '../../Onboarding/shared/identity/usePermitted';
+import { fetchFreshProfiles, fetchFreshUser } from '../shared/whatHolds';
 import { addressOf, addressText } from './address';
 import { RowItem } from './RowItem';
 
@@ -24,6 +26,8 @@ export const PersonalProfileView = ({ profile }: { profile: ProfileRecord }) => 
   const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
   const user = useUser();
   const address = addressOf(profile);
+  // A change whose answer was lost may hold.
+  useRefreshOnReturn(() => Promise.all([dispatch(fetchFreshUser()), dispatch(fetchFreshProfiles())]));
 
   const askForHelp = () => {
     void track('clicked-need-help', { pageName: 'Profile' });

@@ -4,8 +4,11 @@ import { createBackend } from '../../../../../service/backend';
 import { graphQLClient } from '../../../../core/graphql/client';
 import { refreshUserAndAccount } from '../../../../core/ports';
 import { answer, makeUser, startCore } from '../../../../core/testing';
+import { user } from '../../../../core/user/user';
+import { userInitialState } from '../../../../core/user/userState';
 import { showAlert } from '../../../../platform/alert';
 import { renderPage } from '../../../../sdui/testing/renderPage';
+import { PersonalProfileView } from '../PersonalProfileView';
 import { EditAddress } from './EditAddress';
 import { EditPreferredName } from './EditPreferredName';
 import { type PersonalInfo, upsertPersonalInfo } from './useSavePersonalInfo';
@@ -83,6 +86,20 @@ test.each<[string, PersonalInfo, Parameters<typeof answer>[0], string]>([
     .dispatch(upsertPersonalInfo(data))
     .then(() => 'saved', String);
   expect(await saving).toContain(outcome);
+});
+
+test('who comes back to the profile reads what holds now', async () => {
+  const { setFocused } = await renderPage(
+    <PersonalProfileView profile={{ id: 'p', type: 'personal', accountId: '' }} />,
+    {
+      reducers: { user: (state = { ...userInitialState, user: makeUser({}) }, action) => user.reducer(state, action) },
+    },
+  );
+  await setFocused(false);
+  answer(onFile);
+  await setFocused(true);
+  expect(await screen.findByText('Ada@New.example')).toBeOnTheScreen();
+  expect(screen.getByText('(503) 555-0100')).toBeOnTheScreen();
 });
 
 test('an address that the service can’t check, or writes differently, is not saved before that is settled', async () => {
