@@ -4,7 +4,10 @@ import type { PropsWithChildren } from 'react';
 import { trackEvent } from '../../core/analytics/facade';
 import { createStoreAt } from '../../core/analytics/testing';
 import { answer } from '../../core/testing';
+import { generalLogger } from '../../core/reporting/loggers';
 import { mergeJson } from '../json';
+import type { CustomActions } from './kinds';
+import { getCustomActions } from './ports';
 import type { HandleUiAction, UiAction } from './types';
 import { SduiUiActionProvider, useHandleUiAction } from './uiAction';
 
@@ -43,6 +46,16 @@ test('a prompt is marked as seen, also by an action that is of no use, and a fai
   const failing = answer({});
   handle({ __typename: 'DoNothingUiAction', promptSeenEvent: { promptId: 'p2' } });
   await waitFor(() => expect(failing.length).toBeGreaterThan(0));
+});
+
+test('an action that fails is noted, for whoever does not wait for it', async () => {
+  const failure = new Error('The chat did not answer');
+  const openChat = { run: () => () => Promise.reject(failure) };
+  getCustomActions.fill(() => ({ OPEN_CRM_CHAT: openChat }) as unknown as CustomActions);
+  const note = jest.spyOn(generalLogger, 'error');
+  const handle = await getHandler();
+  void handle({ __typename: 'CustomUiAction', customActionId: 'OPEN_CRM_CHAT' });
+  await waitFor(() => expect(note).toHaveBeenCalledWith(expect.any(String), failure));
 });
 
 test('what the service sends cannot reach into other objects', () => {

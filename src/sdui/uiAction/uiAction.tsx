@@ -2,6 +2,7 @@ import { createContext, type PropsWithChildren, useCallback, useContext, useMemo
 
 import { trackEvent } from '../../core/analytics/facade';
 import { useDispatch } from '../../core/store/hooks';
+import { logFailure } from '../../core/store/logFailure';
 import type { Dispatch, StoreState } from '../../core/store/types';
 import { CustomUiActionId } from '../../graphql/generated/schema';
 import { openLink } from '../../navigation/openLink';
@@ -40,7 +41,10 @@ export const useHandleUiAction = (): HandleUiAction => {
 
       if (override) return override(action, properties, parameters);
       const effect = getEffect(action, { openDrawer, properties, parameters });
-      return effect && dispatch(effect);
+      const outcome = effect && dispatch(effect);
+      // Hardly anybody waits for it.
+      void logFailure(outcome, 'An action of the service failed');
+      return outcome;
     },
     [dispatch, openDrawer, override],
   );
