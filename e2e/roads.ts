@@ -169,6 +169,14 @@ export const roads: Road[] = [
     ['Allocation Breakdown', press(/View$/)],
   ],
   [
+    'a second way to invest, out of the first',
+    'ben@example.com',
+    ['Your Investment', link('/invest'), press(/^Choose my own/, /^Main Street/)],
+    ['Choose Investment Frequency', link('/strategy/coinvault'), press('Add a little every week')],
+    ['Key facts', press('Back')],
+    ['See your future', press('Back')],
+  ],
+  [
     'a withdrawal',
     'ada@example.com',
     ['Tell us the reason', link('/strategy/corestone'), press('Withdraw')],

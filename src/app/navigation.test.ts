@@ -3,11 +3,15 @@ import { waitFor } from '@testing-library/react-native';
 import { screen as reportScreen } from '../core/analytics/facade';
 import { featureFlagsCache } from '../core/flags/cache';
 import { back, goto, resetTo } from '../core/navigation/commands';
-import { _getCurrentRoute } from '../core/navigation/queries';
+import { _getCurrentRoute, findPage } from '../core/navigation/queries';
+import type { RouteName } from '../core/navigation/routes';
 import { resetApp } from '../core/store/appReset';
+import type { StoreAction } from '../core/store/types';
 import { answer, makeUser } from '../core/testing';
 import { updatePin } from '../core/signIn/pin';
 import { user } from '../core/user/user';
+import { openFundingFlow } from '../areas/Funding/shared/startFundingFlow';
+import { goToWithdraw } from '../areas/Withdrawals/shared/goToWithdraw';
 import { handleIncomingDeepLink } from '../navigation/links/incoming';
 import { takeOver } from '../navigation/lockedReducer';
 import { navigation, rootStore } from './store';
@@ -68,6 +72,20 @@ test('a look at another holding closes nothing that lies above the first one', (
   expect(route()).toBe('Banks');
   dispatch(back());
   expect(_getCurrentRoute(navigation.getState())?.params).toEqual({ holdingInfoId: 'one' });
+});
+
+test.each<[string, () => StoreAction, RouteName, boolean?]>([
+  ['way to put money in', () => openFundingFlow('default-funding-flow'), 'FundingV3/AccountPicker'],
+  ['withdrawal', () => goToWithdraw(), 'Withdrawal/Account'],
+  ['withdrawal of the newer kind', () => goToWithdraw(), 'MoneyMovements/Withdraw', true],
+])('a second %s closes the first, and nothing that was opened since', async (_, start, firstPage, isNewer = false) => {
+  featureFlagsCache.flags = new Map([['money-movements-withdrawals', { value: isNewer }]]);
+  dispatch(goto('Home'));
+  await dispatch(start());
+  dispatch(goto('Strategy', { strategyKey: 'uplands' }));
+  await dispatch(start());
+  const open = findPage(navigation.getState(), '__SignedIn')?.routes?.map(({ routeName }) => routeName);
+  expect(open).toEqual(['__Tabs', 'Strategy', firstPage]);
 });
 
 test('when the navigators change places, the one goes on where the other stood', () => {

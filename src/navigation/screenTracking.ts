@@ -14,6 +14,7 @@ import { errorReporter } from '../platform/errorReporter';
 const TRACKED: readonly string[] = [
   'Navigation/NAVIGATE',
   'Navigation/BACK',
+  'Navigation/CLOSE',
   'Navigation/POP_TO_TOP',
   'Navigation/POP',
   'Navigation/JUMP_TO',

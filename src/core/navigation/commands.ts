@@ -32,6 +32,9 @@ export const gotoTab = (routeName: PlainRouteName) => goto(routeName);
 export const back = (options?: { immediate?: boolean; key?: string }) =>
   send({ type: 'Navigation/BACK', immediate: true, ...options });
 
+/** Takes these pages away and leaves those above them, unlike `back`. */
+export const closePages = (keys: string[]) => send({ type: 'Navigation/CLOSE', keys });
+
 export const pop = () => send({ type: 'Navigation/POP_TO_TOP' });
 
 export const replace = (routeName: PlainRouteName) => send({ type: 'Navigation/REPLACE', routeName });

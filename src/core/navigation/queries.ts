@@ -47,6 +47,9 @@ const findIn = (branch: MaybeBranch, isMeant: (route: Route) => boolean): Route 
   return undefined;
 };
 
+const findAllIn = (branch: Branch, isMeant: (route: Route) => boolean): Route[] =>
+  (branch.routes ?? []).flatMap((route) => (isMeant(route) ? [route] : findAllIn(route, isMeant)));
+
 /** Whether such a page is open in that state, in front or beneath others. */
 export const hasPageOfKind = (state: NavState, isOfKind: (routeName: string) => boolean) =>
   findIn(state, ({ routeName }) => isOfKind(routeName)) !== undefined;
@@ -57,11 +60,9 @@ export const findPage = (state: NavState, routeName: string) =>
 
 export const isOnStack = (state: NavState, routeName: string) => findPage(state, routeName) !== undefined;
 
-/** Of the pages of a kind that lie in front, one on the other, the lowest. */
-export const findLowestInFront = (state: NavState, isOfKind: (routeName: string) => boolean) => {
-  const stack = activeRoutes(beneathLock(getNavState() ?? state)).at(-2)?.routes ?? [];
-  return stack[stack.findLastIndex(({ routeName }) => !isOfKind(routeName)) + 1];
-};
+/** All open pages of a kind, in front or beneath others. */
+export const findPagesOfKind = (state: NavState, isOfKind: (routeName: string) => boolean) =>
+  findAllIn(getNavState() ?? state, ({ routeName }) => isOfKind(routeName));
 
 /** Whether the page of that key is still open, be it beneath others or the lock. */
 export const isPageOpen = (state: NavState, key: string) =>

@@ -14,6 +14,7 @@ export type NavAction =
   | { type: 'Navigation/POP_TO_TOP' }
   | { type: 'Navigation/POP'; n?: number }
   | { type: 'Navigation/BACK'; key?: string; immediate?: boolean }
+  | { type: 'Navigation/CLOSE'; keys: string[] }
   | { type: 'Navigation/JUMP_TO'; routeName: string }
   | { type: 'Navigation/RESET'; key?: string; index: number; actions: RouteStart[] }
   | { type: 'Navigation/SET_PARAMS'; key: string; params: Params };

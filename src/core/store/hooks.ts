@@ -1,3 +1,4 @@
+import { createContext, useCallback, useContext } from 'react';
 import {
   useDispatch as useReduxDispatch,
   useSelector as useReduxSelector,
@@ -7,7 +8,19 @@ import {
 import type { Store } from './createStore';
 import type { Dispatch, StoreState } from './types';
 
-export const useSelector = useReduxSelector.withTypes<StoreState>();
+/** How much a part of the app sees of the state. */
+export const StateInSight = createContext((state: StoreState) => state);
+
+export const useSelector = <Selected>(
+  select: (state: StoreState) => Selected,
+  isEqual?: (one: Selected, other: Selected) => boolean,
+) => {
+  const see = useContext(StateInSight);
+  return useReduxSelector(
+    useCallback((state: StoreState) => select(see(state)), [select, see]),
+    isEqual,
+  );
+};
 
 export const useDispatch = useReduxDispatch.withTypes<Dispatch>();
 

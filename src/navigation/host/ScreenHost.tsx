@@ -11,6 +11,8 @@ import {
 import { StyleSheet, View } from 'react-native';
 
 import type { Params, Route } from '../../core/navigation/types';
+import { StateInSight } from '../../core/store/hooks';
+import type { StoreState } from '../../core/store/types';
 import { PageStatusBarContext } from '../../design/foundations/theme/statusBar';
 import { useKeptFocus } from '../../platform/keptFocus';
 import type { Screen, ScreenNavigation, ScreenOptions } from '../router/navigator';
@@ -37,6 +39,18 @@ const useRoute = (key: string) => {
   const { getState, subscribe } = useHost();
   const last = useRef<Route>({ key, routeName: '' });
   return useSyncExternalStore(subscribe, () => (last.current = findRoute(getState().routes, key) ?? last.current));
+};
+
+/** Nor does it follow what happens to the state: that may be about whatever takes its place. */
+const useStateUntilGone = (key: string) => {
+  const { getState } = useHost();
+  return useMemo(() => {
+    let last: StoreState | undefined;
+    return (state: StoreState) => {
+      if (!last || (state !== last && findRoute(getState().routes, key))) last = state;
+      return last;
+    };
+  }, [getState, key]);
 };
 
 const DEAF_TIME = 300;
@@ -78,13 +92,16 @@ const withHost = (Content: Screen) => {
     const keptFocus = useKeptFocus(props.navigation.addListener);
     const navigation = useScreenNavigation(props);
     const statusBar = useStatusBarOfPage(props);
+    const seeState = useStateUntilGone(props.route.key);
     const page = useMemo(
       () => (
         <PageStatusBarContext value={statusBar}>
-          <Content navigation={navigation} />
+          <StateInSight value={seeState}>
+            <Content navigation={navigation} />
+          </StateInSight>
         </PageStatusBarContext>
       ),
-      [statusBar, navigation],
+      [statusBar, seeState, navigation],
     );
     return (
       <ScreenContext value={navigation}>

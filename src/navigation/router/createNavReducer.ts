@@ -2,7 +2,7 @@ import type { NavAction, NavState } from '../../core/navigation/types';
 import type { RecordAction } from '../../core/store/types';
 import { navigate } from './navigate';
 import { type Branch, childOf, hasParams, type Navigator, startOf } from './navigator';
-import { anywhere, attempt, stepFor } from './steps';
+import { anywhere, attempt, stepFor, without } from './steps';
 
 export const isNavAction = (action: RecordAction): action is NavAction => action.type.startsWith('Navigation/');
 
@@ -20,6 +20,7 @@ const isShowing = (navigator: Navigator, branch: Branch, name: string): boolean 
 };
 
 const reduce = (root: Navigator, state: NavState, action: NavAction): NavState | undefined => {
+  if (action.type === 'Navigation/CLOSE') return without(root, state, action.keys);
   const hasKey = 'key' in action && action.key !== undefined;
   if (action.type !== 'Navigation/NAVIGATE') return (hasKey ? anywhere : attempt)(root, state, stepFor(action));
   if (!hasKey && !hasParams(action.params) && isShowing(root, state, action.routeName)) return state;

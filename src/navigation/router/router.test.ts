@@ -48,6 +48,7 @@ const go = (routeName: string, params?: Params, key?: string): NavAction => ({
 const back: NavAction = { type: 'Navigation/BACK', immediate: true };
 const tab = (routeName: string): NavAction => ({ type: 'Navigation/JUMP_TO', routeName });
 const push = (routeName: string): NavAction => ({ type: 'Navigation/PUSH', routeName });
+const close = (...keys: string[]): NavAction => ({ type: 'Navigation/CLOSE', keys });
 const resetTo = (...names: string[]): NavAction => ({
   type: 'Navigation/RESET',
   key: '__SignedIn',
@@ -117,6 +118,14 @@ test('pages of one name stay apart by their keys', () => {
   expect(signedInRoutes(state).map(({ key }) => key)).toEqual([expect.any(String), 'a', 'b']);
   expect(signedInNames(reduce(state, go('Strategy', {}, 'a')))).toEqual(['__Tabs', 'Strategy']);
   expect(signedInNames(reduce(state, { type: 'Navigation/BACK', key: 'a' }))).toEqual(['__Tabs']);
+});
+
+test('pages that are closed by their keys leave those above them, and something to show', () => {
+  const state = run(go('Strategy', {}, 'a'), push('Banks'), go('Strategy', {}, 'b'));
+  expect(signedInNames(reduce(state, close('a', 'b')))).toEqual(['__Tabs', 'Banks']);
+  expect(reduce(state, close('c'))).toBe(state);
+  const lone = run(resetTo('Strategy'));
+  expect(signedInNames(reduce(lone, close(signedInRoutes(lone)[0]!.key)))).toEqual(['__Tabs']);
 });
 
 test('a modal keeps what is beneath, and going to the branch beneath leaves it open', () => {

@@ -89,6 +89,21 @@ const goBackFrom = <B extends Branch>(navigator: Navigator, branch: B, key: stri
   return place > 0 ? upTo(branch, place - 1) : goHome(navigator, branch);
 };
 
+/** Takes away the routes with these keys, wherever they lie, and no others. */
+export const without = <B extends Branch>(navigator: Navigator, branch: B, keys: readonly string[]): B => {
+  const isStack = navigator.kind === 'stack';
+  const routes = branch.routes
+    .filter(({ key }) => !isStack || !keys.includes(key))
+    .map((route) => {
+      const child = childOf(navigator, route.routeName);
+      return child ? without(child, route as Route & Branch, keys) : route;
+    });
+  if (!routes.length) routes.push(makeRoute(navigator, navigator.home ?? navigator.initial));
+  const isSame =
+    routes.length === branch.routes.length && routes.every((route, place) => route === branch.routes[place]);
+  return isSame ? branch : { ...branch, index: isStack ? routes.length - 1 : branch.index, routes };
+};
+
 /** Going to the tab that is showing takes its stack back to the first page. */
 const jump = <B extends Branch>(navigator: Navigator, branch: B, name: string): B | undefined => {
   const place = branch.routes.findIndex((route) => route.routeName === name);
@@ -99,7 +114,7 @@ const jump = <B extends Branch>(navigator: Navigator, branch: B, name: string): 
 };
 
 export const stepFor =
-  (action: Exclude<NavAction, { type: 'Navigation/NAVIGATE' }>): Step =>
+  (action: Exclude<NavAction, { type: 'Navigation/NAVIGATE' | 'Navigation/CLOSE' }>): Step =>
   (navigator, branch) => {
     const isStack = navigator.kind === 'stack';
     switch (action.type) {

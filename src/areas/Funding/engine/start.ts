@@ -1,6 +1,6 @@
 import { admin } from '../../../core/accounts/admin';
-import { back, goto } from '../../../core/navigation/commands';
-import { findLowestInFront } from '../../../core/navigation/queries';
+import { goto } from '../../../core/navigation/commands';
+import { leaveFormerFlow } from '../../../core/navigation/leaveFormerFlow';
 import type { StoreState, Thunk } from '../../../core/store/types';
 import { type FundingV3State, startFlowWith } from '../shared/fundingState';
 import type { FundingStart } from '../shared/startFundingFlow';
@@ -47,12 +47,6 @@ export const prefill = ({ accountId: given, ...options }: FundingStart, store: S
   };
 };
 
-/** What another flow was asked doesn't fit this one: nobody may come back to pages of the former. */
-const leaveFormerFlow = (): Thunk => (dispatch, getState) => {
-  const first = findLowestInFront(getState().nav, isFundingRoute);
-  if (first) dispatch(back({ key: first.key }));
-};
-
 /** Shows the first page that is needed. Until it is found the state of an earlier flow stays. */
 export const start =
   (name: string, options: FundingStart): Thunk<Promise<void>> =>
@@ -65,7 +59,7 @@ export const start =
       const { screen } = await getNextFundingScreen(flowType, null, state, store, dispatch);
       if (!isLatest()) return;
       InvestmentExperience.reset();
-      dispatch(leaveFormerFlow());
+      dispatch(leaveFormerFlow(isFundingRoute));
       dispatch(startFlowWith({ ...state, flowType }));
       if (screen) dispatch(goto(screen));
     });

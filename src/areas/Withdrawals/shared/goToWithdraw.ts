@@ -1,8 +1,8 @@
 import { admin } from '../../../core/accounts/admin';
 import { WITHDRAWALS_V2 } from '../../../core/flags/keys';
 import { getFeatureFlag } from '../../../core/flags/reads';
-import { back, goto } from '../../../core/navigation/commands';
-import { findPage } from '../../../core/navigation/queries';
+import { goto } from '../../../core/navigation/commands';
+import { leaveFormerFlow } from '../../../core/navigation/leaveFormerFlow';
 import type { Params } from '../../../core/navigation/types';
 import { laterActions } from '../../../core/store/laterActions';
 import type { Thunk } from '../../../core/store/types';
@@ -25,12 +25,6 @@ export const readWithdrawStart = (params: unknown): WithdrawStart => {
   return { ...(accountId && { accountId }), ...(strategyKey && { strategyKey }) };
 };
 
-/** Nobody comes back to what was chosen for another withdrawal. */
-const leaveFormerFlow: Thunk = (dispatch, getState) => {
-  const flow = findPage(getState().nav, 'MoneyMovements/Withdraw');
-  if (flow) dispatch(back({ key: flow.key }));
-};
-
 /** Starts a withdrawal in the generation that the investor has. */
 export const goToWithdraw =
   (params?: Params): Thunk<unknown> =>
@@ -38,7 +32,7 @@ export const goToWithdraw =
     const state = readWithdrawStart(params);
     const { accountId, strategyKey } = state;
     if (dispatch(getFeatureFlag(WITHDRAWALS_V2, false, { skipExposure: true }))) {
-      dispatch(leaveFormerFlow);
+      dispatch(leaveFormerFlow((routeName) => routeName === 'MoneyMovements/Withdraw'));
       return dispatch(goto('MoneyMovements/Withdraw', { state }));
     }
     return dispatch(
