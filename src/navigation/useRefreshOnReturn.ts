@@ -1,22 +1,46 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
+import { currentSession, isUnlockPending } from '../core/session';
 import { logFailure } from '../core/store/logFailure';
 import { useAppStateChange } from '../platform/appState';
-import { useNavigationFocus, useOnReturn } from './hooks';
+import { useNavigation, useNavigationFocus, useOnReturn } from './hooks';
 
 const ask = (refresh: () => unknown) =>
   void logFailure((async () => refresh())(), 'What a page shows could not be refreshed');
 
-/**
- * Asks again for what a page shows whenever the page or the app comes back to the front: the service has moved on by
- * itself. A failure is only logged, so the page must keep what is there.
- */
-export const useRefreshOnReturn = (refresh: () => unknown) => {
+/** The keys of pages that the lock has taken off the screen, and in which session. */
+const locked = new Map<string, number>();
+
+/** After an unlock pages are drawn anew, from what was known. */
+const useOnUnlock = (handler: () => void) => {
+  const { key } = useNavigation().state;
+  const isFocused = useNavigationFocus();
+  const tell = useEffectEvent(() => isFocused && handler());
+  useEffect(() => {
+    if (locked.get(key) === currentSession()) tell();
+    // All parts that are drawn together are told, none that the page opens later.
+    queueMicrotask(() => locked.delete(key));
+    return () => {
+      if (isUnlockPending()) locked.set(key, currentSession());
+    };
+  }, [key]);
+};
+
+const useReturns = (refresh: () => unknown) => {
   const isFocused = useNavigationFocus();
   useOnReturn(() => ask(refresh));
   useAppStateChange((previous, next) => {
     if (isFocused && previous !== 'active' && next === 'active') ask(refresh);
   });
+};
+
+/**
+ * Asks again for what a page shows whenever the page or the app comes back to the front, also from behind the lock: the
+ * service has moved on by itself. A failure is only logged, so the page must keep what is there.
+ */
+export const useRefreshOnReturn = (refresh: () => unknown) => {
+  useOnUnlock(() => ask(refresh));
+  useReturns(refresh);
 };
 
 /** For what no query brings: it also asks as the page is first shown, and once the page needs it. */
@@ -27,5 +51,5 @@ export const useRefreshWhenShown = (refresh: () => unknown, isNeeded = true) => 
   useLayoutEffect(() => {
     if (isNeeded) begin();
   }, [isNeeded]);
-  useRefreshOnReturn(() => isNeeded && refresh());
+  useReturns(() => isNeeded && refresh());
 };

@@ -3,11 +3,13 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { NavAction } from '../../core/navigation/types';
+import { setUnlockPending } from '../../core/session';
 import { VelorText } from '../../design/foundations/text/Text';
 import { AppCover } from '../../design/widgets/modals/ModalContent';
 import { createNavReducer } from '../router/createNavReducer';
 import type { Navigator, RouteMap, ScreenNavigation } from '../router/navigator';
 import { useNavigation } from '../hooks';
+import { useRefreshOnReturn } from '../useRefreshOnReturn';
 import type { NavigationSource } from './HostContext';
 import { NavigationHost } from './NavigationHost';
 
@@ -20,6 +22,13 @@ const Page = ({ navigation: { state, goBack, getParam } }: { navigation: ScreenN
     <VelorText.BodyOne onPress={goBack}>{`Leave ${state.routeName}`}</VelorText.BodyOne>
   </View>
 );
+
+const refresh = jest.fn();
+const Money = () => {
+  useRefreshOnReturn(refresh);
+  return <VelorText.BodyOne>Money</VelorText.BodyOne>;
+};
+
 const pages = (...names: string[]): RouteMap => Object.fromEntries(names.map((name) => [name, Page]));
 
 const FlowFrame = ({ children }: PropsWithChildren) => (
@@ -43,9 +52,13 @@ const flow: Navigator = {
 const inside: Navigator = {
   kind: 'stack',
   initial: 'Home',
-  routes: { ...pages('Home', 'Strategy'), Flow: flow },
+  routes: { ...pages('Home', 'Strategy'), Money, Flow: flow },
 };
-const main: Navigator = { kind: 'switch', initial: 'Splash', routes: { ...pages('Splash'), Inside: inside } };
+const main: Navigator = {
+  kind: 'switch',
+  initial: 'Splash',
+  routes: { ...pages('Splash', 'CheckPin'), Inside: inside },
+};
 const root: Navigator = { kind: 'stack', initial: 'Main', modal: true, routes: { Main: main, ...pages('Modal') } };
 
 const open = async (cover?: ReactNode) => {
@@ -120,4 +133,20 @@ test('a page takes no presses in its first moment, when they are meant for the o
   await act(async () => jest.advanceTimersByTime(300));
   await user.press(screen.getByText('Leave Strategy'));
   expect(screen.queryByText('Strategy')).toBeNull();
+});
+
+test('an unlock is a return: the page in front asks again for what it shows, one that is opened then does not', async () => {
+  const go = await open();
+  await go('Money');
+  setUnlockPending(true);
+  await go('CheckPin');
+  expect(screen.queryByText('Money')).toBeNull();
+  expect(refresh).not.toHaveBeenCalled();
+  setUnlockPending(false);
+  await go('Inside');
+  expect(screen.getByText('Money')).toBeOnTheScreen();
+  expect(refresh).toHaveBeenCalledTimes(1);
+  await go('Home');
+  await go('Money');
+  expect(refresh).toHaveBeenCalledTimes(1);
 });
