@@ -3,7 +3,11 @@ import { ask } from '../testing';
 import { interestPayments } from '../world/activity';
 import { dateOf } from '../world/calendar';
 import { fees } from '../world/fees';
+import { openAccount } from '../world/openAccount';
 import { accountTotal, today, valueOf } from '../world/portfolio';
+import { give } from '../world/settlement';
+import { longDate } from '../world/wording';
+import { referralsRecord } from './referrals';
 
 const FAYE = 'faye@example.com';
 
@@ -41,6 +45,43 @@ test('the reserve of a deposit is a quarter of the fee that its pages name', asy
       platformFeeSection { value } } }`);
   expect(answer.destinationsWithCashReserveFees[1]).toEqual({ destination: 'cash', amount: 7.5 });
   expect(answer.feesSchedule.platformFeeSection.value).toBe('$30.00 a year');
+});
+
+test.each([
+  ['all of it pays', FAYE, [['corestone', 2000]], '$12.00 a year', /^For the \$2,000 .* at 0.60%\. .* \$3\.00, /, true],
+  [
+    'a part pays',
+    'nia+opened@example.com',
+    [
+      ['corestone', 1000],
+      ['velor-passive', 1500],
+    ],
+    '$6.00 a year',
+    /^For \$1,000 of the \$2,500 .*, at 0\.60%\. The rest is free\./,
+    false,
+  ],
+  ['nothing pays', FAYE, [['cash', 300]], '$0.00 a year', /^There is no fee on the \$300/, true],
+] as const)('the page before a deposit says what it costs: %s', async (_, email, parts, title, text, isNews) => {
+  const destinations = parts.map(([key, amount]) => `{ strategyKey: "${key}", amount: ${amount} }`).join(' ');
+  const accountId = email === FAYE ? 'F2' : 'N1-opened';
+  const { feeExplainerContent } = await open().run(
+    `{ feeExplainerContent(accountId: "${accountId}", destinations: [${destinations}]) { screens { content { body } } } }`,
+    email,
+  );
+  const { callout } = feeExplainerContent.screens[0].content.body;
+  expect(callout).toMatchObject({ title, body: [{ text: expect.stringMatching(text) }, ...(isNews ? [{}] : [])] });
+});
+
+test('who opens an account again pays nothing for three months, and isn’t thanked for invitations', async () => {
+  const { backend, world } = open();
+  const otis = backend.findInvestor('otis+back@example.com')!;
+  const account = openAccount(world, otis, 'individual');
+  give(world, account, { amount: 10_000, strategy: 'corestone', source: 'A gift' });
+  const { fees: waived } = referralsRecord(backend.contextFor(otis));
+  expect(waived.offset).toMatchObject({ infoText: expect.stringMatching(/^Welcome back\. Until June 13, 2026 /) });
+  backend.passDays(140);
+  const charged = world.movements.filter(({ kind, accountId }) => kind === 'fee' && accountId === account.accountId);
+  expect(charged.map(({ created }) => longDate(created))).toEqual(['July 1, 2026', 'October 1, 2026']);
 });
 
 test('each account is explained once, and nobody can mark what was not given to them', async () => {

@@ -50,7 +50,7 @@ const cantClaimInfo = (context: Context) => {
   };
 };
 
-const referralsRecord = (context: Context) => {
+export const referralsRecord = (context: Context) => {
   const { world } = context;
   const { invitations, feeWaivedUntil = 0 } = signedIn(context);
   const rewards = invitations.flatMap(({ id, reward }) => (reward ? [{ refereeUserId: id, ...reward }] : []));
@@ -75,7 +75,7 @@ const referralsRecord = (context: Context) => {
       offset: feeWaivedUntil > world.now && {
         validUntil: iso(feeWaivedUntil),
         header: 'You pay no advisory fees',
-        infoText: `Thank you for inviting your friends. Until ${longDate(feeWaivedUntil)} we manage your money for free.`,
+        infoText: `${invitations.some(({ funded }) => funded) ? 'Thank you for inviting your friends.' : 'Welcome back.'} Until ${longDate(feeWaivedUntil)} we manage your money for free.`,
       },
     },
     rewardBonusInfo: {

@@ -1,11 +1,14 @@
 import { color, custom, doNothing, glyphIcon, goTo, openDrawer, openLink, openModal } from '../ui.ts';
+import { ownerOf } from '../world/accounts.ts';
 import { assetTypeOf, findStrategy, strategies } from '../world/catalogue.ts';
 import type { Expenses } from '../world/expenses.ts';
 import { fees, feeTiers, type StrategyFee } from '../world/fees.ts';
+import { cents } from '../world/portfolio.ts';
 import type { Account, Part, Strategy, World } from '../world/types.ts';
-import { dollars, exactDollars, percent, placeName } from '../world/wording.ts';
+import { dollars, exactDollars, longDate, percent, placeName } from '../world/wording.ts';
 
 type Planned = Pick<Part, 'strategy' | 'amount'>;
+type Fees = ReturnType<typeof fees>;
 
 export const nameOf = ({ label }: Account) => (label === 'Individual' ? 'Individual account' : label);
 
@@ -46,10 +49,27 @@ const questionsAbout = [
 
 // The pages before a deposit, and the schedule.
 
+const sumOf = (parts: { amount: number }[]) => cents(parts.reduce((sum, { amount }) => sum + amount, 0));
+
+/** Of what is planned, only a part may pay the fee. */
+const howItIsPaid = (amount: number, { rate, rows, yearly, yearlyInFull, quarterly, waivedUntil }: Fees) => {
+  if (waivedUntil) return `We charge you nothing until ${longDate(waivedUntil)}.`;
+  if (!amount) return 'Of what is invested. We take a quarter of it every three months from your cash.';
+  const paying = sumOf(rows.filter((row) => row.rate > 0));
+  const all = `the ${dollars(amount)} you are about to invest`;
+  if (!paying) return `There is no fee on ${all}.`;
+  const reduced = yearly < yearlyInFull ? ' less what is waived for now' : '';
+  const [basis, rest] = paying < amount ? [`${dollars(paying)} of ${all}`, ' The rest is free.'] : [all, ''];
+  return `For ${basis}, at ${percent(rate)}${reduced}.${rest} We take a quarter of it, ${exactDollars(quarterly)}, every three months from your cash.`;
+};
+
 const feePage = (world: World, account: Account | undefined, planned: Planned[]) => {
-  const { tier, rate, yearly, yearlyInFull, quarterly } = fees(world, account, planned);
-  const amount = planned.reduce((sum, part) => sum + part.amount, 0);
+  const found = fees(world, account, planned);
+  const { tier, rate, yearly, yearlyInFull } = found;
+  const amount = sumOf(planned);
   const isReduced = yearly < yearlyInFull;
+  // To somebody who has never paid any, none of them are new.
+  const knowsFees = account && ownerOf(world, account.accountId)?.firstInvestedAt;
   return {
     title: account ? `Your ${nameOf(account)}’s yearly fee` : 'The yearly fee',
     body: {
@@ -59,12 +79,8 @@ const feePage = (world: World, account: Account | undefined, planned: Planned[])
         title: amount ? `${exactDollars(yearly)} a year` : `${percent(rate)} a year`,
         badge: isReduced ? 'Reduced' : null,
         body: [
-          text(
-            amount
-              ? `For the ${dollars(amount)} you are about to invest, at ${percent(rate)}${isReduced ? ' less what is waived for now' : ''}. We take a quarter of it, ${exactDollars(quarterly)}, every three months from your cash.`
-              : 'Of what is invested. We take a quarter of it every three months from your cash.',
-          ),
-          link('See what is new about our fees', openModal('PricingAnnouncement')),
+          text(howItIsPaid(amount, found)),
+          ...(knowsFees ? [link('See what is new about our fees', openModal('PricingAnnouncement'))] : []),
         ],
         backgroundImage: null,
       },

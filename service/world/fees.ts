@@ -65,7 +65,8 @@ export const fees = (
 ) => {
   const paidIn = account ? netDeposits(world, account, day) : 0;
   const tier = feeTiers.findLast(({ from }) => paidIn >= from) ?? feeTiers[0]!;
-  const isWaived = ((account && ownerOf(world, account.accountId)?.feeWaivedUntil) ?? 0) > closeTime(day);
+  const { feeWaivedUntil = 0 } = (account && ownerOf(world, account.accountId)) ?? {};
+  const isWaived = feeWaivedUntil > closeTime(day);
 
   const rateOf = (strategy: string) => {
     const fullRate = tier.rate * (feeShares[strategy] ?? 1);
@@ -90,6 +91,7 @@ export const fees = (
     tier,
     /** That of what is invested, unless all of it is waived. */
     rate: isWaived ? 0 : tier.rate,
+    waivedUntil: isWaived ? feeWaivedUntil : undefined,
     rows,
     /** Of one strategy, whether money is in it or not. */
     feeOf,

@@ -2,9 +2,10 @@ import { randomInt } from 'node:crypto';
 
 import type { AccountType } from '../../src/graphql/generated/schema.ts';
 import { newAccount } from './accounts.ts';
+import { calendarDay, newYorkTime } from './calendar.ts';
 import { payGifts } from './gifts.ts';
 import { newId } from './settlement.ts';
-import type { Account, Investor, World } from './types.ts';
+import type { Account, Investor, Moment, World } from './types.ts';
 
 const labels: { [Type in AccountType]?: string } = {
   individual: 'Individual',
@@ -12,9 +13,14 @@ const labels: { [Type in AccountType]?: string } = {
   ira_traditional: 'Traditional IRA',
 };
 
+const threeMonthsLater = (now: Moment) => {
+  const date = new Date(calendarDay(now));
+  return newYorkTime(date.setUTCMonth(date.getUTCMonth() + 3), 0);
+};
+
 /**
  * Opens an account: active, empty, and there at once wherever accounts are listed. The financial profile of the investor
- * holds for it, too, unless other answers are given.
+ * holds for it, too, unless other answers are given. Who comes back pays no fees for three months.
  */
 export const openAccount = (
   world: World,
@@ -40,6 +46,7 @@ export const openAccount = (
     updatedAt: new Date(world.now).toISOString(),
     answers: { ...answers },
   });
+  if (investor.state === 'churned') investor.feeWaivedUntil = threeMonthsLater(world.now);
   investor.state = 'client';
   if (type === 'individual') payGifts(world, investor, account);
   return account;
