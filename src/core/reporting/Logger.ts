@@ -18,6 +18,9 @@ export class Logger {
     log: 'info',
   } as const;
 
+  /** Hears of every call, in each environment: no logger writes to the console by itself. */
+  static listener: (logger: Logger, level: LogLevel, text: string, values: unknown[]) => void = () => {};
+
   static createLogger(config: LoggerConfig) {
     return new Logger(config);
   }
@@ -62,9 +65,11 @@ export class Logger {
   }
 
   private write(logLevel: LogLevel, message: unknown, values: unknown[]) {
-    if (this.config.mute || LOGGER_ENV !== 'prod') return;
+    if (this.config.mute) return;
     const level = Logger.LOG_LEVEL_CONVERSION[logLevel];
     const text = `Velor::${level[0]!.toUpperCase()}${level.slice(1)}::${this.config.name}: ${String(message)}`;
+    Logger.listener(this, logLevel, text, values);
+    if (LOGGER_ENV !== 'prod') return;
     if (level === 'error') errorReporter.captureException(text, { tags: { fromLogger: true } });
     else {
       // Errors of libraries hold whole replies.

@@ -4,7 +4,8 @@ import { POST } from '../rest/client';
 import { SessionEnded } from '../session';
 import { reportError, throwErrorSafe, UnreachableCaseError } from './errors';
 import { Logger } from './Logger';
-import { generalLogger, socketLogger } from './loggers';
+import { generalLogger, navLogger, socketLogger } from './loggers';
+import { noteFailure } from './noteFailure';
 
 jest.mock('../rest/client');
 jest.mock('../config/config', () => ({ __esModule: true, ...jest.requireActual('../config/config') }));
@@ -56,6 +57,19 @@ describe('loggers', () => {
     Logger.createLogger({ name: 'A', mute: false }).error('Elsewhere');
     expect([exception.mock.calls, breadcrumb.mock.calls]).toEqual([[], []]);
     expect(event.mock.calls).toEqual([['Heard']]);
+  });
+
+  test('hand all to a listener, also while developing, with the error of a press once', () => {
+    useEnvironment('dev');
+    const listener = jest.spyOn(Logger, 'listener');
+    const error = new TypeError('Odd');
+    for (const failure of [error, error, new SessionEnded()]) noteFailure(failure);
+    socketLogger.error('Muted');
+    navLogger.info('Going', 'Home');
+    expect(listener.mock.calls).toEqual([
+      [generalLogger, 'warn', 'Velor::Warning::General: A press failed', [error]],
+      [navLogger, 'info', 'Velor::Info::Navigation: Going', ['Home']],
+    ]);
   });
 });
 

@@ -1,5 +1,6 @@
 import { showAlert } from '../../platform/alert';
 import { strategyReport as slice } from '../accounts/strategyReport';
+import { generalLogger } from '../reporting/loggers';
 import { GET } from '../rest/client';
 import { attachUserSafeMessage } from '../rest/userSafeMessage';
 import { SessionEnded, startSession } from '../session';
@@ -110,7 +111,9 @@ test.each([
   ["an error's own message", new Error('Not enough cash'), 'Not enough cash'],
   ['the fallback for what is no error', 'raw', 'Sorry'],
   ['one plain sentence where no answer came', new TypeError('Failed to fetch'), NETWORK],
-])('an alert shows %s', (_, failure, message) => {
+])('an alert shows %s, and developers learn what was behind it', (_, failure, message) => {
+  const note = jest.spyOn(generalLogger, 'warn');
   slice.alertCatcher('Error', 'Sorry')(failure);
   expect(showAlert).toHaveBeenLastCalledWith('Error', message, undefined);
+  expect(note).toHaveBeenLastCalledWith('A press failed', failure);
 });

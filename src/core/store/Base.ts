@@ -2,6 +2,7 @@ import { showAlert } from '../../platform/alert';
 import type { AlertButton } from '../../platform/alertQueue';
 import type { AccountRecord } from '../accounts/records';
 import { generalLogger } from '../reporting/loggers';
+import { noteFailure } from '../reporting/noteFailure';
 import { appendQuery, type Query } from '../rest/appendQuery';
 import { DELETE, type Reply } from '../rest/client';
 import { inSession, SessionEnded } from '../session';
@@ -104,6 +105,7 @@ export abstract class Base<State extends BaseState = BaseState> {
   /** For `.catch`: tells the failure and gives false. What a former session asked for is nobody's business any more. */
   alertCatcher(title: string, fallback: string, format = messageToShow) {
     return (failure: unknown): false => {
+      noteFailure(failure);
       if (!(failure instanceof SessionEnded)) this.alert(title, format(failure, fallback));
       return false;
     };

@@ -1,5 +1,6 @@
 import { showAlert } from '../../platform/alert';
 import { createMFACancelledError } from '../graphql/errors';
+import { generalLogger } from '../reporting/loggers';
 import { SessionEnded } from '../session';
 import { MISSING_DATA_PROCESSING_ERROR_MSG, OutcomeUnknown } from './messageToShow';
 import { tellFailure } from './tellFailure';
@@ -13,6 +14,8 @@ test.each([
   ['a closed question for a code', createMFACancelledError(), []],
 ])('%s is told as it should be', (_, error, told) => {
   jest.mocked(showAlert).mockClear();
+  const note = jest.spyOn(generalLogger, 'warn').mockClear();
   tellFailure(error);
   expect(jest.mocked(showAlert).mock.calls).toEqual(told);
+  expect(note.mock.calls).toEqual(told.map(() => ['A press failed', error]));
 });

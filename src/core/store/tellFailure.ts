@@ -1,5 +1,6 @@
 import { showAlert } from '../../platform/alert';
 import { isMFACancelledError } from '../graphql/errors';
+import { noteFailure } from '../reporting/noteFailure';
 import { SessionEnded } from '../session';
 import { fixedMessage, MISSING_DATA_PROCESSING_ERROR_MSG } from './messageToShow';
 
@@ -9,5 +10,6 @@ import { fixedMessage, MISSING_DATA_PROCESSING_ERROR_MSG } from './messageToShow
  */
 export const tellFailure = (error?: unknown) => {
   if (error instanceof SessionEnded || isMFACancelledError(error)) return;
+  noteFailure(error);
   showAlert('Error', fixedMessage(error, MISSING_DATA_PROCESSING_ERROR_MSG));
 };

@@ -25,7 +25,7 @@ export const change = async <Done>({ send, lookUp, looksAfterRefusal = false, op
     if (error instanceof SessionEnded || isMFACancelledError(error)) throw error;
     const wasRefused = judge(error) === 'no';
     if (wasRefused && !looksAfterRefusal) throw error;
-    const unclear = wasRefused ? error : new OutcomeUnknown(open);
+    const unclear = wasRefused ? error : new OutcomeUnknown(open, { cause: error });
     if (!lookUp) throw unclear;
     const found = await inSession(lookUp()).catch((failure: unknown) => {
       throw failure instanceof SessionEnded || failure instanceof Refusal ? failure : unclear;
