@@ -167,3 +167,19 @@ test('a bank that was unlinked elsewhere is named once, and then no longer there
   await waitFor(() => expect(showAlert).toHaveBeenLastCalledWith(title, expect.stringMatching(/choose another one/)));
   expect(moved()).toEqual([]);
 });
+
+test('no day is promised that has passed, neither on a page that is come back to nor for the same deposit later', async () => {
+  const { backend, setFocused, lock } = await draw(into('corestone', 200));
+  expect(await screen.findByText('Invested on March 16, 2026')).toBeOnTheScreen();
+  await setFocused(false);
+  backend.passDays(1);
+  await setFocused(true);
+  expect(await screen.findByText('Invested on March 17, 2026')).toBeOnTheScreen();
+  await lock(true);
+  backend.passDays(1);
+  backend.controls.setFault('FundingConfirm', { hold: true });
+  await lock(false);
+  expect(screen.getByText('Loading…')).toBeOnTheScreen();
+  backend.controls.release();
+  expect(await screen.findByText('Invested on March 18, 2026')).toBeOnTheScreen();
+});

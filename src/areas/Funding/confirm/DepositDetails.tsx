@@ -8,6 +8,7 @@ import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
 import { useFundingConfirmQuery } from '../../../graphql/generated/operations';
 import { FundingSourceType } from '../../../graphql/generated/schema';
+import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { showAlert } from '../../../platform/alert';
 import { getPrettyFrequencyTextFromState, sanitizeDestinations } from '../engine/readState';
 import { useFundingAccount } from '../shared/useFundingAccount';
@@ -16,7 +17,7 @@ import { useContributionYear } from './useContribution';
 
 const useTiming = () => {
   const { amount = 0, destinations = [], sourceType, sourceId = '', recurring } = useFundingFlowContext().state;
-  const { data, loading } = useFundingConfirmQuery({
+  const { data, loading, refetch } = useFundingConfirmQuery({
     variables: {
       input: {
         amount,
@@ -36,8 +37,11 @@ const useTiming = () => {
         },
       },
     },
+    // The same deposit is invested on another day tomorrow.
+    fetchPolicy: 'network-only',
     onError: () => showAlert('Couldn’t get fee information', 'Please try again'),
   });
+  useRefreshOnReturn(refetch);
   return loading ? 'Loading…' : data?.fundingConfirm?.timingCopyOverview;
 };
 
