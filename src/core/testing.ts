@@ -93,11 +93,14 @@ type Answer = object | Error | Response | Promise<object>;
 export const answer = (answers: Record<string, Answer>) => {
   const calls: { call: string; body?: unknown }[] = [];
   const known: Record<string, Answer> = { featureFlags: noFlags, ...answers };
-  globalThis.fetch = jest.fn(async (address: string, { method = 'GET', body }: RequestInit = {}) => {
+  globalThis.fetch = jest.fn(async (address: string, { method = 'GET', body, signal }: RequestInit = {}) => {
     const sent = typeof body === 'string' ? JSON.parse(body) : undefined;
     const call = sent?.operationName ?? `${method} ${new URL(address).pathname}`;
     calls.push({ call, ...(sent && { body: sent }) });
-    const reply = await Promise.resolve(known[call] ?? new TypeError('Network request failed'));
+    const givenUp = new Promise<never>((_, reject) => {
+      signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+    });
+    const reply = await Promise.race([known[call] ?? new TypeError('Network request failed'), givenUp]);
     if (reply instanceof Error) throw reply;
     if (reply instanceof Response) return reply;
     return new Response(JSON.stringify(reply), { headers: { 'Content-Type': 'application/json' } });

@@ -53,6 +53,29 @@ test('an address that is refused or could not be saved keeps the investor on the
   expect(app.page()).toBe('OnboardDisclosures');
 });
 
+test('an address that is never checked, or never saved, can be sent again', async () => {
+  jest.useFakeTimers();
+  try {
+    const app = start('update');
+    const silence = new Promise<object>(() => {});
+    const press = async () => {
+      const ended = app.dispatch(addressFlow.submit(typed));
+      await jest.advanceTimersByTimeAsync(30_000);
+      return ended;
+    };
+    answer({ [validate]: silence });
+    await press();
+    answer({ [validate]: { success: true, validAsIs: true }, [update]: silence });
+    await press();
+    expect(alerts.mock.calls.map(([title]) => title)).toEqual(['Invalid Address', 'Error Updating']);
+    answer({ [validate]: { success: true, validAsIs: true }, [update]: { success: true } });
+    await press();
+    expect(app.page()).toBe('OnboardDisclosures');
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
 test('an answer that comes late moves nobody who has gone elsewhere', async () => {
   const app = start('create');
   answer({ [validate]: { success: true, validAsIs: false, ...better } });

@@ -13,6 +13,7 @@ import { createPin } from '../../../core/signIn/createPin';
 import { FlowBase } from '../../../core/store/FlowBase';
 import { logFailure } from '../../../core/store/logFailure';
 import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
+import { judge } from '../../../core/submission/judge';
 import { getOboardingInfo, getUserState, hasPin, isVerified } from '../../../core/user/selectors';
 import { user } from '../../../core/user/user';
 import { startFundingFlow } from '../../Funding/shared/startFundingFlow';
@@ -266,7 +267,7 @@ class Onboard extends FlowBase<OnboardState> {
   private changeAccount(path: string, body: object): Thunk<Promise<void>> {
     return async (dispatch) => {
       const reply = await dispatch(this.POST<{ account: AccountRecord }>(path, body));
-      if (reply?.success && reply.account) dispatch(admin.setAccount(reply.account));
+      if (judge(reply) === 'yes' && reply.account) dispatch(admin.setAccount(reply.account));
       else generalLogger.error('The account could not be changed', reply?.errorMsg);
     };
   }

@@ -19,6 +19,7 @@ export const VerifyPhoneCode = () => {
   const dispatch = useDispatch();
   const chat = useOpenCRMChat();
   const { code, phoneNumber, sendCodeError, onboardProgressBar } = useSelector((state) => state.phoneVerification);
+  const status = useSelector((state) => phoneVerification.getRequestStatus(state));
   return (
     <SimplePage
       AppBar={onboardProgressBar ? <OnboardAppBar.MultiRowBack title={title} /> : <AppBar.MultiRow title={title} />}
@@ -49,7 +50,7 @@ export const VerifyPhoneCode = () => {
       }
       button={{
         text: 'Continue',
-        status: 'active',
+        status,
         onPress: () => void dispatch(phoneVerification.confirmSMScode(phoneNumber, code)),
       }}
       footerLink={{ text: 'Help', onPress: chat.onOpenCRM }}

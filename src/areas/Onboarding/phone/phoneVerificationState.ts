@@ -5,6 +5,8 @@ export type PhoneVerificationState = FlowState & {
   code: string;
   /** The number that the last code went to. */
   phoneNumber: string;
+  /** Whether it was known as the investor's own before. */
+  wasOnRecord: boolean;
   sendCodeError: string | null;
   onboardProgressBar: boolean;
 };
@@ -21,6 +23,7 @@ export const phoneVerificationInitialState: PhoneVerificationState = {
   ...flowInitialState,
   code: '',
   phoneNumber: '',
+  wasOnRecord: false,
   sendCodeError: null,
   onboardProgressBar: false,
 };
