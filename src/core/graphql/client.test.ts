@@ -204,6 +204,7 @@ describe('an operation that needs a second factor', () => {
     expect(sent).toHaveLength(3);
     const told = JSON.stringify([report, ...logged].map(({ mock }) => mock.calls));
     expect(told).toContain('code needed');
+    expect(report).not.toHaveBeenCalled();
     expect(told).not.toContain(secret);
   });
 

@@ -1,7 +1,9 @@
 import { errorReporter } from '../../platform/errorReporter';
 import * as config from '../config/config';
 import { POST } from '../rest/client';
+import { MFACancelledError } from '../graphql/errors';
 import { SessionEnded } from '../session';
+import { Refusal } from '../submission/judge';
 import { reportError, throwErrorSafe, UnreachableCaseError } from './errors';
 import { Logger } from './Logger';
 import { generalLogger, navLogger, socketLogger } from './loggers';
@@ -46,6 +48,15 @@ describe('loggers', () => {
     expect(exception.mock.calls).toEqual([
       ['Velor::Error::General::Documents::Scanner: Broken', { tags: { fromLogger: true } }],
     ]);
+  });
+
+  test('report nothing that people do every day', () => {
+    useEnvironment('prod');
+    const left = new DOMException('The operation was aborted.', 'AbortError');
+    const everyday = [left, new MFACancelledError(), new Refusal('We know nobody by that address'), new SessionEnded()];
+    for (const error of everyday) generalLogger.error('It did not work', error);
+    expect(exception).not.toHaveBeenCalled();
+    expect(breadcrumb).toHaveBeenCalledTimes(everyday.length);
   });
 
   test('say nothing when muted or outside production, save for remote events', () => {

@@ -28,7 +28,8 @@ export const attemptLocalAuth = async () => {
     if (!success && (await didBiometricsWork())) await jsonStorage.set<Mark>(MARK, 'void');
     return success;
   } catch (error) {
-    localAuthLogger.error('Biometrics failed', error);
+    // Mostly somebody has closed the prompt.
+    localAuthLogger.info('Biometrics failed', error);
     return false;
   }
 };
@@ -60,7 +61,7 @@ export const trustLocalAuth = async () => {
     await jsonStorage.set<Mark>(MARK, 'valid');
     return true;
   } catch (error) {
-    localAuthLogger.error('Biometrics could not be confirmed', error);
+    localAuthLogger.info('Biometrics could not be confirmed', error);
     return false;
   }
 };

@@ -15,7 +15,7 @@ import { useFreshGifts } from './useFreshGifts';
 
 type WithGiftProps = {
   giftId: string | undefined;
-  /** Logged when there is no such gift. */
+  /** Noted when there is no such gift: links outlive them. */
   missing: string;
   children: (gift: GiftRecord) => ReactNode;
 };
@@ -29,7 +29,7 @@ export const WithGift = ({ giftId = '', missing, children }: WithGiftProps) => {
   const isMissing = isFocused && !gift && wasAsked && !problem;
   useEffect(() => {
     if (!isMissing) return;
-    giftsLogger.error(missing);
+    giftsLogger.warn(missing);
     dispatch(goto('Gifts/Dashboard', {}, { replace: true }));
   }, [isMissing, missing, dispatch]);
   if (gift) return children(gift);

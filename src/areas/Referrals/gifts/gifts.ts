@@ -51,7 +51,7 @@ export const useHomeHeaderCTA = () => {
 };
 
 export const logRefusal = (call: string, reply: object) =>
-  giftsLogger.error(`Got failure response at ${call}`, Object.keys(reply));
+  giftsLogger.warn(`Got failure response at ${call}`, Object.keys(reply));
 
 type GiftsReply = Reply & { gifts?: GiftRecord[]; promoInfo?: GiftDashboardInfo };
 

@@ -1,6 +1,5 @@
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
-import { generalLogger } from '../../../core/reporting/loggers';
 import { useDispatch } from '../../../core/store/hooks';
 import { isEmailValid } from '../../../core/validation/validators';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -30,10 +29,7 @@ export const MissingReferee = () => {
   const submit = async () => {
     void trackEvent('clicked-referral-missing-submit');
     const { success, message } = await dispatch(addReferral(email));
-    if (!success) {
-      generalLogger.error(message || 'Failed to manually add referral');
-      throw new Error(message || 'Something went wrong, please try again.');
-    }
+    if (!success) throw new Error(message || 'Something went wrong, please try again.');
     remember({ typed: '' });
     showAlert('Success', `${email} was successfully added as a referral.`);
   };

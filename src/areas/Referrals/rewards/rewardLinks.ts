@@ -10,7 +10,8 @@ export const handleDeepLinkToReward =
     const { referrals, rewardInfo } = (await dispatch(fetchReferrals())) ?? getState().referrals;
     const reward = referrals?.referral?.allRewards?.find((one) => one.rewardId === rewardId);
     if (!reward) {
-      generalLogger.error('There is no reward to navigate to');
+      // Links outlive their rewards.
+      generalLogger.warn('There is no reward to navigate to');
       dispatch(goto('ReferralDashboard'));
     } else if (reward.status === 'unclaimed' && !rewardInfo?.cantClaimInfo) {
       dispatch(goto('ReferralClaim', { rewardId }));

@@ -4,19 +4,30 @@ import { tap } from 'rxjs';
 
 import { errorReporter } from '../../../platform/errorReporter';
 import { graphQLLogger } from '../../reporting/loggers';
-import { formatGraphQlErrorForSentryExtra, formatNetworkError, joinMessages, serviceErrors } from '../errors';
+import {
+  formatGraphQlErrorForSentryExtra,
+  formatNetworkError,
+  GraphQLErrorCode,
+  hasGraphQLErrorCode,
+  isMFARequiredError,
+  joinMessages,
+  serviceErrors,
+} from '../errors';
 
 const report = (text: string, name: string, details: object) => {
   graphQLLogger.error(text, JSON.stringify(details, null, 2));
   errorReporter.captureMessage(text, { level: 'warning', extra: { [name]: details } });
 };
 
-const reportGraphQLErrors = (errors: readonly GraphQLFormattedError[]) =>
-  report(
-    `[GraphQL: GraphQL error]: ${joinMessages(errors)}`,
-    'graphQLErrors',
-    errors.map(formatGraphQlErrorForSentryExtra),
-  );
+/** A code is asked for, or was mistyped: that happens every day. */
+const isAboutCode = (error: GraphQLFormattedError) =>
+  isMFARequiredError(error) || hasGraphQLErrorCode(error, GraphQLErrorCode.MFA_VERIFICATION_FAILED);
+
+const reportGraphQLErrors = (errors: readonly GraphQLFormattedError[]) => {
+  const text = `[GraphQL: GraphQL error]: ${joinMessages(errors)}`;
+  if (errors.every(isAboutCode)) graphQLLogger.debug(text);
+  else report(text, 'graphQLErrors', errors.map(formatGraphQlErrorForSentryExtra));
+};
 
 const reportFailure = (error: Error) => {
   const errors = serviceErrors(error);
