@@ -17,11 +17,13 @@ import { help, profile } from './slices';
 
 const later = laterFrom(() => import('./later'));
 
-const isElsewhere = new Set<string>(['Admin/Bank', 'Admin/Banks', ...automaticDepositScreens]);
-
 const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as const;
 
-const ownScreens = [...accountTabScreens.filter((name) => !isElsewhere.has(name)), 'RiskProfileEditField'];
+const screensElsewhere = ['Admin/Bank', 'Admin/Banks', ...automaticDepositScreens] as const;
+
+type OwnScreen = Exclude<(typeof accountTabScreens)[number], (typeof screensElsewhere)[number]>;
+
+const isOwn = (name: string): name is OwnScreen => !(screensElsewhere as readonly string[]).includes(name);
 
 const loadPages = later('pages');
 
@@ -76,9 +78,7 @@ export const settings: Area = {
     profile: { at: 25, reducer: profile.reducer },
   },
   routes: {
-    account: {
-      ...lazyScreens<string>(loadPages, ownScreens),
-    },
+    account: lazyScreens(loadPages, [...accountTabScreens.filter(isOwn), 'RiskProfileEditField']),
     signedIn: {
       ...closingPages,
       // Nobody goes back from what can't be undone.

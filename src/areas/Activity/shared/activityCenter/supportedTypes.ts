@@ -1,16 +1,18 @@
+import type { UserActivity } from './ActivityList';
+
+type ActivityType = NonNullable<UserActivity['__typename']>;
+
 /** What an activity can be. Those that the service adds later have no page yet and are left out. */
-const activityTypes = [
-  'RolloverUserActivity',
-  'TransactionUserActivity',
-  'AccountActionUserActivity',
-  'RecurringTransferUserActivity',
-  'InterestPaymentUserActivity',
-  'DistributionPaymentUserActivity',
-  'RebalanceUserActivity',
-  'YieldboxTransactionUserActivity',
-] as const;
+const activityTypes: Record<ActivityType, true> = {
+  RolloverUserActivity: true,
+  TransactionUserActivity: true,
+  AccountActionUserActivity: true,
+  RecurringTransferUserActivity: true,
+  InterestPaymentUserActivity: true,
+  DistributionPaymentUserActivity: true,
+  RebalanceUserActivity: true,
+  YieldboxTransactionUserActivity: true,
+};
 
-type SupportedActivityType = (typeof activityTypes)[number];
-
-export const isSupportedActivityType = (typeName?: string | null): typeName is SupportedActivityType =>
-  (activityTypes as readonly unknown[]).includes(typeName);
+export const isSupportedActivityType = (typeName?: string | null): typeName is ActivityType =>
+  Object.hasOwn(activityTypes, typeName ?? '');
