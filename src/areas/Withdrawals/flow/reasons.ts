@@ -1,7 +1,6 @@
 import type { AccountQuery } from '../../../graphql/generated/operations';
-import { allowedDistributionCodes, type DistributionCode } from '../shared/taxReasons';
-
-export type WithdrawalReason = { id: string; title: string; subtitle?: string; code?: DistributionCode };
+import { allowedDistributionCodes } from '../shared/taxReasons';
+import type { WithdrawalReason } from './schemas';
 
 type ReasonRecord = { title: string; subtitle: string; list: readonly WithdrawalReason[] };
 

@@ -1,5 +1,7 @@
 import { z } from 'zod';
 
+import { distributionCodes } from '../shared/taxReasons';
+
 export const withdrawDestinationSchema = z.union([
   z.object({ type: z.literal('cash'), sourceId: z.undefined().optional() }),
   z.object({ type: z.literal('external'), sourceId: z.string() }),
@@ -16,9 +18,11 @@ export const withdrawReasonSchema = z.union([
   z.object({
     ...texts,
     id: z.enum(['premature', 'excess', 'death', 'cash', 'normal']),
-    code: z.enum(['cash', 'PREMATURE', 'NORMAL', 'EXCESS_CONTRIBUTION_REMOVAL_BEFORE_TAX_DEADLINE', 'DEATH']),
+    code: z.enum(distributionCodes),
   }),
 ]);
+
+export type WithdrawalReason = z.infer<typeof withdrawReasonSchema>;
 
 /** A withdrawal that is complete. */
 export const withdrawPayloadSchema = z.object({
