@@ -62,7 +62,7 @@ export const restartApp = port<() => unknown>('restartApp');
 /** Asks the phone for permission to show notifications. */
 export const enablePush = port<() => Promise<unknown>>('enablePush');
 
-// Analytics
+// Support
 
 /** The chat with the support team. */
 export interface CRM {
@@ -73,6 +73,9 @@ export interface CRM {
   updateUserAttributes: (attributes: Record<string, unknown>) => Thunk<Promise<void>>;
 }
 export const getCRM = port<() => Promise<CRM>>('getCRM');
+
+// Analytics
+
 /** The type of the funding flow, while one of its screens is in front. */
 export const getFlowTypeForAnalytics = port<(state: StoreState) => string | undefined>('getFlowTypeForAnalytics');
 
