@@ -1,6 +1,6 @@
 import type { Context } from '../context.ts';
 import { custom, glyphIcon, goTo, image, pictureOf } from '../ui.ts';
-import { findAccount } from '../world/accounts.ts';
+import { hasNoHabit } from '../world/accounts.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
 import { isHeld } from '../world/portfolio.ts';
 import type { Investor, World } from '../world/types.ts';
@@ -15,11 +15,6 @@ export interface Placement {
 
 export const firstFitting = <P extends Placement>(placements: P[], { investor, world }: Context) =>
   investor && placements.find(({ id, fits }) => !investor.seen.includes(id) && (fits?.(investor, world) ?? true));
-
-const hasNoHabit = ({ userId }: Investor, world: World) =>
-  !world.recurring.some(
-    ({ accountId, status }) => status !== 'canceled' && findAccount(world, accountId)?.userId === userId,
-  );
 
 const contentCards = [
   {

@@ -1,5 +1,6 @@
 import type { Context } from '../context.ts';
 import { custom, glyphIcon, goTo, image, pictureOf, plainColor, richText } from '../ui.ts';
+import { hasNoHabit } from '../world/accounts.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
 import { type CashFund, type ComparedFund, comparedFunds } from '../world/cashFunds.ts';
 import { isIra } from '../world/contributions.ts';
@@ -267,9 +268,11 @@ export const settingsScreen = {
 
 export const promoAction = (accountId?: string) => goTo('YieldboxPromo', { accountId });
 
+const INVITATION = 'yieldbox-recurring-banner';
+
 const banners = [
   {
-    promptId: 'yieldbox-recurring-banner',
+    promptId: INVITATION,
     title: 'Let it fill by itself',
     subtitle: 'A weekly deposit keeps your cash growing.',
     primaryText: 'Set Up',
@@ -286,7 +289,10 @@ const banners = [
   },
 ];
 
-export const bannersFor = ({ investor }: Context, scope: string) =>
-  banners
-    .filter(({ promptId }) => !investor?.seen.includes(promptId))
+/** Those that were not seen yet. Who has a deposit that repeats is not invited to another one. */
+export const bannersFor = ({ investor, world }: Context, scope: string) => {
+  const hasHabit = investor && !hasNoHabit(investor, world);
+  return banners
+    .filter(({ promptId }) => !investor?.seen.includes(promptId) && !(hasHabit && promptId === INVITATION))
     .map((banner) => ({ id: `banner:${scope}:${banner.promptId}`, dismissText: 'Not Now', ...banner }));
+};

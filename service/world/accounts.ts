@@ -1,4 +1,4 @@
-import type { Account, Moment, World } from './types.ts';
+import type { Account, Investor, Moment, World } from './types.ts';
 
 /** It is active and allows everything. */
 export const newAccount = (fields: Omit<Account, 'active' | 'closed' | 'permissions'>): Account => ({
@@ -22,6 +22,12 @@ export const closeAccount = (account: Account, closedAt: Moment) => {
 
 export const findAccount = (world: World, accountId: string) =>
   world.accounts.find((account) => account.accountId === accountId);
+
+/** Whether none of an investor's deposits repeats: who has one is not invited to set one up. */
+export const hasNoHabit = ({ userId }: Investor, world: World) =>
+  !world.recurring.some(
+    ({ accountId, status }) => status !== 'canceled' && findAccount(world, accountId)?.userId === userId,
+  );
 
 type Permission = keyof Account['permissions'];
 

@@ -114,6 +114,8 @@ test('drawers open with what the service gives them', async () => {
 const strategy = { strategyKey: 'growth', accountId: 'A1' };
 const destinations = [{ percent: 1, destination: 'growth', amount: 0 }];
 
+const recurring = { isRecurring: true, recurring: expect.anything(), flow: { forceRecurring: true } };
+
 const custom: Record<CustomUiActionId, [params: JsonObject | null, effect?: object][]> = {
   CANCEL_ACATS_TRANSFER: [[{ acatsControlNumber: '7' }, command('cancelACATSTransfer', '7')]],
   CONTINUE_FLOW: [[null]],
@@ -144,7 +146,7 @@ const custom: Record<CustomUiActionId, [params: JsonObject | null, effect?: obje
     ],
   ],
   NAVIGATE_FORCE_HOME: [[null, to('Home')]],
-  NAVIGATE_RECURRING_DEPOSIT: [[null, command('openFundingFlow', 'default-funding-flow', { isRecurring: true })]],
+  NAVIGATE_RECURRING_DEPOSIT: [[null, command('openFundingFlow', 'default-funding-flow', recurring)]],
   NAVIGATE_RETIREMENT_ROLLOVER_BASE_IRA: [
     [{ a: 1 }, command('submitACATSTransfer', { a: 1 })],
     [null, command('submitACATSTransfer', undefined)],

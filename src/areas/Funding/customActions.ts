@@ -1,4 +1,5 @@
 import type { CustomActions } from '../../sdui/uiAction/kinds';
+import { newRecurring } from './shared/newRecurring';
 import { openFundingFlow } from './shared/startFundingFlow';
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
@@ -15,6 +16,6 @@ export const customActions = {
       });
     },
   },
-  NAVIGATE_RECURRING_DEPOSIT: { run: () => openFundingFlow('default-funding-flow', { isRecurring: true }) },
+  NAVIGATE_RECURRING_DEPOSIT: { run: () => openFundingFlow('default-funding-flow', newRecurring) },
   NAVIGATE_TARGET_PORTFOLIO: { run: () => openFundingFlow('default-funding-flow') },
 } satisfies Partial<CustomActions>;

@@ -12,16 +12,14 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { usePermitted } from '../../Onboarding/shared/identity/usePermitted';
-import { everyMonday } from '../../Funding/shared/frequency';
+import { newRecurring } from '../../Funding/shared/newRecurring';
 import { openFundingFlow } from '../../Funding/shared/startFundingFlow';
 import { selectRecurringAndAugment } from '../shared/automaticDepositsState';
 import { automaticDeposits } from './automaticDeposits';
 import { nextRunText } from './nextRunText';
 
 const addRecurringDeposit = openFundingFlow('default-funding-flow', {
-  isRecurring: true,
-  recurring: everyMonday,
-  flow: { forceRecurring: true },
+  ...newRecurring,
   investingPreference: 'diy_preference',
 });
 

@@ -22,10 +22,13 @@ test('without an answer one can go back or ask again; the total is that of the a
   expect(await screen.findByText('$2,149.36')).toBeOnTheScreen();
   // In a retirement account there is nothing to tell of taxes.
   expect(screen.queryByText('How Tax Optimization Works')).toBeNull();
+  // Ada has a deposit that repeats.
+  expect(screen.queryByText('Let it fill by itself')).toBeNull();
 });
 
 test('a banner that was put away does not come back, and the next one waits for another visit', async () => {
   const backend = createBackend();
+  backend.world.recurring = [];
   backend.controls.setFault('SetPromptAsSeen', { hold: true });
   const { unmount, client, setFocused } = await renderPage(page, { backend, signedInAs: ADA });
   await user.press(await screen.findByText('Not Now'));

@@ -10,15 +10,6 @@ export const FrequencyOption = {
 
 export type FrequencyOption = (typeof FrequencyOption)[keyof typeof FrequencyOption];
 
-/** What a new recurring deposit starts with. */
-export const everyMonday: FundingRecurrence = {
-  style: 'interval',
-  intervalPeriod: 'week',
-  intervalCount: 1,
-  dayOfWeek: 'Monday',
-  destinationType: 'custom',
-};
-
 const LAST_DAY = 31;
 
 export const getFrequency = (schedule?: FundingRecurrence | null): FrequencyOption => {

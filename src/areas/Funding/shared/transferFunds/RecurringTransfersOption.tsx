@@ -16,19 +16,14 @@ import {
   gotoAutomaticDeposits,
 } from '../../../Banks/shared/automaticDeposits';
 import { areRecurringKnown } from '../../../Banks/shared/automaticDepositsState';
-import { everyMonday } from '../frequency';
+import { newRecurring } from '../newRecurring';
 import { openFundingFlow } from '../startFundingFlow';
 import { NumberPill } from './NumberPill';
 import { isSameRecurring, type RecurringOfAccount, selectRecurringByAccount } from './selectRecurringByAccount';
 import { useStartDeposit } from '../useStartDeposit';
 
 const createRecurringTransfer = (accountId?: string): StoreAction =>
-  openFundingFlow('default-funding-flow', {
-    accountId,
-    isRecurring: true,
-    recurring: everyMonday,
-    flow: { forceRecurring: true },
-  });
+  openFundingFlow('default-funding-flow', { accountId, ...newRecurring });
 
 /** Leads to the transfers that there are, and to a new one where an account has none. */
 export const RecurringTransfersOption = ({ onAfterPress }: { onAfterPress?: () => void }) => {

@@ -1,7 +1,7 @@
 import { numberFormat } from '../../../../../core/format/numberFormat';
 import { Spacer } from '../../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../../design/foundations/text/Text';
-import { everyMonday } from '../../../../Funding/shared/frequency';
+import { everyMonday } from '../../../../Funding/shared/newRecurring';
 import { HorizontalNumericSlider } from './HorizontalNumericSlider';
 import { LeverBody, LeverView, type LeverViewProps } from './LeverView';
 
