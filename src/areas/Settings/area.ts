@@ -34,7 +34,7 @@ const gotoFinancialProfile: Thunk<Promise<void>> = async (dispatch, getState) =>
     if (!admin.getProfiles(getState()).length) await dispatch(admin.cleanFetchProfiles());
     dispatch(admin.setCurrentProfile(admin.getFinancialProfile(getState()), true));
   } catch (error) {
-    deepLinkLogger.warn('Cannot navigate to Financial profile:', error);
+    deepLinkLogger.info('Cannot navigate to Financial profile:', error);
     dispatch(goto('AccountAdmin'));
   }
 };

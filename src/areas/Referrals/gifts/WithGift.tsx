@@ -29,7 +29,7 @@ export const WithGift = ({ giftId = '', missing, children }: WithGiftProps) => {
   const isMissing = isFocused && !gift && wasAsked && !problem;
   useEffect(() => {
     if (!isMissing) return;
-    giftsLogger.warn(missing);
+    giftsLogger.info(missing);
     dispatch(goto('Gifts/Dashboard', {}, { replace: true }));
   }, [isMissing, missing, dispatch]);
   if (gift) return children(gift);

@@ -11,7 +11,7 @@ export const handleDeepLinkToReward =
     const reward = referrals?.referral?.allRewards?.find((one) => one.rewardId === rewardId);
     if (!reward) {
       // Links outlive their rewards.
-      generalLogger.warn('There is no reward to navigate to');
+      generalLogger.info('There is no reward to navigate to');
       dispatch(goto('ReferralDashboard'));
     } else if (reward.status === 'unclaimed' && !rewardInfo?.cantClaimInfo) {
       dispatch(goto('ReferralClaim', { rewardId }));
