@@ -5,6 +5,7 @@ import { comparedFunds } from '../world/cashFunds.ts';
 import type { Account, Investor } from '../world/types.ts';
 import { exactDollars, percent, shortDate } from '../world/wording.ts';
 import { firstFitting, type Placement } from './placements.ts';
+import { meaningOfYield } from './yieldbox.ts';
 import { monthlySummary, rebalance } from './yieldboxAnnouncements.ts';
 
 const confetti = image(pictureOf.confetti);
@@ -69,9 +70,9 @@ const homeDrawers = announcedTo('otis', [
         title: 'Cash that looks for its best place',
         subtitle:
           'Yieldbox compares three funds every day, with your taxes in mind, and moves your cash to the best one.',
-        orbSubtitle: 'Current yield',
+        orbSubtitle: 'Taxable Equivalent',
         maxYield: percent(comparedFunds(investor!).active.yield),
-        disclaimer: 'Yields can change. Your cash stays available.',
+        disclaimer: `${meaningOfYield(investor!)} Yields can change.`,
         primaryCta: {
           text: 'Learn more',
           action: goTo('YieldboxPromo', undefined, { analyticsEvent: { eventName: 'yieldbox-launch-learn-more' } }),
@@ -79,7 +80,6 @@ const homeDrawers = announcedTo('otis', [
         secondaryCta: { text: 'Maybe later' },
       }),
   },
-  { id: 'otis-rebalance', make: (context) => drawer('YIELDBOX_REBALANCE', rebalance(context)) },
   { id: 'otis-summary', make: (context) => drawer('YIELDBOX_MONTHLY_SUMMARY', monthlySummary(context)) },
   {
     id: 'year-in-income',
@@ -118,8 +118,11 @@ const homeDrawers = announcedTo('otis', [
           imageAsset: image('/images/promos/v1/promos_graphic.svg', { width: 150, height: 118 }),
           pillText: 'New',
         },
-        title: { type: 'SdUi/BigAnnouncementHeadline', value: 'Invite a friend, and both of you get $50' },
-        body: { type: 'SdUi/BigAnnouncementBody', value: 'The reward is paid when they invest for the first time.' },
+        title: { type: 'SdUi/BigAnnouncementHeadline', value: 'Invite a friend, and earn up to $10,000' },
+        body: {
+          type: 'SdUi/BigAnnouncementBody',
+          value: 'When they invest for the first time, they get $50, and you get at least $10.',
+        },
         footer: {
           type: 'SdUi/IconList',
           title: 'How it works',

@@ -60,7 +60,7 @@ const howItIsPaid = (amount: number, { rate, rows, yearly, yearlyInFull, quarter
   if (!paying) return `There is no fee on ${all}.`;
   const reduced = yearly < yearlyInFull ? ' less what is waived for now' : '';
   const [basis, rest] = paying < amount ? [`${dollars(paying)} of ${all}`, ' The rest is free.'] : [all, ''];
-  return `For ${basis}, at ${percent(rate)}${reduced}.${rest} We take a quarter of it, ${exactDollars(quarterly)}, every three months from your cash.`;
+  return `For ${basis}, at ${percent(rate)}${reduced}.${rest} We take a quarter of the fee, ${exactDollars(quarterly)}, every three months from your cash.`;
 };
 
 const feePage = (world: World, account: Account | undefined, planned: Planned[]) => {

@@ -151,6 +151,12 @@ export const promo = (investor: Investor, account?: Account) => {
   };
 };
 
+/** Stands near the highest yield, which no fund pays as such. */
+export const meaningOfYield = (investor: Investor) => {
+  const { active } = comparedFunds(investor);
+  return `The ${active.name} pays ${percent(CASH_RATE)}. A taxed fund would have to pay ${percent(active.yield)} to leave you as much.`;
+};
+
 export const optInIntro = (investor: Investor) => {
   const { funds, active } = comparedFunds(investor);
   return {
@@ -164,7 +170,7 @@ export const optInIntro = (investor: Investor) => {
         { icon: glyphIcon('coins'), text: 'Your cash earns every day' },
       ],
     },
-    disclaimer: `This yield is for taxable accounts; in an IRA your cash earns ${percent(CASH_RATE)}. Rates can change.`,
+    disclaimer: `${meaningOfYield(investor)} In an IRA nothing is taxed now. Rates can change.`,
   };
 };
 

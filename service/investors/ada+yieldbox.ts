@@ -26,7 +26,7 @@ export const investor: DemoInvestor = likeness(ada, 'yieldbox', {
   recurring: [
     {
       accountId: 'A1-yieldbox',
-      since: '2026-02-02',
+      since: '2026-03-12',
       schedule: { style: 'interval', intervalCount: 1, dayOfWeek: 'Monday' },
       moves: { strategy: 'cash', amount: 250 },
     },

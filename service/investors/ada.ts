@@ -43,7 +43,6 @@ export const investor: DemoInvestor = {
   recurring: [
     {
       accountId: 'A2',
-      // So late that none was due yet.
       since: '2026-03-12',
       schedule: { style: 'interval', intervalCount: 1, dayOfWeek: 'Wednesday' },
       moves: { strategy: 'velor-passive', amount: 100 },

@@ -16,13 +16,13 @@ export const investor = likeness(ben, 'relink', {
   recurring: [
     {
       accountId: 'B1-relink',
-      since: '2026-01-20',
+      since: '2026-03-12',
       schedule: { style: 'interval', intervalCount: 1, dayOfWeek: 'Wednesday' },
       moves: { strategy: 'corestone', amount: 250 },
     },
     {
       accountId: 'B1-relink',
-      since: '2026-01-20',
+      since: '2026-03-12',
       schedule: { style: 'days', days: [1, 15] },
       moves: { above: 20_000 },
     },

@@ -31,11 +31,11 @@ export const investor: DemoInvestor = {
   recurring: [
     {
       accountId: 'I1',
-      since: '2026-01-12',
+      since: '2026-03-12',
       schedule: { style: 'interval', intervalCount: 1, dayOfWeek: 'Monday' },
       moves: { strategy: 'corestone', amount: 150 },
     },
-    { accountId: 'I1', since: '2026-01-12', schedule: { style: 'days', days: [1] }, moves: { above: 10_000 } },
+    { accountId: 'I1', since: '2026-03-12', schedule: { style: 'days', days: [1] }, moves: { above: 10_000 } },
   ],
   begin: (world, at) => {
     // Answers that nobody has looked at for four months.

@@ -1,3 +1,4 @@
+import { ownerOf } from '../world/accounts.ts';
 import type { DemoInvestor } from '../world/demoInvestor.ts';
 import { cents, today, valueOf } from '../world/portfolio.ts';
 import { settle, startMovement } from '../world/settlement.ts';
@@ -52,6 +53,13 @@ export const investor: DemoInvestor = {
   rolledOver: ['T2'],
   begin: (world, at) => {
     topUp(world, 'T1', 1_284_300.55);
+    ownerOf(world, 'T1')!.invitations.push({
+      id: 'friend-nora',
+      name: 'Nora Lindqvist',
+      date: at('2026-02-18'),
+      funded: true,
+      reward: { id: 'otis-reward', amount: 35, status: 'unclaimed' },
+    });
     world.rollovers.push(
       newRollover(world, {
         id: 'roll-otis',

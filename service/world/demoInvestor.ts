@@ -9,6 +9,7 @@ export type DayOf = (date: string) => number;
 type Deposit = [accountId: string, date: string, dollars: Record<string, number>];
 
 type RecurringDeposit = Pick<RecurringTransfer, 'accountId' | 'schedule'> & {
+  /** So late that none was due yet, or `deposits` has the past ones. */
   since: string;
   /** An amount for a strategy, or what the bank holds above a level. */
   moves: { strategy: string; amount: number } | { above: number };
