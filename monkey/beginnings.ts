@@ -13,17 +13,24 @@ export interface Beginning {
 /** A link, a button, or a field with its text. */
 type Step = string | RegExp | [field: string, text: string];
 
-/** Ways on which money moves to its end, and to where chance seldom gets. */
+/** To where chance alone seldom gets, or money seldom moves. */
 const ways: [investor: string, ...steps: Step[]][] = [
   ['ben@example.com', 'Transfer', /^Deposit/, '5', '0', '0', 'Continue', 'Confirm'],
   ['ada@example.com', '/strategy/corestone', 'Withdraw', /^I need the money/, '2', '5', '0', 'Continue', /^Everyday/],
+  ['ruth@example.com', 'Transfer', /^Withdraw/],
   ['ben@example.com', '/invest', /^Choose my own/, /^Main Street/, /^Corestone/, '5', '0', '0', 'Save', /^Continue/],
   ['ben@example.com', '/transfers', 'Recurring Investments', 'Add Recurring Deposit', 'Weekly', 'Save'],
-  ['gwen@example.com', '/referrals/rewards/gwen-reward-iris', /^Corestone/, /^Invest/],
-  ['lena@example.com', 'Account', /^Profile/, /Close Account/],
-  ['june@example.com', 'Account', /^Profile/, /Close Account/],
   ['ben+nobank@example.com', '/transfers', 'Add Bank'],
+  ['ben@example.com', '/plaid-bank/bank-B1'],
+  ['ben+relink@example.com', '/transfers'],
+  ['lena@example.com', ['PIN', '2468'], 'Account', /^Profile/, 'Close Account', /^Roth IRA/, 'Continue', 'Continue'],
+  ['ada@example.com', 'Account', /^Profile/, 'Close Account', /^Individual/],
   ['ivy@example.com', '/rollover/initiate', 'Traditional IRA', 'Continue', 'Find Your Provider', /^Copperline/],
+  ['ivy@example.com', '/rollover/initiate', /401/],
+  ['june@example.com', '/rollover/initiate'],
+  ['tom@example.com', /^Roth IRA/, /from Granite/],
+  ['nia@example.com', 'Open your account', 'Maybe later', /^Choose investments/, 'Continue', 'Start'],
+  ['gwen@example.com', '/referrals/rewards/gwen-reward-iris', /^Corestone/, /^Invest/],
 ];
 
 const follow = async (hands: Hands, steps: Step[]) => {
@@ -49,7 +56,7 @@ export const beginnings: Beginning[] = [
 export const links = [
   ...new Set([
     ...[...readFileSync('src/app/links.test.ts', 'utf8').matchAll(/\['(\/[^']+)'/g)].map(([, path]) => path!),
-    ...demoInvestors.flatMap(({ link }) => link ?? []),
+    ...demoInvestors.flatMap(({ link }) => link ?? []).map((path) => `/${path}`),
     ...strategies.map(({ key }) => `/strategy/${key}`),
   ]),
 ].filter((path) => !path.includes('__'));

@@ -31,8 +31,8 @@ export const checkTexts = ({ page, texts }: Screen, typed: string[], find: Find)
   }
 };
 
-/** No native side here, or none yet. */
-const expected = /Kustomer|The chat did not answer/;
+/** What has no native side yet, and what is noted although nothing is wrong. */
+const expected = /Kustomer|The chat did not answer|no kit for capturing|There is no reward to navigate to/;
 const NOTE = /^The app notes/;
 
 /** What comes after the first fault of a step is mostly of its making. Notes count where nothing is wrong. */

@@ -19,7 +19,7 @@ const { values, positionals } = parseArgs({
     seed: { type: 'string', default: new Date().toISOString().slice(0, 16) },
     investor: { type: 'string' },
     weather: { type: 'string' },
-    steps: { type: 'string', default: '250' },
+    steps: { type: 'string', default: '120' },
     again: { type: 'string' },
   },
 });
@@ -80,12 +80,12 @@ const wander = async (os: Os) => {
       seed: `${seed}.${count}`,
       investor: investor ?? luck.pick(demoInvestors).person.email,
       isOut: !investor,
-      pin: luck.is(0.3) ? '2468' : undefined,
+      pin: !lead && luck.is(0.3) ? '2468' : undefined,
       isFoul: weather ? weather === 'foul' : luck.is(0.35),
     };
     const mayGoOn = (taken: number) => taken < Number(values.steps) && Date.now() < end;
     const tellWay = (way: string) => void add(ways, way);
-    const { findings, acts, pages } = await walk(life, { app, memory, links, lead, mayGoOn, tellWay });
+    const { findings, acts, lost, pages } = await walk(life, { app, memory, links, lead, mayGoOn, tellWay });
     if (pages.length) all = pages;
     steps += acts.length;
     memory.keep();
@@ -98,10 +98,8 @@ const wander = async (os: Os) => {
       console.log(`\nFOUND ${what}\n${more}\n${last}\n  npm run monkey -- --again ${file}\n`);
     }
     const reached = all.filter((page) => memory.reached().has(page)).length;
-    const weatherNow = life.isFoul ? ', foul weather' : '';
-    console.log(
-      `${life.investor}${weatherNow}: ${acts.length} steps, ${steps} in all, ${reached} of ${all.length} pages`,
-    );
+    const about = [life.investor, life.isFoul && 'foul weather', lost && `lost: ${lost}`].filter(Boolean).join(', ');
+    console.log(`${about}: ${acts.length} steps, ${steps} in all, ${reached} of ${all.length} pages`);
   }
 
   const list = (counts: Map<string, number>) => [...counts].map(([what, times]) => `\n  ${times} × ${what}`).join('');

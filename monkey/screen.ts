@@ -28,6 +28,8 @@ export interface Act {
   /** Which one of several with that name. */
   nth?: number;
   text?: string;
+  /** The keyboard's own key was pressed after it. */
+  isSent?: boolean;
   /** How long the next look comes after it, in milliseconds. */
   wait: number;
   /** Looks again until the page has settled. */

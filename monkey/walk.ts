@@ -84,7 +84,7 @@ export const walk = async (
   };
 
   const perform = async (act: Act): Promise<unknown> => {
-    const { does, name = '', nth = 0, text } = act;
+    const { does, name = '', nth = 0, text, isSent } = act;
     if (does === 'back') return phone.ask('goBack');
     if (does === 'link') return phone.ask('emit', 'url', { url: `velorinvest://velornative${name}` });
     if (does === 'alert') return phone.ask('answerAlert', nth);
@@ -95,7 +95,7 @@ export const walk = async (
       return problem && find(problem);
     }
     const thing = screen.things.filter((each) => !each.isOff && each.does === does && each.name === name)[nth];
-    return thing && phone.ask('do', does, thing.tag, text);
+    return thing && phone.ask('do', does, thing.tag, text, isSent);
   };
 
   const take = async (act: Act) => {
@@ -123,7 +123,9 @@ export const walk = async (
     tell?.(own, next);
   };
 
-  const reach = async (fits: (thing: Thing) => boolean, text?: string) => {
+  /** Why the way to the beginning ended early: mostly a text has changed. */
+  let lost: string | undefined;
+  const reach = async (wanted: string | RegExp, fits: (thing: Thing) => boolean, text?: string) => {
     for (let times = 0; times < 12; times++) {
       const open = screen.things.filter(({ isOff }) => !isOff);
       const thing = open.findLast(fits);
@@ -134,28 +136,30 @@ export const walk = async (
       }
       screen = await pass(500);
     }
-    throw new Error('lost');
+    lost = `no ${wanted} on ${screen.page}`;
+    throw new Error(lost);
   };
   const hands: Hands = {
     press: (wanted) =>
-      reach(({ does, name }) => does === 'press' && (typeof wanted === 'string' ? name === wanted : wanted.test(name))),
-    type: (field, text) => reach(({ does, name }) => does === 'type' && name.includes(field), text),
+      reach(
+        wanted,
+        ({ does, name }) => does === 'press' && (typeof wanted === 'string' ? name === wanted : wanted.test(name)),
+      ),
+    type: (field, text) => reach(field, ({ does, name }) => does === 'type' && name.includes(field), text),
     follow: (path) => take({ does: 'link', name: path, wait: 1500, isPatient: true }),
   };
 
   try {
     screen = await pass(3000);
     if (lead) {
-      if (screen.page === 'CheckPin') await hands.type('PIN', investor.pin ?? '');
-      // When a text has changed the walk begins where the way there ends.
-      await lead(hands).catch((error: Error) => error.message === 'lost' || Promise.reject(error));
+      await lead(hands).catch((error: unknown) => lost ?? Promise.reject(error));
     }
     for (const act of given ?? []) await take(act);
     while (!given && outside < MOST_OUTSIDE && mayGoOn(done.length)) await take(wish(screen));
-    return { findings, acts: done, pages: await phone.ask('pages') };
+    return { findings, acts: done, lost, pages: await phone.ask('pages') };
   } catch (error) {
     find(`${done.at(-1)?.page}: ${String(error)}`, String((error as Error).stack));
-    return { findings, acts: done, pages: [] };
+    return { findings, acts: done, lost, pages: [] };
   } finally {
     await phone.end();
     await service.stop();

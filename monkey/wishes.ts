@@ -4,7 +4,7 @@ import { textFor } from './fields.ts';
 import type { Memory } from './memory.ts';
 import type { Act, Screen, Thing } from './screen.ts';
 
-type Choice = Pick<Act, 'does' | 'name' | 'nth' | 'text'>;
+type Choice = Omit<Act, 'wait' | 'isPatient'>;
 
 const amounts = ['25', '100', '500', '500', '1000', '5000', '20000', '0', '7', '999999'];
 const absences = [3, 20, 700, 4000, 86_400, 86_400 * 4, 86_400 * 32];
@@ -58,7 +58,8 @@ export const createWishes = ({ luck, investor, isFoul, links, memory }: Options)
     const toChoice = (thing: Thing): Choice => {
       const { does, name } = thing;
       const nth = open.filter((each) => each.does === does && each.name === name).indexOf(thing);
-      return { does, name, nth, ...(does === 'type' && { text: textFor(name, investor, luck, care) }) };
+      if (does !== 'type') return { does, name, nth };
+      return { does, name, nth, text: textFor(name, investor, luck, care), isSent: luck.is(0.3) };
     };
     const fields = open.filter(({ does }) => does === 'type');
     if (page === 'CheckPin' && fields[0] && luck.is(0.85)) return toChoice(fields[0]);

@@ -12,20 +12,20 @@ const leaveField = () => {
   typedIn = undefined;
 };
 
-const deeds: Record<Thing['does'], (view: View, text: string) => unknown> = {
+const deeds: Record<Thing['does'], (view: View, text: string, isSent: boolean) => unknown> = {
   press: async (view) => {
     touch(view, 'topTouchStart', false);
     await pass(60);
     touch(view, 'topTouchEnd', true);
   },
-  type: (view, text) => {
+  type: (view, text, isSent) => {
     if (typedIn?.family !== view.family) {
       leaveField();
       typedIn = view;
       send(view, 'topFocus');
     }
     send(view, 'topChange', { text, eventCount: 1 });
-    if (text.length % 3 === 0) send(view, 'topSubmitEditing', { text });
+    if (isSent) send(view, 'topSubmitEditing', { text });
   },
   switch: (view) => send(view, 'topChange', { value: !propsOf(view).value }),
   adjust: (view) => send(view, 'topAccessibilityAction', { actionName: luck.is(0.6) ? 'increment' : 'decrement' }),
@@ -33,9 +33,9 @@ const deeds: Record<Thing['does'], (view: View, text: string) => unknown> = {
 };
 
 export const hands = {
-  do: async (does: Thing['does'], tag: number, text = '') => {
+  do: async (does: Thing['does'], tag: number, text = '', isSent = false) => {
     const view = findByTag(tag);
-    if (view) await deeds[does](view, text);
+    if (view) await deeds[does](view, text, isSent);
   },
   /** On an iPhone a swipe takes the upper page away, on Android there is a button, which a modal hears first. */
   goBack: () => {
