@@ -38,7 +38,8 @@ const giftRecord = ({ world }: Context, gift: Gift) => {
 };
 
 const promoInfo = (context: Context) => {
-  const unsent = signedIn(context).gifts.filter(({ status }) => status === 'unsent');
+  const { now } = context.world;
+  const unsent = signedIn(context).gifts.filter(({ status, expires }) => status === 'unsent' && expires > now);
   if (!unsent.length) {
     return { title: 'Gift cards', subtitle: 'When there is a gift card for you to pass on, you find it here.' };
   }

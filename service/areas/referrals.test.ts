@@ -65,6 +65,7 @@ test('a gift card goes out once, and not after it has expired', async () => {
   expect(await send('gift-small')).toMatchObject({ success: false });
   service.passDays(60);
   expect(await send('gift-large')).toMatchObject({ success: false, errorMsg: expect.stringContaining('expired') });
+  expect(await gwen('/gifts')).toMatchObject({ promoInfo: { title: 'Gift cards' } });
   expect(service.mail).toEqual([expect.objectContaining({ to: 'tom@example.com' })]);
 });
 

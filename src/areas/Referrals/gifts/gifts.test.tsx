@@ -119,3 +119,11 @@ test('a received card is claimed by opening an account, then looked at, and is d
   expect(screen.queryByText('Claim')).toBeNull();
   expect(screen.getAllByText('View')).toHaveLength(1);
 });
+
+test('a card that has expired is not offered any more', async () => {
+  const cards = [gift('unsent', { expiresAt: '2020-01-01' }), gift('unsent', { giftId: 'g2', card: { amount: 25 } })];
+  answer({ [LOAD]: loaded(...cards) });
+  await renderPage(GiftsDashboardScreen, options);
+  expect(await screen.findByRole('button', { name: 'Send gift of $25' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Send gift of $100' })).toBeNull();
+});

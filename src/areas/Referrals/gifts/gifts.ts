@@ -27,7 +27,10 @@ const selectReceivedGifts = giftsThat(({ userRole }) => userRole === UserGiftRol
 export const selectGiftById = (giftId: string) => (state: StoreState) =>
   selectGifts(state).find((gift) => gift.giftId === giftId);
 
-export const useUnsentGifts = () => useSelector(selectUnsentGifts);
+const isExpired = ({ expiresAt }: GiftRecord) => Boolean(expiresAt) && readDate(expiresAt!).getTime() <= Date.now();
+
+/** Those that can still be sent. */
+export const useUnsentGifts = () => useSelector(selectUnsentGifts).filter((gift) => !isExpired(gift));
 export const useSentGifts = () => useSelector(selectSentGifts);
 export const useReceivedGifts = () => useSelector(selectReceivedGifts);
 export const useGiftById = (giftId: string) => useSelector(selectGiftById(giftId));
@@ -39,14 +42,11 @@ export const useMissingForGifts = () => {
   return { needsToBeginAccountCreation: !account, needsRiskProfile: account?.flags.hasRiskProfile !== true };
 };
 
-const isExpired = ({ expiresAt }: GiftRecord) => Boolean(expiresAt) && readDate(expiresAt!).getTime() <= Date.now();
-
 /** How many gift cards wait for the investor to do something about them. */
 export const useHomeHeaderCTA = () => {
   const { needsRiskProfile } = useMissingForGifts();
   const received = useReceivedGifts().filter(({ status }) => status !== UserGiftStatus.redeemed);
-  const unsent = useUnsentGifts().filter((gift) => !isExpired(gift));
-  const numActionableGifts = unsent.length + (needsRiskProfile ? received.length : 0);
+  const numActionableGifts = useUnsentGifts().length + (needsRiskProfile ? received.length : 0);
   return { numActionableGifts, shouldShow: numActionableGifts > 0 };
 };
 
