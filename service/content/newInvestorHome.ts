@@ -57,7 +57,10 @@ const header = (step: NextStep) => ({
         announcement('Stocks picked by people', 'peaks', goTo('Strategy', { strategyKey: 'corestone' })),
         announcement('Explore our strategies', 'rings', goTo('ExploreStrategies')),
         announcement('What a checkup tells', 'steps', aboutCheckup),
-        announcement('Save for your retirement', 'horizon', custom('NAVIGATE_RETIREMENT_START')),
+        // The first account is always an individual one.
+        ...(step === 'open'
+          ? []
+          : [announcement('Save for your retirement', 'horizon', custom('NAVIGATE_RETIREMENT_START'))]),
         {
           __typename: 'ActionHomeScreenCarouselItem' as const,
           title: nextStep(step).text,

@@ -230,7 +230,8 @@ const ownSections = (context: Context, strategy: Strategy, account?: Account) =>
     'velor-treasury': () => [income(context.world, strategy, account), highlight(strategy, isFull)],
     'ark-ventures': () => [highlight(strategy, isFull), textBlock(strategy, isFull)],
     steadyline: () => [income(context.world, strategy, account), textBlock(strategy, isFull), links(isFull)],
-    grovehouse: () => [highlight(strategy, isFull), promo(isFull), textBlock(strategy, isFull)],
+    // Who has no account yet can't open one for retirement.
+    grovehouse: () => [highlight(strategy, isFull), ...(account ? [promo(isFull)] : []), textBlock(strategy, isFull)],
     coinvault: () => [
       highlight(strategy, isFull),
       recommendation(strategy, picture, isFull),
