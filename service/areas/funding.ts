@@ -14,11 +14,13 @@ import { minimumBalance, minimumDeposit, relevantMinimum } from '../world/orders
 import { cents, isHeld, strategyKeys } from '../world/portfolio.ts';
 import { investingStyleOf, recommend } from '../world/recommendation.ts';
 import { asOf } from '../world/records.ts';
-import { firstRun, readSchedule } from '../world/schedules.ts';
+import { firstPlanned, nextRunOf } from '../world/recurring.ts';
+import { readSchedule } from '../world/schedules.ts';
 import { nextClose } from '../world/settlement.ts';
-import type { Account, Strategy, World } from '../world/types.ts';
+import type { Account, Strategy } from '../world/types.ts';
 import { exactDollars, longDate } from '../world/wording.ts';
 import { offeredStrategies, strategyInfo } from '../content/strategyInfo.ts';
+import { ownBank } from './banks.ts';
 
 /** Opted out by class in the newer answers, by type in the older ones. */
 const classesOf: Record<string, RecEngineAssetClass[]> = {
@@ -68,7 +70,8 @@ const fundYield = (context: Context) => {
   return { asOf: asOf(context.world), afterTax: rate, cashApy: rate, sevenDay: rate };
 };
 
-const timingOf = (world: World, { source, recurring }: FundingConfirmInput, mustSend: boolean) => {
+const timingOf = (context: Context, { source, recurring, amount }: FundingConfirmInput) => {
+  const { world } = context;
   if (recurring) {
     const { style, intervalCount, dayOfWeek, days } = recurring;
     const schedule = readSchedule({
@@ -77,10 +80,14 @@ const timingOf = (world: World, { source, recurring }: FundingConfirmInput, must
       dayOfWeek: dayOfWeek ?? undefined,
       days: days ?? undefined,
     });
-    return `First on ${longDate(firstRun(world.now, schedule))}`;
+    const { accountId } = ownBank(context, source.sourceId ?? '');
+    const planned = firstPlanned(world, { accountId }, schedule);
+    return `First on ${longDate(nextRunOf(world, { accountId, amount, schedule, planned }).time)}`;
   }
   if (source.sourceType === 'CASH') return 'Invested right away';
-  return mustSend ? 'Invested once we have your documents' : `Invested on ${longDate(nextClose(world))}`;
+  return mustSendDocuments(signedIn(context))
+    ? 'Invested once we have your documents'
+    : `Invested on ${longDate(nextClose(world))}`;
 };
 
 export const funding = area({
@@ -209,7 +216,7 @@ export const funding = area({
           feeDrawerTitle: 'Fees',
           feeDrawerSubtitle: 'What investing costs',
           feeOverview: yearly ? `${exactDollars(yearly)} a year` : 'No fee for this deposit',
-          timingCopyOverview: timingOf(world, input, mustSendDocuments(signedIn(context))),
+          timingCopyOverview: timingOf(context, input),
         };
       },
     },

@@ -5,7 +5,8 @@ import { createServiceSchema } from '../schema';
 import { findAccount } from '../world/accounts';
 import { contributionLimit, openContributionYears } from '../world/contributions';
 import { demo } from '../world/investors';
-import { cancel, payoutTime } from '../world/orders';
+import { cancel } from '../world/orders';
+import { payoutTime } from '../world/payouts';
 import { accountTotal, cents, holdingsOf, performanceOf, valueOf } from '../world/portfolio';
 import { accountRecord } from '../world/records';
 

@@ -6,6 +6,7 @@ import { toDestinations } from '../destinations.ts';
 import { goTo } from '../ui.ts';
 import { interestPayments } from '../world/activity.ts';
 import { waitsForDocuments } from '../world/heldMovements.ts';
+import { nextRunOf } from '../world/recurring.ts';
 import { Refusal } from '../world/refusal.ts';
 import { isCancellable } from '../world/settlement.ts';
 import type { Movement, RecurringTransfer, World } from '../world/types.ts';
@@ -43,7 +44,7 @@ const minorStepOf = ({ kind, created }: Movement) => {
 
 const timelineOf = (world: World, movement: Movement) => {
   const [requested, ...others] = toTimeline(stepsOf(world, movement));
-  if (movement.status === 'Canceled') return [requested!, ...others];
+  if (movement.status === 'Canceled' || movement.isKeptBack) return [requested!, ...others];
   const [minor] = toTimeline([minorStepOf(movement)]);
   return [requested!, { ...minor!, isHidden: true }, ...withNext(others)];
 };
@@ -76,25 +77,46 @@ const cancelTexts = {
   cancellationDrawerRejectText: 'Keep it',
 };
 
-/** Of a deposit that will repeat: so far it is only planned. */
+/** Of a deposit that repeats: what of it has begun already, and what is only planned. */
 const scheduleReceipt = (context: Context, transfer: RecurringTransfer) => ({
-  header: recurringTextsOf(transfer).title,
+  header: recurringTextsOf(context.world, transfer).title,
   subheader: 'Set up',
   isCancellable: false,
   isRecurring: true,
   timelineSteps: withNext(
     toTimeline([
       { title: 'Recurring transfer set up', details: longDate(transfer.created), isCompleted: true },
-      { title: 'Next deposit', details: `Expected ${longDate(transfer.nextRun)}`, isCompleted: false },
+      ...context.world.movements
+        .filter(({ recurringId, status }) => recurringId === transfer.id && status === 'Pending')
+        .map((movement) => ({
+          title: `${titleOf(movement)} on its way`,
+          details: `Expected ${longDate(movement.due)}`,
+          isCompleted: false,
+        })),
+      {
+        title: 'Next deposit',
+        details: `Expected ${longDate(nextRunOf(context.world, transfer).time)}`,
+        isCompleted: false,
+      },
     ]),
   ),
   orderDetails: {
     title: 'Details',
-    details: listedRecurring(context, transfer).uiDetails.map(({ label, value }) => ({ label, value })),
+    details: listedRecurring(context, transfer).uiDetails.map(({ label, value, ...detail }) => ({
+      label,
+      value,
+      extraInfo: 'extraInfo' in detail ? detail.extraInfo : undefined,
+    })),
   },
 });
 
 const documentsAction = { label: 'Send your documents', action: goTo('Upload/RequiredList') };
+
+/** As long as it would happen again. */
+const relinkAction = ({ banks }: World, { isKeptBack, from }: Movement) =>
+  isKeptBack && banks.some(({ id, linkStatus }) => id === from && linkStatus === 'authInvalid')
+    ? { label: 'Renew the link to your bank', action: goTo('BankReLink') }
+    : null;
 
 /** The older app follows the orders of a sale of crypto on a page of its own. */
 const ordersAction = ({ backend, investor }: Context, movement: Movement) => {
@@ -124,11 +146,14 @@ const feeReceipt = ({ world }: Context, movement: Movement) => ({
   },
 });
 
+const subheaderOf = (status: Movement['status']) =>
+  status === 'Issue' ? 'Returned. The money is where it was.' : status;
+
 const receipt = (context: Context, id: string) => {
   const { world } = context;
   const movement = ownMovement(context, id);
   if (movement.kind === 'fee') return feeReceipt(context, movement);
-  const { accountId, amount, from, source, parts, status, recurringId, created } = movement;
+  const { accountId, amount, from, source, parts, status, recurringId, created, isKeptBack } = movement;
   const recurring = world.recurring.find((transfer) => transfer.id === recurringId);
   const isWaiting = waitsForDocuments(world, movement);
   const details = [
@@ -136,12 +161,12 @@ const receipt = (context: Context, id: string) => {
     { label: 'From', value: source ?? (from === 'outside' ? 'Another provider' : placeName(world, accountId, from)) },
     ...destinationsOf(world, movement),
     { label: 'Requested', value: longDate(created) },
-    ...(status === 'Canceled' || isWaiting ? [] : [whenItHappens(movement)]),
+    ...(status === 'Canceled' || isWaiting || isKeptBack ? [] : [whenItHappens(movement)]),
   ];
   return {
     header: titleOf(movement),
-    subheader: status === 'Issue' ? 'Returned. The money is where it was.' : status,
-    headerAction: isWaiting ? documentsAction : ordersAction(context, movement),
+    subheader: isKeptBack ? 'Not made: the link to your bank was broken.' : subheaderOf(status),
+    headerAction: isWaiting ? documentsAction : (relinkAction(world, movement) ?? ordersAction(context, movement)),
     isCancellable: isCancellable(movement),
     isRecurring: recurring !== undefined,
     timelineSteps: timelineOf(world, movement),

@@ -1,5 +1,6 @@
 import { ask, call, type RunningService, startService } from '../testing';
 import { contributionLimit } from '../world/contributions';
+import { isFirstFunding } from './movements';
 
 let service: RunningService;
 beforeEach(async () => {
@@ -68,7 +69,7 @@ const levelfill = (fields: object = {}) => ({
   levelfill: { min: 0, max: 10_000 },
   parts: [{ strategy: 'cash', amount: 0, percent: 1 }],
   schedule: { style: 'interval' as const, intervalCount: 1, dayOfWeek: 'Tuesday' },
-  nextRun: service.world.now,
+  planned: service.world.now,
   status: 'active' as const,
   created: service.world.now,
   ...fields,
@@ -101,7 +102,7 @@ test('while a transfer is paused its days pass, and none is made up for', () => 
   const transfer = { ...levelfill(), status: 'paused' as 'active' | 'paused' };
   world.recurring.push(transfer);
   passDays(10);
-  expect(transfer.nextRun).toBeGreaterThan(world.now);
+  expect(transfer.planned).toBeGreaterThan(world.now);
   transfer.status = 'active';
   expect(moved()).toEqual([]);
   passDays(5);
@@ -154,6 +155,44 @@ test('what comes into an IRA by itself counts for its year, and ends where the y
   world.recurring.find(({ accountId }) => accountId === 'A2')!.amount = 3000;
   passDays(10);
   expect(remaining()).toBe(900);
+});
+
+const told = async () => {
+  const { userSlimHistory, recurringTransfer } = await ask(
+    `{ userSlimHistory { rows { header subheader tag { text } } }
+      recurringTransfer { recurring { nextRun uiSummary uiDetails { value extraInfo { body } } } } }`,
+    'ada@example.com',
+    service.backend,
+  );
+  return JSON.stringify([userSlimHistory.rows.slice(0, 2), recurringTransfer.recurring]).replaceAll('\u00A0', ' ');
+};
+
+test('above the limit of an IRA a transfer rests: it says so, why and until when, then it goes on', async () => {
+  const { world, passDays } = service;
+  const transfer = world.recurring.find(({ accountId }) => accountId === 'A2')!;
+  transfer.amount = 2500;
+  passDays(3);
+  expect(await told()).toMatch(/Rests until Jan 6: 2026 limit reached.*You can still contribute \$1,500 for 2026/);
+  const paid = () => world.movements.filter(({ recurringId }) => recurringId === transfer.id).length;
+  while (new Date(world.now).getUTCFullYear() === 2026) passDays(1);
+  expect(paid()).toBe(1);
+  passDays(3);
+  expect(paid()).toBe(2);
+  expect(await told()).toContain('Next Jan 13');
+});
+
+test('what a broken link keeps back is an issue, and no deposit: the first one is still to come', async () => {
+  const { world, backend, passDays, findInvestor } = service;
+  const ada = findInvestor('ada@example.com')!;
+  Object.assign(world, { movements: [], rollovers: [] });
+  world.banks.find(({ id }) => id === 'bank-A2')!.linkStatus = 'authInvalid';
+  passDays(3);
+  expect(await told()).toMatch(/\$100 deposit.*Mar 18.*Issue/);
+  expect(contributionLimit(world, ada, 2026).remainingContribution).toBe(7500);
+  expect(await ask('{ fundingMinimumDepositAmount(accountId: "A2") }', ada.email, backend)).toEqual({
+    fundingMinimumDepositAmount: 500,
+  });
+  expect(isFirstFunding(backend.contextFor(ada))).toBe(true);
 });
 
 test.each([

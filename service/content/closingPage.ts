@@ -1,7 +1,7 @@
 import { findStrategy } from '../world/catalogue.ts';
 import { isIra } from '../world/contributions.ts';
 import { closingFeeOf, intervalFundsOf, obstacleToClosing } from '../world/closing.ts';
-import { payoutTime } from '../world/orders.ts';
+import { payoutTime } from '../world/payouts.ts';
 import { accountTotal, valueOf } from '../world/portfolio.ts';
 import type { Account, World } from '../world/types.ts';
 import { dollars, exactDollars, longDate } from '../world/wording.ts';

@@ -1,7 +1,7 @@
 import type { DrawerType, ScreenName } from '../../src/graphql/generated/schema.ts';
 import { openAccountsOf, type Context } from '../context.ts';
 import { glyphIcon, goTo, image, pictureOf } from '../ui.ts';
-import { levelfillLimits } from '../world/settlement.ts';
+import { levelfillLimits } from '../world/recurring.ts';
 import type { Bank, RecurringTransfer } from '../world/types.ts';
 import { bankName, cashName, dollars } from '../world/wording.ts';
 

@@ -1,11 +1,14 @@
 import type { Context } from '../context.ts';
 import { toDestinations } from '../destinations.ts';
 import { pictureOf } from '../ui.ts';
+import { ownerOf } from '../world/accounts.ts';
+import { contributionLimit } from '../world/contributions.ts';
 import { iso } from '../world/records.ts';
-import type { RecurringTransfer } from '../world/types.ts';
+import { nextRunOf } from '../world/recurring.ts';
+import type { Moment, RecurringTransfer, World } from '../world/types.ts';
 import { cashName, dollars, frequencyOf, longDate, placeName } from '../world/wording.ts';
 
-const commonFields = ({ id, accountId, amount, levelfill, schedule, nextRun }: RecurringTransfer) => ({
+const commonFields = ({ id, accountId, amount, levelfill, schedule }: RecurringTransfer, nextRun: Moment) => ({
   id,
   accountId,
   amount,
@@ -18,8 +21,8 @@ const commonFields = ({ id, accountId, amount, levelfill, schedule, nextRun }: R
 });
 
 /** As an account holds it. */
-export const coreRecurring = (transfer: RecurringTransfer) => ({
-  ...commonFields(transfer),
+export const coreRecurring = ({ world }: Context, transfer: RecurringTransfer) => ({
+  ...commonFields(transfer, nextRunOf(world, transfer).time),
   dayOfWeek: transfer.schedule.style === 'interval' ? transfer.schedule.dayOfWeek : null,
   intervalCount: transfer.schedule.style === 'interval' ? transfer.schedule.intervalCount : null,
   frequencyLabel: frequencyOf(transfer),
@@ -27,15 +30,34 @@ export const coreRecurring = (transfer: RecurringTransfer) => ({
   status: transfer.status,
 });
 
+/** Why a transfer into an IRA doesn't run for now. */
+const restDetail = (world: World, { accountId }: RecurringTransfer, year: number, goesOn: Moment) => {
+  const { remainingContribution } = contributionLimit(world, ownerOf(world, accountId)!, year);
+  const left = remainingContribution
+    ? `You can still contribute ${dollars(remainingContribution)} for ${year}, which is less than this transfer`
+    : `You have contributed all that your IRAs can get for ${year}`;
+  return {
+    label: 'Why It Rests',
+    value: `${year} limit reached`,
+    extraInfo: {
+      header: 'Why this transfer rests',
+      body: `${left}. It goes on by itself on ${longDate(goesOn)}, and counts for the new year.`,
+    },
+  };
+};
+
 /** As the list of automatic deposits shows it. */
 export const listedRecurring = ({ world, investor }: Context, transfer: RecurringTransfer) => {
   const { id, accountId, amount, levelfill, status, parts } = transfer;
   const bankLabel = placeName(world, accountId, transfer.bankId);
   const isPaused = status === 'paused';
+  const { time, restsIn } = nextRunOf(world, transfer);
+  const rest = isPaused ? undefined : restsIn;
   const summary = [
     levelfill ? `Above ${dollars(levelfill.max)}` : dollars(amount),
     frequencyOf(transfer),
     ...(isPaused ? ['Paused'] : []),
+    ...(rest ? [`Rests: ${rest} limit reached`] : []),
   ];
   const amountDetail = levelfill
     ? {
@@ -48,21 +70,22 @@ export const listedRecurring = ({ world, investor }: Context, transfer: Recurrin
       }
     : { label: 'Amount', value: dollars(amount) };
   return {
-    ...commonFields(transfer),
+    ...commonFields(transfer, time),
     recurringTransferId: id,
     createdAt: iso(transfer.created),
     // The account keeps the date for when it goes on.
-    nextRun: isPaused ? null : iso(transfer.nextRun),
+    nextRun: isPaused ? null : iso(time),
     isUpcoming: !isPaused,
     bank: { label: bankLabel },
     uiSummary: summary.join(' · '),
     uiDetails: [
       {
         label: 'Next Run',
-        value: isPaused ? 'Paused' : longDate(transfer.nextRun),
+        value: isPaused ? 'Paused' : longDate(time),
         format: { color: 'textPrimary', fontWeight: 'bold' },
       },
       amountDetail,
+      ...(rest ? [restDetail(world, transfer, rest, time)] : []),
       { label: 'Frequency', value: frequencyOf(transfer) },
       { label: 'From', value: bankLabel },
       { label: 'To', value: parts.map(({ strategy }) => placeName(world, accountId, strategy)).join(', ') },

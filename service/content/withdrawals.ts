@@ -1,4 +1,6 @@
 import { pictureOf } from '../ui.ts';
+import { payoutTime } from '../world/payouts.ts';
+import type { World } from '../world/types.ts';
 import { longDate } from '../world/wording.ts';
 
 /** What is to be known before money is taken out of crypto. */
@@ -37,16 +39,19 @@ export const withdrawalTutorials = [
 ];
 
 /** Why a withdrawal has to wait. */
-export const delayExplanation = (asked: number, until: number) => ({
+export const delayExplanation = (world: World, until: number) => ({
   title: 'Why your withdrawal takes longer',
   subtitle:
     'Money that came from a bank a few days ago has to stay for six days before it may leave again. The rule protects you and others from fraud.',
   steps: {
     title: 'What happens when',
     steps: [
-      { title: longDate(asked), details: 'You ask for your withdrawal.' },
-      { title: longDate(until), details: 'The hold ends, and we sell what is needed.' },
-      { title: longDate(until + 2 * 86_400_000), details: 'The money is in your bank at the latest.' },
+      { title: longDate(world.now), details: 'You ask for your withdrawal.' },
+      { title: longDate(until), details: 'The hold ends.' },
+      {
+        title: longDate(payoutTime(world, 'cash', { heldUntil: until })),
+        details: 'We sell what is needed, and the money goes to your bank.',
+      },
     ],
   },
 });

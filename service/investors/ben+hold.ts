@@ -1,4 +1,4 @@
-import { DAY } from '../world/calendar.ts';
+import { calendarDay, closeFrom, DAY } from '../world/calendar.ts';
 import { likeness } from '../world/demoInvestor.ts';
 import { startMovement } from '../world/settlement.ts';
 import { investor as ben } from './ben.ts';
@@ -14,7 +14,7 @@ export const investor = likeness(ben, 'hold', {
       amount: 750,
       parts: [{ strategy: 'corestone', amount: 750, percent: 1 }],
       // Long enough for whoever tries it out.
-      due: world.now + 6 * DAY,
+      due: closeFrom(calendarDay(world.now) + 6 * DAY),
     });
   },
 });

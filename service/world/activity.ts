@@ -7,6 +7,7 @@ import type {
 import { closeTime, lastClosedDay } from './calendar.ts';
 import { cents, holdingsOf, rowsOf, today, totalOn, valueOf } from './portfolio.ts';
 import { ownerOf } from './accounts.ts';
+import { nextRunOf } from './recurring.ts';
 import { pendingWithdrawals } from './settlement.ts';
 import type { Account, Moment, Movement, Part, Rollover, World } from './types.ts';
 import {
@@ -185,17 +186,24 @@ const fromRollover = (world: World, rollover: Rollover): Activity => {
 export const upcoming = (world: World, accounts: Account[], strategies?: string[]): Activity[] =>
   world.recurring
     .filter(({ accountId, status }) => status === 'active' && accounts.some((entry) => entry.accountId === accountId))
-    .map((transfer) => ({
-      id: transfer.id,
-      kind: 'recurring',
-      category: 'DEPOSIT_INVESTMENT',
-      accountId: transfer.accountId,
-      ...recurringTextsOf(shareOf(transfer, strategies)),
-      status: 'Upcoming',
-      updated: transfer.nextRun,
-      strategies: transfer.parts.map(({ strategy }) => strategy),
-      glyph: 'repeat',
-    }));
+    .map((transfer) => {
+      const { time, restsIn } = nextRunOf(world, transfer);
+      const texts = recurringTextsOf(world, transfer, shareOf(transfer, strategies));
+      return {
+        id: transfer.id,
+        kind: 'recurring',
+        category: 'DEPOSIT_INVESTMENT',
+        accountId: transfer.accountId,
+        ...texts,
+        sentence: restsIn
+          ? `${texts.title} rests until the new year: the IRA limit of ${restsIn} is reached`
+          : undefined,
+        status: 'Upcoming',
+        updated: time,
+        strategies: transfer.parts.map((part) => part.strategy),
+        glyph: 'repeat',
+      };
+    });
 
 const fromAccount = ({ accountId, label }: Account, action: AccountActionType, time: Moment): Activity => {
   const word = action === 'ACCOUNT_OPENED' ? 'opened' : 'closed';

@@ -4,7 +4,8 @@ import { waitsForDocuments } from './heldMovements.ts';
 import { payDividends } from './income.ts';
 import { today } from './portfolio.ts';
 import { payPromotions } from './promotions.ts';
-import { moveInBank, moveRollovers, nextClose, runRecurring, settle } from './settlement.ts';
+import { runRecurring } from './recurring.ts';
+import { moveInBank, moveRollovers, nextClose, settle } from './settlement.ts';
 import type { Movement, World } from './types.ts';
 
 const halfOfMonth = (day: number) => (new Date(dateOf(day)).getUTCDate() < 15 ? 1 : 2);

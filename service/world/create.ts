@@ -81,7 +81,7 @@ const seedRecurring = (world: World, { recurring = [] }: DemoInvestor, dayOf: Da
       levelfill: isLevelfill ? { min: moves.above, max: moves.above } : undefined,
       parts: [{ strategy, amount, percent: 1 }],
       schedule,
-      nextRun: nextRunAfter(world.now, schedule),
+      planned: nextRunAfter(world.now, schedule),
       status: 'active',
       created: closeTime(dayOf(since)),
     });

@@ -1,14 +1,22 @@
 // What investors ask to be done with their money. Everything is checked before anything changes.
 import { permissionsOf } from './accounts.ts';
-import { calendarDay, closeFrom, closeTime, DAY, dateOf, dayAt } from './calendar.ts';
 import { assetTypeOfKey, findStrategy } from './catalogue.ts';
 import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
 import { checkDistribution } from './distributions.ts';
 import { mustSendDocuments } from './heldMovements.ts';
 import { holdOf } from './holds.ts';
+import { delayWithdrawals, payoutTime } from './payouts.ts';
 import { cents, isHeld, today, valueOf, yearOf } from './portfolio.ts';
 import { Refusal } from './refusal.ts';
-import { isCancellable, moveInBank, newMovement, pendingWithdrawals, settle, startMovement } from './settlement.ts';
+import {
+  isCancellable,
+  isUndone,
+  moveInBank,
+  newMovement,
+  pendingWithdrawals,
+  settle,
+  startMovement,
+} from './settlement.ts';
 import type { Account, Bank, Investor, Movement, Part, World } from './types.ts';
 import { dollars } from './wording.ts';
 
@@ -30,9 +38,7 @@ export const available = (world: World, accountId: string, strategy: string) =>
 /** The least that an account takes from a bank: more for its first deposit. */
 export const minimumDeposit = (world: World, investor: Investor, { accountId }: Account) => {
   const limits = limitsOf(world, investor);
-  const isFunded = world.movements.some(
-    (m) => m.accountId === accountId && m.status !== 'Canceled' && m.kind !== 'reward',
-  );
+  const isFunded = world.movements.some((m) => m.accountId === accountId && !isUndone(m) && m.kind !== 'reward');
   return isFunded ? limits.minimumDeposit : limits.minimumInitialDeposit;
 };
 
@@ -137,6 +143,7 @@ export const deposit = (world: World, investor: Investor, account: Account, orde
   const contributionYear = isContribution ? (order.contributionYear ?? yearOf(world.now)) : undefined;
   if (contributionYear) checkContribution(world, investor, amount, contributionYear);
 
+  delayWithdrawals(world, account);
   investor.state = 'client';
   return startMovement(world, {
     accountId,
@@ -149,20 +156,6 @@ export const deposit = (world: World, investor: Investor, account: Account, orde
     contributionType: order.contributionType,
     isHeld: mustSendDocuments(investor),
   });
-};
-
-/** So many days after it was asked for the app expects the money at the earliest. */
-const DAYS_UNDERWAY = { cash: 2, bank: 3 };
-
-/** When money that is taken out now arrives. Some strategies pay out at the end of a quarter only. */
-export const payoutTime = (world: World, strategy: string, { isToCash = false, heldUntil = 0 } = {}) => {
-  if (findStrategy(strategy)?.withdrawals === 'Quarterly') {
-    const now = new Date(dateOf(today(world) + 1));
-    const quarterEnd = Date.UTC(now.getUTCFullYear(), Math.floor(now.getUTCMonth() / 3) * 3 + 3, 0);
-    return Math.max(closeTime(dayAt(quarterEnd)), heldUntil);
-  }
-  const days = isToCash ? DAYS_UNDERWAY.cash : DAYS_UNDERWAY.bank;
-  return closeFrom(heldUntil ? calendarDay(heldUntil) : calendarDay(world.now) + days * DAY);
 };
 
 export interface Withdrawal {

@@ -18,13 +18,14 @@ const MONEY_SENT = 4;
 /** Until the money is on its way. */
 export const canCancelRollover = ({ status, steps }: Rollover) => status === 'Pending' && steps.length < MONEY_SENT;
 
-/** So many moments between two, both included. */
+/** So many moments between two, both included: closes, but for the first. */
 const spread = (from: Moment, to: Moment, count: number) => {
   const first = lastClosedDay(from);
   const length = lastClosedDay(to) - first;
-  return Array.from({ length: count }, (_, place) =>
-    closeTime(first + Math.round((length * place) / Math.max(1, count - 1))),
+  const later = Array.from({ length: count - 1 }, (_, place) =>
+    closeTime(first + Math.round((length * (place + 1)) / (count - 1))),
   );
+  return [from, ...later];
 };
 
 type Fields = Pick<Rollover, 'id' | 'accountId' | 'provider' | 'amount'> &

@@ -1,13 +1,11 @@
 import { randomUUID } from 'node:crypto';
 
-import { findAccount, ownerOf } from './accounts.ts';
+import { ownerOf } from './accounts.ts';
 import { closeTime } from './calendar.ts';
-import { contributionLimit, isIra } from './contributions.ts';
 import { priceOf } from './market.ts';
-import { cents, holdingsOf, today, totalOn, unitsOf, yearOf } from './portfolio.ts';
+import { cents, holdingsOf, today, totalOn, unitsOf } from './portfolio.ts';
 import { ROLLOVER_STEPS } from './rollovers.ts';
-import { nextRunAfter } from './schedules.ts';
-import type { Account, Bank, Investor, Moment, Movement, Part, RecurringTransfer, Rollover, World } from './types.ts';
+import type { Account, Investor, Moment, Movement, Part, Rollover, World } from './types.ts';
 
 export const newId = (prefix: string) => `${prefix}-${randomUUID().slice(0, 8)}`;
 
@@ -119,50 +117,6 @@ export const startMovement = (world: World, fields: MovementFields) => {
   return movement;
 };
 
-/** What a Levelfill moves at once. */
-export const levelfillLimits = { min: 100, max: 100_000 };
-
-/** What a transfer would move now. */
-export const amountOf = ({ amount, levelfill }: RecurringTransfer, bank?: Bank) => {
-  if (!levelfill) return amount;
-  if (!bank) return 0;
-  const above = cents(bank.balance - levelfill.max);
-  return above < levelfillLimits.min ? 0 : Math.min(above, levelfillLimits.max);
-};
-
-/** Moves a recurring transfer's amount, or what the bank holds above the level. */
-const runTransfer = (world: World, transfer: RecurringTransfer): Movement | undefined => {
-  const { accountId } = transfer;
-  const bank = world.banks.find(({ id, linkStatus }) => id === transfer.bankId && linkStatus === 'linked');
-  const account = findAccount(world, accountId);
-  const investor = ownerOf(world, accountId);
-  if (!bank || !account || !investor) return undefined;
-
-  const amount = amountOf(transfer, bank);
-  const contributionYear = isIra(account) ? yearOf(world.now) : undefined;
-  const most = contributionYear ? contributionLimit(world, investor, contributionYear).remainingContribution : Infinity;
-  if (amount <= 0 || amount > most) return undefined;
-  return startMovement(world, {
-    accountId,
-    kind: 'deposit',
-    from: bank.id,
-    to: 'strategies',
-    amount,
-    parts: shareOut(amount, transfer.parts),
-    contributionYear,
-    recurringId: transfer.id,
-  });
-};
-
-/** A paused transfer lets its days pass. */
-export const runRecurring = (world: World) =>
-  world.recurring
-    .filter(({ status, nextRun }) => status !== 'canceled' && nextRun <= world.now)
-    .flatMap((transfer) => {
-      transfer.nextRun = nextRunAfter(transfer.nextRun, transfer.schedule);
-      return (transfer.status === 'active' && runTransfer(world, transfer)) || [];
-    });
-
 /** Cash that came in is invested at the next close as was chosen, which holds until nothing more is on its way. */
 const investRollover = (world: World, { id: rolloverId, accountId, amount }: Rollover) => {
   const intent = world.investmentIntents.find((one) => one.accountId === accountId);
@@ -195,6 +149,9 @@ export const moveRollovers = (world: World) =>
     investRollover(world, rollover);
     return movement;
   });
+
+/** Nothing has come of it: no money left its place, or all of it is back. */
+export const isUndone = ({ status }: Movement) => status === 'Canceled' || status === 'Issue';
 
 /** Nobody asked for a reward, so nobody can call it off; nor what leaves a closed account. */
 export const isCancellable = ({ kind, status, isFinal = false }: Movement) =>

@@ -243,6 +243,8 @@ export interface Movement {
   rolloverId?: string;
   /** Waits until the investor's documents are approved. */
   isHeld?: boolean;
+  /** The link to its bank was broken: the money never left. */
+  isKeptBack?: boolean;
   /** Its orders have left for the market. */
   isExecuting?: boolean;
   /** Its account is closed: it can't be canceled any more. */
@@ -275,7 +277,8 @@ export interface RecurringTransfer {
   levelfill?: { min: number; max: number };
   parts: Part[];
   schedule: { style: 'interval'; intervalCount: number; dayOfWeek: string } | { style: 'days'; days: number[] };
-  nextRun: Moment;
+  /** The day that its schedule names next, with or without trading. */
+  planned: Moment;
   status: 'active' | 'paused' | 'canceled';
   created: Moment;
 }

@@ -1,6 +1,7 @@
 import { findAccount, ownerOf } from './accounts.ts';
 import { findStrategy } from './catalogue.ts';
 import { waitsForDocuments } from './heldMovements.ts';
+import { nextRunOf } from './recurring.ts';
 import { LAST_DAY } from './schedules.ts';
 import { isCancellable } from './settlement.ts';
 import type { Bank, Investor, Movement, RecurringTransfer, World } from './types.ts';
@@ -68,7 +69,7 @@ export const sentenceOf = (world: World, movement: Movement) => {
   const { kind, status, accountId, from, to } = movement;
   const sum = dollars(movement.amount);
   if (status === 'Canceled') return `${verbs[kind]} of ${sum} canceled`;
-  if (status === 'Issue') return `${verbs[kind]} of ${sum} returned`;
+  if (status === 'Issue') return `${verbs[kind]} of ${sum} ${movement.isKeptBack ? 'not made' : 'returned'}`;
   const place = (id: string) => placeName(world, accountId, id);
   const into = destinationName(world, movement);
   const isDone = status === 'Completed';
@@ -102,10 +103,11 @@ export interface Step {
 }
 
 /** The money is where it was. */
-const returned = (world: World, { kind, accountId, from, created, done }: Movement): Step => {
+const returned = (world: World, { kind, accountId, from, created, done, isKeptBack }: Movement): Step => {
   const isWithBank = kind === 'deposit' || kind === 'withdrawal';
+  const returnedBy = isWithBank ? 'Returned by your bank' : 'Could not be done';
   return {
-    title: isWithBank ? 'Returned by your bank' : 'Could not be done',
+    title: isKeptBack ? 'The link to your bank was broken' : returnedBy,
     details: `${longDate(done ?? created)}. The money is still in ${placeName(world, accountId, from)}.`,
     isCompleted: true,
     isWarning: true,
@@ -180,10 +182,12 @@ export const frequencyOf = ({ schedule }: Pick<RecurringTransfer, 'schedule'>) =
   return `Monthly on the ${days.join(' and ')}`;
 };
 
-/** The title and the second line of a recurring transfer, wherever one is listed. */
-export const recurringTextsOf = (
-  transfer: Pick<RecurringTransfer, 'amount' | 'levelfill' | 'schedule' | 'nextRun'>,
-) => ({
-  title: transfer.levelfill ? 'Levelfill' : `${dollars(transfer.amount)} recurring transfer`,
-  detail: `${frequencyOf(transfer)} · Next ${shortDate(transfer.nextRun)}`,
-});
+/** The title and the second line of a recurring transfer, wherever one is listed; of what a strategy gets, that amount. */
+export const recurringTextsOf = (world: World, transfer: RecurringTransfer, { amount } = transfer) => {
+  const { time, restsIn } = nextRunOf(world, transfer);
+  const when = restsIn ? `Rests until ${shortDate(time)}: ${restsIn} limit reached` : `Next ${shortDate(time)}`;
+  return {
+    title: transfer.levelfill ? 'Levelfill' : `${dollars(amount)} recurring transfer`,
+    detail: `${frequencyOf(transfer)} · ${when}`,
+  };
+};

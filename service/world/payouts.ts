@@ -1,0 +1,56 @@
+// When money that is taken out arrives, and what delays it.
+import { calendarDay, closeFrom, closeTime, DAY, dateOf, dayAt } from './calendar.ts';
+import { findStrategy } from './catalogue.ts';
+import { holdEnd, holdOf } from './holds.ts';
+import { today } from './portfolio.ts';
+import { nextClose } from './settlement.ts';
+import type { Account, Moment, World } from './types.ts';
+
+/** The days that the app names for money on its way, counted from when it is asked for; after a hold, from its end. */
+const DAYS_NAMED = { toCash: [2, 3], toBank: [3, 5], afterHold: [0, 2] } as const;
+
+/** The first close on those days. Where they have none it is the last one before them, but never one before `earliest`. */
+const closeWithin = (start: Moment, [first, last]: readonly [number, number], earliest: Moment) => {
+  const from = calendarDay(start) + first * DAY;
+  const close = closeFrom(from);
+  const before = closeTime(dayAt(from));
+  return calendarDay(close) > calendarDay(start) + last * DAY && before >= earliest ? before : close;
+};
+
+const closeAfterHold = (until: Moment) => closeWithin(until, DAYS_NAMED.afterHold, until);
+
+/** When money that is taken out now arrives. Some strategies pay out at the end of a quarter only. */
+export const payoutTime = (world: World, strategy: string, { isToCash = false, heldUntil = 0 } = {}) => {
+  const usual = () => {
+    if (findStrategy(strategy)?.withdrawals !== 'Quarterly') {
+      return closeWithin(world.now, isToCash ? DAYS_NAMED.toCash : DAYS_NAMED.toBank, nextClose(world));
+    }
+    const now = new Date(dateOf(today(world) + 1));
+    const quarterEnd = Date.UTC(now.getUTCFullYear(), Math.floor(now.getUTCMonth() / 3) * 3 + 3, 0);
+    return closeTime(dayAt(quarterEnd));
+  };
+  return Math.max(usual(), heldUntil && closeAfterHold(heldUntil));
+};
+
+/** The hold that delays a withdrawal to a bank, if one does: many end before the money would arrive anyway. */
+export const delayingHold = (world: World, account: Pick<Account, 'accountId'>) => {
+  const hold = holdOf(world, account);
+  return hold && closeAfterHold(hold.until) > payoutTime(world, 'cash') ? hold : undefined;
+};
+
+/** The withdrawals that would arrive later if money came from a bank now, and until when that would hold them. */
+export const delayedByDeposit = (world: World, { accountId }: Pick<Account, 'accountId'>) => {
+  const until = holdEnd(nextClose(world));
+  const due = closeAfterHold(until);
+  const withdrawals = world.movements.filter(
+    (m) =>
+      m.accountId === accountId && m.kind === 'withdrawal' && m.status === 'Pending' && m.to !== 'cash' && m.due < due,
+  );
+  return { until, due, withdrawals };
+};
+
+/** As people were told before. */
+export const delayWithdrawals = (world: World, account: Account) => {
+  const { due, withdrawals } = delayedByDeposit(world, account);
+  for (const withdrawal of withdrawals) withdrawal.due = due;
+};

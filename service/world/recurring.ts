@@ -1,0 +1,105 @@
+// Transfers that repeat: when they run, and what happens then.
+import { findAccount, ownerOf } from './accounts.ts';
+import { calendarDay, closeFrom } from './calendar.ts';
+import { contributionLimit, isIra } from './contributions.ts';
+import { cents, yearOf } from './portfolio.ts';
+import { firstRun, nextRunAfter, type Schedule } from './schedules.ts';
+import { newMovement, shareOut, startMovement } from './settlement.ts';
+import type { Account, Bank, Moment, Movement, RecurringTransfer, World } from './types.ts';
+
+/** Money moves on trading days: what is planned for another day waits for the next close. */
+const runTime = (planned: Moment) => closeFrom(calendarDay(planned));
+
+type Planned = Pick<RecurringTransfer, 'accountId' | 'amount' | 'schedule' | 'planned'>;
+
+/** The year for which a run would bring more into an IRA than it may still get. */
+const fullYear = (world: World, { accountId, amount }: Planned, time: Moment) => {
+  const account = findAccount(world, accountId);
+  const investor = ownerOf(world, accountId);
+  const year = yearOf(time);
+  if (!account || !investor || !isIra(account)) return undefined;
+  return amount > contributionLimit(world, investor, year).remainingContribution ? year : undefined;
+};
+
+/** When a transfer moves money next. Above the limit of an IRA it rests until the next year. */
+export const nextRunOf = (world: World, transfer: Planned) => {
+  let { planned } = transfer;
+  const restsIn = fullYear(world, transfer, runTime(planned));
+  while (restsIn === yearOf(runTime(planned))) planned = nextRunAfter(planned, transfer.schedule);
+  return { planned, time: runTime(planned), restsIn };
+};
+
+/** On a day on which a transfer of its kind has run, none begins: it takes the place of that one. */
+export const firstPlanned = (
+  world: World,
+  { accountId }: Pick<Account, 'accountId'>,
+  schedule: Schedule,
+  isLevelfill = false,
+): Moment => {
+  const today = calendarDay(world.now);
+  const ofItsKind = world.recurring.filter(
+    (transfer) => transfer.accountId === accountId && Boolean(transfer.levelfill) === isLevelfill,
+  );
+  const hasRun = world.movements.some(
+    ({ recurringId, created }) => calendarDay(created) === today && ofItsKind.some(({ id }) => id === recurringId),
+  );
+  return (hasRun ? nextRunAfter : firstRun)(world.now, schedule);
+};
+
+/** Leaves out all that would have moved on the next day. */
+export const skipNextRun = (world: World, transfer: RecurringTransfer) => {
+  const skipped = nextRunOf(world, transfer);
+  transfer.planned = skipped.planned;
+  while (runTime(transfer.planned) <= skipped.time) {
+    transfer.planned = nextRunAfter(transfer.planned, transfer.schedule);
+  }
+};
+
+/** What a Levelfill moves at once. */
+export const levelfillLimits = { min: 100, max: 100_000 };
+
+/** What a transfer would move now. */
+export const amountOf = ({ amount, levelfill }: RecurringTransfer, bank?: Bank) => {
+  if (!levelfill) return amount;
+  // Without a link nobody knows what it holds.
+  if (bank?.linkStatus !== 'linked') return 0;
+  const above = cents(bank.balance - levelfill.max);
+  return above < levelfillLimits.min ? 0 : Math.min(above, levelfillLimits.max);
+};
+
+/** Moves a recurring transfer's amount, or what the bank holds above the level. */
+const runTransfer = (world: World, transfer: RecurringTransfer): Movement | undefined => {
+  const { accountId } = transfer;
+  const bank = world.banks.find(({ id }) => id === transfer.bankId);
+  const account = findAccount(world, accountId);
+  if (!bank || !account) return undefined;
+
+  const amount = amountOf(transfer, bank);
+  if (amount <= 0 || fullYear(world, { ...transfer, amount }, world.now)) return undefined;
+  const order = {
+    accountId,
+    kind: 'deposit',
+    from: bank.id,
+    to: 'strategies',
+    amount,
+    parts: shareOut(amount, transfer.parts),
+    contributionYear: isIra(account) ? yearOf(world.now) : undefined,
+    recurringId: transfer.id,
+  } as const;
+  if (bank.linkStatus === 'linked') return startMovement(world, order);
+  const keptBack: Movement = { ...newMovement(world, order), status: 'Issue', isKeptBack: true, done: world.now };
+  world.movements.push(keptBack);
+  return keptBack;
+};
+
+/** A paused transfer lets its days pass. Two that were planned for days without trading can run on the same one. */
+export const runRecurring = (world: World) =>
+  world.recurring.flatMap((transfer) => {
+    const moved: Movement[] = [];
+    while (transfer.status !== 'canceled' && runTime(transfer.planned) <= world.now) {
+      transfer.planned = nextRunAfter(transfer.planned, transfer.schedule);
+      const movement = transfer.status === 'active' && runTransfer(world, transfer);
+      if (movement) moved.push(movement);
+    }
+    return moved;
+  });
