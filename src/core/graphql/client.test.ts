@@ -121,6 +121,15 @@ test('other errors reach the caller at once', async () => {
   expect(report).toHaveBeenCalledWith('[GraphQL: GraphQL error]: database is away|no such version', expect.anything());
 });
 
+test('what the service refuses to people is not reported, what it can’t read is', async () => {
+  const message = 'Wrong e-mail or password.';
+  await failed(mutate(start({ errors: [{ message, path: ['login'] }] }).client));
+  expect(report).not.toHaveBeenCalled();
+  await failed(mutate(start({ errors: [{ message }] }).client));
+  await failed(query(start({ errors: [{ message, path: ['Config'] }] }).client));
+  expect(report).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   ['in an answer', (errors: object[]) => ({ errors }) as Answer],
   [

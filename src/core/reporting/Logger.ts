@@ -1,7 +1,7 @@
 import { errorReporter } from '../../platform/errorReporter';
 import { withPlainErrors } from '../../platform/plainErrors';
 import { LOGGER_ENV } from '../config/config';
-import { isEveryday } from './everyday';
+import { needsNoReport } from './needsNoReport';
 
 export interface LoggerConfig {
   name: string;
@@ -52,9 +52,9 @@ export class Logger {
     this.write('warn', message, values);
   }
 
-  /** Given an everyday error it leaves a note. */
+  /** Given an error that needs no report it leaves a note. */
   error(message: unknown, ...values: unknown[]) {
-    this.write(values.some(isEveryday) ? 'info' : 'error', message, values);
+    this.write(values.some(needsNoReport) ? 'info' : 'error', message, values);
   }
 
   /** Reaches the error reporter from every environment. */

@@ -1,3 +1,5 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+
 import { errorReporter } from '../../platform/errorReporter';
 import * as config from '../config/config';
 import { POST } from '../rest/client';
@@ -50,13 +52,15 @@ describe('loggers', () => {
     ]);
   });
 
-  test('report nothing that people do every day', () => {
+  test('report no error that people cause every day, and none twice', () => {
     useEnvironment('prod');
     const left = new DOMException('The operation was aborted.', 'AbortError');
-    const everyday = [left, new MFACancelledError(), new Refusal('We know nobody by that address'), new SessionEnded()];
-    for (const error of everyday) generalLogger.error('It did not work', error);
+    const refused = new Refusal('We know nobody by that address');
+    const known = new CombinedGraphQLErrors({ errors: [{ message: 'Wrong password' }] });
+    const errors = [left, refused, known, new MFACancelledError(), new SessionEnded()];
+    for (const error of errors) generalLogger.error('It did not work', error);
     expect(exception).not.toHaveBeenCalled();
-    expect(breadcrumb).toHaveBeenCalledTimes(everyday.length);
+    expect(breadcrumb).toHaveBeenCalledTimes(errors.length);
   });
 
   test('say nothing when muted or outside production, save for remote events', () => {

@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client/link';
-import type { GraphQLFormattedError } from 'graphql';
+import { type GraphQLFormattedError, OperationTypeNode } from 'graphql';
 import { tap } from 'rxjs';
 
 import { errorReporter } from '../../../platform/errorReporter';
@@ -9,7 +9,6 @@ import {
   formatNetworkError,
   GraphQLErrorCode,
   hasGraphQLErrorCode,
-  isMFARequiredError,
   joinMessages,
   serviceErrors,
 } from '../errors';
@@ -19,19 +18,28 @@ const report = (text: string, name: string, details: object) => {
   errorReporter.captureMessage(text, { level: 'warning', extra: { [name]: details } });
 };
 
-/** A code is asked for, or was mistyped: that happens every day. */
-const isAboutCode = (error: GraphQLFormattedError) =>
-  isMFARequiredError(error) || hasGraphQLErrorCode(error, GraphQLErrorCode.MFA_VERIFICATION_FAILED);
+/**
+ * What the service refuses to people is told to them, and happens every day: a wrong password, a code that is asked for
+ * or was mistyped. What it can't even read was no fault of theirs, and has no path.
+ */
+const isRefusal = ({ operationType }: ApolloLink.Operation, error: GraphQLFormattedError) =>
+  Object.values(GraphQLErrorCode).some((code) => hasGraphQLErrorCode(error, code)) ||
+  (operationType === OperationTypeNode.MUTATION &&
+    error.path !== undefined &&
+    !hasGraphQLErrorCode(error, 'INTERNAL_SERVER_ERROR'));
 
-const reportGraphQLErrors = (errors: readonly GraphQLFormattedError[]) => {
-  const text = `[GraphQL: GraphQL error]: ${joinMessages(errors)}`;
-  if (errors.every(isAboutCode)) graphQLLogger.debug(text);
-  else report(text, 'graphQLErrors', errors.map(formatGraphQlErrorForSentryExtra));
+const reportGraphQLErrors = (operation: ApolloLink.Operation, errors: readonly GraphQLFormattedError[]) => {
+  if (errors.every((error) => isRefusal(operation, error))) return;
+  report(
+    `[GraphQL: GraphQL error]: ${joinMessages(errors)}`,
+    'graphQLErrors',
+    errors.map(formatGraphQlErrorForSentryExtra),
+  );
 };
 
-const reportFailure = (error: Error) => {
+const reportFailure = (operation: ApolloLink.Operation, error: Error) => {
   const errors = serviceErrors(error);
-  if (errors.length) reportGraphQLErrors(errors);
+  if (errors.length) reportGraphQLErrors(operation, errors);
   else report(`[GraphQL: Network error]: ${error.message}`, 'networkError', formatNetworkError(error));
 };
 
@@ -41,9 +49,9 @@ export const createReportLink = () =>
     forward(operation).pipe(
       tap({
         next: ({ errors }) => {
-          if (errors?.length) reportGraphQLErrors(errors);
+          if (errors?.length) reportGraphQLErrors(operation, errors);
         },
-        error: reportFailure,
+        error: (error) => reportFailure(operation, error),
       }),
     ),
   );

@@ -1,0 +1,16 @@
+const everyday = ['AbortError', 'MFACancelledError', 'Refusal', 'SessionEnded'];
+
+/** Reported where they come in, unless they are a refusal. */
+const reported = ['CombinedGraphQLErrors'];
+
+/**
+ * Whether nobody has to hear of an error. Most of these tell what people do every day: they leave before an answer comes,
+ * close a question, or type what the service has to refuse.
+ */
+export const needsNoReport = (error: unknown) => {
+  try {
+    return error instanceof Error && [...everyday, ...reported].includes(error.name);
+  } catch {
+    return false;
+  }
+};
