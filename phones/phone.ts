@@ -55,6 +55,11 @@ export const startPhone = (start: Start, serviceUrl: string) => {
     },
     /** Taps a link of the app's own scheme elsewhere. */
     follow: (path: string) => native.emit('url', { url: linkTo(path) }),
+    /** Waits for a page of the web inside the app, and presses a link in it. Tells whether that loads there. */
+    followInWebPage: async (url: string) => {
+      await until('A page of the web', native.loadWebPage);
+      return native.followInWebPage(url);
+    },
     /** Goes to another app and comes back after so many seconds, without waiting for them. */
     leaveFor: native.leaveFor,
     /** Android's own button. */
@@ -64,6 +69,8 @@ export const startPhone = (start: Start, serviceUrl: string) => {
       network.connect(true);
       await native.tellConnection(true);
     },
+    /** The system's browser, above the app. */
+    isBrowserOpen: native.isBrowserOpen,
     /** What lies on the phone now. */
     readKept: native.readKept,
     end: async () => {

@@ -6,6 +6,7 @@ import { VideoPlayer } from './film.ts';
 import { insets } from './layout.ts';
 import { tellMissing } from './modules.ts';
 import { isIos, start } from './outside.ts';
+import { webBrowser } from './webBrowser.ts';
 
 const { build, kept, os } = start;
 
@@ -86,6 +87,7 @@ const answers: Record<string, object> = {
     getPermissionsAsync: async () => ({ status: 'undetermined', granted: false, canAskAgain: true }),
   },
   FileSystem: folders,
+  ExpoWebBrowser: webBrowser,
 };
 
 const classes: Record<string, { prototype: object }> = {

@@ -23,18 +23,28 @@ const installed = (name: string) => ({
   },
 });
 
+interface Cookie {
+  name: string;
+  value: string;
+  maxAge?: number;
+}
+
 interface Native {
   modules?: Record<string, object>;
   views?: RegExp;
 }
+
+/** What waits until the app has said whether a page may load. */
+export const webPageDecisions = new Map<number, (mayLoad: boolean) => void>();
 
 /** The native side of each package, as much of it as the app needs. */
 const packages: Record<string, Native> = {
   '@preeternal/react-native-cookie-manager': {
     modules: {
       CookieManager: {
-        setCookie: async (_url: string, { name, value }: { name: string; value: string }) => {
-          cookies[name] = value;
+        setCookie: async (_url: string, { name, value, maxAge }: Cookie) => {
+          if (maxAge === 0) delete cookies[name];
+          else cookies[name] = value;
         },
         clearByName: async (_url: string, name: string) => {
           delete cookies[name];
@@ -102,7 +112,14 @@ const packages: Record<string, Native> = {
     views: /^RNSVG/,
   },
   'react-native-view-shot': { modules: { RNViewShot: {} } },
-  'react-native-webview': { modules: { RNCWebViewModule: {} }, views: /^RNCWebView/ },
+  'react-native-webview': {
+    modules: {
+      RNCWebViewModule: {
+        shouldStartLoadWithLockIdentifier: (mayLoad: boolean, lock: number) => webPageDecisions.get(lock)?.(mayLoad),
+      },
+    },
+    views: /^RNCWebView/,
+  },
   'react-native-worklets': { modules: { WorkletsModule: installed('__workletsModuleProxy') } },
 };
 

@@ -4,18 +4,36 @@ import type { WebViewProps } from 'react-native-webview';
 import { WebPage } from './WebPage';
 
 let view: WebViewProps;
+const mockGoBack = jest.fn();
 jest.mock('react-native-webview', () => ({
-  WebView: (props: WebViewProps) => {
+  WebView: ({ ref, ...props }: WebViewProps & { ref: { current: object } }) => {
     view = props;
+    ref.current = { goBack: mockGoBack };
     return null;
   },
 }));
 
+const begin = (url: string, loading: boolean) => view.onLoadStart?.({ nativeEvent: { url, loading } } as never);
+
 test('a page that changes its address by itself still shows; one that loads the next does not', async () => {
   const onShown = jest.fn();
   await render(<WebPage uri="https://stories.example/1" onShown={onShown} />);
-  const begin = (url: string, loading: boolean) => view.onLoadStart?.({ nativeEvent: { url, loading } } as never);
   begin('https://stories.example/1#2', false);
   begin('https://stories.example/2', true);
   expect(onShown.mock.calls).toEqual([['https://stories.example/1#2'], [undefined]]);
+});
+
+test('a page that loads though it was refused is left again, and never counts as shown', async () => {
+  const onShown = jest.fn();
+  const mayLoad = (url: string) => !url.includes('elsewhere');
+  await render(<WebPage uri="https://stories.example/1" onShown={onShown} mayLoad={mayLoad} />);
+  const load = (url: string) => {
+    view.onShouldStartLoadWithRequest?.({ url } as never);
+    begin(url, true);
+  };
+  load('https://stories.example/2');
+  expect(mockGoBack).not.toHaveBeenCalled();
+  onShown.mockClear();
+  load('https://elsewhere.example/');
+  expect([mockGoBack.mock.calls.length, onShown.mock.calls.length]).toEqual([1, 0]);
 });

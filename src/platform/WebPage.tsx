@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
+import type { WebViewNavigationEvent } from 'react-native-webview/lib/WebViewTypes';
 
 import type { WebPageProps } from './WebPage.types';
 
@@ -26,6 +27,13 @@ export const WebPage = ({
   isPicture = false,
 }: WebPageProps) => {
   const view = useRef<WebView<object>>(null);
+  const refused = useRef<string>(undefined);
+  const begin = ({ nativeEvent: { url, loading: isLoading } }: WebViewNavigationEvent) => {
+    // Android waits for an answer for a quarter of a second, and loads the page then.
+    if (isLoading && url === refused.current) view.current?.goBack();
+    // It tells so, too, that a page has changed its address by itself: nothing loads then.
+    else onShown?.(isLoading ? undefined : url);
+  };
   useImperativeHandle(ref, () => ({ postMessage: (message) => view.current?.postMessage(message) }), []);
   return (
     <WebView
@@ -33,10 +41,13 @@ export const WebPage = ({
       source={{ uri }}
       // What this list refuses the package opens in other apps, unasked: `mayLoad` decides about every address instead.
       originWhitelist={['*']}
-      // Only iOS tells frames apart: Android calls every one the top frame.
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad?.(url, { isTopFrame }) ?? true}
-      // Android tells so, too, that a page has changed its address by itself: nothing loads then.
-      onLoadStart={({ nativeEvent }) => onShown?.(nativeEvent.loading ? undefined : nativeEvent.url)}
+      // Only iOS tells frames apart: Android says nothing about them.
+      onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => {
+        const isAllowed = mayLoad?.(url, { isTopFrame }) ?? true;
+        refused.current = isAllowed ? undefined : url;
+        return isAllowed;
+      }}
+      onLoadStart={begin}
       onLoad={({ nativeEvent }) => onShown?.(nativeEvent.url)}
       setSupportMultipleWindows={false}
       allowFileAccess={false}

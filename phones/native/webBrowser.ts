@@ -1,0 +1,21 @@
+import { isIos } from './outside.ts';
+
+// The system's browser above the app. On iPhones the app waits until it is closed, and closing none fails.
+
+let close: ((how: { type: string }) => void) | undefined;
+
+const ofIphones = {
+  openBrowserAsync: () =>
+    new Promise((resolve) => {
+      close = resolve;
+    }),
+  dismissBrowser: async () => {
+    if (!close) throw new Error('There is no browser to close');
+    close({ type: 'dismiss' });
+    close = undefined;
+  },
+};
+
+export const webBrowser = isIos ? ofIphones : { openBrowserAsync: async () => ({ type: 'opened' }) };
+
+export const isBrowserOpen = () => close !== undefined;
