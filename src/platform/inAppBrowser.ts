@@ -13,20 +13,28 @@ const untilActive = () =>
     });
   });
 
+let isOpen = false;
+
 export const inAppBrowser: InAppBrowser = {
   open: async (url, options) => {
     const closed = untilActive();
-    const { type } = await openBrowserAsync(url, {
-      ...options,
-      presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,
-      dismissButtonStyle: 'done',
-      readerMode: false,
-      enableBarCollapsing: false,
-      showTitle: true,
-    });
-    if (type === 'opened') await closed;
+    isOpen = true;
+    try {
+      const { type } = await openBrowserAsync(url, {
+        ...options,
+        presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,
+        dismissButtonStyle: 'done',
+        readerMode: false,
+        enableBarCollapsing: false,
+        showTitle: true,
+      });
+      if (type === 'opened') await closed;
+    } finally {
+      isOpen = false;
+    }
   },
   close: async () => {
-    await dismissBrowser();
+    // Closing none fails.
+    if (isOpen) await dismissBrowser();
   },
 };
