@@ -1,6 +1,6 @@
 import { createServer } from 'node:http';
 
-import { findCallPage } from './callPage.ts';
+import { bookCall, findCallPage } from './callPage.ts';
 import { findFont } from './fonts.ts';
 import { findNewsPage } from './newsPages.ts';
 import { findStoryPage } from './stories.ts';
@@ -48,6 +48,8 @@ ${messages.map(([label, message]) => `<button data-message='${JSON.stringify(mes
 export const createWebClient = () =>
   createServer((request, response) => {
     const address = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+    const wayBack = request.method === 'POST' && bookCall(address, request.headers['user-agent']);
+    if (wayBack) return response.writeHead(303, { location: wayBack }).end();
     const font = findFont(address.pathname);
     if (font) return response.writeHead(200, { 'content-type': font.type }).end(font.body);
     const body = findStoryPage(address) ?? findCallPage(address) ?? findNewsPage(address) ?? page(address.pathname);

@@ -1,4 +1,5 @@
 import { createBackend } from '../backend';
+import { bookCall } from '../callPage';
 import { ask, call, startService } from '../testing';
 import { findAccount } from '../world/accounts';
 import { valueOf } from '../world/portfolio';
@@ -125,4 +126,19 @@ test('the money of a rollover is offered until it is invested, whatever other ca
   give(world, findAccount(world, 'A2')!, { amount: 20_000, source: 'A prize' });
   passDays(1);
   expect(await offered()).toEqual([]);
+});
+
+test('a call is told as it was booked, whatever its link claims', async () => {
+  const wayBack = bookCall(new URL('http://web.example/book-a-call?time=2026-03-16T14:00:00Z'), 'iPhone')!;
+  const show = async (inviteeUuid: string) => {
+    const told = `inviteeUuid: "${inviteeUuid}", assignedTo: "Call 555-0100", accountProvider: "X", dateOfMeeting: "2026-03-17"`;
+    const { retirementRollover } = await ask(
+      `{ retirementRollover(retirementType: EMPLOYER_SPONSORED_401K, accountId: "I3",
+        input: { bookedMeetingInfo: { ${told} } }) { title subtitle } }`,
+      ivy,
+    );
+    return Object.values(retirementRollover).join(': ');
+  };
+  expect(await show(new URL(wayBack).searchParams.get('inviteeUuid')!)).toMatch(/^Your call is booked: Maya Lind/);
+  expect(await show('made-up')).toMatch(/^We know of no such call/);
 });

@@ -1,3 +1,4 @@
+import type { Call } from '../callPage.ts';
 import { webPageOf } from '../webPage.ts';
 import { custom, goTo, image, logo, openDrawer, openLink, pictureOf, startFunding } from '../ui.ts';
 import type { Context } from '../context.ts';
@@ -147,7 +148,14 @@ export const choiceFor401k = (context: Context) => ({
   ],
 });
 
-export const bookedCall = (date: number, assignedTo: string, provider: string) => ({
+export const unknownCall = {
+  ...home,
+  title: 'We know of no such call',
+  subtitle: 'If you have just booked one, please look for our e-mail, or write to us.',
+  primaryCta: { text: 'Back to Home', action: goTo('Home') },
+};
+
+export const bookedCall = ({ time, assignedTo, provider }: Call) => ({
   ...home,
   title: 'Your call is booked',
   subtitle: `${assignedTo} will call you. Have your latest statement at hand.`,
@@ -155,7 +163,7 @@ export const bookedCall = (date: number, assignedTo: string, provider: string) =
   bodySection: [
     timeline([
       { title: 'Call booked', details: `With ${assignedTo}`, isCompleted: true },
-      { title: 'Your call', details: `${longDate(date)}, ${shortTime(date)} in New York`, isCompleted: false },
+      { title: 'Your call', details: `${longDate(time)}, ${shortTime(time)} in New York`, isCompleted: false },
       { title: 'Your plan sends the money', details: 'Usually within two weeks', isCompleted: false },
       { title: 'Money arrives', details: 'We tell you as soon as it is here', isCompleted: false },
     ]),
