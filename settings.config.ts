@@ -137,9 +137,16 @@ export type Settings = z.infer<typeof schema>;
 export const readSettings = (file = process.env.APP_SETTINGS): Settings =>
   schema.parse(file ? JSON.parse(readFileSync(file, 'utf8')) : {});
 
-/** The services whose address is still a placeholder, or lets others listen on the way. */
-export const findUnfitServices = ({ services }: Settings) =>
-  Object.entries(services).flatMap(([name, address]) => {
-    const { protocol, hostname } = new URL(address);
-    return protocol === 'https:' && !hostname.endsWith('.example') ? [] : `services.${name}`;
-  });
+/** The phone opens them in the store's own app. */
+const stores = ['sites.appStore', 'sites.playStore'];
+
+/** The addresses that are still placeholders, or let others listen on the way. */
+export const findUnfitAddresses = ({ services, sites }: Settings) =>
+  Object.entries({ services, sites }).flatMap(([group, addresses]) =>
+    Object.entries(addresses).flatMap(([key, address]) => {
+      const name = `${group}.${key}`;
+      const { protocol, hostname } = new URL(address);
+      const isSafe = protocol === 'https:' || stores.includes(name);
+      return isSafe && !hostname.endsWith('.example') ? [] : name;
+    }),
+  );

@@ -108,20 +108,23 @@ test.each(['STORE_BUILD', 'APP_SIGNING_KEY', 'ACTION'])(
 
 test('a build for the stores does not begin with an address that leads nowhere, or that others can listen to', () => {
   const folder = mkdtempSync(join(tmpdir(), 'settings-'));
-  const introspectWith = (services: Record<string, string>) => {
-    writeFileSync(join(folder, 'settings.json'), JSON.stringify({ services }));
+  const introspectWith = (services: Record<string, string>, sites: Record<string, string>) => {
+    writeFileSync(join(folder, 'settings.json'), JSON.stringify({ services, sites }));
     return introspect({
       APP_ENVIRONMENT: 'prod',
       APP_SETTINGS: join(folder, 'settings.json'),
       APP_SIGNING_KEY: 'velor.keystore',
     });
   };
-  const names = Object.keys(readSettings().services);
-  const real = Object.fromEntries(names.map((name) => [name, `https://${name}.test`]));
-  expect(introspectWith(real).extra.settings.services).toEqual(real);
-  const { supportChat: _, ...rest } = real;
-  expect(() => introspectWith({ ...rest, content: 'http://content.test' })).toThrow(
-    'address of services.content, services.supportChat',
+  const real = (addresses: object) =>
+    Object.fromEntries(Object.keys(addresses).map((name) => [name, `https://${name}.test`]));
+  const services = real(readSettings().services);
+  const sites = { ...real(readSettings().sites), appStore: 'itms-apps://store.test' };
+  expect(introspectWith(services, sites).extra.settings).toMatchObject({ services, sites });
+  const { supportChat: _, ...otherServices } = services;
+  const otherSites = { ...sites, helpCentre: readSettings().sites.helpCentre };
+  expect(() => introspectWith({ ...otherServices, content: 'http://content.test' }, otherSites)).toThrow(
+    'address of services.content, services.supportChat, sites.helpCentre',
   );
 });
 
