@@ -1,2 +1,2 @@
-/** Android is told by its activity (`tools/withHiddenRecents.cjs`): there the package would report screenshots too. */
+/** Android is told by its activity (`tools/withGuardedWindow.cjs`): there the package would report screenshots too. */
 export const hideInAppSwitcher = async () => {};

@@ -7,14 +7,23 @@ const stores =
 
 const inEachStore = (run: (store: (typeof stores)[number]) => Promise<unknown>) => Promise.all(stores.map(run));
 
+const cookieOf = (url: string, name: string, value: string) => ({
+  name,
+  value,
+  path: '/',
+  secure: url.startsWith('https:'),
+});
+
 /** Gives the in-app web pages of that address a cookie that ends with the app. */
 export const setWebViewCookie = async (url: string, name: string, value: string) => {
-  const cookie = { name, value, path: '/', secure: url.startsWith('https:') };
-  await inEachStore((store) => CookieManager.set(url, cookie, store));
+  await inEachStore((store) => CookieManager.set(url, cookieOf(url, name, value), store));
 };
 
 export const clearWebViewCookie = async (url: string, name: string) => {
-  await inEachStore((store) => CookieManager.clearByName(url, name, store));
+  // Old web views of Android can't delete a single one: there it is overwritten with one that has expired.
+  await (Platform.OS === 'android'
+    ? CookieManager.set(url, { ...cookieOf(url, name, ''), maxAge: 0 })
+    : inEachStore((store) => CookieManager.clearByName(url, name, store)));
 };
 
 /** A cookie that the service has set. */
