@@ -4,6 +4,9 @@ import type { WebViewNavigationEvent } from 'react-native-webview/lib/WebViewTyp
 
 import type { WebPageProps } from './WebPage.types';
 
+/** As the systems send it: the package claims more of it. */
+type Request = { url: string; isTopFrame?: boolean };
+
 const likeAPicture = {
   style: { backgroundColor: 'transparent' },
   scalesPageToFit: true,
@@ -42,7 +45,7 @@ export const WebPage = ({
       // What this list refuses the package opens in other apps, unasked: `mayLoad` decides about every address instead.
       originWhitelist={['*']}
       // Only iOS tells frames apart: Android says nothing about them.
-      onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => {
+      onShouldStartLoadWithRequest={({ url, isTopFrame = true }: Request) => {
         const isAllowed = mayLoad?.(url, { isTopFrame }) ?? true;
         refused.current = isAllowed ? undefined : url;
         return isAllowed;
