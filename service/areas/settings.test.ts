@@ -53,3 +53,32 @@ test('the app opens on the account that was chosen, or else on the one that was 
   expect(await opened()).toBe('A3');
   expect((await choose('B1', 'choice')).success).toBe(false);
 });
+
+const taxForm = async (account: string, form: string) => {
+  const { documents } = await ask(
+    '{ documents { taxDocuments { taxDocuments { accountId title url } } } }',
+    undefined,
+    service.backend,
+  );
+  const all: Record<string, string>[] = documents.taxDocuments.taxDocuments;
+  const { url } = all.find(({ accountId, title }) => accountId === account && title === form)!;
+  return [...(await (await fetch(service.url + url!)).text()).matchAll(/\((-?\$[\d,.]+)\)/g)].map(([, text]) => text);
+};
+
+test('tax forms tell contributions, rollovers and distributions apart, and count interest as income', async () => {
+  const run = (source: string) => ask(`mutation { ${source} }`, undefined, service.backend);
+  const bring = (amount: number, more: string) =>
+    run(`deposit(accountId: "A2", externalDeposit: { source: external, sourceId: "bank-A2", amount: ${amount}, ${more}
+      destinations: [{ destination: "velor-passive", amount: ${amount}, percent: 1 }] }) { summary { title } }`);
+  for (const transfer of service.world.recurring) transfer.status = 'canceled';
+  await bring(500, 'contributionYear: 2025');
+  expect((await bring(700, 'contributionType: ROLLOVER_60_DAY')).deposit.summary.title).toBe('$700 rollover');
+  await run(
+    'withdraw(accountId: "A2", strategyKey: "velor-passive", amount: 800, type: dollars, destination: cash) { success }',
+  );
+  service.passDays(210);
+  expect(await taxForm('A2', '2025 Form 5498')).toEqual(['$500.00', '$0.00', '$0.00']);
+  // Another $8,200 came from elsewhere.
+  expect(await taxForm('A2', '2026 Form 5498')).toEqual(['$3,500.00', '$8,900.00', '$0.00']);
+  expect(await taxForm('A3', '2025 Form 1099')).toEqual(['$0.00', expect.stringMatching(/^\$340\./), '$0.00']);
+});

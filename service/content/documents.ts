@@ -1,11 +1,12 @@
 import type { Backend } from '../backend.ts';
 import { findAccount } from '../world/accounts.ts';
+import { interestPayments } from '../world/activity.ts';
 import { closeTime, dateOf, dayAt } from '../world/calendar.ts';
 import { isIra } from '../world/contributions.ts';
 import { cents, holdingsOf, strategyKeys, today, totalOn, yearOf } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
-import type { Account, Investor, World } from '../world/types.ts';
-import { exactDollars, longDate, placeName, titleOf } from '../world/wording.ts';
+import type { Account, Investor, Movement, World } from '../world/types.ts';
+import { exactDollars, isPutBack, longDate, placeName, titleOf } from '../world/wording.ts';
 import { type Figures, makePdf } from '../pictures/pdf.ts';
 
 // What is written for an investor: all of it follows from the ledger.
@@ -103,28 +104,49 @@ const years = (world: World, { accountId }: Account) => {
   return [...new Set(ofEntries)].filter((year) => year < yearOf(world.now));
 };
 
-const taxFigures = (world: World, account: Account, year: number): Figures => {
-  const ofYear = world.movements.filter(
-    ({ accountId, status, done }) =>
-      accountId === account.accountId && status === 'Completed' && done !== undefined && yearOf(done) === year,
+const settledIn = (world: World, { accountId }: Account) =>
+  world.movements.filter((one) => one.accountId === accountId && one.status === 'Completed');
+
+/** Contributions can be paid in until the next April. */
+const contributionYears = (world: World, account: Account) =>
+  settledIn(world, account).flatMap(({ contributionYear = Infinity }) =>
+    contributionYear < yearOf(world.now) ? contributionYear : [],
   );
-  const sum = (...kinds: string[]) =>
-    exactDollars(cents(ofYear.reduce((total, { kind, amount }) => (kinds.includes(kind) ? total + amount : total), 0)));
+
+const sumOf = (payments: { amount: number }[]) =>
+  exactDollars(cents(payments.reduce((total, { amount }) => total + amount, 0)));
+
+const iraFigures = (settled: Movement[], year: number): Figures => {
+  const ofYear = settled.filter(({ done = 0 }) => yearOf(done) === year);
   return [
-    ['Account', `${account.label}, ${account.number}`],
-    ...(isIra(account)
-      ? ([
-          ['Contributions', sum('deposit')],
-          ['Rollovers', sum('rollover')],
-        ] satisfies Figures)
-      : ([['Dividends', sum('dividend')]] satisfies Figures)),
-    [isIra(account) ? 'Distributions' : 'Proceeds of sales', sum('withdrawal')],
+    ['Contributions', sumOf(settled.filter(({ contributionYear }) => contributionYear === year))],
+    ['Rollovers', sumOf(ofYear.filter((one) => one.kind === 'rollover' || isPutBack(one)))],
+    // What stays in the account as cash has not left it.
+    ['Distributions', sumOf(ofYear.filter(({ kind, to }) => kind === 'withdrawal' && to !== 'cash'))],
   ];
 };
 
+const isSale = ({ kind, from }: Movement) => (kind === 'withdrawal' || kind === 'rebalance') && from !== 'cash';
+
+const incomeFigures = (world: World, account: Account, year: number): Figures => {
+  const ofYear = settledIn(world, account).filter(({ done = 0 }) => yearOf(done) === year);
+  const paid = interestPayments(world, account.accountId).filter((payment) => yearOf(payment.paid) === year);
+  const isDividend = ({ kind }: { kind: string }) => kind === 'dividend';
+  return [
+    ['Dividends', sumOf([...ofYear, ...paid].filter(isDividend))],
+    ['Interest', sumOf(paid.filter((payment) => !isDividend(payment)))],
+    ['Proceeds of sales', sumOf(ofYear.filter(isSale))],
+  ];
+};
+
+const taxFigures = (world: World, account: Account, year: number): Figures => [
+  ['Account', `${account.label}, ${account.number}`],
+  ...(isIra(account) ? iraFigures(settledIn(world, account), year) : incomeFigures(world, account, year)),
+];
+
 const taxDocuments = (world: World, accounts: Account[]) =>
   accounts.flatMap((account) =>
-    years(world, account).map((year): Document => ({
+    [...new Set([...years(world, account), ...contributionYears(world, account)])].map((year): Document => ({
       id: `tax-${account.accountId}-${year}`,
       account,
       time: Date.UTC(year + 1, 1, 1),

@@ -51,7 +51,13 @@ const verbs: Record<Movement['kind'], string> = {
   reward: 'Reward',
 };
 
-export const titleOf = (movement: Movement) => `${dollars(movement.amount)} ${verbs[movement.kind].toLowerCase()}`;
+/** What was taken out of an IRA elsewhere and is paid in within 60 days is no contribution. */
+export const isPutBack = ({ kind, contributionType }: Movement) =>
+  kind === 'deposit' && contributionType === 'ROLLOVER_60_DAY';
+
+const verbOf = (movement: Movement) => verbs[isPutBack(movement) ? 'rollover' : movement.kind];
+
+export const titleOf = (movement: Movement) => `${dollars(movement.amount)} ${verbOf(movement).toLowerCase()}`;
 
 /** What a fee was taken from. */
 const payersOf = (world: World, { accountId, parts }: Movement) =>
@@ -68,13 +74,15 @@ export const directionOf = (world: World, movement: Movement) => {
 export const sentenceOf = (world: World, movement: Movement) => {
   const { kind, status, accountId, from, to } = movement;
   const sum = dollars(movement.amount);
-  if (status === 'Canceled') return `${verbs[kind]} of ${sum} canceled`;
-  if (status === 'Issue') return `${verbs[kind]} of ${sum} ${movement.isKeptBack ? 'not made' : 'returned'}`;
+  if (status === 'Canceled') return `${verbOf(movement)} of ${sum} canceled`;
+  if (status === 'Issue') return `${verbOf(movement)} of ${sum} ${movement.isKeptBack ? 'not made' : 'returned'}`;
   const place = (id: string) => placeName(world, accountId, id);
   const into = destinationName(world, movement);
   const isDone = status === 'Completed';
   const sentences: Partial<Record<Movement['kind'], string>> = {
-    deposit: isDone ? `${sum} deposited into ${into}` : `${sum} on its way into ${into}`,
+    deposit: isDone
+      ? `${sum} ${isPutBack(movement) ? 'rolled over' : 'deposited'} into ${into}`
+      : `${sum} on its way into ${into}`,
     exchange: isDone ? `${sum} of your cash invested in ${into}` : `${sum} of your cash on its way into ${into}`,
     withdrawal: isDone ? `${sum} withdrawn from ${place(from)}` : `${sum} on its way to ${place(to)}`,
     rebalance: `${sum} ${isDone ? 'moved' : 'moving'} from ${place(from)} into ${into}`,
@@ -119,7 +127,7 @@ export const stepsOf = (world: World, movement: Movement): Step[] => {
   if (kind === 'fee') {
     return [{ title: `Paid from ${payersOf(world, movement)}`, details: longDate(created), isCompleted: true }];
   }
-  const verb = kind === 'reward' ? 'Reward earned' : `${verbs[kind]} requested`;
+  const verb = kind === 'reward' ? 'Reward earned' : `${verbOf(movement)} requested`;
   const requested = { title: verb, details: longDate(created), isCompleted: true };
   if (status === 'Canceled') {
     return [requested, { title: 'Canceled', details: longDate(done ?? created), isCompleted: true }];
@@ -157,7 +165,7 @@ export const summaryOf = (world: World, movement: Movement) => {
     cancellable: isCancellable(movement),
     cancelType: 'transfer',
     title: titleOf(movement),
-    shortTitle: verbs[movement.kind],
+    shortTitle: verbOf(movement),
     detail: `${directionOf(world, movement)} · ${dateOfStatus(world, movement)}`,
     updates: steps.map((step, place) => ({
       isComplete: step.isCompleted,
