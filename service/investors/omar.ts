@@ -16,7 +16,6 @@ export const holdDeposit = (world: World, accountId: string, bankId: string) => 
       { strategy: 'corestone', amount: 850_000, percent: 0.68 },
       { strategy: 'steadyline', amount: 400_000, percent: 0.32 },
     ],
-    isHeld: true,
   });
 };
 

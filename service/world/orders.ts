@@ -3,7 +3,6 @@ import { permissionsOf } from './accounts.ts';
 import { assetTypeOfKey, findStrategy } from './catalogue.ts';
 import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
 import { checkDistribution } from './distributions.ts';
-import { mustSendDocuments } from './heldMovements.ts';
 import { holdOf } from './holds.ts';
 import { delayWithdrawals, payoutTime } from './payouts.ts';
 import { cents, isHeld, today, valueOf, yearOf } from './portfolio.ts';
@@ -154,7 +153,6 @@ export const deposit = (world: World, investor: Investor, account: Account, orde
     parts,
     contributionYear,
     contributionType: order.contributionType,
-    isHeld: mustSendDocuments(investor),
   });
 };
 

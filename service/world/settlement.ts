@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { ownerOf } from './accounts.ts';
 import { closeTime } from './calendar.ts';
+import { mustSendDocuments } from './heldMovements.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf } from './portfolio.ts';
 import { ROLLOVER_STEPS } from './rollovers.ts';
@@ -113,7 +114,10 @@ export const newMovement = (world: World, fields: MovementFields): Movement => (
 export const startMovement = (world: World, fields: MovementFields) => {
   const movement = newMovement(world, fields);
   world.movements.push(movement);
-  if (movement.kind === 'deposit') moveInBank(world, movement.from, -movement.amount);
+  if (movement.kind === 'deposit') {
+    moveInBank(world, movement.from, -movement.amount);
+    movement.isHeld = mustSendDocuments(ownerOf(world, movement.accountId)!);
+  }
   return movement;
 };
 
