@@ -10,11 +10,7 @@ export const useRemainingContributionBalance = () => {
   const { accountId = '', accountType } = useFundingFlowContext().state;
   const { contributionYear, fundingType } = useIraAnswers();
   const isContribution = isIraType(accountType) && fundingType === 'new';
-  const { data, refetch } = useInvestmentLimitsQuery({
-    variables: { accountId },
-    fetchPolicy: 'cache-and-network',
-    skip: !isContribution,
-  });
+  const { data, refetch } = useInvestmentLimitsQuery({ variables: { accountId }, skip: !isContribution });
   useRefreshOnReturn(() => isContribution && refetch());
   const thisYear = getThisYear();
   const years = data?.account?.limits?.ira;
