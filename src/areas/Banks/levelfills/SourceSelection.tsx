@@ -1,5 +1,4 @@
 import { accountAdmin } from '../../../core/accounts/accountAdmin';
-import { admin } from '../../../core/accounts/admin';
 import type { BankRecord } from '../../../core/accounts/records';
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
@@ -7,19 +6,15 @@ import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { BankIntro } from '../shared/BankIntro';
-import { gotoVerifyMicroDeposit } from '../shared/microVerify';
 import { useBankLinking } from '../shared/useBankLinking';
+import { askToVerify, gotoVerification, isWaitingForDeposits } from '../shared/waitingForDeposits';
 import { levelfills } from './levelfills';
-import { isUnverified } from './ownBank';
 import { useScreenCopy } from './useScreenCopy';
 
 /** For when the service speaks of another account's bank. */
 const ownTexts = (unverified?: BankRecord) =>
   unverified
-    ? {
-        title: 'Verify your bank',
-        text: `${unverified.title ?? 'It'} can be used as soon as you confirm the two small deposits that we sent.`,
-      }
+    ? askToVerify(unverified)
     : { title: 'Link your bank', text: 'Your Levelfill needs a bank to keep level.' };
 
 /** Links the bank that is to be kept level, or verifies it. */
@@ -28,7 +23,7 @@ export const SourceSelection = () => {
   const trackEvent = useTrackEvent();
   const copy = useScreenCopy('sourceSelection');
   const bank = useSelector((state) => levelfills.getBank(state));
-  const unverified = bank && isUnverified(bank) ? bank : undefined;
+  const unverified = bank && isWaitingForDeposits(bank) ? bank : undefined;
   const accountId = useSelector((state) => state.levelfills.accountId ?? '');
   const { initiate, isLoading } = useBankLinking({
     linkMethod: 'instant-only',
@@ -44,7 +39,7 @@ export const SourceSelection = () => {
     }
     // Not back to this page, which would still ask for it: from the transfers a new flow begins.
     dispatch(accountAdmin.gotoTransfers());
-    dispatch(unverified.needsVerification ? gotoVerifyMicroDeposit() : admin.gotoBank(unverified.id));
+    dispatch(gotoVerification(unverified));
   };
   return (
     <PageContainer name="Levelfills/LinkBank">

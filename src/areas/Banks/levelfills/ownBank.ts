@@ -1,10 +1,7 @@
 import type { BankRecord } from '../../../core/accounts/records';
 import type { ScreenName } from '../../../graphql/generated/schema';
+import { isWaitingForDeposits } from '../shared/waitingForDeposits';
 import type { LevelfillFlow } from './levelfillsState';
-
-/** Whether small deposits still have to be confirmed, in the app or in the bank-linking window. */
-export const isUnverified = ({ needsVerification, plaidVerificationStatus }: BankRecord) =>
-  needsVerification || plaidVerificationStatus === 'pending_manual_verification';
 
 const aboutTheBank: (ScreenName | null)[] = ['sourceSelection', 'bankReLink'];
 
@@ -14,7 +11,7 @@ const aboutTheBank: (ScreenName | null)[] = ['sourceSelection', 'bankReLink'];
  */
 export const forOwnBank = (flow: LevelfillFlow, bank: BankRecord | undefined): LevelfillFlow => {
   const needed: ScreenName[] = [
-    ...(!bank || isUnverified(bank) ? (['sourceSelection'] as const) : []),
+    ...(!bank || isWaitingForDeposits(bank) ? (['sourceSelection'] as const) : []),
     ...(bank?.linkStatus === 'authInvalid' ? (['bankReLink'] as const) : []),
   ];
   const others = (flow.screenStack ?? []).filter((name) => !aboutTheBank.includes(name));

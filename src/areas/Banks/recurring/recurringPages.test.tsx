@@ -2,9 +2,12 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { type Backend, createBackend } from '../../../../service/backend';
+import { admin } from '../../../core/accounts/admin';
+import { storedAccounts } from '../../../core/accounts/testing';
 import { answer } from '../../../core/testing';
 import { showAlert } from '../../../platform/alert';
 import { renderPage } from '../../../sdui/testing/renderPage';
+import { fundingV3Reducer as fundingV3 } from '../../Funding/shared/fundingState';
 import { reducer as levelfills } from '../levelfills/levelfillsState';
 import { reducer as automaticDeposits } from '../shared/automaticDepositsState';
 import { formatTransferDate } from './formatTransferDate';
@@ -28,7 +31,7 @@ beforeEach(() => {
 const draw = (recurringTransferId = 'rec-A2') =>
   renderPage(<RecurringInvestmentEditDetails recurringTransferId={recurringTransferId} showBackButton />, {
     backend,
-    reducers: { automaticDeposits, levelfills },
+    reducers: { automaticDeposits, levelfills, fundingV3 },
   });
 
 const press = async (name: string) => userEvent.press(await screen.findByText(name));
@@ -67,6 +70,21 @@ test('a Levelfill is changed where its balance is known', async () => {
   await press('Edit');
   await waitFor(() => expect(opened).toEqual(['Levelfills/Loading']));
   await waitFor(() => expect(store.getState().levelfills.idealCashBalance).toBe(9000));
+});
+
+test('a deposit that is changed goes on coming from its own bank', async () => {
+  mockFlags = ['enable-edit-recurring'];
+  const first = backend.world.banks.find(({ id }) => id === 'bank-A2')!;
+  backend.world.banks.push({ ...first, id: 'bank-own', lastDigits: '1234' });
+  transfer().bankId = 'bank-own';
+  const { store } = await draw();
+  const known = storedAccounts(backend, 'ada@example.com');
+  await act(async () => {
+    store.dispatch(admin.setState('accounts', known.accounts));
+    store.dispatch(admin.setState('banks', known.banks));
+  });
+  await press('Edit');
+  await waitFor(() => expect(store.getState().fundingV3).toMatchObject({ accountId: 'A2', sourceId: 'bank-own' }));
 });
 
 test('the page of a transfer that could not be loaded says so and can be left', async () => {

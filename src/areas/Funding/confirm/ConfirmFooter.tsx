@@ -38,7 +38,7 @@ export const ConfirmFooter = ({ deposit }: { deposit: FinalDeposit }) => {
   const { movementId } = useFundingFlowContext().state;
   const { sourceLabel } = useFundingAccount();
   const problem = useContributionProblem(deposit.total);
-  const { fundingInProgress, asked, hold, close, confirm, submitDespiteHold, replaceSchedule } =
+  const { isWaiting, fundingInProgress, asked, hold, close, confirm, submitDespiteHold, replaceSchedule } =
     useConfirmFunding(deposit);
   return (
     <TemplateElements.Footer variant="bordered">
@@ -54,7 +54,7 @@ export const ConfirmFooter = ({ deposit }: { deposit: FinalDeposit }) => {
         text="Confirm"
         active={!problem}
         onInactivePress={() => problem && say(problem.value)}
-        loading={deposit.isLoading || fundingInProgress || movementId !== undefined}
+        loading={isWaiting || fundingInProgress || movementId !== undefined}
         onPress={confirm}
       />
       <Spacer.V spacing={3} />

@@ -72,7 +72,7 @@ export const DepositDetails = ({ promoCode, onFrequencyInfo, onPromoInfo }: Depo
   return (
     <BorderedBox style={styles.box}>
       <List useDivider={false}>
-        <ListItem.Detail field="From" value={sourceLabel || 'No linked bank'} />
+        <ListItem.Detail field="From" value={sourceLabel || (state.sourceId ? 'No longer linked' : 'No linked bank')} />
         <ListItem.Detail field="Into" value={account?.accountLabel ?? ''} />
         <ContributionYearRow />
         {state.recurring?.days?.length ? (

@@ -43,7 +43,7 @@ export type DepositOrder = {
   replaceExistingRecurring?: boolean;
 };
 
-const NO_BANK = 'The bank for this deposit is no longer linked. Please go back and choose another one.';
+export const NO_BANK = 'The bank for this deposit is no longer linked. Please go back and choose another one.';
 
 const texts: SubmissionTexts = {
   title: 'Sorry, there was an issue processing your investment',

@@ -12,11 +12,11 @@ export const assertFundingSource = ({ sourceType, sourceId }: SourceState): Fund
   return sourceType === 'external' && sourceId ? { sourceType, sourceId } : undefined;
 };
 
-/** The bank that was chosen, else the account's first. */
+/** The bank that was chosen, if it is still linked. The account's first pays only where none was. */
 export const findPayingBank = <Bank extends { id: string; sourceId?: string | null }>(
   banks: Bank[],
   sourceId: string | undefined,
-) => banks.find((bank) => sourceId && (bank.id === sourceId || bank.sourceId === sourceId)) ?? banks[0];
+) => (sourceId ? banks.find((bank) => bank.id === sourceId || bank.sourceId === sourceId) : banks[0]);
 
 /**
  * From a bank money is contributed to an IRA, cash is only invested there. A rollover remains one, whichever bank it

@@ -1,5 +1,6 @@
 import { admin } from '../../../../core/accounts/admin';
 import { getUserState } from '../../../../core/user/selectors';
+import { findPayingBank } from '../../shared/fundingSource';
 import { feeExplainerValidator, investmentQuestonnaireValidator } from '../checks';
 import { getLegalStepsFromDestinations, type LegalStep } from '../legalSteps';
 import { isValidFrequency, sanitizeDestinations } from '../readState';
@@ -37,8 +38,9 @@ export const generalValidators = {
   'FundingV3/SourcePicker': (state, store, dispatch) => {
     if (!isOwnChoice(state, store, dispatch)) return false;
     const account = admin.getAccount(state.accountId, store);
+    const bank = findPayingBank(admin.getBanks(store, state.accountId), state.sourceId);
     // Clients are not asked for a bank later on.
-    const lacksBank = getUserState(store) === 'client' && !admin.getBanks(store, state.accountId).length;
+    const lacksBank = getUserState(store) === 'client' && !bank;
     return !account || account.cash > 0 || state.sourceType !== 'external' || lacksBank;
   },
   'FundingV3/RecommendedDeposit': isRecommended,

@@ -62,6 +62,14 @@ test('a rollover stays one with another bank, and is never paid from cash', asyn
   expect(screen.queryByText(/^Velor Cash/)).toBeNull();
 });
 
+test('in place of a bank that was unlinked another one is offered, but not chosen', async () => {
+  const { funding } = await draw({ ...individual, sourceId: 'bank-gone' });
+  await userEvent.press(await screen.findByRole('button', { name: /^From Choose/ }));
+  expect(await screen.findByRole('radio', { name: /^Orchard/ })).not.toBeChecked();
+  await userEvent.press(screen.getByRole('radio', { name: /^Orchard/ }));
+  expect(funding().sourceId).toBe('bank-I1');
+});
+
 test.each<[string, FundingV3State, RegExp, boolean]>([
   ['none', { accountId: 'I1' }, /Insufficient Funds/, true],
   ['some', { accountId: 'I2' }, /Balance \$2,\d{3}\.\d\d$/, false],

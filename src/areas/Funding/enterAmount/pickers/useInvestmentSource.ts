@@ -24,7 +24,7 @@ const describeCash = (cash: number, isRecurring: boolean) => {
   return cash ? `Balance ${numberFormat.formatAsDollars(cash)}` : 'Insufficient Funds';
 };
 
-/** What the flow's account can pay from: its cash, and the bank that was chosen or else its first. */
+/** What the flow's account can pay from: its cash, and the bank that was chosen, or its first where that is gone. */
 export const useInvestmentSourceOptions = (selected?: FundingSource) => {
   const { accountId = '', destinations, flow, sourceId } = useFundingFlowContext().state;
   const { fundingType } = useIraAnswers();
@@ -37,12 +37,14 @@ export const useInvestmentSourceOptions = (selected?: FundingSource) => {
   const options: PickerOption<FundingSource>[] = [];
   if (!account) return { options, isLoading: loading, refetch };
 
-  const bank = findPayingBank(account.bankAccounts ?? [], sourceId);
+  const banks = account.bankAccounts ?? [];
+  const chosen = findPayingBank(banks, sourceId);
+  const bank = chosen ?? banks[0];
   if (bank) {
     options.push({
       title: (bank.bankLabel ?? '').split(' ').map(capitalize).join(' '),
       subtitle: `${capitalize(bank.bankAccountType ?? '')} - ${account.accountLabel}`,
-      isSelected: selected?.sourceType === 'external',
+      isSelected: selected?.sourceType === 'external' && bank === chosen,
       value: { sourceType: 'external', sourceId: bank.sourceId },
     });
   }

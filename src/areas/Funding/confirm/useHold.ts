@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+
+import { AML_SIX_DAY_UI } from '../../../core/flags/keys';
+import { useFeatureFlag } from '../../../core/flags/reads';
+import { graphql } from '../../../graphql/generated/typed';
+import { useQuery } from '../../../graphql/hooks';
+import { useFundingAccount } from '../shared/useFundingAccount';
+import { useFundingFlowContext } from '../shared/useFundingFlowContext';
+
+const AMLFromDeposit_Query = graphql(`
+  query AMLFromDeposit_Query($accountId: String!, $amount: Float!, $sourceId: String!) {
+    amlFromDeposit(accountId: $accountId, amount: $amount, sourceId: $sourceId) {
+      inHold
+      withdrawalAmount
+      availableToWithdraw
+      holdExpiration
+    }
+  }
+`);
+
+/** A warning is worth that much waiting, not more. */
+const PATIENCE = 4000;
+
+/**
+ * Whether this deposit would keep back money that is on its way to the investor. While that is asked, nobody should
+ * confirm.
+ */
+export const useHold = (total: number) => {
+  const { accountId = '', sourceType } = useFundingFlowContext().state;
+  const { bankAccount } = useFundingAccount();
+  const sourceId = sourceType === 'external' ? (bankAccount?.id ?? '') : '';
+  const { data, loading } = useQuery(AMLFromDeposit_Query, {
+    variables: { accountId, amount: total, sourceId },
+    fetchPolicy: 'network-only',
+  });
+  const isOn = useFeatureFlag(AML_SIX_DAY_UI, false);
+
+  const question = [accountId, total, sourceId].join(' ');
+  const [givenUp, giveUp] = useState<string>();
+  const isAsking = isOn && loading && givenUp !== question;
+  useEffect(() => {
+    if (!isAsking) return;
+    const timer = setTimeout(giveUp, PATIENCE, question);
+    return () => clearTimeout(timer);
+  }, [isAsking, question]);
+  return { hold: isOn && data?.amlFromDeposit?.inHold ? data.amlFromDeposit : null, isAsking };
+};

@@ -1,0 +1,32 @@
+import { admin } from '../../../core/accounts/admin';
+import type { Thunk } from '../../../core/store/types';
+import { Refusal } from '../../../core/submission/judge';
+import { showAlert } from '../../../platform/alert';
+import { fetchFreshBanks } from '../../Banks/shared/fetchFreshBanks';
+import { askToVerify, gotoVerification, isWaitingForDeposits } from '../../Banks/shared/waitingForDeposits';
+import { findPayingBank } from '../shared/fundingSource';
+import { type DepositOrder, NO_BANK, tellNotSent } from './confirmFunding';
+
+/** The order with the bank that it names. Undefined when that can't pay, and the investor has heard why. */
+export const withUsableBank =
+  (order: DepositOrder): Thunk<Promise<DepositOrder | undefined>> =>
+  async (dispatch, getState) => {
+    const { sourceType, sourceId, accountId } = order.state;
+    const shown = order.bankAccount;
+    if (sourceType !== 'external' || (shown && !isWaitingForDeposits(shown))) return order;
+    // What is known of the banks can be old, or missing since the start.
+    await dispatch(fetchFreshBanks());
+    const chosen = shown?.id ?? sourceId;
+    const bankAccount = chosen ? findPayingBank(admin.getBanks(getState(), accountId), chosen) : undefined;
+    if (!bankAccount) {
+      tellNotSent(new Refusal(NO_BANK));
+      return undefined;
+    }
+    if (!isWaitingForDeposits(bankAccount)) return { ...order, bankAccount };
+    const { title, text } = askToVerify(bankAccount);
+    showAlert(title, text, [
+      { text: 'Not Now' },
+      { text: 'Verify Bank', onPress: () => void dispatch(gotoVerification(bankAccount)) },
+    ]);
+    return undefined;
+  };
