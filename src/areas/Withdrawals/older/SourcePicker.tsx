@@ -8,6 +8,7 @@ import { ListItem } from '../../../design/widgets/list/ListItem';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { type AccountQuery, useWithdrawalFlowQuery } from '../../../graphql/generated/operations';
 import { useGlobalDrawer } from '../../../sdui/globalDrawer/useGlobalDrawer';
+import { getWithdrawable } from '../../Funding/shared/amount/withdrawable';
 import { getCashNameFromAccount, useCashStrategyName } from '../../Strategy/shared/cashName';
 import { pendingText } from '../shared/pendingText';
 import { useQueriedAccount } from './useQueriedAccount';
@@ -23,11 +24,14 @@ export const useGetOptions = (account?: AccountQuery['account']): SourceOption[]
     key: strategyKey,
     errorMsg: pendingWithdrawals ? pendingText(name ?? '', pendingWithdrawals) : '',
   }));
+  const label = getCashNameFromAccount(account) ?? cashName;
+  const { withdrawable, pending } = getWithdrawable(account, 'cash');
+  const isOnItsWay = pending > 0 && !withdrawable;
   const cash = {
-    label: getCashNameFromAccount(account) ?? cashName,
-    value: account.cash ?? 0,
+    label,
+    value: withdrawable || pending,
     key: 'cash',
-    errorMsg: '',
+    errorMsg: isOnItsWay ? pendingText(label, pending) : '',
   };
   return [...strategies, cash];
 };
