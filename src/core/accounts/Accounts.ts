@@ -55,10 +55,13 @@ export abstract class Accounts extends NavBase<AdminState> {
     return withTotal ? this.totalOptionsSelector(state) : this.optionsSelector(state);
   }
 
-  /** The chosen account. Receipts choose closed ones, too: these count for all where nothing can be done with them. */
+  /**
+   * The chosen account; null for all of them, whose choice is an empty text. Receipts choose closed ones, too: these count
+   * for all where nothing can be done with them.
+   */
   getSelectedOpenAccountId(state: StoreState) {
     const accountId = this.getSelectedAccountId(state);
-    return this.getAccountFlags(accountId, state).isClosed ? null : accountId;
+    return !accountId || this.getAccountFlags(accountId, state).isClosed ? null : accountId;
   }
 
   /** Who has one account isn't asked which. */

@@ -141,19 +141,21 @@ describe('cancelling a transfer', () => {
 
 test('a new bank is for the account that is chosen, or the only open one; who looks at all chooses first', async () => {
   jest.mocked(showAlert).mockClear();
-  const addFor = async (accounts: ReturnType<typeof makeAccount>[], chosen: string | null) => {
-    const { dispatch } = holding(accounts);
+  const addFor = async (accounts: ReturnType<typeof makeAccount>[], chosen: string) => {
+    const { dispatch, getState } = holding(accounts);
     const open = jest.fn(() => () => undefined);
     gotoAddBank.fill(open);
-    dispatch(admin.selectAccountId(chosen));
+    const choice = admin.getAccountOptions(getState()).find(({ title }) => title === chosen)!;
+    dispatch(admin.selectAccountId(choice.accountId));
     await dispatch(admin.gotoBank(''));
     return open.mock.calls.map(([accountId]: unknown[]) => accountId);
   };
-  expect(await addFor([individual, roth], 'A2')).toEqual(['A2']);
-  expect(await addFor([individual, closed], 'A3')).toEqual(['A1']);
+  expect(await addFor([individual, roth], 'Roth IRA')).toEqual(['A2']);
+  expect(await addFor([individual, closed], 'Trad. IRA (closed)')).toEqual(['A1']);
+  expect(await addFor([individual], 'All Accounts')).toEqual(['A1']);
   expect(showAlert).not.toHaveBeenCalled();
-  expect(await addFor([individual, roth], null)).toEqual([]);
-  expect(await addFor([closed], 'A3')).toEqual([]);
+  expect(await addFor([individual, roth], 'All Accounts')).toEqual([]);
+  expect(await addFor([closed], 'Trad. IRA (closed)')).toEqual([]);
   const titles = jest.mocked(showAlert).mock.calls.map(([title]) => title);
   expect(titles).toEqual(['Which account?', 'You have no open account']);
 });
