@@ -32,6 +32,9 @@ test.each([
 ])('what was %s is told, and the text kept until it has arrived', async (_, reply, title, button, kept) => {
   const calls = answer({ 'POST /feedback/a-question': reply });
   const { user, onExit, onSubmit, unmount } = await open();
+  await user.type(screen.getByLabelText('Question'), ' ');
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
+  await user.clear(screen.getByLabelText('Question'));
   await user.type(screen.getByLabelText('Question'), 'Why?');
   await user.press(screen.getByText('Submit'));
   expect(await screen.findByText(title)).toBeOnTheScreen();
@@ -59,7 +62,7 @@ test('what is still being sent when the form closes is not sent again: the next 
   };
   const first = await send();
   await first.end(false);
-  expect(jest.mocked(showAlert).mock.calls).toEqual([['Failed to submit', 'Please try again.']]);
+  expect(jest.mocked(showAlert).mock.calls).toEqual([['Your feedback was not sent', 'Please try again.']]);
 
   const second = await send();
   const page = await open();

@@ -28,6 +28,7 @@ export const FeedbackModal = ({
   onExit,
   hasArrived,
   open = 'We didn’t get an answer, so your feedback may have arrived already.',
+  notSent = 'Your feedback was not sent',
   onSubmit,
   topicId,
   navTitle,
@@ -79,9 +80,9 @@ export const FeedbackModal = ({
           <View style={{ flex: 1 }} />
           <Buttons.Primary
             text="Submit"
-            active={text !== '' && !isLoading}
+            active={text.trim() !== '' && !isLoading}
             loading={isLoading}
-            onPress={() => void sendMessage(topicId, { hasArrived, open, onSubmit })}
+            onPress={() => void sendMessage(topicId, { hasArrived, open, notSent, onSubmit })}
           />
         </>
       }

@@ -60,11 +60,13 @@ export interface Sending {
   hasArrived?: (text: string) => Promise<boolean>;
   /** Told when nobody knows whether it has arrived. */
   open: string;
+  /** The title for a failure that is told elsewhere than in the form, such as "Your question was not sent". */
+  notSent: string;
   /** Once the request has finished, whatever became of it. */
   onSubmit?: () => void;
 }
 
-export const sendMessage = async (topicId: string, { hasArrived, open, onSubmit }: Sending) => {
+export const sendMessage = async (topicId: string, { hasArrived, open, notSent, onSubmit }: Sending) => {
   const { text, status } = messageOn(topicId);
   if (status === RequestStatus.Loading) return;
   writeMessage(topicId, { status: RequestStatus.Loading });
@@ -82,10 +84,10 @@ export const sendMessage = async (topicId: string, { hasArrived, open, onSubmit 
     end({ text: '', status: RequestStatus.Succeeded });
   } catch (error) {
     if (error instanceof SessionEnded) return;
-    const title = error instanceof OutcomeUnknown ? 'Not confirmed' : 'Failed to submit';
-    const problem = { title, body: fixedMessage(error, 'Please try again.') };
-    end({ status: RequestStatus.Failed, problem });
-    if (!forms.has(topicId)) showAlert(problem.title, problem.body);
+    const isOpen = error instanceof OutcomeUnknown;
+    const body = fixedMessage(error, 'Please try again.');
+    end({ status: RequestStatus.Failed, problem: { title: isOpen ? 'Not confirmed' : 'Failed to submit', body } });
+    if (!forms.has(topicId)) showAlert(isOpen ? 'Not confirmed' : notSent, body);
   }
   onSubmit?.();
 };
