@@ -13,7 +13,7 @@ import { AddressInputs } from './AddressInputs';
 export const useAddressErrors = (errors: string[]) => {
   const late = useLateErrors(errors);
   const requestStatus = useSelector((state) => addressFlow.getRequestStatus(state));
-  const status = !late.isShown ? 'active' : errors.length ? 'disabled' : requestStatus;
+  const status = late.isShown && errors.length ? 'disabled' : requestStatus;
   return { ...late, status } as const;
 };
 
