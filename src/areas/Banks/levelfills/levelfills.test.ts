@@ -5,7 +5,9 @@ import type { NavAction, NavState } from '../../../core/navigation/types';
 import type { RecordAction } from '../../../core/store/types';
 import { answer, startCore } from '../../../core/testing';
 import { showAlert } from '../../../platform/alert';
-import { reducer as automaticDeposits } from '../shared/automaticDepositsState';
+import { automaticDeposits as deposits } from '../recurring/automaticDeposits';
+import { type RecurringTransfer, reducer as automaticDeposits } from '../shared/automaticDepositsState';
+import { openLevelfill } from '../shared/levelfills';
 import { levelfills } from './levelfills';
 import { reducer } from './levelfillsState';
 
@@ -113,6 +115,16 @@ test('the service’s pages follow one another, and nothing of a changed Levelfi
       },
     }),
   ]);
+});
+
+test('the Levelfill of an account is not that of another', async () => {
+  const core = start();
+  const ofSecond = { recurringTransferId: 'r2', accountId: 'A2', amountType: 'levelfill' } as RecurringTransfer;
+  core.dispatch(deposits.setState('recurring', [ofSecond]));
+  answer({ LevelfillFlow: flow() });
+  await core.dispatch(openLevelfill('A1'));
+  await settled();
+  expect(core.route()).toBe('Levelfills/IdealBalance');
 });
 
 test('who leaves while the pages are looked up stays where they are', async () => {

@@ -215,6 +215,17 @@ test.each([
   expect(showAlert).not.toHaveBeenCalled();
 });
 
+test('a link that is still broken was not renewed', async () => {
+  const banks = [{ ...held, linkStatus: 'authInvalid' }];
+  const { press, onSuccess } = openPage(renewal, { 'GET /user/v2/banks': { success: true, banks } });
+  const window = await press();
+  answer({ 'GET /user/v2/banks': { success: true, banks } });
+  window.onSuccess(success);
+  await settle();
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
 test('after a log-out a run sends and shows nothing', async () => {
   const { press, sent, onSuccess } = openPage();
   const window = await press();

@@ -1,5 +1,6 @@
 import type { AccountQuery, InvestmentLimitsQuery } from '../../../../graphql/generated/operations';
 import { generalDepositValidator, strategyDepositValidator, type ValidationProps, withdrawalValidator } from './rules';
+import { getWithdrawable } from './withdrawable';
 
 const year = (remainingContribution: number) => ({ remainingContribution, maximumAnnually: 7000 });
 
@@ -113,6 +114,11 @@ test.each<[string, ValidationProps, number, Expected, Parameters<typeof limitsWi
   ],
 ])('into one strategy: %s', (_, props, amount, expected, given) => {
   expect(inShort(strategyDepositValidator(props, limitsWith(given))(amount))).toEqual(expected);
+});
+
+test('cash that is on its way out can’t be taken again', () => {
+  const account = { cash: 300, accountCapital: { strategyCapital: [{ strategyKey: 'cash', value: 500 }] } };
+  expect(getWithdrawable(account, 'cash')).toEqual({ withdrawable: 300, pending: 200 });
 });
 
 test.each([
