@@ -6,7 +6,7 @@ import { contributionLimit } from '../world/contributions.ts';
 import { iso } from '../world/records.ts';
 import { nextRunOf } from '../world/recurring.ts';
 import type { Moment, RecurringTransfer, World } from '../world/types.ts';
-import { cashName, dollars, frequencyOf, longDate, placeName } from '../world/wording.ts';
+import { cashName, dollars, frequencyOf, longDate, placeName, unbroken } from '../world/wording.ts';
 
 const commonFields = ({ id, accountId, amount, levelfill, schedule }: RecurringTransfer, nextRun: Moment) => ({
   id,
@@ -57,7 +57,7 @@ export const listedRecurring = ({ world, investor }: Context, transfer: Recurrin
     levelfill ? `Above ${dollars(levelfill.max)}` : dollars(amount),
     frequencyOf(transfer),
     ...(isPaused ? ['Paused'] : []),
-    ...(rest ? [`Rests: ${rest} limit reached`] : []),
+    ...(rest ? [unbroken(`Rests: ${rest} limit reached`)] : []),
   ];
   const amountDetail = levelfill
     ? {

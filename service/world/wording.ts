@@ -193,7 +193,9 @@ export const frequencyOf = ({ schedule }: Pick<RecurringTransfer, 'schedule'>) =
 /** The title and the second line of a recurring transfer, wherever one is listed; of what a strategy gets, that amount. */
 export const recurringTextsOf = (world: World, transfer: RecurringTransfer, { amount } = transfer) => {
   const { time, restsIn } = nextRunOf(world, transfer);
-  const when = restsIn ? `Rests until ${shortDate(time)}: ${restsIn} limit reached` : `Next ${shortDate(time)}`;
+  const when = restsIn
+    ? `${unbroken(`Rests until ${shortDate(time)}:`)} ${unbroken(`${restsIn} limit reached`)}`
+    : `Next ${shortDate(time)}`;
   return {
     title: transfer.levelfill ? 'Levelfill' : `${dollars(amount)} recurring transfer`,
     detail: `${frequencyOf(transfer)} · ${when}`,
