@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useReducer } from 'react';
 
 import { currentSession, isUnlockPending } from '../core/session';
 import { logFailure } from '../core/store/logFailure';
@@ -52,4 +52,10 @@ export const useRefreshWhenShown = (refresh: () => unknown, isNeeded = true) => 
     if (isNeeded) begin();
   }, [isNeeded]);
   useReturns(() => isNeeded && refresh());
+};
+
+/** For what goes by today's date: it can be another day when people come back. */
+export const useRedrawOnReturn = () => {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useReturns(redraw);
 };

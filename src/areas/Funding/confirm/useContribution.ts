@@ -1,6 +1,4 @@
-import { useReducer } from 'react';
-
-import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
+import { useRedrawOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { getThisYear } from '../engine/limits';
 import { canContributeToLastYear } from '../shared/contributionYears';
 import { getContributionExcess, type InfoMessage } from '../shared/amount/rules';
@@ -24,9 +22,7 @@ export const useContributionProblem = (total: number): InfoMessage | undefined =
   const { isRecurring, movementId, submission } = useFundingFlowContext().state;
   const { contributionYear = getThisYear() } = useIraAnswers();
   const remaining = useRemainingContributionBalance();
-  // The last day can have passed meanwhile.
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useRefreshOnReturn(redraw);
+  useRedrawOnReturn();
   // What was sent may be what uses up the limit: another press leads to its receipt.
   if (!remaining || isRecurring || movementId || submission?.isOpen) return undefined;
   if (contributionYear < getThisYear() && !canContributeToLastYear()) {

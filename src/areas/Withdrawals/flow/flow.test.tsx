@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { createBackend } from '../../../../service/backend';
 import type { Fault } from '../../../../service/controls';
@@ -238,4 +239,17 @@ test('cash of another account goes to that account’s bank', async () => {
       destination: { type: 'external', sourceId: 'bank-R2' },
     }),
   );
+});
+
+test('a confirmation that was left open promises no day that has passed', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 13, 17), advanceTimers: true });
+  const watch = jest.spyOn(AppState, 'addEventListener');
+  const tell = (state: AppStateStatus) => act(async () => watch.mock.calls.forEach(([, listener]) => listener(state)));
+  await draw(<WithdrawalConfirm />, toCash);
+  expect(await screen.findByText('Mar 15 - Mar 16')).toBeOnTheScreen();
+  await tell('background');
+  jest.setSystemTime(new Date(2026, 2, 20));
+  await tell('active');
+  expect(await screen.findByText('Mar 22 - Mar 23')).toBeOnTheScreen();
+  jest.useRealTimers();
 });

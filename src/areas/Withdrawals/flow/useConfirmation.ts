@@ -4,6 +4,7 @@ import type { SubmissionMemory } from '../../../core/submission/submission';
 import { graphql } from '../../../graphql/generated/typed';
 import type { AccountWithStrategiesQuery } from '../../../graphql/generated/typed/graphql';
 import { useQuery } from '../../../graphql/hooks';
+import { useRedrawOnReturn, useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { getWithdrawable } from '../../Funding/shared/amount/withdrawable';
 import { useCashStrategyName } from '../../Strategy/shared/cashName';
 import { findOpenAmount } from '../send';
@@ -104,6 +105,8 @@ export const useConfirmation = (payload: CompletePayload, { banksInfo: banks, me
     skip: !sourceId,
     fetchPolicy: 'cache-and-network',
   });
+  useRefreshOnReturn(() => Promise.all([account.refetch(), sourceId && hold.refetch()]));
+  useRedrawOnReturn();
 
   const needed = [account, banks, ...(isHoldShown && sourceId ? [hold] : [])];
   const failure = findFailure(needed);
