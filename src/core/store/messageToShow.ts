@@ -23,8 +23,15 @@ export const fixedMessage = (failure: unknown, text: string) =>
 const UNANSWERED =
   /^(Network request (failed|timed out)|Failed to fetch|Load failed|NetworkError |Response not successful)/;
 
+/** Mistakes in the code: what they say is for us. */
+const isOurs = (error: Error): boolean =>
+  error instanceof TypeError || error instanceof RangeError || error instanceof ReferenceError;
+
 /** What to tell the investor about a failure; of something that isn't an error, nothing raw. */
 export const messageToShow = (failure: unknown, fallback: string) => {
   if (!(failure instanceof Error)) return fallback;
-  return getUserSafeMessage(failure) ?? (UNANSWERED.test(failure.message) ? NETWORK_MESSAGE : failure.message);
+  const safe = getUserSafeMessage(failure);
+  if (safe !== undefined) return safe;
+  if (UNANSWERED.test(failure.message)) return NETWORK_MESSAGE;
+  return isOurs(failure) ? fallback : failure.message;
 };
