@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 
 import { createBackend } from '../../../../service/backend';
 import { admin } from '../../../core/accounts/admin';
+import { storedAccounts } from '../../../core/accounts/testing';
 import { ada } from '../../../core/analytics/testing';
 import { graphQLClient } from '../../../core/graphql/client';
 import { getRecurring } from '../../../core/ports';
@@ -208,6 +209,27 @@ test.each<[string, FundingV3State]>([
   await waitFor(() => expect(showAlert).toHaveBeenLastCalledWith(title, expect.stringMatching(/choose another one/)));
   expect(moved()).toEqual([]);
   expect(calls.filter(({ call }) => call.includes('bank-B2-banks'))).toEqual([]);
+});
+
+test('banks that could not be loaded at the start are asked for again, and the chosen one pays', async () => {
+  const backend = createBackend();
+  const { banks } = storedAccounts(backend, 'ben@example.com');
+  answer({ 'GET /user/v2/banks': { success: false, errorMsg: 'Down' } });
+  const { store, setFocused, moved } = await draw({ ...into('corestone', 200), sourceId: 'bank-B1' }, { backend });
+  const forget = () => act(async () => void store.dispatch(admin.setState('banks', [])));
+  await forget();
+  await act(async () => {
+    await store.dispatch(admin.fetchBanks());
+  });
+  expect(screen.getByText('Linked bank')).toBeOnTheScreen();
+  answer({ 'GET /user/v2/banks': { success: true, banks } });
+  await setFocused(false);
+  await setFocused(true);
+  expect(await screen.findByText(/^Main Street/)).toBeOnTheScreen();
+  // Or at the press, at the latest.
+  await forget();
+  await userEvent.press(await confirmButton());
+  await waitFor(() => expect(moved()).toMatchObject([{ from: 'bank-B1' }]));
 });
 
 test('a bank that waits for its small deposits is verified before anything is sent', async () => {

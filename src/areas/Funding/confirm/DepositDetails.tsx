@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { admin } from '../../../core/accounts/admin';
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { goto } from '../../../core/navigation/commands';
-import { useDispatch } from '../../../core/store/hooks';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
 import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
@@ -10,6 +11,7 @@ import { useFundingConfirmQuery } from '../../../graphql/generated/operations';
 import { FundingSourceType } from '../../../graphql/generated/schema';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { showAlert } from '../../../platform/alert';
+import { useRetry } from '../../Settings/shared/useRetry';
 import { getPrettyFrequencyTextFromState, sanitizeDestinations } from '../engine/readState';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
@@ -57,13 +59,25 @@ const ContributionYearRow = () => {
   );
 };
 
+/** The banks can be missing since the start: then they are asked for again, and nobody says that one is gone. */
+const useSourceText = () => {
+  const { sourceId } = useFundingFlowContext().state;
+  const { sourceLabel } = useFundingAccount();
+  const request = useSelector((store) => admin.banksRequest(store));
+  useRetry(request, () => admin.fetchBanks());
+  if (sourceLabel) return sourceLabel;
+  if (!sourceId) return 'No linked bank';
+  return request.errorMsg || request.inFlight ? 'Linked bank' : 'No longer linked';
+};
+
 type DepositDetailsProps = { promoCode: string | undefined; onFrequencyInfo: () => void; onPromoInfo: () => void };
 
 /** From where, to where and when. */
 export const DepositDetails = ({ promoCode, onFrequencyInfo, onPromoInfo }: DepositDetailsProps) => {
   const trackEvent = useTrackEvent();
   const { state } = useFundingFlowContext();
-  const { account, sourceLabel } = useFundingAccount();
+  const { account } = useFundingAccount();
+  const source = useSourceText();
   const timing = useTiming();
   const explainPromo = () => {
     void trackEvent('tapped-promos-tooltip', { Current_screen: 'fundingv3/Confirm' });
@@ -72,7 +86,7 @@ export const DepositDetails = ({ promoCode, onFrequencyInfo, onPromoInfo }: Depo
   return (
     <BorderedBox style={styles.box}>
       <List useDivider={false}>
-        <ListItem.Detail field="From" value={sourceLabel || (state.sourceId ? 'No longer linked' : 'No linked bank')} />
+        <ListItem.Detail field="From" value={source} />
         <ListItem.Detail field="Into" value={account?.accountLabel ?? ''} />
         <ContributionYearRow />
         {state.recurring?.days?.length ? (
