@@ -1,11 +1,10 @@
-import { readFileSync } from 'node:fs';
-
 import { type Hands, roads } from '../e2e/roads.ts';
 import { strategies } from '../service/world/catalogue.ts';
 import { demoInvestors } from '../service/world/demoInvestors.ts';
 
 /** Where a walk begins: who it is, and what leads there. */
 export interface Beginning {
+  name: string;
   investor?: string;
   lead?: (hands: Hands) => Promise<void>;
 }
@@ -42,9 +41,14 @@ const follow = async (hands: Hands, steps: Step[]) => {
 };
 
 export const beginnings: Beginning[] = [
-  ...demoInvestors.map(({ person }) => ({ investor: person.email })),
-  ...ways.map(([investor, ...steps]) => ({ investor, lead: (hands: Hands) => follow(hands, steps) })),
-  ...roads.map(([, investor, ...steps]) => ({
+  ...demoInvestors.map(({ person }) => ({ name: person.email, investor: person.email })),
+  ...ways.map(([investor, ...steps]) => ({
+    name: `${investor.split('@')[0]} ${steps.join(' ')}`,
+    investor,
+    lead: (hands: Hands) => follow(hands, steps),
+  })),
+  ...roads.map(([name, investor, ...steps]) => ({
+    name,
     investor,
     lead: async (hands: Hands) => {
       for (const act of steps.flatMap(([, ...acts]) => acts)) await act(hands);
@@ -52,11 +56,19 @@ export const beginnings: Beginning[] = [
   })),
 ];
 
-/** Those of the tests and of the demo investors. */
-export const links = [
-  ...new Set([
-    ...[...readFileSync('src/app/links.test.ts', 'utf8').matchAll(/\['(\/[^']+)'/g)].map(([, path]) => path!),
-    ...demoInvestors.flatMap(({ link }) => link ?? []).map((path) => `/${path}`),
-    ...strategies.map(({ key }) => `/strategy/${key}`),
-  ]),
-].filter((path) => !path.includes('__'));
+const linksOfAll = [
+  ...'/invest /transfers /account /inbox /rewards /documents /activity-center /ask-velor /target-portfolio'.split(' '),
+  ...'/create-account/ira /rollover/initiate /diversify/info /account/financial-profile /onboard/magic-moment'.split(
+    ' ',
+  ),
+  ...'/bank/b1/verify /plaid-bank/b1 /push-notification-settings /promocode/SPRING50 /promo-nudge'.split(' '),
+  ...'/announcement/cash /announcement/income /announcement/pricing /announcement/treasury_gtm'.split(' '),
+  ...'/treasuryDividendPayment/25000 /Upcoming-Investment /content/why-fewer'.split(' '),
+  ...strategies.map(({ key }) => `/strategy/${key}`),
+];
+
+/** What is worth following, and leads somewhere. */
+export const linksFor = (email: string) => {
+  const own = demoInvestors.find(({ person }) => person.email === email)?.link ?? [];
+  return [...new Set([...linksOfAll, ...[own].flat().map((path) => `/${path}`)])];
+};

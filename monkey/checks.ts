@@ -31,8 +31,8 @@ export const checkTexts = ({ page, texts }: Screen, typed: string[], find: Find)
   }
 };
 
-/** What has no native side yet, and what is noted although nothing is wrong. */
-const expected = /Kustomer|The chat did not answer|no kit for capturing|There is no reward to navigate to/;
+/** What has no native side yet, and what people learn from the service. */
+const expected = /Kustomer|The chat did not answer|no kit for capturing|already an account with that/;
 const NOTE = /^The app notes/;
 
 /** What comes after the first fault of a step is mostly of its making. Notes count where nothing is wrong. */

@@ -5,7 +5,7 @@ import { parseArgs } from 'node:util';
 import type { Os } from '../phones/build/types.ts';
 import { demoInvestors } from '../service/world/demoInvestors.ts';
 import { FOLDER, prepareApp } from './app.ts';
-import { beginnings, links } from './beginnings.ts';
+import { beginnings } from './beginnings.ts';
 import { chance } from './chance.ts';
 import { createMemory } from './memory.ts';
 import type { Done, Screen } from './screen.ts';
@@ -16,10 +16,10 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     minutes: { type: 'string', default: '5' },
-    seed: { type: 'string', default: new Date().toISOString().slice(0, 16) },
+    seed: { type: 'string', default: String(Date.now()) },
     investor: { type: 'string' },
     weather: { type: 'string' },
-    steps: { type: 'string', default: '120' },
+    steps: { type: 'string', default: '60' },
     again: { type: 'string' },
   },
 });
@@ -41,8 +41,7 @@ const walkAgain = async (file: string) => {
   const { what, life } = kept;
   const app = prepareApp(life.os);
   const memory = createMemory('');
-  const repeat = (acts: Done[], tell?: (act: Done, next: Screen) => void) =>
-    walk(life, { app, memory, links, acts, tell });
+  const repeat = (acts: Done[], tell?: (act: Done, next: Screen) => void) => walk(life, { app, memory, acts, tell });
   const happens = async (acts: Done[]) => (await repeat(acts)).findings.some((found) => found.what === what);
 
   const acts = what ? await shrink(kept.acts, happens) : kept.acts;
@@ -66,15 +65,15 @@ const wander = async (os: Os) => {
   let all: string[] = [];
   let steps = 0;
 
-  const order = chance(`${seed} order`);
-  const open = beginnings
-    .filter(({ investor }) => !values.investor || investor === values.investor)
-    .map((beginning) => ({ beginning, place: order.random() }))
-    .sort((a, b) => a.place - b.place);
-
+  const open = beginnings.filter(({ investor }) => !values.investor || investor === values.investor);
   for (let count = 0; Date.now() < end; count++) {
     const luck = chance(`${seed}.${count}`);
-    const { investor, lead } = open[count % open.length]!.beginning;
+    const chosen = memory.takeLeast(
+      'beginnings',
+      open.map(({ name }) => name),
+      luck,
+    );
+    const { name, investor, lead } = open.find((each) => each.name === chosen)!;
     const life: Life = {
       os,
       seed: `${seed}.${count}`,
@@ -85,7 +84,7 @@ const wander = async (os: Os) => {
     };
     const mayGoOn = (taken: number) => taken < Number(values.steps) && Date.now() < end;
     const tellWay = (way: string) => void add(ways, way);
-    const { findings, acts, lost, pages } = await walk(life, { app, memory, links, lead, mayGoOn, tellWay });
+    const { findings, acts, lost, pages } = await walk(life, { app, memory, lead, mayGoOn, tellWay });
     if (pages.length) all = pages;
     steps += acts.length;
     memory.keep();
@@ -98,7 +97,7 @@ const wander = async (os: Os) => {
       console.log(`\nFOUND ${what}\n${more}\n${last}\n  npm run monkey -- --again ${file}\n`);
     }
     const reached = all.filter((page) => memory.reached().has(page)).length;
-    const about = [life.investor, life.isFoul && 'foul weather', lost && `lost: ${lost}`].filter(Boolean).join(', ');
+    const about = [name, life.isFoul && 'foul weather', lost && `lost: ${lost}`].filter(Boolean).join(', ');
     console.log(`${about}: ${acts.length} steps, ${steps} in all, ${reached} of ${all.length} pages`);
   }
 

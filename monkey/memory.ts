@@ -1,5 +1,6 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
+import type { Chance } from './chance.ts';
 import type { Act, Screen } from './screen.ts';
 
 interface Known {
@@ -40,9 +41,11 @@ export const createMemory = (file: string) => {
 
   let count = 0;
   const learn = (before: Screen, act: Act, next: Screen) => {
-    const thing = thingOf(act.does === 'link' ? 'links' : before.page, act);
-    thing.times++;
-    if (next.page !== before.page) thing.leads.add(next.page);
+    if (act.does !== 'link') {
+      const thing = thingOf(before.page, act);
+      thing.times++;
+      if (next.page !== before.page) thing.leads.add(next.page);
+    }
     for (const each of next.things) if (!each.isOff) thingOf(next.page, each);
     if (++count % 25 === 0) weigh();
   };
@@ -66,7 +69,15 @@ export const createMemory = (file: string) => {
     learn,
     keep,
     wish: (page: string, thing: Pick<Act, 'does' | 'name'>) => wishFor(thingOf(page, thing)),
-    times: (page: string, thing: Pick<Act, 'does' | 'name'>) => thingOf(page, thing).times,
+    /** The link or the beginning that was taken least. */
+    takeLeast: (kind: 'links' | 'beginnings', names: string[], luck: Chance) => {
+      const known = names.map((name) => ({ name, thing: thingOf(kind, { does: 'link', name }), lot: luck.random() }));
+      const { name, thing } = known.reduce((least, each) =>
+        each.thing.times + each.lot < least.thing.times + least.lot ? each : least,
+      );
+      thing.times++;
+      return name;
+    },
     /** Without what stands after a colon, as the name of a modal. */
     reached: () => new Set([...pages.keys()].map((name) => name.split(':')[0]!)),
   };

@@ -2,6 +2,7 @@ import type { Hands } from '../e2e/roads.ts';
 import type { Os } from '../phones/build/types.ts';
 import { startService } from '../service/testing.ts';
 import type { App } from './app.ts';
+import { linksFor } from './beginnings.ts';
 import { chance } from './chance.ts';
 import { checkFaults, checkSettled, checkTexts, isUnsettled, typedBy } from './checks.ts';
 import { goHome } from './goHome.ts';
@@ -33,7 +34,6 @@ export interface Finding {
 interface Options {
   app: App;
   memory: Memory;
-  links: string[];
   /** Leads to where the walk begins. */
   lead?: (hands: Hands) => Promise<void>;
   /** The steps of a former walk. */
@@ -52,7 +52,7 @@ const HOUR = 3_600_000;
 /** Uses the app for a while: at random, or as it was used before. Gives what broke, and all steps. */
 export const walk = async (
   life: Life,
-  { app, memory, links, lead, acts: given, mayGoOn = () => true, tellWay = () => {}, tell }: Options,
+  { app, memory, lead, acts: given, mayGoOn = () => true, tellWay = () => {}, tell }: Options,
 ) => {
   const { os, seed, isOut, isFoul } = life;
   const service = await startService({ heartbeat: 1e9 });
@@ -74,7 +74,7 @@ export const walk = async (
   const email = isOut ? undefined : life.investor;
   const phone = startPhone({ app, seed, isFoul, service, email, tellFault, tellTrouble: note });
   const money = watchMoney(service.world, investor, find, tellWay);
-  const wish = createWishes({ luck: chance(seed), investor, isFoul, links, memory });
+  const wish = createWishes({ luck: chance(seed), investor, isFoul, links: linksFor(life.investor), memory });
   let screen: Screen;
   let outside = 0;
 

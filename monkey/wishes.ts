@@ -33,13 +33,7 @@ export const createWishes = ({ luck, investor, isFoul, links, memory }: Options)
       return { does: 'online' };
     }
     if (mood < 0.04) return { does: 'back' };
-    if (mood < 0.08) {
-      const known = links.map((name) => ({
-        name,
-        times: memory.times('links', { does: 'link', name }) + luck.random(),
-      }));
-      return { does: 'link', name: known.reduce((least, each) => (each.times < least.times ? each : least)).name };
-    }
+    if (mood < 0.08) return { does: 'link', name: memory.takeLeast('links', links, luck) };
     if (mood < 0.1) return { does: 'leave', name: String(luck.pick(absences)) };
     if (mood < 0.11) return { does: 'home' };
     if (mood < 0.115 && isFoul && isOnline) {
