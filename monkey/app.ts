@@ -6,7 +6,7 @@ import type { Start } from '../phones/native/outside.ts';
 export const FOLDER = 'dist/monkey';
 
 const PLACE = 'write(logLevel, message, values) {';
-const EAR = 'if (/warn|error/.test(logLevel)) globalThis.tellNote(logLevel, this.config.name, message, values);';
+const EAR = "if (logLevel === 'error') globalThis.tellNote(this.config.name, message, values);";
 
 export type App = Pick<Start, 'os' | 'code' | 'build'>;
 

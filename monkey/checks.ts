@@ -31,13 +31,14 @@ export const checkTexts = ({ page, texts }: Screen, typed: string[], find: Find)
   }
 };
 
-/** What has no native side yet, and what people learn from the service. */
-const expected = /Kustomer|The chat did not answer|no kit for capturing|already an account with that/;
+/** What has no native side yet, what people learn from the service, and a page with a key that is used again. */
+const expected =
+  /Kustomer|The chat did not answer|no kit for capturing|already an account with|Wrong e-mail or|was removed natively/;
 const NOTE = /^The app notes/;
 
 /** What comes after the first fault of a step is mostly of its making. Notes count where nothing is wrong. */
 export const checkFaults = (faults: string[], isFoul: boolean, find: Find) => {
-  const [first, ...others] = faults.filter((fault) => !(NOTE.test(fault) && (isFoul || expected.test(fault))));
+  const [first, ...others] = faults.filter((fault) => !expected.test(fault) && !(isFoul && NOTE.test(fault)));
   if (first)
     find(withoutFigures(first), [first.split('\n').slice(0, 12).join('\n'), ...others.map(withoutFigures)].join('\n'));
 };

@@ -1,9 +1,9 @@
 import { tellFault } from '../../phones/native/outside.ts';
 
-/** Where the app notes errors and warnings for its reports, it tells them here, too: see `app.ts`. */
-const tellNote = (level: string, name: string, message: string, values: unknown[]) => {
+/** Where the app notes errors for its reports, it tells them here, too: see `app.ts`. */
+const tellNote = (name: string, message: string, values: unknown[]) => {
   const details = values.map((value) => (value as Error | undefined)?.stack ?? String(value));
-  tellFault(`The app notes, as ${level} of ${name}: ${message} ${details.join(' ')}`);
+  tellFault(`The app notes, as an error of ${name}: ${message} ${details.join(' ')}`);
 };
 
 // It stays when all that phones lack is taken away.
