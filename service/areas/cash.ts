@@ -20,7 +20,7 @@ import { CASH_RATE } from '../world/catalogue.ts';
 import { isIra } from '../world/contributions.ts';
 import { cents, holdingsOf, performanceOf, valueOf } from '../world/portfolio.ts';
 import { Refusal } from '../world/refusal.ts';
-import { nextRunOf } from '../world/recurring.ts';
+import { lacksLink, nextRunOf } from '../world/recurring.ts';
 import { pendingWithdrawals } from '../world/settlement.ts';
 import type { Account, Investor } from '../world/types.ts';
 import { cashName, exactDollars, shortDate } from '../world/wording.ts';
@@ -59,10 +59,9 @@ const recurringTile = (context: Context, scope: string, accounts: Account[]) => 
       parts.some(({ strategy }) => strategy === 'cash'),
   );
   if (!transfer) return [];
+  const when = lacksLink(context.world, transfer) ? 'Waits' : shortDate(nextRunOf(context.world, transfer).time);
   const ctaOverride = { destination: 'AutomaticDeposit' as const, prop: transfer.id };
-  return [
-    widget(`${scope}:recurring`, 'Next deposit', shortDate(nextRunOf(context.world, transfer).time), { ctaOverride }),
-  ];
+  return [widget(`${scope}:recurring`, 'Next deposit', when, { ctaOverride })];
 };
 
 const yieldboxScreen = (context: Context, accountId?: string | null) => {

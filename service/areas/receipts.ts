@@ -6,13 +6,14 @@ import { toDestinations } from '../destinations.ts';
 import { goTo } from '../ui.ts';
 import { interestPayments } from '../world/activity.ts';
 import { waitsForDocuments } from '../world/heldMovements.ts';
-import { nextRunOf } from '../world/recurring.ts';
+import { lacksLink, nextRunOf } from '../world/recurring.ts';
 import { Refusal } from '../world/refusal.ts';
 import { isCancellable } from '../world/settlement.ts';
 import type { Movement, RecurringTransfer, World } from '../world/types.ts';
 import {
   exactDollars,
   frequencyOf,
+  LINK_MISSING,
   longDate,
   placeName,
   recurringTextsOf,
@@ -95,7 +96,9 @@ const scheduleReceipt = (context: Context, transfer: RecurringTransfer) => ({
         })),
       {
         title: 'Next deposit',
-        details: `Expected ${longDate(nextRunOf(context.world, transfer).time)}`,
+        details: lacksLink(context.world, transfer)
+          ? LINK_MISSING
+          : `Expected ${longDate(nextRunOf(context.world, transfer).time)}`,
         isCompleted: false,
       },
     ]),
@@ -113,8 +116,8 @@ const scheduleReceipt = (context: Context, transfer: RecurringTransfer) => ({
 const documentsAction = { label: 'Send your documents', action: goTo('Upload/RequiredList') };
 
 /** As long as it would happen again. */
-const relinkAction = ({ banks }: World, { isKeptBack, from }: Movement) =>
-  isKeptBack && banks.some(({ id, linkStatus }) => id === from && linkStatus === 'authInvalid')
+const relinkAction = (world: World, { isKeptBack, from }: Movement) =>
+  isKeptBack && lacksLink(world, { bankId: from })
     ? { label: 'Renew the link to your bank', action: goTo('BankReLink') }
     : null;
 

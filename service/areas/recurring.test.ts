@@ -187,7 +187,7 @@ test('what a broken link keeps back is an issue, and no deposit: the first one i
   Object.assign(world, { movements: [], rollovers: [] });
   world.banks.find(({ id }) => id === 'bank-A2')!.linkStatus = 'authInvalid';
   passDays(3);
-  expect(await told()).toMatch(/\$100 deposit.*Mar 18.*Issue/);
+  expect(await told()).toMatch(/Waits for your bank’s link.*\$100 deposit.*Mar 18.*Issue/);
   expect(contributionLimit(world, ada, 2026).remainingContribution).toBe(7500);
   expect(await ask('{ fundingMinimumDepositAmount(accountId: "A2") }', ada.email, backend)).toEqual({
     fundingMinimumDepositAmount: 500,

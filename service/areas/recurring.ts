@@ -10,7 +10,7 @@ import { contributionLimit, isIra, limitsOf } from '../world/contributions.ts';
 import { checkParts, checkTakesDeposits, fundingBank } from '../world/orders.ts';
 import { delayWithdrawals } from '../world/payouts.ts';
 import { yearOf } from '../world/portfolio.ts';
-import { amountOf, firstPlanned, nextRunOf, runRecurring, skipNextRun } from '../world/recurring.ts';
+import { amountOf, firstPlanned, lacksLink, nextRunOf, runRecurring, skipNextRun } from '../world/recurring.ts';
 import { Refusal } from '../world/refusal.ts';
 import { readSchedule, type WantedSchedule } from '../world/schedules.ts';
 import { newId, shareOut } from '../world/settlement.ts';
@@ -87,16 +87,20 @@ const create = (context: Context, order: NewTransfer) => {
   return transfer;
 };
 
-const summary = ({ world }: Context, transfer: RecurringTransfer) => ({
-  id: transfer.id,
-  accountId: transfer.accountId,
-  accountLabel: findAccount(world, transfer.accountId)?.label,
-  amount: transfer.amount,
-  cancellable: true,
-  cancelType: 'recurring',
-  shortTitle: 'Recurring transfer',
-  ...recurringTextsOf(world, transfer),
-});
+const summary = ({ world }: Context, transfer: RecurringTransfer) => {
+  const { title, detail } = recurringTextsOf(world, transfer);
+  return {
+    id: transfer.id,
+    accountId: transfer.accountId,
+    accountLabel: findAccount(world, transfer.accountId)?.label,
+    amount: transfer.amount,
+    cancellable: true,
+    cancelType: 'recurring',
+    shortTitle: 'Recurring transfer',
+    title,
+    detail,
+  };
+};
 
 const readDestinations = (given: unknown): DestinationInput[] =>
   (Array.isArray(given) ? (given as (Partial<DestinationInput> | null)[]) : []).map((entry) => ({
@@ -126,7 +130,7 @@ export const recurring = area({
         const bank = world.banks.find((entry) => entry.id === transfer.bankId);
         const amount = amountOf(transfer, bank);
         return {
-          isUpcoming: transfer.status === 'active',
+          isUpcoming: transfer.status === 'active' && !lacksLink(world, transfer),
           details: {
             header: `${levelfill ? 'About ' : ''}${dollars(amount)} on ${longDate(nextRunOf(world, transfer).time)}`,
             subheader: frequencyOf(transfer),

@@ -4,9 +4,9 @@ import { pictureOf } from '../ui.ts';
 import { ownerOf } from '../world/accounts.ts';
 import { contributionLimit } from '../world/contributions.ts';
 import { iso } from '../world/records.ts';
-import { nextRunOf } from '../world/recurring.ts';
+import { lacksLink, nextRunOf } from '../world/recurring.ts';
 import type { Moment, RecurringTransfer, World } from '../world/types.ts';
-import { cashName, dollars, frequencyOf, longDate, placeName, unbroken } from '../world/wording.ts';
+import { cashName, dollars, frequencyOf, LINK_MISSING, longDate, placeName, unbroken } from '../world/wording.ts';
 
 const commonFields = ({ id, accountId, amount, levelfill, schedule }: RecurringTransfer, nextRun: Moment) => ({
   id,
@@ -50,13 +50,14 @@ const restDetail = (world: World, { accountId }: RecurringTransfer, year: number
 export const listedRecurring = ({ world, investor }: Context, transfer: RecurringTransfer) => {
   const { id, accountId, amount, levelfill, status, parts } = transfer;
   const bankLabel = placeName(world, accountId, transfer.bankId);
-  const isPaused = status === 'paused';
+  // No day is named for it then.
+  const stopped = status === 'paused' ? 'Paused' : lacksLink(world, transfer) ? LINK_MISSING : undefined;
   const { time, restsIn } = nextRunOf(world, transfer);
-  const rest = isPaused ? undefined : restsIn;
+  const rest = stopped ? undefined : restsIn;
   const summary = [
     levelfill ? `Above ${dollars(levelfill.max)}` : dollars(amount),
     frequencyOf(transfer),
-    ...(isPaused ? ['Paused'] : []),
+    ...(stopped ? [stopped] : []),
     ...(rest ? [unbroken(`Rests: ${rest} limit reached`)] : []),
   ];
   const amountDetail = levelfill
@@ -74,14 +75,14 @@ export const listedRecurring = ({ world, investor }: Context, transfer: Recurrin
     recurringTransferId: id,
     createdAt: iso(transfer.created),
     // The account keeps the date for when it goes on.
-    nextRun: isPaused ? null : iso(time),
-    isUpcoming: !isPaused,
+    nextRun: stopped ? null : iso(time),
+    isUpcoming: !stopped,
     bank: { label: bankLabel },
     uiSummary: summary.join(' · '),
     uiDetails: [
       {
         label: 'Next Run',
-        value: isPaused ? 'Paused' : longDate(time),
+        value: stopped ?? longDate(time),
         format: { color: 'textPrimary', fontWeight: 'bold' },
       },
       amountDetail,

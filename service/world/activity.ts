@@ -186,24 +186,17 @@ const fromRollover = (world: World, rollover: Rollover): Activity => {
 export const upcoming = (world: World, accounts: Account[], strategies?: string[]): Activity[] =>
   world.recurring
     .filter(({ accountId, status }) => status === 'active' && accounts.some((entry) => entry.accountId === accountId))
-    .map((transfer) => {
-      const { time, restsIn } = nextRunOf(world, transfer);
-      const texts = recurringTextsOf(world, transfer, shareOf(transfer, strategies));
-      return {
-        id: transfer.id,
-        kind: 'recurring',
-        category: 'DEPOSIT_INVESTMENT',
-        accountId: transfer.accountId,
-        ...texts,
-        sentence: restsIn
-          ? `${texts.title} rests until the new year: the IRA limit of ${restsIn} is reached`
-          : undefined,
-        status: 'Upcoming',
-        updated: time,
-        strategies: transfer.parts.map((part) => part.strategy),
-        glyph: 'repeat',
-      };
-    });
+    .map((transfer) => ({
+      id: transfer.id,
+      kind: 'recurring',
+      category: 'DEPOSIT_INVESTMENT',
+      accountId: transfer.accountId,
+      ...recurringTextsOf(world, transfer, shareOf(transfer, strategies)),
+      status: 'Upcoming',
+      updated: nextRunOf(world, transfer).time,
+      strategies: transfer.parts.map(({ strategy }) => strategy),
+      glyph: 'repeat',
+    }));
 
 const fromAccount = ({ accountId, label }: Account, action: AccountActionType, time: Moment): Activity => {
   const word = action === 'ACCOUNT_OPENED' ? 'opened' : 'closed';

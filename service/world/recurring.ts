@@ -29,6 +29,10 @@ export const nextRunOf = (world: World, transfer: Planned) => {
   return { planned, time: runTime(planned), restsIn };
 };
 
+/** Nothing moves before the link to its bank is renewed. */
+export const lacksLink = ({ banks }: World, { bankId }: Pick<RecurringTransfer, 'bankId'>) =>
+  banks.some(({ id, linkStatus }) => id === bankId && linkStatus === 'authInvalid');
+
 /** On a day on which a transfer of its kind has run, none begins: it takes the place of that one. */
 export const firstPlanned = (
   world: World,

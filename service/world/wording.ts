@@ -1,7 +1,7 @@
 import { findAccount, ownerOf } from './accounts.ts';
 import { findStrategy } from './catalogue.ts';
 import { waitsForDocuments } from './heldMovements.ts';
-import { nextRunOf } from './recurring.ts';
+import { lacksLink, nextRunOf } from './recurring.ts';
 import { LAST_DAY } from './schedules.ts';
 import { isCancellable } from './settlement.ts';
 import type { Bank, Investor, Movement, RecurringTransfer, World } from './types.ts';
@@ -190,14 +190,25 @@ export const frequencyOf = ({ schedule }: Pick<RecurringTransfer, 'schedule'>) =
   return `Monthly on the ${days.join(' and ')}`;
 };
 
-/** The title and the second line of a recurring transfer, wherever one is listed; of what a strategy gets, that amount. */
+/** Where a transfer names a day, until the link to its bank is renewed. */
+export const LINK_MISSING = unbroken('Waits for your bank’s link');
+
+/**
+ * The title and the second line of a recurring transfer, wherever one is listed, and a sentence for what keeps it from
+ * running. Of what a strategy gets, the amount is that.
+ */
 export const recurringTextsOf = (world: World, transfer: RecurringTransfer, { amount } = transfer) => {
   const { time, restsIn } = nextRunOf(world, transfer);
-  const when = restsIn
-    ? `${unbroken(`Rests until ${shortDate(time)}:`)} ${unbroken(`${restsIn} limit reached`)}`
-    : `Next ${shortDate(time)}`;
-  return {
-    title: transfer.levelfill ? 'Levelfill' : `${dollars(amount)} recurring transfer`,
+  const title = transfer.levelfill ? 'Levelfill' : `${dollars(amount)} recurring transfer`;
+  const texts = (when: string, sentence?: string) => ({
+    title,
     detail: `${frequencyOf(transfer)} · ${when}`,
-  };
+    sentence: sentence && `${title} ${sentence}`,
+  });
+  if (lacksLink(world, transfer)) return texts(LINK_MISSING, 'waits until you renew the link to your bank');
+  if (!restsIn) return texts(`Next ${shortDate(time)}`);
+  return texts(
+    `${unbroken(`Rests until ${shortDate(time)}:`)} ${unbroken(`${restsIn} limit reached`)}`,
+    `rests until the new year: the IRA limit of ${restsIn} is reached`,
+  );
 };
