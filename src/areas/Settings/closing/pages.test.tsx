@@ -2,6 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import { createBackend } from '../../../../service/backend';
+import type { Controls } from '../../../../service/controls';
 import { admin } from '../../../core/accounts/admin';
 import { storedAccounts } from '../../../core/accounts/testing';
 import type { NavAction, NavState } from '../../../core/navigation/types';
@@ -67,7 +68,15 @@ test('without a bank only an empty account can be confirmed', async () => {
   await unmount();
 
   const empty = await draw(CloseConfirm, 'close/confirm', 'L3');
-  await empty.begin();
+  let controls: Controls;
+  await empty.begin((given) => {
+    controls = given;
+    given.setFault('Accounts', { hold: true });
+  });
+  // Nobody knows yet.
+  await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(empty.requests()).toEqual([]);
+  controls!.release();
   await screen.findByText(/^Since no investments have been made/);
   await userEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(empty.followedBy).toEqual(['close/success']));

@@ -1,0 +1,26 @@
+import { createBackend } from '../../../service/backend';
+import { deposit } from '../../../service/world/orders';
+import { tieOwnClient } from '../graphql/testing';
+import { fetchKnownRows, findNewMovement } from './activity';
+
+test('the one new movement of an amount is found, also into Yieldbox; of two nobody can tell', async () => {
+  const email = 'ada+history@example.com';
+  const backend = createBackend();
+  await tieOwnClient({ backend, signedInAs: email });
+  const account = backend.world.accounts.find(({ accountId }) => accountId === 'AH3')!;
+  const comeIn = (strategy: string, amount: number) =>
+    deposit(backend.world, backend.findInvestor(email)!, account, {
+      source: 'bank-AH3',
+      amount,
+      parts: [{ strategy, amount, percent: 1 }],
+    });
+  const known = await fetchKnownRows('AH3');
+  const find = () => findNewMovement('AH3', known, 500);
+
+  comeIn('steadyline', 500.5);
+  expect(await find()).toBeNull();
+  const { systemIntentId } = comeIn('cash', 500);
+  expect(await find()).toEqual({ movementId: systemIntentId, systemIntentId });
+  comeIn('steadyline', 500);
+  await expect(find()).rejects.toThrow('not clear');
+});
