@@ -3,6 +3,7 @@ import { asRecord, asText } from '../body.ts';
 import { spendRun, startRun } from '../bankLink/runs.ts';
 import { type Context, found, ownAccount, ownAmong, signedIn } from '../context.ts';
 import { permissionsOf } from '../world/accounts.ts';
+import { isNamed } from '../world/banks.ts';
 import { maximumBanksOf } from '../world/contributions.ts';
 import { Refusal } from '../world/refusal.ts';
 import { newId } from '../world/settlement.ts';
@@ -11,11 +12,8 @@ import { bankRecord } from '../world/records.ts';
 import { areSmallDeposits } from './bankLink.ts';
 import { bankAccount } from './portfolio.ts';
 
-export const ownBank = (context: Context, id: string): Bank =>
-  found(
-    ownAmong(context, context.world.banks).find((bank) => bank.id === id),
-    'bank',
-  );
+export const ownBank = (context: Context, name: string): Bank =>
+  found(ownAmong(context, context.world.banks).find(isNamed(name)), 'bank');
 
 type NewBank = Pick<Bank, 'label' | 'lastDigits' | 'verification'> & Partial<Bank>;
 
@@ -38,9 +36,10 @@ const addBank = (context: Context, accountId: string, fields: NewBank) => {
   return bank;
 };
 
-const removeBank = (context: Context, id: string) => {
+const removeBank = (context: Context, name: string) => {
   const { world } = context;
-  const bank = ownBank(context, id);
+  const bank = ownBank(context, name);
+  const { id } = bank;
   if (world.movements.some((m) => m.status === 'Pending' && (m.from === id || m.to === id))) {
     throw new Refusal('A transfer with this bank is still on its way.');
   }
@@ -70,12 +69,11 @@ export const banks = area({
             return addBank(context, accountId, { label, lastDigits, kind, verification });
           }),
         ),
-      updatePlaidToken: (_, { sourceId, accessToken }, context) =>
-        bankAccount(
-          spendRun(context, { purpose: 'renew', publicToken: accessToken, bankId: sourceId }, () =>
-            Object.assign(ownBank(context, sourceId), { linkStatus: 'linked' as const }),
-          ),
-        ),
+      updatePlaidToken: (_, { sourceId, accessToken }, context) => {
+        const bank = ownBank(context, sourceId);
+        const renew = () => Object.assign(bank, { linkStatus: 'linked' as const });
+        return bankAccount(spendRun(context, { purpose: 'renew', publicToken: accessToken, bankId: bank.id }, renew));
+      },
       createPlaidMicroDepositToken: (_, { sourceId }, context) => {
         const { id, verification } = ownBank(context, sourceId);
         if (verification !== 'pendingInWindow') throw new Refusal('This bank does not wait for its amounts here.');
@@ -86,7 +84,7 @@ export const banks = area({
         // Asked again when the answer was lost.
         if (bank.verification === 'verified') return bankAccount(bank);
         const verify = () => Object.assign(bank, { verification: 'verified' as const });
-        return bankAccount(spendRun(context, { purpose: 'verify', bankId: sourceId }, verify));
+        return bankAccount(spendRun(context, { purpose: 'verify', bankId: bank.id }, verify));
       },
       removeUnverifiedBankAccount: (_, { sourceId }, context) => {
         if (ownBank(context, sourceId).verification === 'verified') throw new Refusal('This bank is verified.');

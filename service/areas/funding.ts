@@ -5,6 +5,7 @@ import { strategyHeader, strategyPicture } from '../content/strategyScreen.ts';
 import { type Context, ownAccount, ownAmong, signedIn } from '../context.ts';
 import { toParts } from '../destinations.ts';
 import { findAccount } from '../world/accounts.ts';
+import { isNamed } from '../world/banks.ts';
 import { assetTypeOfKey, assetTypes, CASH_RATE, findStrategy, limitedStrategies } from '../world/catalogue.ts';
 import { withCashReserve } from '../world/cashReserve.ts';
 import { isIra } from '../world/contributions.ts';
@@ -209,7 +210,7 @@ export const funding = area({
       },
       fundingConfirm: (_, { input }, context) => {
         const { world } = context;
-        const bank = ownAmong(context, world.banks).find(({ id }) => id === input.source.sourceId);
+        const bank = ownAmong(context, world.banks).find(isNamed(input.source.sourceId));
         const planned = input.destinations.map(({ strategyKey, amount }) => ({ strategy: strategyKey, amount }));
         const { yearly } = fees(world, bank && findAccount(world, bank.accountId), planned);
         return {

@@ -2,6 +2,7 @@ import { area } from '../area.ts';
 import { type Context, openAccountsOf, ownAccount, signedIn } from '../context.ts';
 import { plainColor } from '../ui.ts';
 import { permissionsOf } from '../world/accounts.ts';
+import { sourceIdOf } from '../world/banks.ts';
 import {
   assetTypeOfKey,
   assetTypes,
@@ -89,7 +90,7 @@ const capital = (context: Context, { accountId }: Account, withUnfunded: boolean
 export const bankAccount = (bank: Bank) => ({
   id: bank.id,
   accountId: bank.accountId,
-  sourceId: bank.id,
+  sourceId: sourceIdOf(bank),
   bankLabel: bankName(bank),
   bankAccountNumber: bank.lastDigits,
   bankAccountType: bank.kind,

@@ -1,6 +1,7 @@
 import type { DrawerType, ScreenName } from '../../src/graphql/generated/schema.ts';
 import { openAccountsOf, type Context } from '../context.ts';
 import { glyphIcon, goTo, image, pictureOf } from '../ui.ts';
+import { sourceIdOf } from '../world/banks.ts';
 import { levelfillLimits } from '../world/recurring.ts';
 import type { Bank, RecurringTransfer } from '../world/types.ts';
 import { bankName, cashName, dollars } from '../world/wording.ts';
@@ -17,7 +18,7 @@ const sourceSelection = (bank?: Bank) => {
     screenName,
     title: 'Verify your bank',
     subtitle: `${bank!.label} can be used as soon as you confirm the two small deposits that we sent.`,
-    primaryCta: { text: 'Verify Bank', action: goTo('Admin/Bank', { sourceId: bank!.id }) },
+    primaryCta: { text: 'Verify Bank', action: goTo('Admin/Bank', { sourceId: sourceIdOf(bank!) }) },
   };
 };
 
@@ -108,7 +109,7 @@ export const levelfillFlow = (context: Context, edited?: RecurringTransfer) => {
   return {
     screenStack,
     initialState: { idealCashBalance: edited?.levelfill?.max },
-    bankAccount: bank && { id: bank.id, sourceId: bank.id, bankLabel: bankName(bank) },
+    bankAccount: bank && { id: bank.id, sourceId: sourceIdOf(bank), bankLabel: bankName(bank) },
     screenCopy: screenCopy(context, bank),
   };
 };

@@ -1,4 +1,5 @@
 import { closeAccount, permissionsOf } from './accounts.ts';
+import { isNamed } from './banks.ts';
 import { available, planWithdrawal } from './orders.ts';
 import { findStrategy } from './catalogue.ts';
 import { isIra } from './contributions.ts';
@@ -38,7 +39,7 @@ const checkMayClose = (world: World, account: Account, { bankId }: Closing) => {
   const obstacle = obstacleToClosing(world, account);
   if (obstacle) throw new Refusal(obstacle);
   const { accountId } = account;
-  if (bankId && !world.banks.some((bank) => bank.id === bankId && bank.accountId === accountId)) {
+  if (bankId && !world.banks.some((bank) => isNamed(bankId)(bank) && bank.accountId === accountId)) {
     throw new Refusal('That bank is not linked to this account.');
   }
 };

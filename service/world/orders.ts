@@ -1,5 +1,6 @@
 // What investors ask to be done with their money. Everything is checked before anything changes.
 import { permissionsOf } from './accounts.ts';
+import { isNamed } from './banks.ts';
 import { assetTypeOfKey, findStrategy } from './catalogue.ts';
 import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
 import { checkDistribution } from './distributions.ts';
@@ -75,15 +76,15 @@ export const checkParts = (world: World, account: Account, amount: number, parts
   }
 };
 
-const linkedBank = (world: World, { accountId }: Account, id: string): Bank => {
-  const bank = world.banks.find((entry) => entry.id === id && entry.accountId === accountId);
+const linkedBank = (world: World, { accountId }: Account, name: string): Bank => {
+  const bank = world.banks.find((entry) => isNamed(name)(entry) && entry.accountId === accountId);
   if (!bank) throw new Refusal('That bank is not linked to this account.');
   if (bank.linkStatus === 'authInvalid') throw new Refusal('Please renew the link to your bank first.');
   return bank;
 };
 
-export const fundingBank = (world: World, account: Account, id: string) => {
-  const bank = linkedBank(world, account, id);
+export const fundingBank = (world: World, account: Account, name: string) => {
+  const bank = linkedBank(world, account, name);
   if (bank.verification !== 'verified') throw new Refusal('Please verify your bank first.');
   return bank;
 };
@@ -175,7 +176,7 @@ export const planWithdrawal = (world: World, investor: Investor, account: Accoun
   checkStrategy(strategy);
   if (strategy === destination) throw new Refusal('That money is in your cash already.');
   const isToCash = destination === 'cash';
-  if (!isToCash) linkedBank(world, account, destination);
+  const to = isToCash ? destination : linkedBank(world, account, destination).id;
   checkDistribution(world, investor, account, { isToCash, code: order.distributionCode });
   const held = isToCash ? undefined : holdOf(world, account);
 
@@ -197,7 +198,7 @@ export const planWithdrawal = (world: World, investor: Investor, account: Accoun
     accountId,
     kind: 'withdrawal',
     from: strategy,
-    to: destination,
+    to,
     amount,
     parts: [{ strategy, amount, percent: 1 }],
     liquidation,

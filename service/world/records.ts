@@ -1,5 +1,6 @@
 // The REST API's records of users and accounts.
 import { findAccount, permissionsOf } from './accounts.ts';
+import { sourceIdOf } from './banks.ts';
 import { closeTime } from './calendar.ts';
 import { isIra, limitsOf, maximumBanksOf } from './contributions.ts';
 import { LEGAL_VERSION } from './investors.ts';
@@ -75,7 +76,7 @@ const bankKinds = { checking: 'Checking', savings: 'Savings' };
 
 export const bankRecord = (world: World, bank: Bank) => ({
   id: bank.id,
-  sourceId: bank.id,
+  sourceId: sourceIdOf(bank),
   accountId: bank.accountId,
   accountLabel: findAccount(world, bank.accountId)?.label,
   title: bank.label,

@@ -139,7 +139,7 @@ test('the tax office hears what the screen says, whatever is chosen while an ear
     accountId: 'R2',
     strategyKey: 'velor-passive',
     reason: { id: 'normal', code: 'NORMAL', title: 'Normal Distribution' },
-    destination: { type: 'external', sourceId: 'bank-R2' },
+    destination: { type: 'external', sourceId: 'source-bank-R2' },
   };
   const { backend, store, flow, setFocused } = await draw(<WithdrawalConfirm />, toBank, { email: 'ruth@example.com' });
   const chooseExcess = async () => {
@@ -208,7 +208,7 @@ test('money to an IRA’s own cash is no distribution', async () => {
 });
 
 test('the second bank is named where it is chosen', async () => {
-  const destination = { type: 'external', sourceId: 'bank-R1-second' } as const;
+  const destination = { type: 'external', sourceId: 'source-bank-R1-second' } as const;
   await draw(<WithdrawalConfirm />, { ...toCash, accountId: 'R1', destination }, { email: 'ruth@example.com' });
   expect(await screen.findByText(/^First Cooperative/)).toBeOnTheScreen();
   expect(screen.queryByText(/Maple/)).toBeNull();
@@ -227,7 +227,7 @@ test('cash of another account goes to that account’s bank', async () => {
     ...toCash,
     ...start,
     accountId: 'R1',
-    destination: { type: 'external', sourceId: 'bank-R1' } as const,
+    destination: { type: 'external', sourceId: 'source-bank-R1' } as const,
   };
   const { flow } = await draw(<WithdrawalChooseAccount />, chosen, { email: 'ruth@example.com', start });
   await userEvent.press(await screen.findByText('Traditional IRA'));
@@ -236,7 +236,7 @@ test('cash of another account goes to that account’s bank', async () => {
       accountId: 'R2',
       strategyKey: 'cash',
       isFullLiquidation: false,
-      destination: { type: 'external', sourceId: 'bank-R2' },
+      destination: { type: 'external', sourceId: 'source-bank-R2' },
     }),
   );
 });

@@ -57,7 +57,7 @@ test('what was recommended for one account doesn’t follow into the next, which
 test('a rollover stays one with another bank, and is never paid from cash', async () => {
   const { funding } = await draw({ accountId: 'I2', sourceType: 'external', ira: { fundingType: 'rollover' } });
   await choose(/^From Choose/, /^Orchard Community Bank/);
-  expect(funding()).toMatchObject({ sourceId: 'bank-I2', ira: { fundingType: 'rollover' } });
+  expect(funding()).toMatchObject({ sourceId: 'source-bank-I2', ira: { fundingType: 'rollover' } });
   await userEvent.press(screen.getByRole('button', { name: /^From Orchard/ }));
   expect(screen.queryByText(/^Velor Cash/)).toBeNull();
 });
@@ -67,7 +67,7 @@ test('in place of a bank that was unlinked another one is offered, but not chose
   await userEvent.press(await screen.findByRole('button', { name: /^From Choose/ }));
   expect(await screen.findByRole('radio', { name: /^Orchard/ })).not.toBeChecked();
   await userEvent.press(screen.getByRole('radio', { name: /^Orchard/ }));
-  expect(funding().sourceId).toBe('bank-I1');
+  expect(funding().sourceId).toBe('source-bank-I1');
 });
 
 test.each<[string, FundingV3State, RegExp, boolean]>([
