@@ -6,9 +6,10 @@ import { linksFor } from './beginnings.ts';
 import { chance } from './chance.ts';
 import { checkFaults, checkSettled, checkTexts, isUnsettled, typedBy } from './checks.ts';
 import { goHome } from './goHome.ts';
+import { createHands, whyLost } from './hands.ts';
 import type { Memory } from './memory.ts';
 import { watchMoney } from './money.ts';
-import type { Act, Done, Screen, Thing } from './screen.ts';
+import type { Act, Done, Screen } from './screen.ts';
 import { startPhone } from './startPhone.ts';
 import { createWishes } from './wishes.ts';
 
@@ -123,43 +124,16 @@ export const walk = async (
     tell?.(own, next);
   };
 
-  /** Why the way to the beginning ended early: mostly a text has changed. */
-  let lost: string | undefined;
-  const reach = async (wanted: string | RegExp, fits: (thing: Thing) => boolean, text?: string) => {
-    for (let times = 0; times < 12; times++) {
-      const open = screen.things.filter(({ isOff }) => !isOff);
-      const thing = open.findLast(fits);
-      if (thing) {
-        const { does, name } = thing;
-        const nth = open.filter((each) => each.does === does && each.name === name).indexOf(thing);
-        return take({ does, name, nth, text, wait: 1200, isPatient: true });
-      }
-      screen = await pass(500);
-    }
-    lost = `no ${wanted} on ${screen.page}`;
-    throw new Error(lost);
-  };
-  const hands: Hands = {
-    press: (wanted) =>
-      reach(
-        wanted,
-        ({ does, name }) => does === 'press' && (typeof wanted === 'string' ? name === wanted : wanted.test(name)),
-      ),
-    type: (field, text) => reach(field, ({ does, name }) => does === 'type' && name.includes(field), text),
-    follow: (path) => take({ does: 'link', name: path, wait: 1500, isPatient: true }),
-  };
-
   try {
     screen = await pass(3000);
-    if (lead) {
-      await lead(hands).catch((error: unknown) => lost ?? Promise.reject(error));
-    }
+    const hands = createHands({ look: () => screen, take, wait: async () => (screen = await pass(500)) });
+    const lost = await lead?.(hands).then(() => undefined, whyLost);
     for (const act of given ?? []) await take(act);
-    while (!given && outside < MOST_OUTSIDE && mayGoOn(done.length)) await take(wish(screen));
+    for (let count = 0; !given && outside < MOST_OUTSIDE && mayGoOn(count); count++) await take(wish(screen));
     return { findings, acts: done, lost, pages: await phone.ask('pages') };
   } catch (error) {
     find(`${done.at(-1)?.page}: ${String(error)}`, String((error as Error).stack));
-    return { findings, acts: done, lost, pages: [] };
+    return { findings, acts: done, pages: [] };
   } finally {
     await phone.end();
     await service.stop();

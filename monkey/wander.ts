@@ -1,0 +1,74 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+
+import type { Os } from '../phones/build/types.ts';
+import { demoInvestors } from '../service/world/demoInvestors.ts';
+import { FOLDER, prepareApp } from './app.ts';
+import { beginnings } from './beginnings.ts';
+import { chance } from './chance.ts';
+import { describe, type Kept } from './findings.ts';
+import { createMemory } from './memory.ts';
+import { type Life, walk } from './walk.ts';
+
+interface Options {
+  seed: string;
+  minutes: string;
+  /** Of each walk, after the way to its beginning. */
+  steps: string;
+  /** One alone. */
+  investor?: string;
+  /** "fair" or "foul"; else now this, now that. */
+  weather?: string;
+}
+
+/** Walks until the time is over, and tells what it finds. */
+export const wander = async (os: Os, { seed, minutes, steps: most, investor: only, weather }: Options) => {
+  const end = Date.now() + Number(minutes) * 60_000;
+  const app = prepareApp(os);
+  const memory = createMemory(`${FOLDER}/${os}.json`);
+  mkdirSync(`${FOLDER}/found`, { recursive: true });
+  const found = new Map<string, number>();
+  const ways = new Map<string, number>();
+  const add = (counts: Map<string, number>, what: string) => counts.set(what, (counts.get(what) ?? 0) + 1).get(what);
+  let all: string[] = [];
+  let steps = 0;
+
+  const open = beginnings.filter(({ investor }) => !only || investor === only);
+  for (let count = 0; Date.now() < end; count++) {
+    const luck = chance(`${seed}.${count}`);
+    const chosen = memory.takeLeast(
+      'beginnings',
+      open.map(({ name }) => name),
+      luck,
+    );
+    const { name, investor, lead } = open.find((each) => each.name === chosen)!;
+    const life: Life = {
+      os,
+      seed: `${seed}.${count}`,
+      investor: investor ?? luck.pick(demoInvestors).person.email,
+      isOut: !investor,
+      pin: !lead && luck.is(0.3) ? '2468' : undefined,
+      isFoul: weather ? weather === 'foul' : luck.is(0.35),
+    };
+    const mayGoOn = (taken: number) => taken < Number(most) && Date.now() < end;
+    const tellWay = (way: string) => void add(ways, way);
+    const { findings, acts, lost, pages } = await walk(life, { app, memory, lead, mayGoOn, tellWay });
+    if (pages.length) all = pages;
+    steps += acts.length;
+    memory.keep();
+    for (const { what, more, at } of findings) {
+      if (add(found, what)! > 1) continue;
+      const file = `${FOLDER}/found/${os}-${life.seed}-${found.size}.json`;
+      const kept: Kept = { what, life, acts: acts.slice(0, at) };
+      writeFileSync(file, JSON.stringify(kept));
+      const last = kept.acts.slice(-20).map(describe).join('\n');
+      console.log(`\nFOUND ${what}\n${more}\n${last}\n  npm run monkey -- --again ${file}\n`);
+    }
+    const reached = all.filter((page) => memory.reached().has(page)).length;
+    const about = [name, life.isFoul && 'foul weather', lost && `lost: ${lost}`].filter(Boolean).join(', ');
+    console.log(`${about}: ${acts.length} steps, ${steps} in all, ${reached} of ${all.length} pages`);
+  }
+
+  const list = (counts: Map<string, number>) => [...counts].map(([what, times]) => `\n  ${times} × ${what}`).join('');
+  console.log(`\nNever reached: ${all.filter((page) => !memory.reached().has(page)).join(', ')}`);
+  console.log(`\nMoney moved by${list(ways)}\n\nFound${list(found)}`);
+};
