@@ -44,8 +44,8 @@ export const watchMoney = (world: World, { userId }: Investor, find: Find, tellW
       if (orders[0] && !['press', 'type', 'alert'].includes(act.does)) {
         find(`A ${orders[0].kind} by ${act.does}`, JSON.stringify(orders));
       }
-      // Closing an account sells each strategy.
-      if (orders.length > 1 && !page.startsWith('close/'))
+      // Closing an account sells each strategy, and all rewards are claimed together.
+      if (orders.length > 1 && !/^(close\/|ReferralClaim)/.test(page))
         find(`${orders.length} movements by one press on ${page}`, JSON.stringify(orders));
       if (next.page !== page) last = '';
       if (world.entries.length === entries) return;

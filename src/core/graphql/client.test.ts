@@ -201,7 +201,7 @@ describe('an operation that needs a second factor', () => {
     const { context, sent, result } = await hold(refused, accepted);
     expect(context).toMatchObject({ mfaToken: secret, action: 'Withdrawal' });
     await expect(context.confirm(secret, '1')).rejects.toThrow('Wrong code');
-    const confirmed = context.confirm('newer', '2');
+    const confirmed = context.confirm('newer', '\u200E2');
     expect(context.confirm('newer', '2')).toBe(confirmed);
     await confirmed;
     expect(await result).toEqual(accepted.data);
