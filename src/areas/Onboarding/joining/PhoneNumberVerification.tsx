@@ -5,6 +5,7 @@ import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { formatPhoneNumber, maskPhoneNumber } from '../../../core/format/phoneNumber';
 import { graphQLClient } from '../../../core/graphql/client';
 import { velorErrorCode } from '../../../core/graphql/errors';
+import { mfaHeaders } from '../../../core/graphql/links/mfaHeaders';
 import { logFailure } from '../../../core/store/logFailure';
 import { useStore } from '../../../core/store/hooks';
 import { messageToShow } from '../../../core/store/messageToShow';
@@ -59,7 +60,7 @@ export const PhoneNumberVerification = ({ navigation }: ScreenProps<'PhoneNumber
       variables: { input: { phone } },
       context: {
         ...MAY_BREAK_OFF,
-        headers: { 'Velor-MFA-Token': token ?? navigation.getParam('token') ?? '', 'Velor-MFA-Code': code },
+        headers: mfaHeaders(token ?? navigation.getParam('token') ?? '', code),
       },
     });
     const verdict = judge(data?.setOnboardingData);
