@@ -13,6 +13,7 @@ const fitting: [field: RegExp, texts: (investor: Investor) => (string | undefine
   [/password/i, ({ password }) => [password, password, 'long enough', 'x']],
   [/promo/i, () => ['SPRING50', 'WINTER25', 'NOPE']],
   [/verification|\bcode\b/i, () => [demo.codes.Sms, demo.codes.Sms, ...Object.values(demo.codes), '000000']],
+  [/expir/i, () => ['12312030', '12312030', '01012001']],
   [/birth/i, ({ birthday }) => [birthday.replaceAll('/', '') || '09231981', '09231981', '02302011']],
   [/social security|ssn/i, ({ ssnLast4 }) => [`98765${ssnLast4 || '4321'}`, '987654321', '12']],
   [/phone/i, () => ['5551234567', '5550001111', '1']],

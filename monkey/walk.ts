@@ -55,7 +55,7 @@ export const walk = async (
   life: Life,
   { app, memory, lead, acts: given, mayGoOn = () => true, tellWay = () => {}, tell }: Options,
 ) => {
-  const { os, seed, isOut, isFoul } = life;
+  const { seed, isOut, isFoul } = life;
   const service = await startService({ heartbeat: 1e9 });
   const investor = service.findInvestor(life.investor)!;
   investor.pin = life.pin ?? investor.pin;
@@ -92,7 +92,7 @@ export const walk = async (
     if (does === 'leave') return phone.ask('leaveFor', Number(name));
     if (does === 'offline' || does === 'online') return phone.connect(does === 'online');
     if (does === 'home') {
-      const problem = await goHome(phone, os, screen);
+      const problem = await goHome(phone, screen);
       return problem && find(problem);
     }
     const thing = screen.things.filter((each) => !each.isOff && each.does === does && each.name === name)[nth];

@@ -1,6 +1,7 @@
 import type { Investor } from '../service/world/types.ts';
 import type { Chance } from './chance.ts';
 import { textFor } from './fields.ts';
+import { wayOut } from './goHome.ts';
 import type { Memory } from './memory.ts';
 import type { Act, Screen, Thing } from './screen.ts';
 
@@ -24,6 +25,7 @@ export const createWishes = ({ luck, investor, isFoul, links, memory }: Options)
   const care = isSteady ? 0.97 : 0.85;
   let plan: Choice[] = [];
   let isOnline = true;
+  let typedIn: string | undefined;
 
   /** What is done without a look at the page. */
   const whim = (): Choice | undefined => {
@@ -52,6 +54,7 @@ export const createWishes = ({ luck, investor, isFoul, links, memory }: Options)
     const toChoice = (thing: Thing): Choice => {
       const { does, name } = thing;
       const nth = open.filter((each) => each.does === does && each.name === name).indexOf(thing);
+      typedIn = does === 'type' ? name : undefined;
       if (does !== 'type') return { does, name, nth };
       return { does, name, nth, text: textFor(name, investor, luck, care), isSent: luck.is(0.3) };
     };
@@ -59,7 +62,8 @@ export const createWishes = ({ luck, investor, isFoul, links, memory }: Options)
     if (page === 'CheckPin' && fields[0] && luck.is(0.85)) return toChoice(fields[0]);
     const now = whim();
     if (now) return now;
-    const empty = fields.filter(({ isFilled }) => !isFilled);
+    // What was typed may not have been taken.
+    const empty = fields.filter(({ isFilled, name }) => !isFilled && name !== typedIn);
     if (empty.length && luck.is(isSteady ? 0.9 : 0.6)) return toChoice(empty[0]!);
     if (fields.length && luck.is(0.1)) return toChoice(luck.pick(fields));
 
@@ -73,9 +77,13 @@ export const createWishes = ({ luck, investor, isFoul, links, memory }: Options)
       return plan.shift()!;
     }
     const others = open.filter((thing) => thing.does !== 'type' && !(isKeypad && isDigit(thing)));
+    const further = others.filter(({ name }) => !wayOut.test(name));
     if (!others.length) return { does: 'back' };
     if (luck.is(isSteady ? 0.05 : 0.15)) return toChoice(luck.pick(others));
-    const wishes = others.map((thing) => ({ thing, wish: memory.wish(page, thing) * (0.7 + 0.3 * luck.random()) }));
+    const wishes = (isSteady && further.length ? further : others).map((thing) => ({
+      thing,
+      wish: memory.wish(page, thing) * (0.7 + 0.3 * luck.random()),
+    }));
     return toChoice(wishes.reduce((best, each) => (each.wish > best.wish ? each : best)).thing);
   };
 
