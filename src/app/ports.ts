@@ -14,6 +14,7 @@ import { referralLinks } from '../platform/referralLinks';
 import { reloadApp } from '../platform/updates';
 import { GlobalDrawerProvider } from '../sdui/globalDrawer/GlobalDrawerProvider';
 import { getGlobalDrawers } from '../sdui/globalDrawer/registry';
+import { openGlobalDrawer } from '../sdui/globalDrawer/useGlobalDrawer';
 import type { CustomActions } from '../sdui/uiAction/kinds';
 import { getCustomActions } from '../sdui/uiAction/ports';
 import { areas } from './areas';
@@ -27,6 +28,7 @@ export const fillUiActions = () => {
   const modals = gather('global modal', areas, (area) => area.modals);
   getGlobalModals.fill(() => modals);
   GlobalDrawerSlot.fill(GlobalDrawerProvider);
+  core.openGlobalDrawer.fill(openGlobalDrawer);
 };
 
 /** Fills what the lower layers ask of the higher ones. */

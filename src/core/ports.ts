@@ -1,4 +1,5 @@
 import type { AccountRecord, AccountType, TransferSummary } from './accounts/records';
+import type { Params } from './navigation/types';
 import { port } from './port';
 import type { StoreAction, StoreState, Thunk } from './store/types';
 
@@ -56,6 +57,9 @@ export const getInstallParams = port<() => Promise<{ link?: string } | null | un
 
 /** Loads it anew, as if it had just been opened. */
 export const restartApp = port<() => unknown>('restartApp');
+
+/** Opens one of the drawers that any page can show, by its id. */
+export const openGlobalDrawer = port<(drawerId: string, props?: Params) => void>('openGlobalDrawer');
 
 // Notifications
 

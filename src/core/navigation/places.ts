@@ -1,5 +1,7 @@
+import { startRollover } from '../accounts/startDeposit';
 import { trackEvent } from '../analytics/facade';
 import { fetchWelcomeContent } from '../signIn/welcomeContent';
+import { logFailure } from '../store/logFailure';
 import type { Thunk } from '../store/types';
 import { back, goto, gotoTab } from './commands';
 import { getPageKey } from './queries';
@@ -29,7 +31,10 @@ export const goToPortfolioRecommendation = () =>
 export const goToPortfolioUpdates = ({ entryPoint }: { entryPoint?: string }) =>
   goto('Content/PortfolioUpdates', { entryPoint });
 /** The first step of bringing a retirement account over from elsewhere. */
-export const gotoRolloverEntry = () => goto('FundingV3/IRA/RolloverExternalAccountSelector');
+export const gotoRolloverEntry = (): Thunk => (dispatch) => {
+  const start = startRollover(goto('FundingV3/IRA/RolloverExternalAccountSelector'));
+  void logFailure(dispatch(start), 'A rollover could not start');
+};
 export const goToPromoCode = (promoCode?: string) => goto('PromoCodes/Validate', { promoCode });
 export const goToRestrictedView = () => goto('RestrictedUser');
 export const goToTargetPortfolio = (params?: Params) => goto('TargetPortfolio/Main', params);

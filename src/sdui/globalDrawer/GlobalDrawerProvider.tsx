@@ -6,7 +6,7 @@ import { logFailure } from '../../core/store/logFailure';
 import { ErrorBoundary } from '../../navigation/boundaries/ErrorBoundary';
 import type { JsonObject } from '../json';
 import { type DrawerControls, getGlobalDrawer } from './registry';
-import { GlobalDrawerContext } from './useGlobalDrawer';
+import { GlobalDrawerContext, setOpenDrawer } from './useGlobalDrawer';
 
 type Held = { Drawer: ComponentType<DrawerControls>; drawerId: string; props?: JsonObject; show: boolean };
 
@@ -54,6 +54,7 @@ const useHeldDrawer = () => {
     };
   });
   useForgetOnSignOut(actions.forget);
+  useEffect(() => setOpenDrawer(actions.openDrawer), [actions]);
   return { held, actions };
 };
 

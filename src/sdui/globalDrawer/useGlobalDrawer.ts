@@ -9,6 +9,16 @@ type GlobalDrawer = { openDrawer: OpenDrawer; closeDrawer: () => void };
 
 export const GlobalDrawerContext = createContext<GlobalDrawer | null>(null);
 
+let openFromAnywhere: OpenDrawer = () => {};
+
+/** For the provider alone: what opens its drawers. */
+export const setOpenDrawer = (open: OpenDrawer) => {
+  openFromAnywhere = open;
+};
+
+/** The same for actions of the store, which use no hooks. */
+export const openGlobalDrawer: OpenDrawer = (drawerId, props) => openFromAnywhere(drawerId, props);
+
 const noDrawer: GlobalDrawer = { openDrawer: () => {}, closeDrawer: () => {} };
 
 /** Opens a drawer by its id, from anywhere and above every page. */

@@ -3,8 +3,10 @@ import { ApolloProvider } from '@apollo/client/react';
 import type { PropsWithChildren } from 'react';
 
 import { graphQLClient } from '../../core/graphql/client';
+import * as core from '../../core/ports';
 import { GlobalDrawerProvider } from '../globalDrawer/GlobalDrawerProvider';
 import { getGlobalDrawers } from '../globalDrawer/registry';
+import { openGlobalDrawer } from '../globalDrawer/useGlobalDrawer';
 import { RichTextDrawer } from '../richText/RichTextDrawer';
 import {
   ControlledVideo,
@@ -13,6 +15,7 @@ import {
   useContentInteractionContextTrackTap,
 } from '../atoms/ports';
 
+core.openGlobalDrawer.fill(openGlobalDrawer);
 getGlobalDrawers.fill(() => ({ richTextDrawer: async () => RichTextDrawer }));
 ControlledVideo.fill(() => null);
 PlayButtonChip.fill(() => null);

@@ -1,3 +1,4 @@
+import { startDeposit } from '../../../core/accounts/startDeposit';
 import { whileHere } from '../../../core/navigation/whileHere';
 import { laterActions } from '../../../core/store/laterActions';
 import { logFailure } from '../../../core/store/logFailure';
@@ -13,10 +14,16 @@ const withSlice = laterActions(later('levelfills'));
 
 /** Sets up a Levelfill into the cash of an account. */
 export const enterLevelfillFlowByAccountId = (accountId: string) =>
-  withSlice(({ levelfills }) => levelfills.enterLevelfillFlowByAccountId(accountId));
+  startDeposit(
+    withSlice(({ levelfills }) => levelfills.enterLevelfillFlowByAccountId(accountId)),
+    accountId,
+  );
 
 export const enterEditLevelfillFlow = (accountId: string, edited: EditedLevelfill) =>
-  withSlice(({ levelfills }) => levelfills.enterEditLevelfillFlow(accountId, edited));
+  startDeposit(
+    withSlice(({ levelfills }) => levelfills.enterEditLevelfillFlow(accountId, edited)),
+    accountId,
+  );
 
 /** To the account's Levelfill, or to where one is set up. Only a fresh list tells: a second one would be refused. */
 export const openLevelfill =

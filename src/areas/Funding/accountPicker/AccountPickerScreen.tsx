@@ -1,5 +1,6 @@
 import { admin } from '../../../core/accounts/admin';
 import type { AccountOption } from '../../../core/accounts/records';
+import { startDeposit } from '../../../core/accounts/startDeposit';
 import { trackEvent } from '../../../core/analytics/facade';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
@@ -46,7 +47,10 @@ export const AccountPickerScreen = () => {
     unlessCryptoGetsIntoIra(
       option.accountId === state.accountId ? state : (state.begunWith ?? {}),
       { isIra: isIra(option), isOffer: option.accountNotOpened },
-      () => logFailure(choose(option), 'The account could not be chosen'),
+      () => {
+        const start = startDeposit(() => choose(option), option.accountId);
+        return logFailure(dispatch(start), 'The account could not be chosen');
+      },
     );
 
   return (

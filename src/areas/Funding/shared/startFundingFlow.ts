@@ -1,3 +1,4 @@
+import { startDeposit } from '../../../core/accounts/startDeposit';
 import { laterActions } from '../../../core/store/laterActions';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';
@@ -16,7 +17,10 @@ const withEngine = laterActions(later('engine'));
  * it rejects. Most starts have nothing to add to that: they use `openFundingFlow`.
  */
 export const startFundingFlow = (flowType: string, options: FundingStart = {}): Thunk<Promise<unknown>> =>
-  withEngine(({ start }) => start(flowType, options));
+  startDeposit(
+    withEngine(({ start }) => start(flowType, options)),
+    options.accountId,
+  );
 
 /** The same for presses and links: a failure is only logged. */
 export const openFundingFlow =

@@ -4,28 +4,27 @@ import type { Params } from '../../../core/navigation/types';
 import { continueOnboarding } from '../../../core/ports';
 import { generalAccountIdSelector } from '../../../core/store/accountSelectors';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import type { StoreAction } from '../../../core/store/types';
 import { useUserState } from '../../../core/user/selectors';
 import { openFundingFlow } from './startFundingFlow';
-import { useStartDeposit } from './useStartDeposit';
 
 const EVENT = 'add-funds-pressed';
 
 /** The press of a button outside the flows that adds money, to one strategy or to any. */
 export const useAddFunds = (strategyKey?: string | null, extraProperties?: Params, allowAllStrategies?: boolean) => {
   const dispatch = useDispatch();
-  const startDeposit = useStartDeposit();
   const userState = useUserState();
   const hasSeveralAccounts = useSelector((state) => admin.selectActiveAccounts(state).length > 1);
   const chosenAccountId = useSelector(generalAccountIdSelector);
 
-  const press = (properties: Params, go: () => void) => ({
+  const press = (properties: Params, action: StoreAction) => ({
     onCTAPress: () => {
       void dispatch(trackEvent(EVENT, { ...properties, ...extraProperties }));
-      go();
+      dispatch(action);
     },
   });
 
-  if (userState === 'open') return press({ openState: true }, () => dispatch(continueOnboarding()));
+  if (userState === 'open') return press({ openState: true }, continueOnboarding());
   if (strategyKey) {
     const start = openFundingFlow('single-strategy-flow', {
       sourceType: 'external',
@@ -33,11 +32,10 @@ export const useAddFunds = (strategyKey?: string | null, extraProperties?: Param
       destinationType: 'custom',
       destinations: [{ percent: 1, destination: strategyKey, amount: 0 }],
     });
-    return press({ strategyKey, actionRequired: false }, () => startDeposit(start));
+    return press({ strategyKey, actionRequired: false }, start);
   }
   if (allowAllStrategies) {
-    const start = openFundingFlow('default-funding-flow');
-    return press({ strategyKey: 'all', actionRequired: false }, () => startDeposit(start));
+    return press({ strategyKey: 'all', actionRequired: false }, openFundingFlow('default-funding-flow'));
   }
   return { onCTAPress: () => {}, CTAText: undefined };
 };

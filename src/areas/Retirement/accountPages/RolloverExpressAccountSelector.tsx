@@ -4,9 +4,11 @@ import { admin } from '../../../core/accounts/admin';
 import { getTotalAccountValue, useGetCoreAccount } from '../../../core/accounts/coreAccounts';
 import type { AccountRecord } from '../../../core/accounts/records';
 import { numberFormat } from '../../../core/format/numberFormat';
+import { startDeposit } from '../../../core/accounts/startDeposit';
 import { goto } from '../../../core/navigation/commands';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import type { ScreenProps } from '../../../navigation/router/navigator';
@@ -94,7 +96,9 @@ const Confirmation = ({ type }: { type: ExternalRetirementAccountType }) => {
     <SelectorPage
       title={titleOfDestination}
       text="This should ensure your rollover does not incur any taxes or penalties."
-      onContinue={() => receiver && dispatch(continueRollover(type, receiver))}
+      onContinue={() =>
+        receiver && void logFailure(dispatch(startDeposit(continueRollover(type, receiver), receiver.accountId)))
+      }
     >
       <ExistingAccounts accounts={existing} />
     </SelectorPage>

@@ -20,15 +20,16 @@ import { newRecurring } from '../newRecurring';
 import { openFundingFlow } from '../startFundingFlow';
 import { NumberPill } from './NumberPill';
 import { isSameRecurring, type RecurringOfAccount, selectRecurringByAccount } from './selectRecurringByAccount';
-import { useStartDeposit } from '../useStartDeposit';
 
 const createRecurringTransfer = (accountId?: string): StoreAction =>
   openFundingFlow('default-funding-flow', { accountId, ...newRecurring });
 
+const openOrCreate = ({ first, accountId }: RecurringOfAccount): StoreAction =>
+  first ? gotoAutomaticDeposit(first) : createRecurringTransfer(accountId);
+
 /** Leads to the transfers that there are, and to a new one where an account has none. */
 export const RecurringTransfersOption = ({ onAfterPress }: { onAfterPress?: () => void }) => {
   const dispatch = useDispatch();
-  const startDeposit = useStartDeposit();
   const accounts = useSelector(selectRecurringByAccount, isSameRecurring);
   const [showAccounts, setShowAccounts] = useState(false);
   const count = accounts.reduce((sum, account) => sum + account.count, 0);
@@ -37,11 +38,6 @@ export const RecurringTransfersOption = ({ onAfterPress }: { onAfterPress?: () =
     if (!areKnown) void logFailure(dispatch(fetchRecurringTransfers()));
   }, [areKnown, dispatch]);
 
-  const openOrCreate = ({ first, accountId }: RecurringOfAccount) => {
-    if (first) void dispatch(gotoAutomaticDeposit(first));
-    else startDeposit(createRecurringTransfer(accountId), accountId);
-  };
-
   const press = () => {
     void dispatch(trackEvent('transfer-funds-recurring-option--tap'));
     if (count && accounts.some(({ first }) => !first)) {
@@ -49,15 +45,15 @@ export const RecurringTransfersOption = ({ onAfterPress }: { onAfterPress?: () =
       return;
     }
     const [only, ...others] = accounts;
-    if (count && only && !others.length) openOrCreate(only);
+    const open = only && !others.length ? openOrCreate(only) : gotoAutomaticDeposits();
     // While nobody knows whether there are any, their list tells it, or that it could not be loaded.
-    else if (count || !areKnown) void dispatch(gotoAutomaticDeposits());
-    else startDeposit(createRecurringTransfer());
+    const begin = areKnown ? createRecurringTransfer() : gotoAutomaticDeposits();
+    dispatch(count ? open : begin);
     onAfterPress?.();
   };
 
   const choose = (account: RecurringOfAccount) => {
-    openOrCreate(account);
+    dispatch(openOrCreate(account));
     setShowAccounts(false);
     onAfterPress?.();
   };

@@ -9,7 +9,6 @@ import { startWithdrawal } from '../../../Withdrawals/shared/goToWithdraw';
 import { openFundingFlow } from '../startFundingFlow';
 import { RecurringTransfersOption } from './RecurringTransfersOption';
 import { TRANSFER_OPTIONS, type TransferOption } from './transferOptions';
-import { useStartDeposit } from '../useStartDeposit';
 
 /** From a page of an account's cash, that cash is withdrawn. */
 const withdrawFromHere: Thunk<unknown> = (dispatch, getState) => {
@@ -61,8 +60,6 @@ const rowsFor = (cashName: string): Record<Exclude<TransferOption, 4>, Row> => (
   },
 });
 
-const takesMoneyIn: TransferOption[] = [TRANSFER_OPTIONS.INVEST, TRANSFER_OPTIONS.DEPOSIT];
-
 type TransferListItemProps = {
   option: TransferOption;
   cashName: string;
@@ -72,13 +69,11 @@ type TransferListItemProps = {
 
 export const TransferListItem = ({ option, cashName, accountId, onAfterPress }: TransferListItemProps) => {
   const dispatch = useDispatch();
-  const startDeposit = useStartDeposit();
   if (option === TRANSFER_OPTIONS.RECURRING) return <RecurringTransfersOption onAfterPress={onAfterPress} />;
   const { Picture, title, subtitle, event, start } = rowsFor(cashName)[option];
   const press = () => {
     void dispatch(trackEvent(`transfer-funds-${event}-option--tap`));
-    if (takesMoneyIn.includes(option)) startDeposit(start(accountId), accountId);
-    else dispatch(start(accountId));
+    dispatch(start(accountId));
     onAfterPress?.();
   };
   return (

@@ -72,9 +72,9 @@ test('where no account takes deposits, a drawer tells why none is begun', async 
   const investor = backend.findInvestor('ada@example.com')!;
   const openTab = async (accountId?: string) => {
     investor.restrictions = [{ accountId, type: 'locked', reason: 'review' }];
-    return renderInFlow(<TransferFundsBody transferFundsOptions={[0, 1, 4]} />, {}, { backend });
+    return renderInFlow(<TransferFundsBody transferFundsOptions={[0, 1, 2, 4]} />, {}, { backend });
   };
-  for (const row of [/^Invest/, /^Deposit/, /^Recurring Transfer/]) {
+  for (const row of [/^Invest/, /^Deposit/, /^Roll Over/, /^Recurring Transfer/]) {
     const { unmount } = await openTab();
     await userEvent.press(screen.getByRole('button', { name: row }));
     expect(await screen.findByText('On hold: Deposit')).toBeOnTheScreen();
