@@ -54,7 +54,7 @@ const toUserActivity = (accounts: Account[]) => (activity: Activity) => {
     title: activity.sentence ?? activity.title,
     externalActivityCategory: activity.category,
     internalActivityType,
-    lastUpdated: iso(activity.updated),
+    lastUpdated: activity.isUndated ? null : iso(activity.updated),
     accountId: activity.accountId,
     activityAccountType: { displayName: account?.label, accountType: account?.type },
     activityIcon: glyphIcon(activity.glyph),

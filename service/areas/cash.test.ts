@@ -1,5 +1,7 @@
 import { createBackend } from '../backend.ts';
 import { ask } from '../testing.ts';
+import { findAccount } from '../world/accounts.ts';
+import { deposit } from '../world/orders.ts';
 
 const ADA = 'ada+yieldbox@example.com';
 
@@ -72,10 +74,34 @@ test('Yieldbox is refused without answers or under a restriction, and an address
   expect((await enable()).setYieldboxEnabled.yieldboxEnabled).toBe(true);
 });
 
-test('interest of earlier years was not paid in', async () => {
-  const { uiCashStrategyScreen } = await ask(`{ uiCashStrategyScreen(accountId: "A3") { sections {
-    ... on UiCashStrategySectionCashBalance { balance chip { action { ... on OpenDrawerUiAction { drawer { props } } } } } } } }`);
+test.each([
+  ['ada@example.com', 'A3', ['Added $12,000.00', 'Interest of earlier years', 'Interest of this year']],
+  ['faye@example.com', 'F1', ['Added $1,200.00', 'Fees -$', 'Interest of earlier years', 'Interest of this year']],
+  [
+    'ben@example.com',
+    'B1',
+    ['Added $500.00', 'Taken out or invested -$200.00', 'Interest of earlier', 'Interest of this'],
+  ],
+])('what the cash of %s consists of adds up to the balance', async (email, accountId, expected) => {
+  const backend = createBackend();
+  if (accountId === 'B1') {
+    const parts = [{ strategy: 'corestone', amount: 200, percent: 1 }];
+    const account = findAccount(backend.world, accountId)!;
+    deposit(backend.world, backend.findInvestor(email)!, account, { source: 'cash', amount: 200, parts });
+  }
+  const { uiCashStrategyScreen } = await ask(
+    `{ uiCashStrategyScreen(accountId: "${accountId}") { sections { ... on UiCashStrategySectionCashBalance {
+      balance chip { action { ... on OpenDrawerUiAction { drawer { props } } } } } } } }`,
+    email,
+    backend,
+  );
   const [{ balance, chip }] = uiCashStrategyScreen.sections;
-  const values = chip.action.drawer.props.items.flatMap(({ value }: { value?: string }) => value ?? []);
-  expect([values[0], values.at(-1)]).toEqual(['$12,000.00', balance]);
+  const rows = chip.action.drawer.props.items.flatMap(({ key, value }: Record<string, string>) =>
+    key ? `${key} ${value}` : [],
+  );
+  const dollars = rows.map((row: string) => Number(row.replaceAll(/[^-.\d]/g, '')));
+  const total = dollars.pop();
+  expect(rows.slice(0, -1)).toEqual(expected.map((start) => expect.stringContaining(start)));
+  expect(rows.at(-1)).toBe(`Together ${balance}`);
+  expect(dollars.reduce((sum: number, part: number) => sum + part, 0)).toBeCloseTo(total, 6);
 });

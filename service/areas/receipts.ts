@@ -13,7 +13,7 @@ import type { Movement, RecurringTransfer, World } from '../world/types.ts';
 import {
   exactDollars,
   frequencyOf,
-  LINK_MISSING,
+  hindranceOf,
   longDate,
   placeName,
   recurringTextsOf,
@@ -96,9 +96,9 @@ const scheduleReceipt = (context: Context, transfer: RecurringTransfer) => ({
         })),
       {
         title: 'Next deposit',
-        details: lacksLink(context.world, transfer)
-          ? LINK_MISSING
-          : `Expected ${longDate(nextRunOf(context.world, transfer).time)}`,
+        details:
+          hindranceOf(context.world, transfer)?.inPlaceOfDay ??
+          `Expected ${longDate(nextRunOf(context.world, transfer).time)}`,
         isCompleted: false,
       },
     ]),

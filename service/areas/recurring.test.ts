@@ -181,6 +181,21 @@ test('above the limit of an IRA a transfer rests: it says so, why and until when
   expect(await told()).toContain('Next Jan 13');
 });
 
+test('while its account takes no deposits a transfer rests, and nobody promises a day; then it goes on', async () => {
+  const { world, passDays, findInvestor } = service;
+  const ada = findInvestor('ada@example.com')!;
+  const transfer = world.recurring.find(({ accountId }) => accountId === 'A2')!;
+  const paid = () => world.movements.filter(({ recurringId }) => recurringId === transfer.id).length;
+  ada.restrictions = [{ accountId: 'A2', type: 'no_deposit', reason: 'review' }];
+  passDays(5);
+  expect(paid()).toBe(0);
+  expect(await told()).toMatch(/Every Wednesday · Account on hold.*"nextRun":null/);
+  ada.restrictions = [];
+  expect(await told()).toContain('Next Mar 25');
+  passDays(5);
+  expect(paid()).toBe(1);
+});
+
 test('what a broken link keeps back is an issue, and no deposit: the first one is still to come', async () => {
   const { world, backend, passDays, findInvestor } = service;
   const ada = findInvestor('ada@example.com')!;

@@ -49,8 +49,10 @@ test.each([
   ['an account that is no IRA', 'I1', {}, /Only an IRA/],
   ['money of another tax kind', 'I2', {}, /tax kind/],
   ['half a number', 'I3', { rolloverAccountNumber: 'AB12' }, /number/],
-])('nothing begins for %s', async (_, accountId, changes, message) => {
+  ['an account that takes no deposits', 'I3', {}, /cannot take deposits/, [{ type: 'locked', reason: 'review' }]],
+])('nothing begins for %s', async (_, accountId, changes, message, restrictions = []) => {
   const backend = createBackend();
+  backend.findInvestor(ivy)!.restrictions = restrictions;
   const before = backend.world.rollovers.length;
   await expect(ask(page({ ...whole, ...changes, requestId: 'x' }, accountId), ivy, backend)).rejects.toThrow(message);
   expect(backend.world.rollovers).toHaveLength(before);

@@ -22,6 +22,7 @@ import { accountsOf, type Context, found, ownAccount, ownAmong, signedIn } from 
 import { custom, goTo, logo } from '../ui.ts';
 import { isInvestable } from '../world/activity.ts';
 import { isIra } from '../world/contributions.ts';
+import { checkTakesDeposits } from '../world/orders.ts';
 import { cents } from '../world/portfolio.ts';
 import { Refusal } from '../world/refusal.ts';
 import { canCancelRollover, newRollover } from '../world/rollovers.ts';
@@ -39,9 +40,11 @@ const ownRollover = (context: Context, id: string): Rollover =>
 
 /** Who could receive money of this tax kind. Money of both kinds is split over two accounts. */
 const receiver = (context: Context, accountId: string, rolloverType: string): Account => {
+  const { world } = context;
   const account = ownAccount(context, accountId);
   if (account.closed) throw new Refusal('This account is closed.');
   if (!isIra(account)) throw new Refusal('Only an IRA can receive a rollover.');
+  checkTakesDeposits(world, account);
   const canSplit = ['ira_roth', 'ira_traditional'].every((type) =>
     accountsOf(context).some((own) => own.type === type && !own.closed),
   );

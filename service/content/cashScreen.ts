@@ -1,6 +1,7 @@
 import type { Context } from '../context.ts';
 import { chipIcon, color, custom, glyphIcon, openDrawer, openText, pictureOf, plainColor } from '../ui.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
+import { cents } from '../world/portfolio.ts';
 import type { Account } from '../world/types.ts';
 import { dollars, exactDollars, percent } from '../world/wording.ts';
 import { strategyHeader } from './strategyScreen.ts';
@@ -41,21 +42,28 @@ type Figures = {
   /** Since the very first deposit. */
   earned: number;
   earnedThisYear: number;
+  /** To a bank or into strategies. */
+  takenOut: number;
+  fees: number;
   onItsWay: number;
 };
 
-const balanceSplit = (account: Account | undefined, { balance, earned, earnedThisYear }: Figures) => ({
+const partsOf = ({ balance, earned, earnedThisYear, takenOut, fees }: Figures): [label: string, amount: number][] => [
+  ['Added', cents(balance - earned + takenOut + fees)],
+  ['Taken out or invested', -takenOut],
+  ['Fees', -fees],
+  ['Interest of earlier years', cents(earned - earnedThisYear)],
+];
+
+const balanceSplit = (account: Account | undefined, figures: Figures) => ({
   eyebrow: account?.label ?? 'All accounts',
   title: 'What your cash consists of',
   content: `It earns ${percent(CASH_RATE)} a year. The rate can change.`,
   items: [
-    { key: 'Paid in, less taken out', value: exactDollars(balance - earned) },
-    ...(earned > earnedThisYear
-      ? [{ key: 'Interest of earlier years', value: exactDollars(earned - earnedThisYear) }]
-      : []),
-    { key: 'Interest of this year', value: exactDollars(earnedThisYear) },
+    ...partsOf(figures).flatMap(([key, amount]) => (amount ? { key, value: exactDollars(amount) } : [])),
+    { key: 'Interest of this year', value: exactDollars(figures.earnedThisYear) },
     { rule: true },
-    { key: 'Together', value: exactDollars(balance) },
+    { key: 'Together', value: exactDollars(figures.balance) },
   ],
 });
 

@@ -4,9 +4,9 @@ import { pictureOf } from '../ui.ts';
 import { ownerOf } from '../world/accounts.ts';
 import { contributionLimit } from '../world/contributions.ts';
 import { iso } from '../world/records.ts';
-import { lacksLink, nextRunOf } from '../world/recurring.ts';
+import { nextRunOf } from '../world/recurring.ts';
 import type { Moment, RecurringTransfer, World } from '../world/types.ts';
-import { cashName, dollars, frequencyOf, LINK_MISSING, longDate, placeName, unbroken } from '../world/wording.ts';
+import { cashName, dollars, frequencyOf, hindranceOf, longDate, placeName, unbroken } from '../world/wording.ts';
 
 const commonFields = ({ id, accountId, amount, levelfill, schedule }: RecurringTransfer, nextRun: Moment) => ({
   id,
@@ -51,7 +51,7 @@ export const listedRecurring = ({ world, investor }: Context, transfer: Recurrin
   const { id, accountId, amount, levelfill, status, parts } = transfer;
   const bankLabel = placeName(world, accountId, transfer.bankId);
   // No day is named for it then.
-  const stopped = status === 'paused' ? 'Paused' : lacksLink(world, transfer) ? LINK_MISSING : undefined;
+  const stopped = status === 'paused' ? 'Paused' : hindranceOf(world, transfer)?.inPlaceOfDay;
   const { time, restsIn } = nextRunOf(world, transfer);
   const rest = stopped ? undefined : restsIn;
   const summary = [

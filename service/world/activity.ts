@@ -15,6 +15,7 @@ import {
   directionOf,
   dollars,
   exactDollars,
+  hindranceOf,
   longDate,
   recurringTextsOf,
   sentenceOf,
@@ -44,6 +45,8 @@ export interface Activity {
   detail: string;
   status: RecentActivityItemStatus;
   updated: Moment;
+  /** Nobody knows when it happens. */
+  isUndated?: boolean;
   strategies: string[];
   glyph: string;
   /** Where the activity has an id of its own. */
@@ -194,6 +197,7 @@ export const upcoming = (world: World, accounts: Account[], strategies?: string[
       ...recurringTextsOf(world, transfer, shareOf(transfer, strategies)),
       status: 'Upcoming',
       updated: nextRunOf(world, transfer).time,
+      isUndated: hindranceOf(world, transfer) !== undefined,
       strategies: transfer.parts.map(({ strategy }) => strategy),
       glyph: 'repeat',
     }));

@@ -1,5 +1,6 @@
 // What cash has earned. Activity, receipts, tiles and summaries all tell of these payments.
 import { interestPayments } from './activity.ts';
+import { priceOf } from './market.ts';
 import { cents, holdingsOf, performanceOf, yearOf } from './portfolio.ts';
 import type { World } from './types.ts';
 
@@ -15,4 +16,16 @@ export const earningsOf = (world: World, accountIds: string[]) => {
     /** Since the last payment. */
     pending: Math.max(0, cents(earned - total)),
   };
+};
+
+/** What has left cash since the very first deposit. */
+export const leftCash = (world: World, accountIds: string[]) => {
+  const entries = holdingsOf(world, accountIds, ['cash']).flatMap((holding) => holding.entries);
+  // A fee is entered without dollars: it is nobody's withdrawal.
+  const fees = entries.reduce(
+    (sum, { dollars, units, day }) => (dollars ? sum : sum - units * priceOf('cash', day)),
+    0,
+  );
+  const takenOut = entries.reduce((sum, { dollars }) => sum - Math.min(0, dollars), 0);
+  return { fees: cents(fees), takenOut: cents(takenOut) };
 };

@@ -1,5 +1,5 @@
 // Transfers that repeat: when they run, and what happens then.
-import { findAccount, ownerOf } from './accounts.ts';
+import { findAccount, ownerOf, permissionsOf } from './accounts.ts';
 import { calendarDay, closeFrom } from './calendar.ts';
 import { contributionLimit, isIra } from './contributions.ts';
 import { cents, yearOf } from './portfolio.ts';
@@ -21,7 +21,13 @@ const fullYear = (world: World, { accountId, amount }: Planned, time: Moment) =>
   return amount > contributionLimit(world, investor, year).remainingContribution ? year : undefined;
 };
 
-/** When a transfer moves money next. Above the limit of an IRA it rests until the next year. */
+/** A transfer rests while its account takes no deposits: nobody knows until when. */
+export const isOnHold = (world: World, { accountId }: Pick<RecurringTransfer, 'accountId'>) => {
+  const account = findAccount(world, accountId);
+  return account !== undefined && !permissionsOf(world, account).canDeposit;
+};
+
+/** When a transfer moves money next, unless it is on hold. Above the limit of an IRA it rests until the next year. */
 export const nextRunOf = (world: World, transfer: Planned) => {
   let { planned } = transfer;
   const restsIn = fullYear(world, transfer, runTime(planned));
@@ -76,7 +82,7 @@ const runTransfer = (world: World, transfer: RecurringTransfer): Movement | unde
   const { accountId } = transfer;
   const bank = world.banks.find(({ id }) => id === transfer.bankId);
   const account = findAccount(world, accountId);
-  if (!bank || !account) return undefined;
+  if (!bank || !account || isOnHold(world, transfer)) return undefined;
 
   const amount = amountOf(transfer, bank);
   if (amount <= 0 || fullYear(world, { ...transfer, amount }, world.now)) return undefined;

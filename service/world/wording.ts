@@ -1,7 +1,7 @@
 import { findAccount, ownerOf } from './accounts.ts';
 import { findStrategy } from './catalogue.ts';
 import { waitsForDocuments } from './heldMovements.ts';
-import { lacksLink, nextRunOf } from './recurring.ts';
+import { isOnHold, lacksLink, nextRunOf } from './recurring.ts';
 import { LAST_DAY } from './schedules.ts';
 import { isCancellable } from './settlement.ts';
 import type { Bank, Investor, Movement, RecurringTransfer, World } from './types.ts';
@@ -190,8 +190,18 @@ export const frequencyOf = ({ schedule }: Pick<RecurringTransfer, 'schedule'>) =
   return `Monthly on the ${days.join(' and ')}`;
 };
 
-/** Where a transfer names a day, until the link to its bank is renewed. */
-export const LINK_MISSING = unbroken('Waits for your bank’s link');
+const accountOnHold = { inPlaceOfDay: unbroken('Account on hold'), sentence: 'rests while your account is on hold' };
+
+const linkMissing = {
+  inPlaceOfDay: unbroken('Waits for your bank’s link'),
+  sentence: 'waits until you renew the link to your bank',
+};
+
+/** What keeps a transfer from running, where nobody knows until when. */
+export const hindranceOf = (world: World, transfer: RecurringTransfer) => {
+  if (isOnHold(world, transfer)) return accountOnHold;
+  return lacksLink(world, transfer) ? linkMissing : undefined;
+};
 
 /**
  * The title and the second line of a recurring transfer, wherever one is listed, and a sentence for what keeps it from
@@ -205,7 +215,8 @@ export const recurringTextsOf = (world: World, transfer: RecurringTransfer, { am
     detail: `${frequencyOf(transfer)} · ${when}`,
     sentence: sentence && `${title} ${sentence}`,
   });
-  if (lacksLink(world, transfer)) return texts(LINK_MISSING, 'waits until you renew the link to your bank');
+  const hindrance = hindranceOf(world, transfer);
+  if (hindrance) return texts(hindrance.inPlaceOfDay, hindrance.sentence);
   if (!restsIn) return texts(`Next ${shortDate(time)}`);
   return texts(
     `${unbroken(`Rests until ${shortDate(time)}:`)} ${unbroken(`${restsIn} limit reached`)}`,
