@@ -34,7 +34,8 @@ export const NavTabIcon = ({ focused, iconName }: { focused: boolean; iconName: 
 };
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, width: '100%', justifyContent: 'flex-end' },
+  // No wider than on large phones, else the dot is far from its icon on tablets.
+  cell: { flex: 1, width: '100%', maxWidth: 86, alignSelf: 'center', justifyContent: 'flex-end' },
   glyph: { flex: 1, justifyContent: 'center', alignItems: 'center' },
   caption: { width: '100%' },
   badge: { position: 'absolute', top: 4, right: 4 },

@@ -3,16 +3,17 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ContentImage } from '../../../../design/server/ContentImage';
 import { useGlide } from '../../../../design/widgets/animations/useGlide';
+import { getPulsingOrbSize } from './PulsingOrb';
 import { usePassed, type YieldCycle } from './useYieldCycle';
 
 /** How much larger the icon in the middle is. */
 const ENLARGEMENT = 2.2;
 const MARGIN = 16;
-/** How many icons there are on each side, so that the next ones wait outside the screen. */
-const BESIDE = 4;
+
+const pitchOf = (iconSize: number) => iconSize + 2 * MARGIN;
 
 const placeOf = (place: number, iconSize: number) => {
-  const pitch = iconSize + 2 * MARGIN;
+  const pitch = pitchOf(iconSize);
   const first = (ENLARGEMENT * iconSize + iconSize) / 2 + 2 * MARGIN;
   return {
     translateX: place && Math.sign(place) * (first + (Math.abs(place) - 1) * pitch),
@@ -42,17 +43,19 @@ type FundIconCarouselProps = {
 };
 
 /** Icons that glide past, the middle one largest. */
-export const FundIconCarousel = ({ icons, cycle, iconSize }: FundIconCarouselProps) => {
+export const FundIconCarousel = ({ icons, cycle, iconSize = getPulsingOrbSize() / 4 }: FundIconCarouselProps) => {
   const passed = usePassed(cycle);
   const { width } = useWindowDimensions();
   if (!icons.length) return null;
+  // So many on each side that the next ones wait outside the screen.
+  const beside = Math.ceil(width / 2 / pitchOf(iconSize)) + 1;
   return (
     <View aria-hidden style={styles.strip}>
-      {Array.from({ length: 2 * BESIDE + 1 }, (_, index) => {
-        const place = index - BESIDE;
+      {Array.from({ length: 2 * beside + 1 }, (_, index) => {
+        const place = index - beside;
         const item = passed + place;
         const icon = ((item % icons.length) + icons.length) % icons.length;
-        return <FundIcon key={item} uri={icons[icon]} place={place} iconSize={iconSize ?? width * 0.15} />;
+        return <FundIcon key={item} uri={icons[icon]} place={place} iconSize={iconSize} />;
       })}
     </View>
   );
