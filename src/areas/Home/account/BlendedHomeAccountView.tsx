@@ -6,6 +6,7 @@ import { LoadingPart } from '../../../design/widgets/loading/LoadingPart';
 import { useRegisterRefreshableComponent } from '../../../design/widgets/page/refreshContext';
 import { type FragmentType, getFragmentData, graphql } from '../../../graphql/generated/typed';
 import { RecentActivitySection } from '../../Activity/shared/recentActivity/RecentActivitySection';
+import { useRecentTransferActivity } from '../../Activity/shared/recentActivity/useRecentTransferActivity';
 import { usePreloadedCash } from '../../Cash/shared/preload/YieldboxScreen_Query';
 import { AccountViewErrorOnHome } from './AccountViewError';
 import { AccountCapitalUnavailable } from './AccountCapitalUnavailable';
@@ -51,6 +52,8 @@ const GroupWhenFilled = ({ children }: PropsWithChildren) => {
 /** All about one account: a page of its own, or the home of whoever has no other. */
 export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => {
   const { core, performance, isFailing, refetch } = useAccountView(accountId);
+  // What is on its way would push the strategies down if it came later.
+  const { isLoading: isActivityMissing } = useRecentTransferActivity({ accountId });
   usePreloadedCash({ accountId });
   useRegisterRefreshableComponent(`refetch-core-account-view-${accountId}`, refetch);
 
@@ -68,15 +71,24 @@ export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => 
   return (
     <>
       <BlendedHomeAccountViewCapitalOverview coreQuery={core} performanceQuery={performance} />
-      <GroupWhenFilled>
-        <BlendedHomeRecentTransactions coreQuery={core} />
-        <BlendedHomeAccountViewRolloverEntrypoint coreQuery={core} />
-        <BlendedHomeAccountViewRetirementActivity coreQuery={core} />
-      </GroupWhenFilled>
-      <Spacer.V spacing={6} />
-      <BlendedHomeAccountViewAssetsList coreQuery={core} performanceQuery={performance} />
-      <BlendedHomeAccountViewRetirementContributionTracker accountId={accountId} />
-      <BlendedHomeAccountViewFooter accountId={accountId} />
+      {isActivityMissing ? (
+        <LoadingPart>
+          <Spacer.V spacing={3} />
+          <AssetsLoadingComponent />
+        </LoadingPart>
+      ) : (
+        <>
+          <GroupWhenFilled>
+            <BlendedHomeRecentTransactions coreQuery={core} />
+            <BlendedHomeAccountViewRolloverEntrypoint coreQuery={core} />
+            <BlendedHomeAccountViewRetirementActivity coreQuery={core} />
+          </GroupWhenFilled>
+          <Spacer.V spacing={6} />
+          <BlendedHomeAccountViewAssetsList coreQuery={core} performanceQuery={performance} />
+          <BlendedHomeAccountViewRetirementContributionTracker accountId={accountId} />
+          <BlendedHomeAccountViewFooter accountId={accountId} />
+        </>
+      )}
     </>
   );
 };

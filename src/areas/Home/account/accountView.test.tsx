@@ -47,6 +47,17 @@ test('total and strategies do not wait for the performance', async () => {
   expect(await screen.findByText(/% Year to Date$/)).toBeOnTheScreen();
 });
 
+test('strategies wait for the movements above them, which would push them down', async () => {
+  const backend = createBackend();
+  backend.controls.setFault('RecentActivity', { hold: true });
+  await renderHome(<BlendedHomeAccountView accountId="A1" />, createTestClient({ backend }));
+  expect(await screen.findByRole('heading', { name: dollars })).toBeOnTheScreen();
+  expect(screen.queryByText('Corestone')).toBeNull();
+  backend.controls.release();
+  expect(await screen.findByText('Corestone')).toBeOnTheScreen();
+  expect(screen.getByText(/Pending$/)).toBeOnTheScreen();
+});
+
 test('a refresh that fails leaves the account on the screen', async () => {
   const backend = createBackend();
   const client = createTestClient({ backend });

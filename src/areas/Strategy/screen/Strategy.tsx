@@ -8,9 +8,10 @@ import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackgr
 import { FullScreenError } from '../../../design/widgets/error-pages/FullScreenError';
 import { SectionListLoader } from '../../../design/widgets/loading/SectionListLoader';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
-import { useRecentActivityQuery, useStrategyScreenQuery } from '../../../graphql/generated/operations';
+import { useStrategyScreenQuery } from '../../../graphql/generated/operations';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
+import { useRecentTransferActivity } from '../../Activity/shared/recentActivity/useRecentTransferActivity';
 import { StrategyScreenContext } from '../shared/StrategyScreenContext';
 import { StrategyHeaderLoader } from './StrategyHeader';
 import { StrategyScreenBody } from './StrategyScreenBody';
@@ -48,10 +49,7 @@ export const Strategy = ({ navigation }: ScreenProps<'Strategy'>) => {
     notifyOnNetworkStatusChange: true,
   });
   // Of the sections: what is on its way would push those below it down if it came later.
-  const { loading: isActivityMissing } = useRecentActivityQuery({
-    variables: { accountId, strategyKey },
-    skip: !accountId,
-  });
+  const { isLoading: isActivityMissing } = useRecentTransferActivity({ accountId, strategyKey });
   useRefreshOnReturn(refresh);
   const screen = data?.uiStrategyScreen;
   const displayName = screen?.header?.strategyDisplayName ?? undefined;

@@ -8,9 +8,10 @@ const notMoving: unknown[] = ['Completed', 'Canceled', 'Issue', 'Upcoming'] sati
 export const useRecentTransferActivity = ({ accountId, strategyKey }: { accountId: string; strategyKey?: string }) => {
   // Loaded beside it: whatever moves money fetches both again.
   useUserSlimHistoryQuery();
-  const { data } = useRecentActivityQuery({ variables: { accountId, strategyKey }, skip: !accountId });
+  const { data, loading } = useRecentActivityQuery({ variables: { accountId, strategyKey }, skip: !accountId });
   const rows = data?.recentActivity?.rows?.filter(Defined);
-  if (!rows?.length) return { shouldShow: false as const, isMoneyMoving: false, rows: null };
+  if (!rows?.length)
+    return { shouldShow: false as const, isLoading: loading && !data, isMoneyMoving: false, rows: null };
   const isMoneyMoving = !rows.every(({ tag }) => notMoving.includes(tag?.text));
-  return { shouldShow: true as const, isMoneyMoving, rows, header: data?.recentActivity?.header };
+  return { shouldShow: true as const, isLoading: false, isMoneyMoving, rows, header: data?.recentActivity?.header };
 };

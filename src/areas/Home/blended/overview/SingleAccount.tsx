@@ -15,7 +15,7 @@ const Strategies = ({ accountId }: { accountId: string }) => {
     variables: { accountId, accountCapitalOptions: { includeUnfundedStrategies: false } },
   });
   const performance = useQuery(BlendedHomeAccountViewPerformanceDocument, { variables: { accountId } });
-  const { shouldShow: isBelowActivity } = useRecentTransferActivity({ accountId });
+  const { shouldShow: isBelowActivity, isLoading: isActivityMissing } = useRecentTransferActivity({ accountId });
   useAnimatedArrival(Boolean(core.data) && !core.loading);
 
   if (!core.data && !core.loading) return null;
@@ -23,7 +23,7 @@ const Strategies = ({ accountId }: { accountId: string }) => {
   return (
     <>
       <Spacer.V spacing={isBelowActivity ? 3 : 5} />
-      {core.data ? (
+      {core.data && !isActivityMissing ? (
         <BlendedHomeAccountViewAssetsList
           coreQuery={core.data}
           performanceQuery={performance.data}
