@@ -40,7 +40,6 @@ const minimums = (initial: number, balance = initial) => ({
 });
 
 /** Those that are offered. */
-/** Those that are offered. */
 export const listedStrategies: Strategy[] = [
   {
     key: 'corestone',
