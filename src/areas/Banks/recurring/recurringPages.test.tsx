@@ -72,7 +72,7 @@ test('a Levelfill is changed where its balance is known', async () => {
   await waitFor(() => expect(store.getState().levelfills.idealCashBalance).toBe(9000));
 });
 
-test('a deposit that is changed goes on coming from its own bank', async () => {
+test('a deposit that is changed is replaced, and goes on coming from its own bank', async () => {
   mockFlags = ['enable-edit-recurring'];
   const first = backend.world.banks.find(({ id }) => id === 'bank-A2')!;
   backend.world.banks.push({ ...first, id: 'bank-own', lastDigits: '1234' });
@@ -84,7 +84,13 @@ test('a deposit that is changed goes on coming from its own bank', async () => {
     store.dispatch(admin.setState('banks', known.banks));
   });
   await press('Edit');
-  await waitFor(() => expect(store.getState().fundingV3).toMatchObject({ accountId: 'A2', sourceId: 'bank-own' }));
+  await waitFor(() =>
+    expect(store.getState().fundingV3).toMatchObject({
+      accountId: 'A2',
+      sourceId: 'bank-own',
+      flow: { isEditRecurringDeposits: true },
+    }),
+  );
 });
 
 test('the page of a transfer that could not be loaded says so and can be left', async () => {

@@ -49,6 +49,12 @@ test('money can count for last year, and is measured by what is left for the cho
   await waitFor(() => expect(moved()).toMatchObject([{ amount: 5000, contributionYear: 2025 }]));
 });
 
+test('money that comes back within 60 days is no contribution', async () => {
+  const { moved } = await draw(5000, { ira: { fundingType: 'rollover', executionType: 'indirect' } });
+  await press(await confirmButton(false));
+  await waitFor(() => expect(moved()).toMatchObject([{ amount: 5000, contributionType: 'ROLLOVER_60_DAY' }]));
+});
+
 test('once its last day has passed, last year can only be left', async () => {
   const watch = jest.spyOn(AppState, 'addEventListener');
   const tell = (state: AppStateStatus) => act(async () => watch.mock.calls.forEach(([, listener]) => listener(state)));

@@ -5,10 +5,12 @@ import { admin } from '../../../core/accounts/admin';
 import { storedAccounts } from '../../../core/accounts/testing';
 import type { AccountRecord } from '../../../core/accounts/records';
 import { ada } from '../../../core/analytics/testing';
+import { getRecurring as recurringPort } from '../../../core/ports';
 import { type PageOptions, renderPage } from '../../../sdui/testing/renderPage';
 import {
   automaticDepositsInitialState,
   type AutomaticDepositsState,
+  getRecurring,
   type RecurringTransfer,
   reducer as automaticDeposits,
 } from '../../Banks/shared/automaticDepositsState';
@@ -22,6 +24,8 @@ type FlowOptions = PageOptions & {
   account?: Partial<AccountRecord>;
   recurring?: (Pick<RecurringTransfer, 'accountId' | 'recurringTransferId'> & { amountType: string })[];
 };
+
+recurringPort.fill(getRecurring);
 
 /**
  * Draws a page of a flow that has come so far, for an investor of the local service, whose accounts and banks the store

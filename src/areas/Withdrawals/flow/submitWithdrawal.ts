@@ -23,7 +23,7 @@ export const submitWithdrawal =
         version: 'money-movements',
       }),
     );
-    const { accountId, destination, strategyKey, reason, isFullLiquidation } = payload;
+    const { destination, strategyKey, reason, isFullLiquidation } = payload;
     dispatch(
       changeFlow(open, ({ payload: chosen, forceDestinationScreen }) => ({
         sent: { payload: chosen, forceDestinationScreen },
@@ -32,7 +32,7 @@ export const submitWithdrawal =
     const accepted = await dispatch(
       sendWithdrawal({
         variables: {
-          accountId,
+          accountId: payload.accountId,
           amount,
           type: isFullLiquidation ? 'liquidation' : 'dollars',
           destination: destination.type,
@@ -47,11 +47,10 @@ export const submitWithdrawal =
     );
     dispatch(changeFlow(open, () => ({ sent: undefined })));
     if (!accepted) return;
-    const { movementId, systemIntentId } = accepted;
-    const receipt = { accountId: accepted.accountId, movementId, systemIntentId };
+    const { accountId, movementId, systemIntentId } = accepted;
     if (isPageOpen(getState().nav, open.route)) {
-      const summary = { id: movementId, accountId: accepted.accountId };
+      const summary = { id: movementId, accountId };
       dispatch(changeFlow(open, () => ({ confirmation: { summary, systemIntentId } })));
       dispatch(goto(WithdrawChapter.WithdrawSummary));
-    } else dispatch(goto('Transaction/DetailV2', { ...receipt, exitVariant: 'home' }));
+    } else dispatch(goto('Transaction/DetailV2', { accountId, movementId, systemIntentId, exitVariant: 'home' }));
   };

@@ -164,8 +164,8 @@ test('minimums that can’t be loaded are told; of two accounts the last one’s
   expect(opened).toEqual(['WithdrawalSource']);
 });
 
-test('the amount is judged when people go on, and again once it is changed', async () => {
-  const { state, opened } = await draw(<Withdrawal />, toCash);
+test('the amount is judged when people go on, and again once it is changed, also after "all"', async () => {
+  const { state, opened, dispatch } = await draw(<Withdrawal />, toCash);
   const field = await screen.findByLabelText('Withdrawal amount');
   const next = () => userEvent.press(screen.getByText('Next'));
   await fireEvent.changeText(field, '50');
@@ -174,6 +174,10 @@ test('the amount is judged when people go on, and again once it is changed', asy
   await fireEvent.changeText(field, '25500');
   await next();
   expect([state().amount, opened]).toEqual([25_498.73, ['Withdrawal/Type']]);
+  await act(async () => dispatch(withdrawal.setType('liquidation')));
+  await fireEvent.changeText(field, '250');
+  await next();
+  expect(state()).toMatchObject({ amount: 250, type: 'dollars' });
 });
 
 test('the receipt of a sale of crypto lists its orders by how far they are', async () => {
