@@ -1,4 +1,4 @@
-import { createElement, useEffect, useEffectEvent, useState } from 'react';
+import { createElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { getGlobalModals, type GlobalModalComponent, isModalType } from '../../navigation/globalModal';
 import type { ScreenProps } from '../../navigation/router/navigator';
@@ -25,6 +25,14 @@ const Leave = ({ onExit }: { onExit: () => void }) => {
 export const GlobalModal = ({ navigation }: ScreenProps<'GlobalModal'>) => {
   const modalType = navigation.getParam('modalType');
   const load = isModalType(modalType) && ownValue(getGlobalModals(), modalType);
+  const latest = useRef(modalType);
+  useEffect(() => {
+    latest.current = modalType;
+  }, [modalType]);
+  // While one slides away, a link can show the next one in its place.
+  const exit = () => {
+    if (latest.current === modalType) navigation.goBack();
+  };
   if (!load) return <Leave onExit={navigation.goBack} />;
-  return <Modal key={modalType} load={load} onExit={navigation.goBack} />;
+  return <Modal key={modalType} load={load} onExit={exit} />;
 };
