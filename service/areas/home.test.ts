@@ -17,9 +17,11 @@ test('clients see the blended home, others the service’s sections', async () =
 test.each([
   ['a recurring transfer', ['yieldbox-home-banner', 'market-week-11']],
   ['none', ['yieldbox-home-banner', 'recurring-home-banner', 'market-week-11', 'year-plan']],
+  ['none, and accounts on hold', ['yieldbox-home-banner', 'market-week-11']],
 ])('what was seen makes room for the next of its place, for who has %s', async (habit, expected) => {
-  const { run, world } = open('ada@example.com');
-  if (habit === 'none') world.recurring = [];
+  const { run, world, findInvestor } = open('ada@example.com');
+  if (habit.startsWith('none')) world.recurring = [];
+  if (habit.endsWith('on hold')) findInvestor('ada@example.com')!.restrictions = [{ type: 'locked', reason: 'review' }];
   const look = async () => {
     const { user, uiHomeScreen } = await run(`{
       user { appConfig { homeBanner { bannerId enabled } } }

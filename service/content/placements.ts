@@ -1,6 +1,6 @@
 import type { Context } from '../context.ts';
 import { custom, glyphIcon, goTo, image, pictureOf } from '../ui.ts';
-import { hasNoHabit } from '../world/accounts.ts';
+import { canBeginHabit } from '../world/accounts.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
 import { isHeld } from '../world/portfolio.ts';
 import type { Investor, World } from '../world/types.ts';
@@ -31,7 +31,7 @@ const contentCards = [
   },
   {
     id: 'year-plan',
-    fits: hasNoHabit,
+    fits: canBeginHabit,
     contentCardTitle: 'Plan your year',
     contentCardText: 'Three small steps for your savings.',
     contentCardImage: image(pictureOf.photo('steps')),
@@ -85,7 +85,7 @@ const homeBanners = [
   },
   {
     id: 'recurring-home-banner',
-    fits: hasNoHabit,
+    fits: canBeginHabit,
     native: {
       id: 'recurring-home-banner:native',
       title: 'Make it a habit',

@@ -1,6 +1,6 @@
 import type { Context } from '../context.ts';
 import { custom, glyphIcon, goTo, image, pictureOf, plainColor, richText } from '../ui.ts';
-import { hasNoHabit } from '../world/accounts.ts';
+import { canBeginHabit } from '../world/accounts.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
 import { type CashFund, type ComparedFund, comparedFunds } from '../world/cashFunds.ts';
 import { isIra } from '../world/contributions.ts';
@@ -295,10 +295,10 @@ const banners = [
   },
 ];
 
-/** Those that were not seen yet. Who has a deposit that repeats is not invited to another one. */
+/** Those that were not seen yet. */
 export const bannersFor = ({ investor, world }: Context, scope: string) => {
-  const hasHabit = investor && !hasNoHabit(investor, world);
+  const isInvited = !investor || canBeginHabit(investor, world);
   return banners
-    .filter(({ promptId }) => !investor?.seen.includes(promptId) && !(hasHabit && promptId === INVITATION))
+    .filter(({ promptId }) => !investor?.seen.includes(promptId) && (isInvited || promptId !== INVITATION))
     .map((banner) => ({ id: `banner:${scope}:${banner.promptId}`, dismissText: 'Not Now', ...banner }));
 };

@@ -1,4 +1,4 @@
-import type { Account, Investor, Moment, World } from './types.ts';
+import type { Account, Investor, Moment, RecurringTransfer, World } from './types.ts';
 
 /** It is active and allows everything. */
 export const newAccount = (fields: Omit<Account, 'active' | 'closed' | 'permissions'>): Account => ({
@@ -23,12 +23,6 @@ export const closeAccount = (account: Account, closedAt: Moment) => {
 export const findAccount = (world: World, accountId: string) =>
   world.accounts.find((account) => account.accountId === accountId);
 
-/** Whether none of an investor's deposits repeats: who has one is not invited to set one up. */
-export const hasNoHabit = ({ userId }: Investor, world: World) =>
-  !world.recurring.some(
-    ({ accountId, status }) => status !== 'canceled' && findAccount(world, accountId)?.userId === userId,
-  );
-
 type Permission = keyof Account['permissions'];
 
 /** What a restriction takes away, by its type. */
@@ -51,4 +45,14 @@ export const permissionsOf = (world: World, { accountId, permissions }: Account)
     .filter((entry) => (entry.accountId ?? accountId) === accountId)
     .flatMap(({ type }) => withheld[type] ?? []);
   return { ...permissions, ...Object.fromEntries(missing.map((name) => [name, false])) };
+};
+
+/** Who is invited to a deposit that repeats: nobody who has one, or whose accounts take none. */
+export const canBeginHabit = ({ userId }: Investor, world: World) => {
+  const accounts = world.accounts.filter((account) => account.userId === userId);
+  const isTheirs = ({ accountId }: RecurringTransfer) => accounts.some((account) => account.accountId === accountId);
+  return (
+    accounts.some((account) => permissionsOf(world, account).canDeposit) &&
+    !world.recurring.some((transfer) => transfer.status !== 'canceled' && isTheirs(transfer))
+  );
 };
