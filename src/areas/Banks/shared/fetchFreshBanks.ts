@@ -4,7 +4,7 @@ import type { Thunk } from '../../../core/store/types';
 
 /** In place of an answer that was lost they tell whether something was done. Fails when the banks aren't known. */
 export const fetchFreshBanks = (): Thunk<Promise<BankRecord[]>> => async (dispatch, getState) => {
-  if (!(await dispatch(admin.fetchBanks()))) throw new Error('The service did not tell the banks');
+  if (!(await dispatch(admin.fetchBanks()))) throw new TypeError('Response not successful: the banks are not known');
   return admin.getBanks(getState());
 };
 

@@ -190,21 +190,27 @@ test('a recurring deposit is not sent while the list of those that stand is miss
   expect(transfersIn(calls)).toEqual([]);
 });
 
-test('a recurring deposit that was changed may go through without an answer; it is sent again as it was, in place of the old one', async () => {
-  const flow = { forceRecurring: true, isEditRecurringDeposits: true };
-  const { funding } = await draw({ ...into('corestone', 200), isRecurring: true, recurring: weekly, flow });
-  const path = 'POST /transfer/bank-B1/recurring';
-  const first = answer({ [path]: new TypeError('Network request failed') });
-  await userEvent.press(await confirmButton());
-  await waitFor(() =>
-    expect(showAlert).toHaveBeenCalledWith(expect.any(String), expect.stringMatching(/may still go through/)),
-  );
-  const second = answer({ [path]: { success: true, summary: { id: 'm1' } } });
-  await userEvent.press(await confirmButton());
-  await waitFor(() => expect(funding().movementId).toBe('m1'));
-  expect(transfersIn(first)).toMatchObject([{ body: { transfer: { replaceExisting: true } } }]);
-  expect(transfersIn(second)).toEqual(transfersIn(first));
-});
+test.each([
+  ['without an answer', new TypeError('Network request failed')],
+  ['with one that names no transfer', { success: true }],
+])(
+  'a recurring deposit that was changed may go through %s; it is sent again as it was, in place of the old one',
+  async (_, reply) => {
+    const flow = { forceRecurring: true, isEditRecurringDeposits: true };
+    const { funding } = await draw({ ...into('corestone', 200), isRecurring: true, recurring: weekly, flow });
+    const path = 'POST /transfer/bank-B1/recurring';
+    const first = answer({ [path]: reply });
+    await userEvent.press(await confirmButton());
+    await waitFor(() =>
+      expect(showAlert).toHaveBeenCalledWith(expect.any(String), expect.stringMatching(/may still go through/)),
+    );
+    const second = answer({ [path]: { success: true, summary: { id: 'm1' } } });
+    await userEvent.press(await confirmButton());
+    await waitFor(() => expect(funding().movementId).toBe('m1'));
+    expect(transfersIn(first)).toMatchObject([{ body: { transfer: { replaceExisting: true } } }]);
+    expect(transfersIn(second)).toEqual(transfersIn(first));
+  },
+);
 
 test('a deposit that ends late leaves the flow alone that has begun since', async () => {
   const { moved, backend, store, funding, opened } = await draw(into('corestone', 200));
