@@ -110,9 +110,17 @@ export const fundsSection = (scope: string, investor: Investor, isOn: boolean, a
   };
 };
 
+/** Stands near the highest yield, which no fund pays as such. */
+export const meaningOfYield = (investor: Investor) => {
+  const { active } = comparedFunds(investor);
+  return `The ${active.name} pays ${percent(CASH_RATE)}. A taxed fund would have to pay ${percent(active.yield)} to leave you as much.`;
+};
+
 /** For the account from which it was opened, or for all. */
 export const promo = (investor: Investor, account?: Account) => {
   const scope = `promo:${account?.accountId ?? 'all'}`;
+  const funds = fundsSection(scope, investor, investor.yieldboxEnabled, account);
+  const isTaxed = !account || !isIra(account);
   return {
     header: withIcon('coins', 'Yieldbox', 'The best rate for your cash, found for you'),
     highestYield: yieldOf(scope, investor, account),
@@ -147,14 +155,9 @@ export const promo = (investor: Investor, account?: Account) => {
       })),
       disclaimer: 'Protection does not cover losses from market movements.',
     },
-    fundsSection: fundsSection(scope, investor, investor.yieldboxEnabled, account),
+    // Other than on the page of Yieldbox, the cards don't say what a fund pays.
+    fundsSection: isTaxed ? { ...funds, footer: `${meaningOfYield(investor)} ${funds.footer}` } : funds,
   };
-};
-
-/** Stands near the highest yield, which no fund pays as such. */
-export const meaningOfYield = (investor: Investor) => {
-  const { active } = comparedFunds(investor);
-  return `The ${active.name} pays ${percent(CASH_RATE)}. A taxed fund would have to pay ${percent(active.yield)} to leave you as much.`;
 };
 
 export const optInIntro = (investor: Investor) => {
