@@ -10,9 +10,10 @@ const hasButtons = ({ things }: Screen) =>
 /** Whether something is still to come. */
 export const isUnsettled = (screen: Screen) => screen.isBusy || isEmpty(screen) || !hasButtons(screen);
 
-/** They stay until somebody else is done: a check of the identity, or the start. */
+/** They stay until somebody else is done: a check of the identity, the start, web pages, which never load here. */
 const waitsRightly = ({ page, texts }: Screen) =>
-  page === 'Splash' || texts.some((text) => /confirm your identity|verification code/i.test(text));
+  /^(Splash|MagicMoment\/ChapterViewer)$/.test(page) ||
+  texts.some((text) => /confirm your identity|verification code/i.test(text));
 
 /** No page waits for ever, is empty, or leads nowhere. */
 export const checkSettled = (screen: Screen, find: Find) => {

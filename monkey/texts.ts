@@ -4,7 +4,7 @@ const odd: [RegExp, string][] = [
   [/\{\{?\w*\}?\}|%[sd]\b|\$\{|<\/?\w+>/, 'a placeholder'],
   [/\b[A-Z]{2,}_[A-Z_]{2,}\b|\b[a-z]+(\.[a-zA-Z_]+){2,}\b(?<!example)/, 'a raw key'],
   [/.\$(?![\d•*-])(?=\S*\s|$)(?! Return)/, 'an amount without a number'],
-  [/\$-\d|--\$|\de\+\d|\$\d+\.\d{3}/, 'an odd amount'],
+  [/\$-\d|--\$|\de\+\d|\$[\d,]+\.\d{3}/, 'an odd amount'],
 ];
 
 export const whatIsOddIn = (text: string) => odd.find(([pattern]) => pattern.test(text))?.[1];

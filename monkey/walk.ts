@@ -66,7 +66,9 @@ export const walk = async (
     if (!findings.some((known) => known.what === what)) findings.push({ what, more, at: done.length });
   };
   let faults: string[] = [];
-  const note = (text: string) => done.at(-1)?.notes.push(text.split('\n')[0]!.slice(0, 160));
+  /** What is told until the step is done; the start belongs to the first. */
+  let notes: string[] = [];
+  const note = (text: string) => void notes.push(text.split('\n')[0]!.slice(0, 160));
   const tellFault = (fault: string) => {
     faults.push(fault);
     note(fault);
@@ -100,7 +102,7 @@ export const walk = async (
   };
 
   const take = async (act: Act) => {
-    const own: Done = { ...act, page: screen.page, notes: [] };
+    const own: Done = { ...act, page: screen.page, notes };
     done.push(own);
     money.before(screen);
     await perform(act);
@@ -121,6 +123,7 @@ export const walk = async (
     const isFresh = act.does === 'refresh' && next.page === 'Home' && !isFoul && !isUnsettled(next);
     if (isFresh && !isOut) money.checkHome(next);
     screen = next;
+    notes = [];
     tell?.(own, next);
   };
 
