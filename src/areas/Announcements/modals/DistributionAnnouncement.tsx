@@ -43,7 +43,10 @@ export const DistributionAnnouncementModal = ({ onExit }: { onExit: () => void }
   const dispatch = useDispatch();
   const handleUiAction = useHandleUiAction();
   const accountId = useSelector(generalAccountIdSelector) ?? '';
-  const { data, loading } = useDistributionAnnouncementModalContentQuery({ variables: { accountId } });
+  const { data, loading } = useDistributionAnnouncementModalContentQuery({
+    variables: { accountId },
+    skip: !accountId,
+  });
   const content = data?.distributionModalContent;
   const strategyKey = content?.strategyKey ?? null;
   const amount = content?.distributionAmount ?? null;

@@ -10,6 +10,7 @@ import { getGlobalModals, type ModalType } from '../../../navigation/globalModal
 import { showAlert } from '../../../platform/alert';
 import { GlobalModal } from '../GlobalModal';
 import { CashAPYAnnouncementModal } from './CashAPYAnnouncement';
+import { DistributionAnnouncementModal } from './DistributionAnnouncement';
 import { TreasuryIncomeModal } from './NotifiedDrawers';
 import { UpcomingInvestmentNotifDrawer } from './UpcomingInvestmentNotif';
 
@@ -52,6 +53,13 @@ test.each<[string, Fault]>([
   expect(showAlert).not.toHaveBeenCalled();
   await userEvent.press(screen.getByText('Deposit Funds'));
   expect([onExit.mock.calls.length, opened[0]]).toEqual([1, 'Home']);
+});
+
+test('income is announced to nobody without an account, and the service is not asked for it', async () => {
+  const backend = createBackend();
+  await renderPage(<DistributionAnnouncementModal onExit={onExit} />, { backend, signedInAs: 'nia@example.com' });
+  await waitFor(() => expect(onExit).toHaveBeenCalled());
+  expect(backend.controls.callsOf('DistributionAnnouncementModalContent')).toEqual([]);
 });
 
 test('a refusal is told, and can be tried again', async () => {
