@@ -16,8 +16,8 @@ export const goHome = async (phone: Phone, from: Screen) => {
     const out =
       buttons.find(({ name }) => wayOut.test(name.trim())) ?? buttons.find(({ name }) => !name || name === 'Continue');
     if (now.alert) await phone.ask('answerAlert', 0);
-    // Where the button has led round in a circle, the phone's own way back comes next.
-    else if (out && visit % 2) await phone.ask('do', 'press', out.tag);
+    // Where the button has led round in a circle, the phone's own way back comes at times.
+    else if (out && visit % 3) await phone.ask('do', 'press', out.tag);
     else await phone.ask('goBack');
     await phone.ask('pass', 1500);
     now = await phone.ask('look');
