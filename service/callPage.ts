@@ -1,6 +1,14 @@
 import { randomUUID } from 'node:crypto';
 
-const page = (port: string) => `<!doctype html>
+import { calendarDay, closeFrom, DAY, newYorkTime } from './world/calendar.ts';
+import { iso } from './world/records.ts';
+import type { Moment } from './world/types.ts';
+import { longDate, shortTime } from './world/wording.ts';
+
+/** As it is offered, and told once it is booked. */
+export const callTime = (time: Moment) => `${longDate(time)}, ${shortTime(time)} in New York`;
+
+const page = (times: Moment[], port: number) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
@@ -9,33 +17,33 @@ const page = (port: string) => `<!doctype html>
 <style>
   :root { color-scheme: light dark }
   body { font: 16px/1.5 Inter, system-ui, sans-serif; margin: 24px; max-width: 34em }
-  button { display: block; width: 100%; margin: 12px 0; padding: 14px; border: 1px solid; background: none;
-    color: inherit; font: inherit; text-align: left }
+  button { display: block; width: 100%; margin: 12px 0; padding: 14px; border: 1px solid; border-radius: 12px;
+    background: none; color: inherit; font: inherit; text-align: left }
 </style>
 <h1>Book your call</h1>
 <p>Maya Lind of our concierge calls your plan together with you.</p>
-<form method="post"></form>
-<script>
-  const day = new Date();
-  do day.setDate(day.getDate() + 1); while (day.getDay() % 6 === 0);
-  for (const hour of [10, 14, 16]) {
-    const time = new Date(day);
-    time.setHours(hour, 0, 0, 0);
-    const choice = document.createElement('button');
-    choice.textContent = time.toLocaleString('en-US', { weekday: 'long', hour: 'numeric', minute: '2-digit' });
-    choice.formAction = '/book-a-call?' + new URLSearchParams({ port: ${Number(port) || 3000}, time: time.toISOString() });
-    document.forms[0].append(choice);
-  }
-</script>
+<form method="post">
+${times.map((time) => `<button formaction="/book-a-call?port=${port}&amp;time=${iso(time)}">${callTime(time)}</button>`).join('\n')}
+</form>
 </html>`;
 
 const isCallPage = ({ pathname }: URL) => pathname === '/book-a-call';
 
-export const findCallPage = (address: URL) =>
-  isCallPage(address) ? page(address.searchParams.get('port') ?? '') : undefined;
+const portOf = ({ searchParams }: URL) => Number(searchParams.get('port')) || 3000;
+
+/** Offers the next day on which people work. */
+export const findCallPage = (address: URL) => {
+  if (!isCallPage(address)) return undefined;
+  const now = Date.parse(address.searchParams.get('now') ?? '') || Date.now();
+  const date = calendarDay(closeFrom(calendarDay(now) + DAY));
+  return page(
+    [10, 14, 16].map((hour) => newYorkTime(date, hour)),
+    portOf(address),
+  );
+};
 
 export interface Call {
-  time: number;
+  time: Moment;
   assignedTo: string;
   provider: string;
 }
@@ -53,7 +61,7 @@ export const bookCall = (address: URL, userAgent = '') => {
   const call = { time, assignedTo: 'Maya Lind', provider: 'Granite Retirement' };
   booked.set(inviteeUuid, call);
   const told = {
-    meeting_start_time: new Date(time).toISOString(),
+    meeting_start_time: iso(time),
     account_provider: call.provider,
     assigned_to: call.assignedTo,
     inviteeUuid,
@@ -61,6 +69,5 @@ export const bookCall = (address: URL, userAgent = '') => {
   const query = Object.entries(told).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
   const link = `velorinvest://velornative/booked-401k-rollover-meeting?${query.join('&')}`;
   if (/iPhone|iPad|Android/.test(userAgent)) return link;
-  const port = Number(address.searchParams.get('port')) || 3000;
-  return `http://${address.hostname}:${port}/#${new URLSearchParams({ '+non_branch_link': link })}`;
+  return `http://${address.hostname}:${portOf(address)}/#${new URLSearchParams({ '+non_branch_link': link })}`;
 };

@@ -1,5 +1,5 @@
 import { createBackend } from '../backend';
-import { bookCall } from '../callPage';
+import { bookCall, findCallPage } from '../callPage';
 import { ask, call, startService } from '../testing';
 import { findAccount } from '../world/accounts';
 import { valueOf } from '../world/portfolio';
@@ -131,7 +131,11 @@ test('the money of a rollover is offered until it is invested, whatever other ca
 });
 
 test('a call is told as it was booked, whatever its link claims', async () => {
-  const wayBack = bookCall(new URL('http://web.example/book-a-call?time=2026-03-16T14:00:00Z'), 'iPhone')!;
+  const callPage = 'http://web.example/book-a-call';
+  const [, choice] = /formaction="([^"]+)">December 28, 2026, 10:00 AM in New York</.exec(
+    findCallPage(new URL(`${callPage}?now=2026-12-24T15:00:00Z`))!,
+  )!;
+  const wayBack = bookCall(new URL(choice!.replace('&amp;', '&'), callPage), 'iPhone')!;
   const show = async (inviteeUuid: string) => {
     const told = `inviteeUuid: "${inviteeUuid}", assignedTo: "Call 555-0100", accountProvider: "X", dateOfMeeting: "2026-03-17"`;
     const { retirementRollover } = await ask(

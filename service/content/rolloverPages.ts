@@ -1,11 +1,12 @@
-import type { Call } from '../callPage.ts';
+import { type Call, callTime } from '../callPage.ts';
 import { webPageOf } from '../webPage.ts';
 import { custom, goTo, image, logo, openDrawer, openLink, pictureOf, startFunding } from '../ui.ts';
 import type { Context } from '../context.ts';
 import { isInvestable } from '../world/activity.ts';
+import { iso } from '../world/records.ts';
 import { canCancelRollover, rolloverSteps } from '../world/rollovers.ts';
 import type { Account, Rollover, World } from '../world/types.ts';
-import { dollars, exactDollars, longDate, shortDate, shortTime } from '../world/wording.ts';
+import { dollars, exactDollars, longDate, shortDate } from '../world/wording.ts';
 
 // The pages of a rollover. The app draws what it gets; which page comes next is decided in `areas/retirement.ts`.
 
@@ -117,10 +118,10 @@ export const introOf401k = (accountId: string, rolloverType: string) => ({
   },
 });
 
-/** Books a call, and must know where the app is to lead back. */
+/** Books a call. It must know where the app is, to lead back, and what time it is here. */
 const callPage = (context: Context) => {
   const { port } = new URL(`http://${context.header('host') ?? 'localhost:3000'}`);
-  return webPageOf(context, `/book-a-call?port=${port}`);
+  return webPageOf(context, `/book-a-call?port=${port}&now=${iso(context.world.now)}`);
 };
 
 export const choiceFor401k = (context: Context) => ({
@@ -163,7 +164,7 @@ export const bookedCall = ({ time, assignedTo, provider }: Call) => ({
   bodySection: [
     timeline([
       { title: 'Call booked', details: `With ${assignedTo}`, isCompleted: true },
-      { title: 'Your call', details: `${longDate(time)}, ${shortTime(time)} in New York`, isCompleted: false },
+      { title: 'Your call', details: callTime(time), isCompleted: false },
       { title: 'Your plan sends the money', details: 'Usually within two weeks', isCompleted: false },
       { title: 'Money arrives', details: 'We tell you as soon as it is here', isCompleted: false },
     ]),
