@@ -1,4 +1,4 @@
-import { startRollover } from '../accounts/startDeposit';
+import { startRollover } from '../accounts/permittedStarts';
 import { trackEvent } from '../analytics/facade';
 import { fetchWelcomeContent } from '../signIn/welcomeContent';
 import { logFailure } from '../store/logFailure';

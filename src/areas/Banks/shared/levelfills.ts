@@ -1,4 +1,4 @@
-import { startDeposit } from '../../../core/accounts/startDeposit';
+import { startDeposit } from '../../../core/accounts/permittedStarts';
 import { whileHere } from '../../../core/navigation/whileHere';
 import { laterActions } from '../../../core/store/laterActions';
 import { logFailure } from '../../../core/store/logFailure';

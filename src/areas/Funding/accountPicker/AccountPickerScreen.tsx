@@ -1,6 +1,6 @@
 import { admin } from '../../../core/accounts/admin';
 import type { AccountOption } from '../../../core/accounts/records';
-import { startDeposit } from '../../../core/accounts/startDeposit';
+import { startDeposit } from '../../../core/accounts/permittedStarts';
 import { trackEvent } from '../../../core/analytics/facade';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { useDispatch, useSelector } from '../../../core/store/hooks';

@@ -1,4 +1,4 @@
-import { startDeposit } from '../../../core/accounts/startDeposit';
+import { startDeposit } from '../../../core/accounts/permittedStarts';
 import { laterActions } from '../../../core/store/laterActions';
 import { logFailure } from '../../../core/store/logFailure';
 import type { Thunk } from '../../../core/store/types';

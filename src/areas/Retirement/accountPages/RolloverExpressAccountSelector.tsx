@@ -4,7 +4,7 @@ import { admin } from '../../../core/accounts/admin';
 import { getTotalAccountValue, useGetCoreAccount } from '../../../core/accounts/coreAccounts';
 import type { AccountRecord } from '../../../core/accounts/records';
 import { numberFormat } from '../../../core/format/numberFormat';
-import { startDeposit } from '../../../core/accounts/startDeposit';
+import { startDeposit } from '../../../core/accounts/permittedStarts';
 import { goto } from '../../../core/navigation/commands';
 import { generalLogger } from '../../../core/reporting/loggers';
 import { useDispatch, useSelector } from '../../../core/store/hooks';

@@ -1,5 +1,7 @@
+import { startPayout } from '../../../core/accounts/permittedStarts';
 import { numberFormat } from '../../../core/format/numberFormat';
 import { useDispatch } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
 import { NoOpenAccount } from '../../../design/widgets/account-selector/NoOpenAccount';
 import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
@@ -26,13 +28,16 @@ export const WithdrawalChooseAccount = () => {
   const accounts = useAccountsQuery();
   const options = accounts.data?.user?.accounts ?? [];
   const choose = (accountId: string) => {
-    dispatch(
-      changeFlow(open, ({ payload, forceDestinationScreen }) => ({
-        payload: withAccount(payload, initialPayloadState, accountId),
-        forceDestinationScreen: payload.accountId === accountId && forceDestinationScreen,
-      })),
-    );
-    dispatch(next);
+    const goOn = () => {
+      dispatch(
+        changeFlow(open, ({ payload, forceDestinationScreen }) => ({
+          payload: withAccount(payload, initialPayloadState, accountId),
+          forceDestinationScreen: payload.accountId === accountId && forceDestinationScreen,
+        })),
+      );
+      dispatch(next);
+    };
+    void logFailure(dispatch(startPayout(goOn, accountId)), 'The account of a withdrawal could not be chosen');
   };
   return (
     <ChoicePage

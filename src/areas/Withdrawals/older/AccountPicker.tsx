@@ -1,4 +1,6 @@
+import { startPayout } from '../../../core/accounts/permittedStarts';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
 import { AccountList } from '../../../design/widgets/account-selector/AccountSelector';
 import { NoOpenAccount } from '../../../design/widgets/account-selector/NoOpenAccount';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
@@ -9,7 +11,8 @@ export const WithdrawalAccountPicker = () => {
   const options = useSelector((state) => withdrawal.getAccountOptions(state));
   const withPress = options.map((option) => ({
     ...option,
-    onPress: () => void dispatch(withdrawal.selectAccountId(option.accountId)),
+    onPress: () =>
+      void logFailure(dispatch(startPayout(withdrawal.selectAccountId(option.accountId), option.accountId))),
   }));
   const Body = options.length ? <AccountList options={withPress} /> : <NoOpenAccount />;
   return <SimplePage title="Withdraw from which account?" Body={Body} />;

@@ -1,4 +1,5 @@
 import { admin } from '../../../core/accounts/admin';
+import { startPayout } from '../../../core/accounts/permittedStarts';
 import { WITHDRAWALS_V2 } from '../../../core/flags/keys';
 import { getFeatureFlag } from '../../../core/flags/reads';
 import { goto } from '../../../core/navigation/commands';
@@ -25,11 +26,10 @@ export const readWithdrawStart = (params: unknown): WithdrawStart => {
   return { ...(accountId && { accountId }), ...(strategyKey && { strategyKey }) };
 };
 
-/** Starts a withdrawal in the generation that the investor has. */
-export const goToWithdraw =
-  (params?: Params): Thunk<unknown> =>
+/** In the generation that the investor has. */
+const open =
+  (state: WithdrawStart): Thunk<unknown> =>
   (dispatch) => {
-    const state = readWithdrawStart(params);
     const { accountId, strategyKey } = state;
     if (dispatch(getFeatureFlag(WITHDRAWALS_V2, false, { skipExposure: true }))) {
       dispatch(leaveFormerFlow((routeName) => routeName === 'MoneyMovements/Withdraw'));
@@ -43,6 +43,12 @@ export const goToWithdraw =
       ),
     );
   };
+
+/** Starts a withdrawal. */
+export const goToWithdraw = (params?: Params): Thunk<unknown> => {
+  const state = readWithdrawStart(params);
+  return startPayout(open(state), state.accountId);
+};
 
 /** The same for what investors press: who has one account isn't asked which. */
 export const startWithdrawal =

@@ -4,7 +4,7 @@ import { answer, makeAccount, startCore } from '../testing';
 import { admin } from './admin';
 import { PLACEHOLDER_ACCOUNT_PERMISSIONS } from './constants';
 import type { AccountRecord } from './records';
-import { startDeposit } from './startDeposit';
+import { startDeposit } from './permittedStarts';
 
 const account = (accountId: string, canDeposit = true, fields: Partial<AccountRecord> = {}) =>
   makeAccount({ accountId, permissions: { ...PLACEHOLDER_ACCOUNT_PERMISSIONS, canDeposit }, ...fields });
