@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { generalLogger } from '../../../core/reporting/loggers';
+import { closePages } from '../../../core/navigation/commands';
+import { getPageKey } from '../../../core/navigation/queries';
 import { useDispatch } from '../../../core/store/hooks';
+import type { Thunk } from '../../../core/store/types';
 import { MAY_REPEAT } from '../../../core/timeLimits';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
@@ -14,14 +17,24 @@ import { LoadingComponent } from '../../../design/widgets/loading/LoadingCompone
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { usePostLoginSplashQuery, useSetPostLoginSplashAsSeenMutation } from '../../../graphql/generated/operations';
+import { useNavigation } from '../../../navigation/hooks';
 import { useSending } from '../../../navigation/useSending';
 import { continueOnboardV2 } from '../../Onboarding/shared/continueOnboardV2';
 import { passSplash } from '../../Onboarding/shared/passedSplashes';
+
+/** Nobody comes back to what is shown once. */
+const goOnFrom =
+  (page: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(continueOnboardV2());
+    if (getPageKey(getState().nav) !== page) dispatch(closePages([page]));
+  };
 
 /** What the service shows once, right after a log-in, before anything else. */
 export const PostLoginSplash = () => {
   const dispatch = useDispatch();
   const { isSending, send } = useSending();
+  const page = useNavigation().state.key;
   const { data, loading } = usePostLoginSplashQuery();
   const [markAsSeen] = useSetPostLoginSplashAsSeenMutation({ context: MAY_REPEAT });
   const splash = data?.user?.appConfig?.loginSplash;
@@ -44,7 +57,7 @@ export const PostLoginSplash = () => {
         generalLogger.error('A splash could not be marked as seen', error);
         passSplash(splashId);
       }
-      return continueOnboardV2();
+      return goOnFrom(page);
     });
   return (
     <PageContainer name={`PostLoginSplash/${splash.__typename}`}>
