@@ -135,9 +135,21 @@ export abstract class Accounts extends NavBase<AdminState> {
     return this.isPermitted(accountId, state, permission) ? allowed : denied;
   }
 
-  getIRALimits(state: StoreState) {
+  /** All IRAs share one limit: any of them tells it. */
+  private findIra(state: StoreState) {
     const accounts = this.accountsSelector(state);
-    return (accounts.find((account) => account.isIra) ?? accounts[0])?.limits ?? DEFAULT_LIMITS;
+    return accounts.find((account) => account.isIra) ?? accounts[0];
+  }
+
+  getIRALimits(state: StoreState) {
+    return this.findIra(state)?.limits ?? DEFAULT_LIMITS;
+  }
+
+  refreshIRALimits(): Thunk<Promise<void>> {
+    return async (dispatch, getState) => {
+      const account = this.findIra(getState());
+      if (account) await dispatch(this.refreshAccount(account.accountId));
+    };
   }
 
   fetchAccounts(): Thunk<Promise<void>> {

@@ -8,6 +8,7 @@ import { TemplateElements, Templates } from '../../../design/widgets/page/templa
 import { useFeesScheduleScreenQuery } from '../../../graphql/generated/operations';
 import { useGoBack } from '../../../navigation/hooks';
 import type { ScreenProps } from '../../../navigation/router/navigator';
+import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import type { FundingDestination } from '../../Funding/shared/fundingState';
 import { ErrorBoundaryFallback } from './ErrorBoundaryFallback';
 import { FeesSchedulePage } from './FeesSchedulePage';
@@ -54,6 +55,7 @@ const FeesInInvestment = ({
     // A deposit that has settled since can have changed the fee.
     fetchPolicy: 'cache-and-network',
   });
+  useRefreshOnReturn(refetch);
   // A refresh that failed leaves what was known.
   if (data?.feesSchedule) return <FeesSchedulePage {...data.feesSchedule} onBack={onBack} />;
   return loading ? <Loading onBack={onBack} /> : <ErrorBoundaryFallback onBack={onBack} retry={refetch} />;

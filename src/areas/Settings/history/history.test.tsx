@@ -4,7 +4,7 @@ import { createBackend } from '../../../../service/backend';
 import { newMovement, settle } from '../../../../service/world/settlement';
 import { admin } from '../../../core/accounts/admin';
 import { featureFlagsCache } from '../../../core/flags/cache';
-import { makeAccount } from '../../../core/testing';
+import { answer, makeAccount } from '../../../core/testing';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { Statements } from '../documents/documentPages';
 import { filterActivity } from './filterActivity';
@@ -85,4 +85,19 @@ test.each([
     .setup({ advanceTimers: jest.advanceTimersByTime })
     .press(screen.getByLabelText('More about the contribution tracker'));
   expect(await screen.findByText(details)).toBeOnTheScreen();
+});
+
+test('what was contributed meanwhile counts on return', async () => {
+  const withRemaining = (remainingContribution: number) => {
+    const account = makeAccount({ isIra: true });
+    const thisYear = { maximumAnnually: 7000, remainingContribution };
+    return { ...account, limits: { ...account.limits, ira: { ...account.limits.ira, thisYear } } };
+  };
+  const account = withRemaining(7000);
+  const { store, setFocused } = await renderPage(<IRAContributions />);
+  await act(async () => store.dispatch(admin.setState('accounts', [account])));
+  answer({ [`GET /user/v2/accounts/${account.accountId}`]: { success: true, account: withRemaining(6500) } });
+  await setFocused(false);
+  await setFocused(true);
+  expect(await screen.findByText('$500')).toBeOnTheScreen();
 });
