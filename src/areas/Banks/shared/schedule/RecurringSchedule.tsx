@@ -9,6 +9,7 @@ import { Spacer } from '../../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../../design/foundations/text/Text';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { SelectV2 } from '../../../../design/widgets/select/SelectV2';
+import { useRedrawOnReturn } from '../../../../navigation/useRefreshOnReturn';
 import { FrequencyOption, getPrettyFrequencyText } from '../../../Funding/shared/frequency';
 import { MonthDays } from './MonthDays';
 import { MultipleOptionHorizontalSelector } from './MultipleOptionHorizontalSelector';
@@ -37,18 +38,21 @@ type WeekdayProps = { frequency: FrequencyOption; dayOfWeek: string; onChange: (
 const startText = (dayOfWeek: string, frequency: FrequencyOption) =>
   `Starting on ${format(getNextWeeklyTransferFirstDate(new Date(), { dayOfWeek, frequency }), 'MMM. d, yyyy')}`;
 
-const Weekday = ({ frequency, dayOfWeek, onChange }: WeekdayProps) => (
-  <>
-    <Spacer.V spacing={4} />
-    <MultipleOptionHorizontalSelector
-      optionLabels={workdays.map(({ shortName }) => shortName)}
-      selectedIndex={workdays.findIndex((day) => day.dayOfWeek === dayOfWeek)}
-      handleSelectionChange={(index) => onChange(workdays[index]!.dayOfWeek)}
-    />
-    <Spacer.V spacing={3} />
-    <VelorText.Caption>{startText(dayOfWeek, frequency)}</VelorText.Caption>
-  </>
-);
+const Weekday = ({ frequency, dayOfWeek, onChange }: WeekdayProps) => {
+  useRedrawOnReturn();
+  return (
+    <>
+      <Spacer.V spacing={4} />
+      <MultipleOptionHorizontalSelector
+        optionLabels={workdays.map(({ shortName }) => shortName)}
+        selectedIndex={workdays.findIndex((day) => day.dayOfWeek === dayOfWeek)}
+        handleSelectionChange={(index) => onChange(workdays[index]!.dayOfWeek)}
+      />
+      <Spacer.V spacing={3} />
+      <VelorText.Caption>{startText(dayOfWeek, frequency)}</VelorText.Caption>
+    </>
+  );
+};
 
 /** How often a deposit repeats. Whoever draws it holds the choice. */
 export const RecurringSchedule = ({

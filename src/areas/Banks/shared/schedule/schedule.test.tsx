@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { render } from '../../../../design/testing/render';
+import { renderPage } from '../../../../sdui/testing/renderPage';
 import { FrequencyOption } from '../../../Funding/shared/frequency';
 import { RecurringSchedule } from './RecurringSchedule';
 import { getNextWeeklyTransferFirstDate } from './weekdays';
@@ -42,7 +42,7 @@ const press = (name: string) => userEvent.press(screen.getByLabelText(name));
 
 test('up to four days of a month, in words', async () => {
   mockHasWeekly = true;
-  await render(<Schedule start={WEEKLY} />);
+  await renderPage(<Schedule start={WEEKLY} />);
   expect(screen.getByText('Repeats weekly on Mondays')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Monthly'));
   expect(screen.getByText('Repeats monthly on the 1st')).toBeOnTheScreen();
@@ -55,10 +55,22 @@ test('up to four days of a month, in words', async () => {
 test('where only months are on offer, nothing is saved without a day', async () => {
   mockHasWeekly = false;
   onSave.mockClear();
-  await render(<Schedule start={WEEKLY} showOneTimeOption={false} />);
+  await renderPage(<Schedule start={WEEKLY} showOneTimeOption={false} />);
   await userEvent.press(screen.getByText('Save'));
   expect(onSave).not.toHaveBeenCalled();
   await press('Day 2');
   await userEvent.press(screen.getByText('Save'));
   expect(onSave).toHaveBeenCalledWith(MONTHLY, [2]);
+});
+
+test('a first day that has passed meanwhile is not promised any longer', async () => {
+  mockHasWeekly = true;
+  jest.useFakeTimers({ now: new Date('2026-03-13T12:00'), advanceTimers: true });
+  const { setFocused } = await renderPage(<Schedule start={WEEKLY} />);
+  expect(screen.getByText('Starting on Mar. 16, 2026')).toBeOnTheScreen();
+  jest.setSystemTime(new Date('2026-03-18T12:00'));
+  await setFocused(false);
+  await setFocused(true);
+  expect(screen.getByText('Starting on Mar. 23, 2026')).toBeOnTheScreen();
+  jest.useRealTimers();
 });
