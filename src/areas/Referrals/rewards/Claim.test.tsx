@@ -68,7 +68,9 @@ test('while nobody knows what became of a claim, the next press asks before it s
   answer({ [claimOf('r1')]: new TypeError('Failed to fetch'), [claimOf('r2')]: new TypeError('Failed to fetch') });
   const { press, replacedBy } = await open();
   await press();
-  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith('Reward not confirmed', expect.stringMatching(/may be invested already/)),
+  );
 
   const calls = answer({
     'GET /user/v2/referrals': fresh({ r1: 'claimed', r2: 'unclaimed' }),
