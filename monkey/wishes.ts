@@ -37,7 +37,8 @@ export const createWishes = ({ luck, investor, isFoul, links, memory }: Options)
     if (mood < 0.04) return { does: 'back' };
     if (mood < 0.08) return { does: 'link', name: memory.takeLeast('links', links, luck) };
     if (mood < 0.1) return { does: 'leave', name: String(luck.pick(absences)) };
-    if (mood < 0.11) return { does: 'home' };
+    // Without a network all pages are covered.
+    if (mood < 0.11 && isOnline) return { does: 'home' };
     if (mood < 0.115 && isFoul && isOnline) {
       isOnline = false;
       return { does: 'offline' };

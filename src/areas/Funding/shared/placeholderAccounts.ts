@@ -1,4 +1,5 @@
 import { startAccountOpeningForOnboarding } from '../../../core/ports';
+import { logFailure } from '../../../core/store/logFailure';
 import type { Dispatch, StoreAction, Thunk } from '../../../core/store/types';
 import { openNewAccount } from '../../Onboarding/shared/openNewAccount';
 
@@ -24,5 +25,6 @@ export const handleAccountSelection =
   (choice: string, action: StoreAction): Thunk<unknown> =>
   (dispatch) => {
     const { redirectToAccountCreation } = createAccountIfNeeded(dispatch, choice);
-    return redirectToAccountCreation ? redirectToAccountCreation() : dispatch(action);
+    if (redirectToAccountCreation) return redirectToAccountCreation();
+    return logFailure((async () => dispatch(action))(), 'The chosen account could not be loaded');
   };

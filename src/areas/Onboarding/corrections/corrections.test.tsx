@@ -11,6 +11,7 @@ import { AppConfigHomeBannerQueryDocument } from '../../../graphql/generated/ope
 import { showAlert } from '../../../platform/alert';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { AccountRequestIssue } from './AccountRequestIssue';
+import { AccountRequestSummary } from './AccountRequestSummary';
 import {
   fetchAccountRequestForCurrent,
   goBackFromIssue,
@@ -64,6 +65,14 @@ test('an issue is settled only when each of its fields is right', async () => {
     DOB: { issue: 'identity', data: { dob: '1990-02-20' } },
     SSN: { issue: 'identity', data: { ssn: '123-45-6789' } },
   });
+});
+
+test('what is to be corrected can be asked for again where it got lost', async () => {
+  const { store } = await renderPage(<AccountRequestSummary />, { reducers: { accountRequest } });
+  await act(() => void store.dispatch(setGeneralAccountId('A1')));
+  answer({ 'GET /account/issues': { success: true, request: { issues: [issue('identity', 'DOB')] } } });
+  await fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(await screen.findByText('We need you to verify some things.')).toBeOnTheScreen();
 });
 
 test('the walk through the issues can go back, and sends what was corrected once', async () => {
