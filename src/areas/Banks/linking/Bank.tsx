@@ -9,6 +9,7 @@ import { bankLinkingLogger } from '../../../core/reporting/loggers';
 import { SessionEnded } from '../../../core/session';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
+import type { StoreState } from '../../../core/store/types';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { touches } from '../../../design/foundations/layout/touches';
 import { VelorText } from '../../../design/foundations/text/Text';
@@ -19,6 +20,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useNavigation } from '../../../navigation/hooks';
+import { usePageMemory } from '../../../navigation/pageMemory';
 import { gotoVerifyMicroDeposit } from '../shared/microVerify';
 import { type Result, ResultToast } from '../shared/ResultToast';
 import { isWaitingForDeposits, WAITING_FOR_DEPOSITS } from '../shared/waitingForDeposits';
@@ -146,7 +148,15 @@ const BankPage = ({ record }: { record: BankRecord }) => {
 };
 
 /** One linked bank: to look at, to verify and to unlink. */
+const begin = (state: StoreState) => ({ last: admin.getSelectedBank(state) });
+
+/** A link to a bank that isn't there chooses none: the page stays as it was. */
 export const Bank = () => {
-  const record = useSelector((state) => admin.getSelectedBank(state));
+  const chosen = useSelector((state) => admin.getSelectedBank(state));
+  const [{ last }, remember] = usePageMemory(begin);
+  useEffect(() => {
+    if (chosen) remember({ last: chosen });
+  }, [chosen, remember]);
+  const record = chosen ?? last;
   return record && <BankPage key={record.id} record={record} />;
 };

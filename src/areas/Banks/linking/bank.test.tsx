@@ -43,6 +43,12 @@ const account = (pendingTransfers: object[]) => ({ success: true, account: { acc
 
 const pressUnlink = () => userEvent.setup().press(screen.getByRole('button', { name: 'Unlink' }));
 
+test('a link to a bank that isn’t there leaves the page of another as it is', async () => {
+  const { store } = await openBank();
+  await act(() => void store.dispatch(admin.setState('currBank', null)));
+  expect(screen.getByText('Bank Information')).toBeOnTheScreen();
+});
+
 test('a bank stays while its own account has a transfer on its way', async () => {
   await openBank({ 'GET /account/A2': account([{ summary: { id: 'm1' } }]) });
   await pressUnlink();
