@@ -19,7 +19,7 @@ const isModal = ({ family }: View) => family.view.endsWith('ModalHostView');
 export const isClosedModal = (view: View) => isModal(view) && view.props.visible === false;
 
 /** Goes through all that can be seen, from below to above. `visit` gives what those inside are told. */
-export const walkThrough = <Told>(view: View, told: Told, visit: (view: View, told: Told) => Told) => {
+const walkThrough = <Told>(view: View, told: Told, visit: (view: View, told: Told) => Told) => {
   const next = visit(view, told);
   for (const child of visibleIn(view)) if (!isClosedModal(child)) walkThrough(child, next, visit);
 };
