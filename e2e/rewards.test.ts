@@ -34,7 +34,6 @@ test(
       await button(page, 'Send').dblclick();
       await page.goBack();
       await fillCard(page, '$100', { name: 'Tim', email: 'tim@example.com' });
-      await page.getByText('tom@example.com').waitFor();
       await leaveFor(page, 16);
       service.controls.release(send);
       await unlock(page);

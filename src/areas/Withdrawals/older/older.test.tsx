@@ -87,24 +87,6 @@ test('a sale to the minimum stays what was sent while its outcome is open, and t
   expect(moved()).toHaveLength(1);
 });
 
-test('a confirmation shows what is being sent; what was chosen meanwhile counts once that is refused', async () => {
-  const { backend, dispatch, state, setFocused } = await draw(<WithdrawalConfirm />, toCash);
-  await screen.findByText('$1,000.00');
-  backend.controls.setFault('withdraw', { hold: true, errors: [{ message: 'Not today', code: 'REFUSED' }] });
-  await userEvent.press(screen.getByText('Submit'));
-  await waitFor(() => expect(backend.controls.callsOf('withdraw')).toHaveLength(1));
-  await setFocused(false);
-  await act(async () => dispatch(withdrawal.setAmount(2000)));
-  await setFocused(true);
-  expect(screen.getByText('$1,000.00')).toBeOnTheScreen();
-  await setFocused(false);
-  await act(async () => dispatch(withdrawal.setAmount(3000)));
-  backend.controls.release();
-  await waitFor(() => expect(state().sent).toBeNull());
-  await setFocused(true);
-  expect(screen.getByText('$3,000.00')).toBeOnTheScreen();
-});
-
 test('cash that is all on its way out is still listed, and says so', async () => {
   const backend = createBackend();
   const amount = valueOf(backend.world, 'A3', 'cash');
