@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 
 import { useTrackEvent } from '../../../core/analytics/facade';
 import { goto } from '../../../core/navigation/commands';
-import { getPageKey, isPageOpen } from '../../../core/navigation/queries';
 import { throwErrorSafe } from '../../../core/reporting/errors';
 import { SessionEnded } from '../../../core/session';
 import { useSelector, useStore } from '../../../core/store/hooks';
@@ -52,12 +51,12 @@ export const useClaimRewards = (claimable: Reward[]) => {
     }
     if (read().ordered || isAnyBeingClaimed(getState(), idsOf(rewards))) return;
     void trackEvent('clicked-referral-investment-submit', { strategy: strategyKey });
-    const page = getPageKey(getState().nav);
     const conclude = dispatch(
       receiptOrAlert({
         done: 'Your rewards have been invested',
         subject: formatReward(totalOf(rewards)),
-        isStillAsked: (state) => page !== null && isPageOpen(state.nav, page),
+        // Nothing can be changed any more.
+        isStillAsked: () => true,
       }),
     );
     remember({ ordered: rewards });
