@@ -4,6 +4,8 @@ import { useEffect, useState } from 'react';
 import { createBackend } from '../../../../service/backend';
 import type { Fault } from '../../../../service/controls';
 import { exactDollars } from '../../../../service/world/wording';
+import { admin } from '../../../core/accounts/admin';
+import { useSelector } from '../../../core/store/hooks';
 import type { ScreenProps } from '../../../navigation/router/navigator';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { getGlobalModals, type ModalType } from '../../../navigation/globalModal';
@@ -82,6 +84,27 @@ test('a modal leaves once when its first load fails, and can be left while it lo
   const { opened } = await renderPage(<CashAPYAnnouncementModal onExit={onExit} />, { backend });
   await waitFor(() => expect(onExit).toHaveBeenCalledTimes(2));
   expect(opened).toEqual([]);
+});
+
+test('the reminder of an investment tells the date that holds now, whatever it told before', async () => {
+  const backend = createBackend();
+  const OfAccount = () =>
+    useSelector((state) => admin.getSelectedOpenAccountId(state)) && <UpcomingInvestmentNotifDrawer onExit={onExit} />;
+  const open = async () => {
+    const page = await renderPage(<OfAccount />, { backend });
+    await act(async () => void page.store.dispatch(admin.selectAccountId('A2')));
+    return page;
+  };
+  const first = await open();
+  expect(await screen.findByText('March 18, 2026')).toBeOnTheScreen();
+  await first.unmount();
+  backend.passDays(3);
+  const { setFocused } = await open();
+  expect(await screen.findByText('March 25, 2026')).toBeOnTheScreen();
+  await setFocused(false);
+  backend.passDays(5);
+  await setFocused(true);
+  expect(await screen.findByText('April 1, 2026')).toBeOnTheScreen();
 });
 
 test('a modal that still slides away doesn’t take the next one with it', async () => {
