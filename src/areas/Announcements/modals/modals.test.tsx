@@ -4,10 +4,12 @@ import { useEffect, useState } from 'react';
 import { createBackend } from '../../../../service/backend';
 import type { Fault } from '../../../../service/controls';
 import { exactDollars } from '../../../../service/world/wording';
+import { setGeneralAccountId } from '../../../core/accounts/currentState';
 import type { ScreenProps } from '../../../navigation/router/navigator';
-import { renderPage } from '../../../sdui/testing/renderPage';
+import { type PageOptions, renderPage } from '../../../sdui/testing/renderPage';
 import { getGlobalModals, type ModalType } from '../../../navigation/globalModal';
 import { showAlert } from '../../../platform/alert';
+import { PricingAnnouncementScreen } from '../../Fees/shared/PricingAnnouncementScreen';
 import { GlobalModal } from '../GlobalModal';
 import { CashAPYAnnouncementModal } from './CashAPYAnnouncement';
 import { DistributionAnnouncementModal } from './DistributionAnnouncement';
@@ -60,6 +62,27 @@ test('income is announced to nobody without an account, and the service is not a
   await renderPage(<DistributionAnnouncementModal onExit={onExit} />, { backend, signedInAs: 'nia@example.com' });
   await waitFor(() => expect(onExit).toHaveBeenCalled());
   expect(backend.controls.callsOf('DistributionAnnouncementModalContent')).toEqual([]);
+});
+
+test.each([
+  ['DistributionAnnouncementModalContent', DistributionAnnouncementModal],
+  ['UpcomingInvestmentScreen', UpcomingInvestmentNotifDrawer],
+  ['PricingAnnouncement', PricingAnnouncementScreen],
+] as const)('amounts and dates are asked for at each opening: %s', async (query, Announcement) => {
+  const backend = createBackend();
+  const { accountId } = backend.world.accounts.find(({ userId }) => userId === 'otis')!;
+  const open = async (client?: PageOptions['client']) => {
+    const options = { backend, signedInAs: 'otis@example.com', client };
+    const page = await renderPage(<Announcement onExit={onExit} />, options);
+    await act(() => page.store.dispatch(setGeneralAccountId(accountId)));
+    return page;
+  };
+  const { client, unmount } = await open();
+  await waitFor(() => expect(backend.controls.callsOf(query)).toHaveLength(1));
+  await act(async () => {});
+  await unmount();
+  await open(client);
+  await waitFor(() => expect(backend.controls.callsOf(query)).toHaveLength(2));
 });
 
 test('a refusal is told, and can be tried again', async () => {
