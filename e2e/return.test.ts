@@ -20,8 +20,8 @@ interface Case {
   email: string;
   hasPin?: boolean;
   prepare?: (service: RunningService) => void;
-  /** With what the page is left that comes before the home. */
-  leaveBy: string;
+  /** What they do before they leave: it ends on the home. */
+  first: (page: Page) => Promise<void>;
   meanwhile: (service: RunningService) => void;
   /** What is told from then on, on each page in turn. */
   pages: [told: string, open?: (page: Page) => Promise<void>][];
@@ -32,7 +32,7 @@ const ada: Case = {
   prepare: ({ findInvestor }) => {
     findInvestor('ada@example.com')!.restrictions = [{ type: 'locked', reason: 'Unusual activity' }];
   },
-  leaveBy: 'Back',
+  first: (page) => button(page, 'Back').click(),
   meanwhile: ({ findInvestor, passDays, world }) => {
     findInvestor('ada@example.com')!.restrictions = [];
     world.banks.find(({ id }) => id === 'bank-A1')!.linkStatus = 'authInvalid';
@@ -43,12 +43,31 @@ const ada: Case = {
 
 const omar: Case = {
   email: 'omar@example.com',
-  leaveBy: 'Close',
+  first: (page) => button(page, 'Close').click(),
   meanwhile: ({ findInvestor, passDays }) => {
     for (const document of findInvestor('omar@example.com')!.documents) document.status = 'SUBMITTED';
     passDays(3);
   },
   pages: [['$1,250,000 deposit · Completed']],
+};
+
+const openFees = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await press(page, /^Fee Summary/);
+};
+
+const ben: Case = {
+  email: 'ben@example.com',
+  first: async (page) => {
+    await openFees(page);
+    await button(page, 'Close').click();
+    await page.getByRole('tab', { name: 'Home' }).click();
+  },
+  meanwhile: ({ passDays }) => passDays(60),
+  pages: [
+    ['Our fees go down', openFees],
+    ['Fee Summary', (page) => press(page, /^View Portfolio Fee Summary/)],
+  ],
 };
 
 const textOf = (page: Page) => page.evaluate(() => document.body.innerText);
@@ -71,6 +90,7 @@ test.each([
   ['the same, behind the lock', { ...ada, hasPin: true }],
   ['documents are approved, and what waited for them is invested', omar],
   ['the same, behind the lock, too', { ...omar, hasPin: true }],
+  ['fees that go by the balance', ben],
 ])('whoever comes back reads what somebody reads who opens the app now: %s', (_, given) =>
   inApp(
     async (page, service) => {
@@ -79,7 +99,7 @@ test.each([
         await atHome(app);
       };
       if (given.hasPin) await unlock(page);
-      await button(page, given.leaveBy).click();
+      await given.first(page);
       await atHome(page);
 
       const expected: string[] = [];
@@ -89,7 +109,7 @@ test.each([
           await enter(app);
           for (const [told, open] of given.pages) {
             await open?.(app);
-            await app.getByText(told).waitFor();
+            await app.getByText(told).last().waitFor();
             expected.push(await finalTextOf(app));
           }
         };
