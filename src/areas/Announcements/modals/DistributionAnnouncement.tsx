@@ -46,6 +46,8 @@ export const DistributionAnnouncementModal = ({ onExit }: { onExit: () => void }
   const { data, loading } = useDistributionAnnouncementModalContentQuery({
     variables: { accountId },
     skip: !accountId,
+    // The payment before must not be told again.
+    fetchPolicy: 'network-only',
   });
   const content = data?.distributionModalContent;
   const strategyKey = content?.strategyKey ?? null;
