@@ -91,8 +91,9 @@ const fromMovement = (world: World, movement: Movement, strategies?: string[]): 
   const [category, glyph] = looks[movement.kind];
   const kind = kindOf(world, movement);
   const share = shareOf(movement, strategies);
+  const hasReceiptOfIntent = kind === 'yieldbox' || kind === 'rebalance';
   return {
-    id: kind === 'movement' || kind === 'dividend' ? movement.id : movement.systemIntentId,
+    id: hasReceiptOfIntent ? movement.systemIntentId : movement.id,
     movementId: movement.id,
     kind,
     category,
