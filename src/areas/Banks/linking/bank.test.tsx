@@ -126,6 +126,13 @@ test('too many wrong amounts remove the bank; a closed window changes nothing', 
   expect(sent('removeUnverifiedBankAccount')).toBe(1);
 });
 
+test('an empty answer does not verify a bank', async () => {
+  await openBank({ ...tokens, verifyBankAccount: { data: { verifyBankAccount: null } } }, 'pendingInWindow');
+  const window = await openWindow();
+  await act(async () => window.onSuccess({ publicToken: 'p', metadata: { accounts: [] } }));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error Verifying Bank', expect.any(String), undefined));
+});
+
 test('"Verify" tells when there is no token', async () => {
   await openBank({}, 'pendingInWindow');
   await userEvent.setup().press(screen.getByText('Verify'));
