@@ -86,6 +86,7 @@ test.each([
   ['a no without words', reply({ success: false }, 200), new Refusal('Not possible')],
   ['a no of a service that broke down', reply({ success: false, errorMsg: 'Oops' }, 500), new OutcomeUnknown(open)],
   ['a yes of a service that broke down', reply({ success: true }, 504), new OutcomeUnknown(open)],
+  ['a yes of who refuses', reply({ success: true }, 429), new OutcomeUnknown(open)],
   ['an answer that says neither', reply({}, 200), new OutcomeUnknown(open)],
 ])('%s is told from the others', async (_, response, ends) => {
   answer({ 'POST /name': response });

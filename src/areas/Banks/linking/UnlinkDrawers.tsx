@@ -35,7 +35,7 @@ export const UnlinkDrawer = ({ bank, onEnd, ...drawer }: UnlinkDrawerProps) => {
   const [isRunning, setIsRunning] = useState(false);
   const remove = async () => {
     const { data } = await removeBank({ variables: { bankId: bank.id }, context: MAY_REPEAT });
-    accepted({ success: data?.removeBankAccount }, FAILED, 'yes');
+    accepted({ success: data?.removeBankAccount }, FAILED);
     return true;
   };
   const isGone = async () => !(await dispatch(fetchFreshBanks())).some(({ id }) => id === bank.id);

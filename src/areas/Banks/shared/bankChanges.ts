@@ -38,7 +38,8 @@ export const addBank =
   (accountId: string, success: BankLinkSuccess): Thunk<Promise<LinkedBank>> =>
   async (dispatch) => {
     const variables = { accountId, ...makeBankLinkRequestBody(success) };
-    const findNewBank = dispatch(awaitNewBank(accountId));
+    const [ticked] = success.metadata.accounts;
+    const findNewBank = dispatch(awaitNewBank(accountId, { name: ticked?.name, number: ticked?.mask }));
     bankLinkingLogger.log('Sending bank info to our backend');
     return change({
       send: async () => {

@@ -73,7 +73,9 @@ class MicroLink extends FlowBase<MicroLinkState> {
       try {
         const bank = await change<BankRecord | undefined>({
           send: async () => accepted(await dispatch(this.linkMicroDepositAccount(micro)), FAILED).bank,
-          lookUp: dispatch(awaitNewBank(this.getSelectedAccountId(getState()))),
+          lookUp: dispatch(
+            awaitNewBank(this.getSelectedAccountId(getState()), { name: micro.name, number: micro.accountNumber }),
+          ),
           open: OPEN,
         });
         dispatch(this.finishLinking(bank));
