@@ -54,7 +54,8 @@ export const addBank =
         throw new Error('No_BANK_DATA_RETURNED');
       },
       lookUp: async () => recorded(await findNewBank()),
-      open: 'We didn’t get an answer, so your bank may be linked already. Please check your banks before you try again.',
+      unknown:
+        'We didn’t get an answer, so your bank may be linked already. Please check your banks before you try again.',
     });
   };
 
@@ -77,5 +78,6 @@ export const renewBank =
         const banks = await dispatch(fetchFreshBanks());
         return recorded(banks.find((bank) => bank.sourceId === sourceId && bank.linkStatus !== 'authInvalid'));
       },
-      open: 'We didn’t get an answer, so the link to your bank may be renewed already. Please check your banks before you try again.',
+      unknown:
+        'We didn’t get an answer, so the link to your bank may be renewed already. Please check your banks before you try again.',
     });

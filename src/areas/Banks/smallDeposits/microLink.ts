@@ -19,7 +19,7 @@ import { awaitNewBank } from '../shared/fetchFreshBanks';
 import { microLinkScreens } from './screens';
 
 const FAILED = 'Error linking Micro Deposit account, please contact support.';
-const OPEN =
+const UNKNOWN =
   'We didn’t get an answer, so your bank may be linked already. Please check your banks before you try again.';
 
 /** Links a bank by its numbers: two small deposits, confirmed later, verify it. */
@@ -76,7 +76,7 @@ class MicroLink extends FlowBase<MicroLinkState> {
           lookUp: dispatch(
             awaitNewBank(this.getSelectedAccountId(getState()), { name: micro.name, number: micro.accountNumber }),
           ),
-          open: OPEN,
+          unknown: UNKNOWN,
         });
         dispatch(this.finishLinking(bank));
       } catch (error) {

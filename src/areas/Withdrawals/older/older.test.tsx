@@ -78,7 +78,7 @@ test('a withdrawal moves once and ends on its receipt, also when its answer is l
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('a sale to the minimum stays what was sent while its outcome is open, and the next press leads to its receipt', async () => {
+test('a sale to the minimum stays what was sent while its outcome is unknown, and the next press leads to its receipt', async () => {
   const { backend, moved, state, lock } = await draw(<WithdrawalConfirm />, { ...toCash, type: 'sell_to_min' });
   await screen.findByText('Approx. $25,498.73');
   backend.controls.setFault('withdraw', { carriedOut: true, html: 502 });
