@@ -147,3 +147,25 @@ test('an open statement does not stay readable above the lock of an iPhone', asy
   });
   expect(faults).toEqual([]);
 });
+
+test('two recurring transfers are two for the service, and each ends on its own receipt', async () => {
+  const faults = await onPhone('android', { signedInAs: 'ada@example.com' }, async (phone, { world, controls }) => {
+    world.recurring = [];
+    const setUp = async (account: RegExp, ...source: RegExp[]) => {
+      await phone.follow('/transfers');
+      for (const name of ['Recurring Investments', 'Add Recurring Deposit', account, 'Save', ...source, /^Corestone/])
+        await phone.press(name);
+      for (const name of ['3', '0', '0', 'Save', /^Continue/, 'Confirm']) await phone.press(name);
+      await phone.see('Recurring transfer set up');
+      await phone.see(`Id: ${world.recurring.at(-1)!.id.slice(0, 10)}`);
+    };
+    await phone.see('Explore');
+    await setUp(/^Individual/, /^Everyday/);
+    // Its only bank is chosen already.
+    await setUp(/^Roth IRA/);
+    const calls = controls.callsOf('POST /transfer/:bankId/recurring');
+    const ids = calls.map(({ input }) => (input as { transfer: { requestId: string } }).transfer.requestId);
+    expect([ids.length, new Set(ids).size, world.recurring.length]).toEqual([2, 2, 2]);
+  });
+  expect(faults).toEqual([]);
+});
