@@ -9,7 +9,7 @@ interface Known {
   leads: Set<string>;
 }
 
-/** Amounts and dates make no other button. */
+/** A button is the same one whatever amount or date its name tells. */
 const keyOf = ({ does, name = '' }: Pick<Act, 'does' | 'name'>) =>
   `${does} ${name.replace(/[\d,.]+/g, '0').slice(0, 50)}`;
 

@@ -27,7 +27,7 @@ interface Options {
   tell?: (act: Done, next: Screen) => void;
 }
 
-/** Who is signed out has seen those few pages soon. */
+/** Steps in a row while signed out: there are few pages, so a longer walk finds nothing new. */
 const MOST_OUTSIDE = 60;
 const HOUR = 3_600_000;
 

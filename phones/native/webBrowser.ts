@@ -1,13 +1,15 @@
 import { isIos } from './outside.ts';
 
-// The system's browser above the app. On iPhones the app waits until it is closed, and closing none fails.
+// The system's browser above the app. On iPhones the app waits until it is closed, there is one at a time, and closing
+// none fails.
 
 let close: ((how: { type: string }) => void) | undefined;
 
 const ofIphones = {
   openBrowserAsync: () =>
     new Promise((resolve) => {
-      close = resolve;
+      if (close) resolve({ type: 'locked' });
+      else close = resolve;
     }),
   dismissBrowser: async () => {
     if (!close) throw new Error('There is no browser to close');

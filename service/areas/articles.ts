@@ -9,13 +9,13 @@ import { openAccountsOf, type Context, signedIn } from '../context.ts';
 import { richText } from '../ui.ts';
 import { DAY } from '../world/calendar.ts';
 import { strategies } from '../world/catalogue.ts';
-import { isHeld } from '../world/portfolio.ts';
+import { isInvestedIn } from '../world/portfolio.ts';
 import { toggleOf } from './settings.ts';
 
 const sinceOf = ({ now }: Context['world'], period?: string | null) => (period === 'THIRTY_DAYS' ? now - 30 * DAY : 0);
 
 const heldBy = (context: Context) =>
-  strategies.filter(({ key }) => isHeld(context.world, openAccountsOf(context), key));
+  strategies.filter(({ key }) => isInvestedIn(context.world, openAccountsOf(context), key));
 
 const portfolioUpdates = (context: Context, strategyKey: string, since: number) => {
   const held = new Set<string>(heldBy(context).map(({ key }) => key));

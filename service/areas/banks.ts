@@ -4,7 +4,7 @@ import { spendRun, startRun } from '../bankLink/runs.ts';
 import { type Context, found, ownAccount, ownAmong, signedIn } from '../context.ts';
 import { permissionsOf } from '../world/accounts.ts';
 import { isNamed } from '../world/banks.ts';
-import { maximumBanksOf } from '../world/contributions.ts';
+import { maximumBanksOf } from '../world/limits.ts';
 import { Refusal } from '../world/refusal.ts';
 import { newId } from '../world/settlement.ts';
 import type { Bank } from '../world/types.ts';

@@ -10,9 +10,9 @@ import { assetTypeOfKey, assetTypes, CASH_RATE, findStrategy, limitedStrategies 
 import { withCashReserve } from '../world/cashReserve.ts';
 import { isIra } from '../world/contributions.ts';
 import { fees } from '../world/fees.ts';
-import { mustSendDocuments } from '../world/heldMovements.ts';
+import { mustSendDocuments } from '../world/missingDocuments.ts';
 import { minimumBalance, minimumDeposit, relevantMinimum } from '../world/orders.ts';
-import { cents, isHeld, strategyKeys } from '../world/portfolio.ts';
+import { cents, isInvestedIn, strategyKeys } from '../world/portfolio.ts';
 import { investingStyleOf, recommend } from '../world/recommendation.ts';
 import { asOf } from '../world/records.ts';
 import { firstPlanned, nextRunOf } from '../world/recurring.ts';
@@ -169,7 +169,7 @@ export const funding = area({
             strategyKey: key,
             displayName: info.displayName,
             isIRAAccount: isIra(account),
-            clientIsInvested: isHeld(context.world, [account], key),
+            clientIsInvested: isInvestedIn(context.world, [account], key),
             relevantMinimum: minimum,
             relevantBalance: balance,
             relevantBalanceV2: balance,

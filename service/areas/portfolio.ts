@@ -11,7 +11,7 @@ import {
   listedStrategies,
   strategies,
 } from '../world/catalogue.ts';
-import { limitsOf } from '../world/contributions.ts';
+import { limitsOf } from '../world/limits.ts';
 import { available, isEligible } from '../world/orders.ts';
 import { cents, type Holding, holdingsOf, strategyKeys, today, totalOn, valueOf } from '../world/portfolio.ts';
 import { verificationStatusOf } from '../world/records.ts';

@@ -63,7 +63,7 @@ const future = (context: Context, account: Account) => {
   const { total, cash, invested } = balancesOf(context, account);
   const held = Object.fromEntries(strategyKeys.map((key) => [key, valueOf(context.world, accountId, key)]));
   return {
-    header: 'Your Future',
+    header: `Your Future: ${account.label}`,
     title: 'Your portfolio could be worth',
     chart: {
       label: { idealLabel: 'Target', currentLabel: 'Current' },

@@ -5,7 +5,7 @@ import { accountsOf, type Context, found, ownAmong } from '../context.ts';
 import { toDestinations } from '../destinations.ts';
 import { goTo } from '../ui.ts';
 import { interestPayments } from '../world/activity.ts';
-import { waitsForDocuments } from '../world/heldMovements.ts';
+import { waitsForDocuments } from '../world/missingDocuments.ts';
 import { lacksLink, nextRunOf } from '../world/recurring.ts';
 import { Refusal } from '../world/refusal.ts';
 import { isCancellable } from '../world/settlement.ts';

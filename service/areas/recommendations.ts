@@ -1,7 +1,8 @@
 import { area } from '../area.ts';
 import { recommendationIntro, recommendedDeposit } from '../content/recommendationPages.ts';
 import { ownAccount, signedIn } from '../context.ts';
-import { isIra, limitsOf } from '../world/contributions.ts';
+import { isIra } from '../world/contributions.ts';
+import { limitsOf } from '../world/limits.ts';
 import { isEligible, minimumsOf, relevantMinimum } from '../world/orders.ts';
 import { accountTotal, cents, valueOf } from '../world/portfolio.ts';
 import { recommendedShares } from '../world/recommendation.ts';

@@ -2,10 +2,11 @@ import { area } from '../area.ts';
 import { asText } from '../body.ts';
 import { type Context, found, ownAmong, signedIn } from '../context.ts';
 import { image, pictureOf } from '../ui.ts';
-import { cents, isHeld } from '../world/portfolio.ts';
+import { cents, isInvestedIn } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
 import { Refusal } from '../world/refusal.ts';
-import { give, individualAccountOf, newId } from '../world/settlement.ts';
+import { give, newId } from '../world/settlement.ts';
+import { individualAccountOf } from '../world/accounts.ts';
 import type { Account, Invitation, Reward, World } from '../world/types.ts';
 import { dollars, longDate } from '../world/wording.ts';
 
@@ -15,7 +16,7 @@ const claimable = ['corestone', 'coinvault', 'uplands', 'farwater'];
 const canTake = (world: World, account: Account, strategy: string) =>
   claimable.includes(strategy) &&
   !(strategy === 'coinvault' && account.isCryptoLocked) &&
-  isHeld(world, [account], strategy);
+  isInvestedIn(world, [account], strategy);
 
 const statusOf = ({ movements }: World, { status, movementId }: Reward) => {
   if (!movementId) return status;

@@ -6,7 +6,7 @@ import { openText, richText } from '../ui.ts';
 import { fees } from '../world/fees.ts';
 import { findStrategy, strategies } from '../world/catalogue.ts';
 import { closeDuring, priceDuring } from '../world/market.ts';
-import { isHeld, today, valueOf } from '../world/portfolio.ts';
+import { isInvestedIn, today, valueOf } from '../world/portfolio.ts';
 import { asOfText, strategyChart } from '../world/reports.ts';
 import { exactDollars, percent } from '../world/wording.ts';
 
@@ -30,7 +30,7 @@ const dayOf = (priceDuringDay: (part: number) => number) => {
 const comparisons = (context: Context) => {
   const { world } = context;
   const day = today(world);
-  const held = strategies.filter(({ key }) => isHeld(world, openAccountsOf(context), key));
+  const held = strategies.filter(({ key }) => isInvestedIn(world, openAccountsOf(context), key));
   return held.map(({ key, name }) => ({
     id: `benchmark:${key}`,
     strategy: { name, ...dayOf((part) => priceDuring(key, day, part)) },

@@ -2,7 +2,7 @@ import type { Context } from '../context.ts';
 import { custom, glyphIcon, goTo, image, pictureOf } from '../ui.ts';
 import { canBeginHabit } from '../world/accounts.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
-import { isHeld } from '../world/portfolio.ts';
+import { isInvestedIn } from '../world/portfolio.ts';
 import type { Investor, World } from '../world/types.ts';
 import { percent } from '../world/wording.ts';
 import { promoAction } from './yieldbox.ts';
@@ -79,7 +79,7 @@ const homeBanners = [
     id: 'yieldbox-home-banner',
     fits: ({ userId, yieldboxEnabled }: Investor, world: World) => {
       const accounts = world.accounts.filter((account) => account.userId === userId);
-      return !yieldboxEnabled && isHeld(world, accounts, 'cash');
+      return !yieldboxEnabled && isInvestedIn(world, accounts, 'cash');
     },
     native: null,
   },

@@ -3,7 +3,7 @@ import { custom, goTo, image, openLink, pictureOf, richText } from '../ui.ts';
 import { calendarDay, closeFrom, closeTime, DAY, daysLater, lastClosedDay } from '../world/calendar.ts';
 import { strategies } from '../world/catalogue.ts';
 import { positionsOf } from '../world/holdings.ts';
-import { holdingsOf, isHeld, performanceOf } from '../world/portfolio.ts';
+import { holdingsOf, isInvestedIn, performanceOf } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
 import { dollars, percent, signedPercent } from '../world/wording.ts';
 import { openArticle, velor } from './articles.ts';
@@ -11,7 +11,7 @@ import { promoAction } from './yieldbox.ts';
 
 /** For whom it is made: those who hold at least three strategies. */
 export const hasRecap = ({ world, ...context }: Context) =>
-  strategies.filter(({ key }) => isHeld(world, accountsOf({ world, ...context }), key)).length >= 3;
+  strategies.filter(({ key }) => isInvestedIn(world, accountsOf({ world, ...context }), key)).length >= 3;
 
 const joinedAt = (context: Context) => Math.min(...accountsOf(context).map(({ opened }) => opened));
 
@@ -56,7 +56,7 @@ const gains = (context: Context, keys: string[]) =>
   );
 
 const summaries = (context: Context) => {
-  const held = strategies.filter(({ key }) => isHeld(context.world, accountsOf(context), key));
+  const held = strategies.filter(({ key }) => isInvestedIn(context.world, accountsOf(context), key));
   const { label } = periodOf(context);
   return held.map(({ key, name, summary }) => {
     const { percent: change, dollars: gained } = gains(context, [key]);

@@ -1,7 +1,7 @@
 import { openAccountsOf, type Context } from '../context.ts';
 import { gradient, glyphIcon, plainColor } from '../ui.ts';
 import { type AssetTypeEntry, findStrategy, listedStrategies } from '../world/catalogue.ts';
-import { isHeld } from '../world/portfolio.ts';
+import { isInvestedIn } from '../world/portfolio.ts';
 import type { Investor, Strategy } from '../world/types.ts';
 import { cashName, dollars } from '../world/wording.ts';
 
@@ -59,7 +59,7 @@ export const strategyInfo = (context: Context, key: string) => {
   const strategy = key === 'cash' ? cash(context.investor) : findStrategy(key);
   if (!strategy) return null;
   const accounts = context.investor ? openAccountsOf(context) : [];
-  return describe(strategy, isHeld(context.world, accounts, key));
+  return describe(strategy, isInvestedIn(context.world, accounts, key));
 };
 
 /** All that is offered, cash among it. */

@@ -273,7 +273,7 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
   ];
 };
 
-const footer = (strategy: Strategy, account: Account | undefined, isHeld: boolean) => {
+const footer = (strategy: Strategy, account: Account | undefined, isInvested: boolean) => {
   const accountId = account?.accountId;
   const invest = custom('NAVIGATE_DEPOSIT', { individualFundingStrategyKey: strategy.key, accountId });
   const withdraw = custom('START_WITHDRAWAL_FROM_SINGLE_STRATEGY', {
@@ -284,8 +284,8 @@ const footer = (strategy: Strategy, account: Account | undefined, isHeld: boolea
   return {
     text: 'Invest',
     buttons: [
-      ...(isHeld ? [{ text: 'Withdraw', primary: false, action: withdraw }] : []),
-      { text: isHeld ? 'Add funds' : 'Invest', primary: true, action: invest },
+      ...(isInvested ? [{ text: 'Withdraw', primary: false, action: withdraw }] : []),
+      { text: isInvested ? 'Add funds' : 'Invest', primary: true, action: invest },
     ],
   };
 };
@@ -312,7 +312,7 @@ export const strategyHeader = (strategy: Pick<Strategy, 'name' | 'organisationNa
 export const strategyScreen = (context: Context, strategy: Strategy, account?: Account) => {
   const { world } = context;
   const value = account ? valueOf(world, account.accountId, strategy.key) : 0;
-  const isHeld = value > 0;
+  const isInvested = value > 0;
   const [, general] = performanceSections(context, strategy, account);
   const group = <Section>(sectionGroupId: StrategyScreenSectionGroupId, title: string, sections: Section[]) => ({
     sectionGroupId,
@@ -327,7 +327,10 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
   };
   return {
     header: strategyHeader(strategy),
-    footerCTA: { ...footer(strategy, account, isHeld), clippy: isHeld ? guidance(context, strategy) : undefined },
+    footerCTA: {
+      ...footer(strategy, account, isInvested),
+      clippy: isInvested ? guidance(context, strategy) : undefined,
+    },
     alertCallout: strategy.liquid
       ? undefined
       : { variant: 'WARNING', message: 'Withdrawals are paid at the end of each quarter.' },
@@ -345,7 +348,7 @@ export const strategyScreen = (context: Context, strategy: Strategy, account?: A
           : []),
         allHoldings(strategy),
       ]),
-      ...(isHeld
+      ...(isInvested
         ? [
             group('ACTIVITY', 'Activity', [
               {

@@ -3,7 +3,7 @@ import { startMovement } from '../world/settlement.ts';
 import type { World } from '../world/types.ts';
 
 /** The first deposit, which waits for the documents. */
-export const holdDeposit = (world: World, accountId: string, bankId: string) => {
+export const depositWithoutDocuments = (world: World, accountId: string, bankId: string) => {
   const amount = 1_250_000;
 
   startMovement(world, {
@@ -63,5 +63,5 @@ export const investor: DemoInvestor = {
   },
   accounts: [{ accountId: 'O1', type: 'individual', label: 'Individual', opened: '2026-03-09' }],
   banks: [{ id: 'bank-O1', accountId: 'O1', label: 'Front Range Bank', lastDigits: '2093', balance: 1_400_000 }],
-  begin: (world) => holdDeposit(world, 'O1', 'bank-O1'),
+  begin: (world) => depositWithoutDocuments(world, 'O1', 'bank-O1'),
 };

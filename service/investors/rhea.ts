@@ -1,5 +1,5 @@
 import { type DemoInvestor, likeness } from '../world/demoInvestor.ts';
-import { holdDeposit, investor as omar } from './omar.ts';
+import { depositWithoutDocuments, investor as omar } from './omar.ts';
 
 export const investor: DemoInvestor = likeness(omar, 'rhea', {
   purpose: 'must send documents, and her account is restricted',
@@ -11,5 +11,5 @@ export const investor: DemoInvestor = likeness(omar, 'rhea', {
     phone: '5553337788',
     restrictions: [{ type: 'locked', reason: 'Unusual activity' }],
   },
-  begin: (world) => holdDeposit(world, 'O1-rhea', 'bank-O1-rhea'),
+  begin: (world) => depositWithoutDocuments(world, 'O1-rhea', 'bank-O1-rhea'),
 });

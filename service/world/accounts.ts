@@ -23,6 +23,9 @@ export const closeAccount = (account: Account, closedAt: Moment) => {
 export const findAccount = (world: World, accountId: string) =>
   world.accounts.find((account) => account.accountId === accountId);
 
+export const individualAccountOf = (world: World, { userId }: Investor) =>
+  world.accounts.find((account) => account.userId === userId && account.type === 'individual' && account.active);
+
 type Permission = keyof Account['permissions'];
 
 /** What a restriction takes away, by its type. */

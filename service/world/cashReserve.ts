@@ -1,4 +1,5 @@
-import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
+import { contributionLimit, isIra, openContributionYears } from './contributions.ts';
+import { limitsOf } from './limits.ts';
 import { fees } from './fees.ts';
 import { cents, valueOf } from './portfolio.ts';
 import type { Account, Investor, Part, World } from './types.ts';

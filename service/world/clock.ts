@@ -1,11 +1,12 @@
 import { closeTime, dateOf } from './calendar.ts';
 import { chargeFees } from './fees.ts';
-import { waitsForDocuments } from './heldMovements.ts';
+import { waitsForDocuments } from './missingDocuments.ts';
 import { payDividends } from './income.ts';
 import { today } from './portfolio.ts';
 import { payPromotions } from './promotions.ts';
 import { runRecurring } from './recurring.ts';
-import { moveInBank, moveRollovers, nextClose, settle } from './settlement.ts';
+import { moveInBank, nextClose, settle } from './settlement.ts';
+import { moveRollovers } from './rollovers.ts';
 import type { Movement, World } from './types.ts';
 
 const halfOfMonth = (day: number) => (new Date(dateOf(day)).getUTCDate() < 15 ? 1 : 2);

@@ -32,26 +32,3 @@ export const openContributionYears = (world: World) => {
   const year = yearOf(world.now);
   return calendarDay(world.now) <= Date.UTC(year, 3, 18) ? [year - 1, year] : [year];
 };
-
-/** How many banks an account can be linked to. */
-export const maximumBanksOf = ({ maximumBanks = 1 }: Account) => maximumBanks;
-
-export const limitsOf = (world: World, investor: Investor) => {
-  const year = yearOf(world.now);
-  return {
-    ira: {
-      lastYear: contributionLimit(world, investor, year - 1),
-      thisYear: contributionLimit(world, investor, year),
-      maximumACH: 100_000,
-    },
-    maximumDeposit: 1_000_000,
-    minimumDeposit: 100,
-    minimumInitialDeposit: 500,
-    minimumPortfolioValue: 100,
-    minimumRecurringDeposit: 100,
-    maximumRecurringDeposits: 1,
-    minimumWithdrawal: 100,
-    depositPlaceholderAmount: 1000,
-    cashMinimumWithdrawal: 10,
-  };
-};

@@ -2,11 +2,12 @@
 import { permissionsOf } from './accounts.ts';
 import { isNamed } from './banks.ts';
 import { assetTypeOfKey, findStrategy } from './catalogue.ts';
-import { contributionLimit, isIra, limitsOf, openContributionYears } from './contributions.ts';
+import { contributionLimit, isIra, openContributionYears } from './contributions.ts';
+import { limitsOf } from './limits.ts';
 import { checkDistribution } from './distributions.ts';
 import { holdOf } from './holds.ts';
 import { delayWithdrawals, payoutTime } from './payouts.ts';
-import { cents, isHeld, today, valueOf, yearOf } from './portfolio.ts';
+import { cents, isInvestedIn, today, valueOf, yearOf } from './portfolio.ts';
 import { Refusal } from './refusal.ts';
 import {
   isCancellable,
@@ -26,7 +27,7 @@ export const minimumsOf = (account: Account, strategy: string) =>
 /** The least that can be put into a strategy now. */
 export const relevantMinimum = (world: World, account: Account, strategy: string) => {
   const minimums = minimumsOf(account, strategy);
-  return (isHeld(world, [account], strategy) ? minimums?.incremental : minimums?.initial) ?? 0;
+  return (isInvestedIn(world, [account], strategy) ? minimums?.incremental : minimums?.initial) ?? 0;
 };
 
 export const minimumBalance = (account: Account, strategy: string) => minimumsOf(account, strategy)?.balance ?? 0;

@@ -49,7 +49,7 @@ export const delayedByDeposit = (world: World, { accountId }: Pick<Account, 'acc
   return { until, due, withdrawals };
 };
 
-/** As people were told before. */
+/** What a deposit does that comes now: people were warned of it before they confirmed. */
 export const delayWithdrawals = (world: World, account: Account) => {
   const { due, withdrawals } = delayedByDeposit(world, account);
   for (const withdrawal of withdrawals) withdrawal.due = due;

@@ -50,7 +50,7 @@ export const today = (world: World) => lastClosedDay(world.now);
 export const valueOf = (world: World, accountId: string, strategy: string) =>
   totalOn(holdingsOf(world, [accountId], [strategy]), today(world));
 
-export const isHeld = (world: World, accounts: Pick<Account, 'accountId'>[], strategy: string) =>
+export const isInvestedIn = (world: World, accounts: Pick<Account, 'accountId'>[], strategy: string) =>
   accounts.some(({ accountId }) => valueOf(world, accountId, strategy) > 0);
 
 export const unitsOf = (world: World, accountId: string, strategy: string, day = today(world)) =>

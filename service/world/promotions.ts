@@ -1,6 +1,6 @@
-import { ownerOf } from './accounts.ts';
+import { individualAccountOf, ownerOf } from './accounts.ts';
 import { today } from './portfolio.ts';
-import { give, individualAccountOf, settle } from './settlement.ts';
+import { give, settle } from './settlement.ts';
 import type { Investor, Movement, World } from './types.ts';
 
 export const PROMOTION_REWARD = 50;

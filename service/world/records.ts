@@ -2,7 +2,8 @@
 import { findAccount, permissionsOf } from './accounts.ts';
 import { sourceIdOf } from './banks.ts';
 import { closeTime } from './calendar.ts';
-import { isIra, limitsOf, maximumBanksOf } from './contributions.ts';
+import { isIra } from './contributions.ts';
+import { limitsOf, maximumBanksOf } from './limits.ts';
 import { LEGAL_VERSION } from './investors.ts';
 import { available } from './orders.ts';
 import { accountTotal, today, valueOf } from './portfolio.ts';

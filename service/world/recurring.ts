@@ -22,12 +22,12 @@ const fullYear = (world: World, { accountId, amount }: Planned, time: Moment) =>
 };
 
 /** A transfer rests while its account takes no deposits: nobody knows until when. */
-export const isOnHold = (world: World, { accountId }: Pick<RecurringTransfer, 'accountId'>) => {
+export const isResting = (world: World, { accountId }: Pick<RecurringTransfer, 'accountId'>) => {
   const account = findAccount(world, accountId);
   return account !== undefined && !permissionsOf(world, account).canDeposit;
 };
 
-/** When a transfer moves money next, unless it is on hold. Above the limit of an IRA it rests until the next year. */
+/** When a transfer moves money next, if its account takes deposits. Above the limit of an IRA it rests until the next year. */
 export const nextRunOf = (world: World, transfer: Planned) => {
   let { planned } = transfer;
   const restsIn = fullYear(world, transfer, runTime(planned));
@@ -82,7 +82,7 @@ const runTransfer = (world: World, transfer: RecurringTransfer): Movement | unde
   const { accountId } = transfer;
   const bank = world.banks.find(({ id }) => id === transfer.bankId);
   const account = findAccount(world, accountId);
-  if (!bank || !account || isOnHold(world, transfer)) return undefined;
+  if (!bank || !account || isResting(world, transfer)) return undefined;
 
   const amount = amountOf(transfer, bank);
   if (amount <= 0 || fullYear(world, { ...transfer, amount }, world.now)) return undefined;

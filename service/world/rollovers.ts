@@ -1,5 +1,7 @@
 import { findAccount, ownerOf } from './accounts.ts';
 import { closeTime, lastClosedDay } from './calendar.ts';
+import { today } from './portfolio.ts';
+import { settle, shareOut, startMovement } from './settlement.ts';
 import type { Moment, Rollover, World } from './types.ts';
 
 /** From the request to the money: one at each close. */
@@ -11,7 +13,7 @@ export const rolloverSteps = [
   'Money arrives',
 ];
 
-export const ROLLOVER_STEPS = rolloverSteps.length;
+const ROLLOVER_STEPS = rolloverSteps.length;
 
 const MONEY_SENT = 4;
 
@@ -59,3 +61,36 @@ export const newRollover = (
     ...fields,
   };
 };
+
+/** Cash that came in is invested at the next close as was chosen, which holds until nothing more is on its way. */
+const investRollover = (world: World, { id: rolloverId, accountId, amount }: Rollover) => {
+  const intent = world.investmentIntents.find((one) => one.accountId === accountId);
+  if (!intent) return;
+  const isLast = world.rollovers.every((one) => one.accountId !== accountId || one.status !== 'Pending');
+  if (isLast) world.investmentIntents = world.investmentIntents.filter((one) => one !== intent);
+  const parts = shareOut(amount, intent.destinations);
+  startMovement(world, { accountId, kind: 'exchange', from: 'cash', to: 'strategies', amount, parts, rolloverId });
+};
+
+/** Each transfer goes one step on. The last brings the money. */
+export const moveRollovers = (world: World) =>
+  world.rollovers.flatMap((rollover) => {
+    if (rollover.status !== 'Pending') return [];
+    rollover.steps.push(world.now);
+    if (rollover.steps.length < ROLLOVER_STEPS) return [];
+    const { accountId, amount } = rollover;
+    rollover.status = 'Completed';
+    rollover.due = world.now;
+    const movement = startMovement(world, {
+      accountId,
+      kind: 'rollover',
+      from: 'outside',
+      to: 'cash',
+      amount,
+      parts: [{ strategy: 'cash', amount, percent: 1 }],
+      due: world.now,
+    });
+    settle(world, movement, today(world));
+    investRollover(world, rollover);
+    return movement;
+  });

@@ -2,11 +2,10 @@ import { randomUUID } from 'node:crypto';
 
 import { ownerOf } from './accounts.ts';
 import { closeTime } from './calendar.ts';
-import { mustSendDocuments } from './heldMovements.ts';
+import { mustSendDocuments } from './missingDocuments.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf } from './portfolio.ts';
-import { ROLLOVER_STEPS } from './rollovers.ts';
-import type { Account, Investor, Moment, Movement, Part, Rollover, World } from './types.ts';
+import type { Account, Moment, Movement, Part, World } from './types.ts';
 
 /** Short: receipts show ten characters of it, and each must be known by them. */
 export const newId = (prefix: string) => `${prefix}-${randomUUID().slice(0, 8)}`;
@@ -117,43 +116,10 @@ export const startMovement = (world: World, fields: MovementFields) => {
   world.movements.push(movement);
   if (movement.kind === 'deposit') {
     moveInBank(world, movement.from, -movement.amount);
-    movement.isHeld = mustSendDocuments(ownerOf(world, movement.accountId)!);
+    movement.needsDocuments = mustSendDocuments(ownerOf(world, movement.accountId)!);
   }
   return movement;
 };
-
-/** Cash that came in is invested at the next close as was chosen, which holds until nothing more is on its way. */
-const investRollover = (world: World, { id: rolloverId, accountId, amount }: Rollover) => {
-  const intent = world.investmentIntents.find((one) => one.accountId === accountId);
-  if (!intent) return;
-  const isLast = world.rollovers.every((one) => one.accountId !== accountId || one.status !== 'Pending');
-  if (isLast) world.investmentIntents = world.investmentIntents.filter((one) => one !== intent);
-  const parts = shareOut(amount, intent.destinations);
-  startMovement(world, { accountId, kind: 'exchange', from: 'cash', to: 'strategies', amount, parts, rolloverId });
-};
-
-/** Each transfer goes one step on. The last brings the money. */
-export const moveRollovers = (world: World) =>
-  world.rollovers.flatMap((rollover) => {
-    if (rollover.status !== 'Pending') return [];
-    rollover.steps.push(world.now);
-    if (rollover.steps.length < ROLLOVER_STEPS) return [];
-    const { accountId, amount } = rollover;
-    rollover.status = 'Completed';
-    rollover.due = world.now;
-    const movement = startMovement(world, {
-      accountId,
-      kind: 'rollover',
-      from: 'outside',
-      to: 'cash',
-      amount,
-      parts: [{ strategy: 'cash', amount, percent: 1 }],
-      due: world.now,
-    });
-    settle(world, movement, today(world));
-    investRollover(world, rollover);
-    return movement;
-  });
 
 /** Nothing has come of it: no money left its place, or all of it is back. */
 export const isUndone = ({ status }: Movement) => status === 'Canceled' || status === 'Issue';
@@ -176,6 +142,3 @@ export const give = (world: World, { accountId }: Account, { amount, strategy = 
     parts: [{ strategy, amount, percent: 1 }],
     due: due ?? nextClose(world),
   });
-
-export const individualAccountOf = (world: World, { userId }: Investor) =>
-  world.accounts.find((account) => account.userId === userId && account.type === 'individual' && account.active);

@@ -176,7 +176,7 @@ export interface Account {
   /** Fees are taken from it each quarter. */
   paysFees?: boolean;
   acceptedCryptoTerms?: boolean;
-  /** Crypto that is held stays, and no more can be put into it. */
+  /** Crypto that is there stays, and no more can be put into it. */
   isCryptoLocked?: boolean;
   permissions: Record<
     'canDeposit' | 'canWithdraw' | 'canLinkBank' | 'canCloseAccount' | 'canEditPersonalProfile',
@@ -242,7 +242,7 @@ export interface Movement {
   /** Whose money it invests. */
   rolloverId?: string;
   /** Waits until the investor's documents are approved. */
-  isHeld?: boolean;
+  needsDocuments?: boolean;
   /** The link to its bank was broken: the money never left. */
   isKeptBack?: boolean;
   /** Its orders have left for the market. */

@@ -1,7 +1,7 @@
 import { findAccount, ownerOf } from './accounts.ts';
 import { findStrategy } from './catalogue.ts';
-import { waitsForDocuments } from './heldMovements.ts';
-import { isOnHold, lacksLink, nextRunOf } from './recurring.ts';
+import { waitsForDocuments } from './missingDocuments.ts';
+import { isResting, lacksLink, nextRunOf } from './recurring.ts';
 import { LAST_DAY } from './schedules.ts';
 import { isCancellable } from './settlement.ts';
 import type { Bank, Investor, Movement, RecurringTransfer, World } from './types.ts';
@@ -199,7 +199,7 @@ const linkMissing = {
 
 /** What keeps a transfer from running, where nobody knows until when. */
 export const hindranceOf = (world: World, transfer: RecurringTransfer) => {
-  if (isOnHold(world, transfer)) return accountOnHold;
+  if (isResting(world, transfer)) return accountOnHold;
   return lacksLink(world, transfer) ? linkMissing : undefined;
 };
 

@@ -13,6 +13,7 @@ import { ThemeContext } from '../design/foundations/theme/Context';
 import { EnvironmentFrame } from '../design/widgets/basics/EnvironmentFrame';
 import { AlertHost } from '../design/widgets/feedback/AlertHost';
 import { onBackButton } from '../platform/backButton';
+import { keepFocusInSight } from '../platform/focusInSight';
 import { pressBack } from './backPress';
 import { NavigationContext } from './hooks';
 import type { NavigationSource } from './host/HostContext';
@@ -34,6 +35,7 @@ const useHasPage = ({ getState, subscribe }: NavigationSource) => {
 const Pages = ({ navigation }: { navigation: NavigationSource }) => {
   const dispatch = useDispatch();
   useEffect(() => onBackButton(() => dispatch(pressBack())), [dispatch]);
+  useEffect(keepFocusInSight, []);
   useEffect(() => void logFailure(getSocket(dispatch)), [dispatch]);
   return (
     <EnvironmentFrame>

@@ -25,6 +25,9 @@ export const autofill = {
   name: called('name', 'name', 'name'),
   birthday: called('bday', 'birthdate-full', 'birthdate'),
   phone: called('tel', 'tel', 'telephoneNumber'),
+  // Android has no words for these.
+  employer: called('organization', undefined, 'organizationName'),
+  jobTitle: called('organization-title', undefined, 'jobTitle'),
   ...address,
 };
 

@@ -7,11 +7,19 @@ const deepen = (write: 'pushState' | 'replaceState') => {
   history[write]({ depth }, '');
 };
 
+let isPassedOn = false;
+
+/** For a dialog that gets a press which is not meant for it. */
+export const passBackPressOn = () => {
+  isPassedOn = true;
+};
+
 /** Closes the dialog in front, if there is one: a phone's system does that by itself. Dialogs listen to the escape key. */
 const closeDialog = () => {
   if (!document.querySelector('[role=dialog][aria-modal=true]')) return false;
+  isPassedOn = false;
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
-  return true;
+  return !isPassedOn;
 };
 
 /** The browser's back button. The listener tells whether it has dealt with the press; else the page is left. */

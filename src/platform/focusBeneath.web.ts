@@ -9,7 +9,7 @@ export const useFocusBeneath = (isLeaving: boolean) => {
   const chosen = useRef<HTMLElement>(null);
   useEffect(() => {
     opener.current = document.activeElement;
-    // This runs after the one that gives the focus back.
+    // The sheet gives the focus back as it goes, before this runs: what people have chosen since gets it last.
     return () => {
       if (chosen.current?.isConnected) chosen.current.focus({ preventScroll: true });
     };

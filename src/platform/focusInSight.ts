@@ -25,3 +25,6 @@ export const useFocusInSight = (isActive: boolean) => {
   };
   return { ref, onLayout, onScroll, scrollEventThrottle: 16 };
 };
+
+/** Only browsers move the focus by the Tab key. */
+export const keepFocusInSight = () => {};

@@ -13,12 +13,13 @@ const untilActive = () =>
     });
   });
 
-let isOpen = false;
+/** Of two links that are pressed at once iPhones open the first, and answer the second at once: that closes nothing. */
+let unclosed = 0;
 
 export const inAppBrowser: InAppBrowser = {
   open: async (url, options) => {
     const closed = untilActive();
-    isOpen = true;
+    unclosed += 1;
     try {
       const { type } = await openBrowserAsync(url, {
         ...options,
@@ -30,11 +31,11 @@ export const inAppBrowser: InAppBrowser = {
       });
       if (type === 'opened') await closed;
     } finally {
-      isOpen = false;
+      unclosed -= 1;
     }
   },
   close: async () => {
     // Closing none fails.
-    if (isOpen) await dismissBrowser();
+    if (unclosed) await dismissBrowser();
   },
 };

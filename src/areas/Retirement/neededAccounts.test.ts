@@ -35,3 +35,7 @@ test('a 401(k) with money of both kinds needs two accounts, the traditional one 
     'To roll over the funds from this Traditional IRA you first need to open a Velor Traditional IRA',
   );
 });
+
+test('what was taxed before is not handed in as pre-tax money', () => {
+  expect(describeRollover('401k_roth').rolloverType).toBe('ira_roth');
+});

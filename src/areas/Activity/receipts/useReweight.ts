@@ -53,7 +53,7 @@ export const useReweight = (variables: ReweightIds) => {
         const way = await callOff(sendCancellation, fetchReceipt);
         void logFailure(dispatch(eventBus.trigger('transfer/canceled')));
         void logFailure(refreshMovements());
-        // The receipt tells it in place of the answer.
+        // Where the answer was lost the page stays: its receipt says that it was canceled.
         if (way !== 'found') return way;
       } catch (error) {
         admin.alertCatcher('Error', NOT_CANCELED)(error);

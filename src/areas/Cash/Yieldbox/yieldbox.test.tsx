@@ -1,6 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
+import { valueOf } from '../../../../service/world/portfolio';
+import { numberFormat } from '../../../core/format/numberFormat';
 import { startSession } from '../../../core/session';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { YieldboxScreen } from './YieldboxScreen';
@@ -43,4 +45,19 @@ test('a banner that was put away does not come back, and the next one waits for 
   expect(screen.queryByText('Let it fill by itself')).toBeNull();
   backend.controls.release();
   await waitFor(() => expect(backend.findInvestor(ADA)!.seen).toEqual(['yieldbox-recurring-banner']));
+});
+
+test('who comes back after a payment sees it, though the page was there before', async () => {
+  const backend = createBackend();
+  const { unmount, client } = await renderPage(page, { backend, signedInAs: ADA });
+  await screen.findByText('$2,149.36');
+  expect(screen.getByText('$6.13')).toBeOnTheScreen();
+  await act(async () => unmount());
+  backend.passDays(20);
+  await renderPage(page, { client });
+  const balance = numberFormat.formatAsDollars(valueOf(backend.world, 'A2-yieldbox', 'cash'));
+  expect(balance).not.toBe('$2,149.36');
+  expect(await screen.findByText(balance)).toBeOnTheScreen();
+  // Nor is the last payment that of the first visit.
+  await waitFor(() => expect(screen.queryByText('$6.13')).toBeNull());
 });

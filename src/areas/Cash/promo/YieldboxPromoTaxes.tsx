@@ -21,7 +21,7 @@ export const Taxes_YieldboxPromo_Fragment = graphql(`
 const LEAST_YIELD = 4.5;
 
 const isWorthTelling = (yieldText?: string | null) =>
-  // What is no number is no low one either.
+  // The service may write words in place of a number: those are shown.
   Boolean(yieldText) && !(Number.parseFloat((yieldText ?? '').replace('%', '')) < LEAST_YIELD);
 
 type YieldboxPromoTaxesProps = {

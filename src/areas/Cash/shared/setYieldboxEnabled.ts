@@ -50,7 +50,7 @@ export const setYieldboxEnabled =
     const known = cache.readQuery({ query: YieldboxSettingDocument });
     void logFailure(dispatch(refreshUserAndAccount()), 'Pages could not be renewed after Yieldbox was switched');
     void logFailure(dispatch(fetchStrategyInfoSlim()), 'The name of cash could not be renewed');
-    // Not before: it forgets what no page shows, and the page of cash goes by this.
+    // Written after the refresh has begun, which clears what no page shows: the page of cash opens by this.
     const { user } = known ?? {};
     if (!user?.settings) return;
     const settings = { ...user.settings, yieldboxEnabled: enabled };

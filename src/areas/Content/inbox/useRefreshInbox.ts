@@ -16,7 +16,7 @@ export const useRefreshInbox = () => {
     await refetchActive('HomeNotifications', 'AskVelorFeed', 'PortfolioUpdates');
     remember({ answeredAt: Date.now() });
   });
-  // It is drawn, and asks, before anybody opens it.
+  // The tab is drawn, and its queries sent, before anybody opens it: their age counts from here.
   const note = useEffectEvent(() => remember({}));
   useEffect(() => note(), []);
 };

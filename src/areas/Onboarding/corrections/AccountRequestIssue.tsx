@@ -7,7 +7,6 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { ToldHeading, useToldHeading } from '../../../design/widgets/basics/ToldHeading';
-import { List } from '../../../design/widgets/list/List';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useBackPressOnMount } from '../../../navigation/hooks';
 import { goBackFromIssue, next } from './accountRequest';
@@ -69,12 +68,10 @@ const IssuePage = ({ issue, headingRef }: IssuePageProps) => {
         <FullStoryView exclude>
           <VelorText.BodyOne color="text.secondary">{issue.message}</VelorText.BodyOne>
           <Spacer.V spacing={5} />
-          <List useDivider={issue.editFields.length > 1 ? -1 : false}>
-            {issue.editFields.map((field, place) => {
-              const Form = forms[field];
-              return <Form key={field} autoFocus={place === 0} onValidChange={onValidChange} />;
-            })}
-          </List>
+          {issue.editFields.map((field, place) => {
+            const Form = forms[field];
+            return <Form key={field} autoFocus={place === 0} onValidChange={onValidChange} />;
+          })}
         </FullStoryView>
       }
       button={{ text: buttonText, status: isReady ? 'active' : 'disabled', onPress: submit }}

@@ -5,6 +5,7 @@ import { useDispatch } from '../../../core/store/hooks';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
 import { Select } from '../../../design/widgets/select/Select';
 import { usePageMemory } from '../../../navigation/pageMemory';
+import { autofill } from '../../../platform/autofill';
 import { AnswerForm } from '../shared/AnswerForm';
 import { AccessNote, EmployerNote, TaxNote } from '../shared/notes';
 import { useLateErrors } from '../shared/useLateErrors';
@@ -54,6 +55,7 @@ export const EmploymentDetails = () => {
         <VelorInput_DEPRECATED
           {...wordsField}
           label="Employer Name"
+          {...autofill.employer}
           value={employer.employerName}
           returnKeyType="next"
           nextRef={jobTitleField}
@@ -65,6 +67,7 @@ export const EmploymentDetails = () => {
           {...wordsField}
           ref={jobTitleField}
           label="Job Title"
+          {...autofill.jobTitle}
           value={employer.jobTitle}
           returnKeyType="done"
           onChange={({ text }) => remember({ jobTitle: text })}
@@ -99,6 +102,7 @@ export const EmploymentDetail = () => {
         {...wordsField}
         autoFocus
         label="Job Title"
+        {...autofill.jobTitle}
         value={employer.jobTitle}
         returnKeyType="next"
         nextRef={employerField}
@@ -108,6 +112,7 @@ export const EmploymentDetail = () => {
         {...wordsField}
         ref={employerField}
         label="Employer Name"
+        {...autofill.employer}
         value={employer.employerName}
         returnKeyType="done"
         onChange={({ text }) => remember({ employerName: text })}

@@ -34,7 +34,7 @@ export const useCurrentPromoCodeClaim = () => {
       remember({ errorExists: false, ...(found && { claim: found }) });
     } catch (error) {
       wasRead.current = false;
-      // What was linked meanwhile is newer.
+      // A code that was linked meanwhile is shown already: then nobody needs this answer.
       if (error instanceof SessionEnded || read().claim) return;
       remember({ errorExists: true });
       showAlert('Error getting promo code', messageToShow(error, ''));

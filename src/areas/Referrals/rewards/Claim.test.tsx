@@ -15,7 +15,7 @@ const moneyMoved = jest.fn(() => () => undefined);
 
 const record = (statuses: Record<string, string>) => ({
   referral: {
-    allRewards: Object.entries(statuses).map(([rewardId, status]) => ({ rewardId, status, amountAwarded: 12.5 })),
+    allRewards: Object.entries(statuses).map(([rewardId, status]) => ({ rewardId, status, amountAwarded: 19.99 })),
   },
 });
 
@@ -41,7 +41,9 @@ const open = async () => {
     );
   });
   await userEvent.press(await screen.findByRole('radio', { name: /Uplands/ }));
-  const button = () => screen.getByRole('button', { name: 'Invest $25 into Uplands' });
+  // It is locked, so that the choice stays.
+  await userEvent.press(screen.getByRole('radio', { name: /Coinvault/ }));
+  const button = () => screen.getByRole('button', { name: 'Invest $39.98 into Uplands' });
   return { ...page, button, press: () => userEvent.press(button()) };
 };
 
@@ -90,7 +92,7 @@ test('who has claimed a reward before, for another strategy, hears that it is th
     'GET /user/v2/referrals': fresh({ r1: 'claimed', r2: 'claimed' }),
   });
   await userEvent.press(await screen.findByRole('radio', { name: /Corestone/ }));
-  await userEvent.press(screen.getByRole('button', { name: 'Invest $25 into Corestone' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Invest $39.98 into Corestone' }));
   await waitFor(() => expect(replacedBy).toContain('ReferralClaimed'));
   expect(showAlert).toHaveBeenLastCalledWith('Your reward was claimed before', expect.any(String));
 });
@@ -117,7 +119,7 @@ test('a refused reward is told, and what was claimed beside it can not be claime
   await press();
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Failed to claim one or more of your referral rewards.'));
   expect(moneyMoved).toHaveBeenCalledTimes(1);
-  expect(screen.getByRole('button', { name: 'Invest $12.50 into Uplands' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Invest $19.99 into Uplands' })).toBeOnTheScreen();
   expect(replacedBy).toEqual([]);
 });
 

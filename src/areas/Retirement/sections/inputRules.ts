@@ -12,7 +12,7 @@ export const formatTextInput = ({ inputValidation }: Row, typed: string) =>
 
 const patterns = new Map<string, RegExp | null>();
 
-/** One that can't be used counts as none. */
+/** A pattern that can't be read stops nobody: the field then takes any text. */
 const patternOf = (regex: string) => {
   const known = patterns.get(regex);
   if (known !== undefined) return known;

@@ -37,7 +37,7 @@ const options = [...shuffle(reasons), { title: 'Other', value: 'other' }].map((r
 
 type RestrictionsDrawerProps = { show: boolean; onDismiss: () => void; closeAnyway: () => void };
 
-/** Who leaves for a few stocks can stay without them. */
+/** For who leaves because of a few stocks: these can be excluded. */
 const RestrictionsDrawer = ({ show, onDismiss, closeAnyway }: RestrictionsDrawerProps) => {
   const dispatch = useDispatch();
   const askSupport = () => void logFailure(dispatch(openChatWindow()));

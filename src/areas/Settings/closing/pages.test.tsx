@@ -11,6 +11,7 @@ import { renderPage } from '../../../sdui/testing/renderPage';
 import { closeAccount } from './closeAccount';
 import type { CloseAccountScreen } from './closeAccountState';
 import { CloseConfirm } from './Confirm';
+import { CloseAccount } from './IRAReason';
 import { CloseSelect } from './Select';
 import { CloseStart } from './Start';
 
@@ -92,4 +93,11 @@ test('what is left goes to the chosen bank of the account that is closed', async
   const { store } = await begin();
   await userEvent.press(screen.getByText(/^Riverside/));
   expect(store.getState().closeAccount.selectedBank?.id).toBe('bank-V2');
+});
+
+test('an IRA is not closed with the reason that leaves its money in it', async () => {
+  const { begin } = await draw(CloseAccount, 'close/ira-reason', 'L2');
+  await begin();
+  expect(await screen.findByText('Removal of excess contribution')).toBeOnTheScreen();
+  expect(screen.queryByText('Other/Withdraw to Cash')).toBeNull();
 });

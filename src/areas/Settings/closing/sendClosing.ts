@@ -31,7 +31,7 @@ const send =
   (accountId: string, { selectedBank: bank, reason, distributionCode }: CloseAccountState) =>
   async (): Promise<Closed> => {
     const path = `/account/${pathSegment(accountId)}/liquidate/${bank ? pathSegment(bank.id) : 'undefined'}`;
-    // What was not chosen goes out as a word.
+    // The service expects the word "undefined" for what was not chosen.
     const query = { reason: String(reason), iraReason: String(distributionCode), accountId };
     accepted(await POST(appendQuery(path, query), {}, MAY_BREAK_OFF));
     return closed;

@@ -8,6 +8,7 @@ import { useLightOrDark } from '../../foundations/theme/colors';
 import { FadingContainer } from '../animations/FadingContainer';
 import { useTween } from '../animations/useTween';
 import { AppCover, ModalContent } from './ModalContent';
+import { pressBackBeneath } from './presentSheets';
 import { SheetTitleId } from './sheetTitle';
 import { useIsBehindLock } from './useIsBehindLock';
 
@@ -67,7 +68,7 @@ const PresentSheet = ({ show, onDismiss, opacity = 'off', modalStyle, label, chi
       animationType="none"
       statusBarTranslucent={opacity === 'on'}
       navigationBarTranslucent={opacity === 'on'}
-      onRequestClose={isCovered ? undefined : dismiss}
+      onRequestClose={isCovered ? undefined : (dismiss ?? pressBackBeneath)}
       aria-label={label}
       aria-labelledby={titleId}
     >

@@ -1,6 +1,7 @@
 import { createContext, useEffect, useSyncExternalStore } from 'react';
 
 import { createMark } from '../../../core/mark';
+import { passBackPressOn } from '../../../platform/backButton';
 
 /**
  * For sheets that nobody has asked for: readers and keys begin with the sheet, not with its first button, which a browser
@@ -26,3 +27,8 @@ export const useEnterSheets = () => {
 
 /** For what comes by itself and must not lie over something that people are reading. */
 export const useIsAnySheetPresent = () => useSyncExternalStore(isAnyPresent.follow, isAnyPresent.get);
+
+/** The back button, pressed while a sheet slides away, is meant for the page, unless another sheet still covers that. */
+export const pressBackBeneath = () => {
+  if (count === 1) passBackPressOn();
+};

@@ -92,7 +92,12 @@ test('money of a rollover can be invested from its row; a strategy’s rows name
   expect(opened).toEqual([]);
   expect(openFundingFlow).toHaveBeenCalledWith(
     'default-funding-flow',
-    expect.objectContaining({ accountId, accountType: 'ira_roth', rollover: { userRolloverId: 'a1' } }),
+    expect.objectContaining({
+      accountId,
+      accountType: 'ira_roth',
+      rollover: { userRolloverId: 'a1' },
+      sourceType: 'cash',
+    }),
   );
 
   await draw([activity('TransactionUserActivity')], 'strategy');

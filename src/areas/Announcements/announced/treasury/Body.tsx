@@ -14,9 +14,11 @@ export const Body = ({ subtitle, disclaimer, listItems, maxYieldPercentage }: Tr
       accessibilityLabel={`Earn ${maxYieldPercentage} with government-backed securities`}
       style={styles.title}
     >
-      <VelorText.Heading1 role="none">{`Earn ${maxYieldPercentage}`}</VelorText.Heading1>
-      <VelorText.Caption style={styles.mark}>1</VelorText.Caption>
-      <VelorText.Heading1 role="none">{' with'}</VelorText.Heading1>
+      <View style={styles.yield}>
+        <VelorText.Heading1 role="none">{`Earn ${maxYieldPercentage}`}</VelorText.Heading1>
+        <VelorText.Caption style={styles.mark}>1</VelorText.Caption>
+        <VelorText.Heading1 role="none">{' with'}</VelorText.Heading1>
+      </View>
       <VelorText.Heading1 role="none">government-backed securities</VelorText.Heading1>
     </View>
     <Spacer.V spacing={3} />
@@ -29,6 +31,8 @@ export const Body = ({ subtitle, disclaimer, listItems, maxYieldPercentage }: Tr
 );
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', flexWrap: 'wrap' },
+  // As wide as a space, where all stands on one line.
+  title: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
+  yield: { flexDirection: 'row', flexWrap: 'wrap', maxWidth: '100%' },
   mark: { alignSelf: 'flex-start', marginLeft: 2 },
 });

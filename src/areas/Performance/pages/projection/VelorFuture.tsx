@@ -68,7 +68,9 @@ export const VelorFuture = ({ navigation }: ScreenProps<'VelorFuture'>) => {
         <TemplateElements.Header appBarType="none">
           <Row.SpaceBetween style={styles.titleRow}>
             <BackButton onPress={() => dispatch(back())} />
-            <VelorText.SubtitleOne role="heading">{future?.header}</VelorText.SubtitleOne>
+            <VelorText.SubtitleOne role="heading" centered>
+              {future?.header}
+            </VelorText.SubtitleOne>
             <View style={styles.besideTitle} />
           </Row.SpaceBetween>
         </TemplateElements.Header>

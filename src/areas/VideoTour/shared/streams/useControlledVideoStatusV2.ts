@@ -23,7 +23,7 @@ type IgnoredUpdates = { buffering?: boolean; paused?: boolean; ended?: boolean }
 
 export const UNKNOWN: Known = { videoStatus: 'Unset', hasLoadedSource: false, hasFullyLoaded: false };
 
-/** A shorter wait is none. */
+/** Players often wait for a moment: only what takes longer is shown as buffering. */
 const BUFFERING_TOLERANCE = 250;
 
 /** What a report of the player means after what was known before. */

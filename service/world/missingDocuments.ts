@@ -5,15 +5,17 @@ import type { Investor, Movement, World } from './types.ts';
 export const mustSendDocuments = ({ documents }: Investor) =>
   documents.some(({ status }) => status.startsWith('NEEDS_'));
 
-/** Held until its investor has sent what proves who they are: until then nobody can say when it happens. */
-export const waitsForDocuments = (world: World, { accountId, status, isHeld }: Movement) => {
+/** Whether it waits until its investor has sent what proves who they are: until then nobody can say when it happens. */
+export const waitsForDocuments = (world: World, { accountId, status, needsDocuments }: Movement) => {
   const investor = ownerOf(world, accountId);
-  return isHeld === true && status === 'Pending' && investor !== undefined && mustSendDocuments(investor);
+  return needsDocuments === true && status === 'Pending' && investor !== undefined && mustSendDocuments(investor);
 };
 
 /** What an investor is asked to send: nothing any more once the deposits are canceled that waited for it. */
 export const documentsAskedOf = (world: World, investor: Investor) => {
-  const held = world.movements.filter(({ accountId, isHeld }) => isHeld && ownerOf(world, accountId) === investor);
-  const isCalledOff = held.length > 0 && held.every(({ status }) => status === 'Canceled');
+  const waiting = world.movements.filter(
+    ({ accountId, needsDocuments }) => needsDocuments && ownerOf(world, accountId) === investor,
+  );
+  const isCalledOff = waiting.length > 0 && waiting.every(({ status }) => status === 'Canceled');
   return isCalledOff && !investor.restrictions.length ? [] : investor.documents;
 };
