@@ -140,13 +140,20 @@ export const readSettings = (file = process.env.APP_SETTINGS): Settings =>
 /** The phone opens them in the store's own app. */
 const stores = ['sites.appStore', 'sites.playStore'];
 
-/** The addresses that are still placeholders, or let others listen on the way. */
-export const findUnfitAddresses = ({ services, sites }: Settings) =>
-  Object.entries({ services, sites }).flatMap(([group, addresses]) =>
-    Object.entries(addresses).flatMap(([key, address]) => {
-      const name = `${group}.${key}`;
-      const { protocol, hostname } = new URL(address);
-      const isSafe = protocol === 'https:' || stores.includes(name);
-      return isSafe && !hostname.endsWith('.example') ? [] : name;
-    }),
-  );
+const isUnfit = (text: string, name: string) => {
+  const isAddress = text.includes('://') && URL.canParse(text);
+  const { protocol, hostname } = isAddress ? new URL(text) : { protocol: 'https:', hostname: text };
+  return hostname.endsWith('.example') || (protocol !== 'https:' && !stores.includes(name));
+};
+
+const findUnfit = (value: unknown, name: string): string[] => {
+  if (typeof value === 'string') return isUnfit(value, name) ? [name] : [];
+  if (Array.isArray(value)) return value.some((entry) => findUnfit(entry, name).length) ? [name] : [];
+  return Object.entries(value ?? {}).flatMap(([key, entry]) => findUnfit(entry, name ? `${name}.${key}` : key));
+};
+
+/**
+ * What leads to the outside, such as a site, an e-mail address or a host, and is still a placeholder, or lets others
+ * listen on the way.
+ */
+export const findUnfitAddresses = (settings: Settings) => findUnfit(settings, '');

@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 
+import type { RunningService } from '../service/testing';
+
 const show = (page: Page, visibility: 'visible' | 'hidden') =>
   page.evaluate((state) => {
     Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
@@ -10,6 +12,15 @@ const show = (page: Page, visibility: 'visible' | 'hidden') =>
 export const leaveFor = async (page: Page, seconds: number) => {
   await show(page, 'hidden');
   await page.clock.fastForward(seconds * 1000);
+  await show(page, 'visible');
+};
+
+/** Goes to another app until all of it has happened to the service's world. */
+export const leaveWhile = async (page: Page, { world }: Pick<RunningService, 'world'>, happen: () => unknown) => {
+  await show(page, 'hidden');
+  const left = world.now;
+  await happen();
+  await page.clock.fastForward(Math.max(60_000, world.now - left));
   await show(page, 'visible');
 };
 

@@ -54,6 +54,9 @@ test(
       await chat.getByRole('textbox', { name: 'Message' }).fill('Where is my money?');
       await chat.getByRole('button', { name: 'Send' }).click();
       await chat.getByText('Thank you, Ada.').waitFor();
+      const outside = page.waitForEvent('popup');
+      await chat.getByRole('link').click();
+      await (await outside).close();
       await button(page, 'Close').click();
       await button(page, 'Log Out').click();
 

@@ -1,7 +1,6 @@
+import type { Find } from './findings.ts';
 import type { Act, Screen } from './screen.ts';
 import { whatIsOddIn, withoutFigures } from './texts.ts';
-
-type Find = (what: string, more?: string) => void;
 
 const isEmpty = ({ texts }: Screen) => !texts.some((text) => text.trim());
 const hasButtons = ({ things }: Screen) =>

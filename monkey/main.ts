@@ -1,8 +1,8 @@
 // Uses the app at random on phones without a screen, and says what breaks: see docs/tools.md.
 import { parseArgs } from 'node:util';
 
-import { walkAgain } from './again.ts';
-import { wander } from './wander.ts';
+import { replay } from './replay.ts';
+import { run } from './run.ts';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -16,6 +16,6 @@ const { values, positionals } = parseArgs({
   },
 });
 
-if (values.again) await walkAgain(values.again);
-else await wander(positionals[0] === 'android' ? 'android' : 'ios', values);
+if (values.again) await replay(values.again);
+else await run(positionals[0] === 'android' ? 'android' : 'ios', values);
 process.exit();

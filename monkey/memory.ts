@@ -28,14 +28,17 @@ export const createMemory = (file: string) => {
     return known;
   };
 
-  /** What was done least is wished for most, and what leads there almost as much. */
-  const wishFor = ({ times, leads }: Known) => {
+  /**
+   * From 0 to 1: the less often a thing was done, the more it is worth to do it. What leads to such things is worth
+   * almost as much, however often it was done: else no walk would get far from the home.
+   */
+  const worthOfThing = ({ times, leads }: Known) => {
     const beyond = Math.max(0, ...[...leads].map((name) => pageOf(name).worth));
     return Math.max(1 / (1 + times), (0.85 * beyond) / (1 + times / 200));
   };
   const weigh = () => {
     for (let round = 0; round < 5; round++) {
-      for (const page of pages.values()) page.worth = Math.max(0, ...[...page.things.values()].map(wishFor));
+      for (const page of pages.values()) page.worth = Math.max(0, ...[...page.things.values()].map(worthOfThing));
     }
   };
 
@@ -50,15 +53,15 @@ export const createMemory = (file: string) => {
     if (++count % 25 === 0) weigh();
   };
 
-  type Kept = [page: string, things: [key: string, times: number, leads: string[]][]][];
+  type KeptPages = [page: string, things: [key: string, times: number, leads: string[]][]][];
   if (existsSync(file)) {
-    for (const [page, things] of JSON.parse(readFileSync(file, 'utf8')) as Kept) {
+    for (const [page, things] of JSON.parse(readFileSync(file, 'utf8')) as KeptPages) {
       for (const [key, times, leads] of things) pageOf(page).things.set(key, { times, leads: new Set(leads) });
     }
     weigh();
   }
   const keep = () => {
-    const kept: Kept = [...pages].map(([page, { things }]) => [
+    const kept: KeptPages = [...pages].map(([page, { things }]) => [
       page,
       [...things].map(([key, { times, leads }]) => [key, times, [...leads]]),
     ]);
@@ -68,7 +71,7 @@ export const createMemory = (file: string) => {
   return {
     learn,
     keep,
-    wish: (page: string, thing: Pick<Act, 'does' | 'name'>) => wishFor(thingOf(page, thing)),
+    worthOf: (page: string, thing: Pick<Act, 'does' | 'name'>) => worthOfThing(thingOf(page, thing)),
     /** The link or the beginning that was taken least. */
     takeLeast: (kind: 'links' | 'beginnings', names: string[], luck: Chance) => {
       const known = names.map((name) => ({ name, thing: thingOf(kind, { does: 'link', name }), lot: luck.random() }));

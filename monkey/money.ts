@@ -1,9 +1,8 @@
 import type { Investor, World } from '../service/world/types.ts';
 import { accountTotal, cents, strategyKeys, valueOf } from '../service/world/portfolio.ts';
+import type { Find } from './findings.ts';
 import type { Act, Screen } from './screen.ts';
 import { withoutFigures } from './texts.ts';
-
-type Find = (what: string, more?: string) => void;
 
 /** What the service does by itself. */
 const isOrder = ({ kind, recurringId }: World['movements'][number]) =>

@@ -36,6 +36,18 @@ export interface Act {
   isPatient?: boolean;
 }
 
+/** Those that a step can mean: several things on a page may have one name. */
+const alike = ({ things }: Pick<Screen, 'things'>, { does, name = '' }: Pick<Act, 'does' | 'name'>) =>
+  things.filter((thing) => !thing.isOff && thing.does === does && thing.name === name);
+
+/** What says in a step which thing is meant. */
+export const nameThing = (screen: Pick<Screen, 'things'>, thing: Thing) => {
+  const { does, name } = thing;
+  return { does, name, nth: alike(screen, thing).indexOf(thing) };
+};
+
+export const findThing = (screen: Screen, act: Act) => alike(screen, act)[act.nth ?? 0];
+
 /** With where it was done, and what was told meanwhile. */
 export interface Done extends Act {
   page: string;

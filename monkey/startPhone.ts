@@ -3,19 +3,19 @@ import { Worker } from 'node:worker_threads';
 import { connect } from '../phones/calls.ts';
 import type { Start } from '../phones/native/outside.ts';
 import { createNetwork, type Request } from '../phones/network.ts';
+import type { Release } from '../phones/release.ts';
 import type { RunningService } from '../service/testing.ts';
-import type { App } from './app.ts';
 import { chance } from './chance.ts';
 import type { Native } from './phone/start.ts';
 import { withWeather } from './weather.ts';
 
-export interface Beginning extends Start {
+export interface SeededStart extends Start {
   /** What chance on the phone follows. */
   seed: string;
 }
 
 interface Options {
-  app: App;
+  app: Release;
   seed: string;
   isFoul: boolean;
   service: RunningService;
@@ -29,7 +29,7 @@ interface Options {
 const PATIENCE = 30_000;
 
 export const startPhone = ({ app, seed, isFoul, service, email, tellFault, tellTrouble }: Options) => {
-  const beginning: Beginning = {
+  const start: SeededStart = {
     ...app,
     seed,
     now: service.world.now,
@@ -43,7 +43,7 @@ export const startPhone = ({ app, seed, isFoul, service, email, tellFault, tellT
     },
   };
   const thread = new Worker('./monkey/phone/start.ts', {
-    workerData: beginning,
+    workerData: start,
     resourceLimits: { maxOldGenerationSizeMb: 1500 },
   });
   const network = createNetwork(service.url, (event, details) => native.emit(`websocket${event}`, details));

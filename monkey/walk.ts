@@ -1,39 +1,20 @@
 import type { Hands } from '../e2e/roads.ts';
-import type { Os } from '../phones/build/types.ts';
+import type { Release } from '../phones/release.ts';
 import { startService } from '../service/testing.ts';
-import type { App } from './app.ts';
 import { linksFor } from './beginnings.ts';
 import { chance } from './chance.ts';
 import { checkFaults, checkSettled, checkTexts, isUnsettled, typedBy } from './checks.ts';
+import type { Finding, Life } from './findings.ts';
 import { goHome } from './goHome.ts';
-import { createHands, whyLost } from './hands.ts';
 import type { Memory } from './memory.ts';
 import { watchMoney } from './money.ts';
-import type { Act, Done, Screen } from './screen.ts';
+import { createChooser } from './nextStep.ts';
+import { createRoadHands, whyLost } from './roadHands.ts';
+import { type Act, type Done, findThing, type Screen } from './screen.ts';
 import { startPhone } from './startPhone.ts';
-import { createWishes } from './wishes.ts';
-
-/** All that decides how a walk goes, but the steps that are taken. */
-export interface Life {
-  os: Os;
-  seed: string;
-  investor: string;
-  /** They have signed out. */
-  isOut: boolean;
-  pin?: string;
-  /** The service misbehaves now and then. */
-  isFoul: boolean;
-}
-
-export interface Finding {
-  what: string;
-  more: string;
-  /** After so many steps. */
-  at: number;
-}
 
 interface Options {
-  app: App;
+  app: Release;
   memory: Memory;
   /** Leads to where the walk begins. */
   lead?: (hands: Hands) => Promise<void>;
@@ -77,7 +58,7 @@ export const walk = async (
   const email = isOut ? undefined : life.investor;
   const phone = startPhone({ app, seed, isFoul, service, email, tellFault, tellTrouble: note });
   const money = watchMoney(service.world, investor, find, tellWay);
-  const wish = createWishes({ luck: chance(seed), investor, isFoul, links: linksFor(life.investor), memory });
+  const choose = createChooser({ luck: chance(seed), investor, isFoul, links: linksFor(life.investor), memory });
   let screen: Screen;
   let outside = 0;
 
@@ -97,7 +78,7 @@ export const walk = async (
       const problem = await goHome(phone, screen);
       return problem && find(problem);
     }
-    const thing = screen.things.filter((each) => !each.isOff && each.does === does && each.name === name)[nth];
+    const thing = findThing(screen, act);
     return thing && phone.ask('do', does, thing.tag, text, isSent);
   };
 
@@ -129,10 +110,10 @@ export const walk = async (
 
   try {
     screen = await pass(3000);
-    const hands = createHands({ look: () => screen, take, wait: async () => (screen = await pass(500)) });
+    const hands = createRoadHands({ look: () => screen, take, wait: async () => (screen = await pass(500)) });
     const lost = await lead?.(hands).then(() => undefined, whyLost);
     for (const act of given ?? []) await take(act);
-    for (let count = 0; !given && outside < MOST_OUTSIDE && mayGoOn(count); count++) await take(wish(screen));
+    for (let count = 0; !given && outside < MOST_OUTSIDE && mayGoOn(count); count++) await take(choose(screen));
     return { findings, acts: done, lost, pages: await phone.ask('pages') };
   } catch (error) {
     find(`${done.at(-1)?.page}: ${String(error)}`, String((error as Error).stack));

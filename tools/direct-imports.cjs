@@ -1,5 +1,5 @@
-// For releases: takes what a list or a table offers from the module that it is in. Through the table, each page would
-// bring all that it names.
+// Takes what a list or a table offers from the module that it is in. Through the table, each page of a release would bring
+// all that it names. While one develops, a changed document would reach every page through its list, and begin the app anew.
 const { existsSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 
@@ -52,7 +52,7 @@ const readOffers = () => {
   return offers.set(inSources('graphql/generated/schema'), { places: enumerations });
 };
 
-module.exports = ({ types: t }) => {
+module.exports = ({ types: t }, { listsOnly }) => {
   const importAbove = (statement, filename, { module, name }) => {
     const from = path.relative(path.dirname(filename), module);
     const local = statement.scope.generateUidIdentifier(name);
@@ -95,7 +95,7 @@ module.exports = ({ types: t }) => {
           for (const statement of program.get('body')) {
             if (!statement.isImportDeclaration()) continue;
             const offer = offers.get(path.resolve(path.dirname(filename), statement.node.source.value));
-            if (!offer) continue;
+            if (!offer || (listsOnly && !offer.isList)) continue;
             for (const specifier of statement.get('specifiers')) {
               if (specifier.isImportSpecifier()) redirect(specifier, offer, filename);
             }
@@ -110,6 +110,8 @@ module.exports = ({ types: t }) => {
 
 module.exports.readOffers = readOffers;
 
-/** What the code of a release depends on besides its own text. */
-module.exports.describeOffers = () =>
-  JSON.stringify([readFileSync(__filename, 'utf8'), ...Array.from(readOffers().values(), ({ places }) => [...places])]);
+/** What the code depends on besides its own text. */
+module.exports.describeOffers = ({ listsOnly }) => {
+  const offers = [...readOffers().values()].filter(({ isList }) => isList || !listsOnly);
+  return JSON.stringify([readFileSync(__filename, 'utf8'), ...offers.map(({ places }) => [...places])]);
+};

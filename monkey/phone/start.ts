@@ -1,7 +1,6 @@
 // A phone that is used at random: the project's own (phones/native/), with a time that nobody waits for, and eyes and
 // hands for all that it shows. The order matters: first the time, and the other apps once there is a phone.
 import './time.ts';
-import './ear.ts';
 import './heartbeat.ts';
 import '../../phones/native/start.ts';
 import './otherApps.ts';

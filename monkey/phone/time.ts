@@ -5,14 +5,14 @@ import timers from 'node:timers';
 import { parentPort, workerData } from 'node:worker_threads';
 
 import { chance } from '../chance.ts';
-import type { Beginning } from '../startPhone.ts';
+import type { SeededStart } from '../startPhone.ts';
 
-const beginning = workerData as Beginning;
-export const luck = chance(beginning.seed);
+const start = workerData as SeededStart;
+export const luck = chance(start.seed);
 
 const { setTimeout: later, setImmediate: soon } = timers;
 const waiting = new Map<number, { due: number; run: () => void; every?: number }>();
-let now = beginning.now;
+let now = start.now;
 let count = 0;
 
 const add =

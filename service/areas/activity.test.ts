@@ -107,7 +107,15 @@ test.each([
   [[], '$13,600 deposited into 3 strategies'],
 ])('of a deposit into three strategies, the activity of %j names what they got', async (keys, title) => {
   const { activityCenter } = await ask(
-    `{ activityCenter(args: { movementStrategyKeyFilter: ${JSON.stringify(keys)} }) { activities { activityId title } } }`,
+    `{ activityCenter(args: { movementStrategyKeyFilter: ${JSON.stringify(keys)} }) { activities { title } } }`,
   );
-  expect(activityCenter.activities).toContainEqual({ activityId: 'A1-2024-05-06', title });
+  expect(activityCenter.activities).toContainEqual({ title });
+});
+
+test('each movement is known by the part of its id that receipts show', () => {
+  const { world, passDays } = createBackend();
+  passDays(70);
+  const own = world.movements.filter(({ accountId }) => ['A1', 'A2'].includes(accountId));
+  const shown = own.map(({ id }) => id.slice(0, 10));
+  expect(shown.filter((id, place) => shown.indexOf(id) !== place)).toEqual([]);
 });

@@ -55,7 +55,7 @@ export const chapters = area({
         if (!new Validator(schemaOf(chapter), '2019-09').validate(data).valid) {
           throw new Refusal('Something is still missing.');
         }
-        const answers = asRecord(asRecord(data).properties);
+        const answers = asRecord(data);
         if (chapterId === 'identity-verification') openFirstAccount(context, answers);
         const { ssn: _ssn, ...kept } = answers;
         investor.chapters[chapterId] = kept;

@@ -289,8 +289,8 @@ test('what came from a bank lately holds a withdrawal back, also once that bank 
 
 test('receipts go on naming a bank that was unlinked', async () => {
   const { world, run } = open();
-  const receipt =
-    '{ transactionHistory(accountId: "A1", movementId: "A1-2025-02-10") { orderDetails { details { value } } } }';
+  const { id: done } = world.movements.find(({ from, status }) => from === 'bank-A1' && status === 'Completed')!;
+  const receipt = `{ transactionHistory(accountId: "A1", movementId: "${done}") { orderDetails { details { value } } } }`;
   const before = await run(receipt);
   expect(JSON.stringify(before)).toContain('Everyday Checking ••••4821');
   cancel(

@@ -1,4 +1,4 @@
-import { type RunningService, startService } from '../testing';
+import { ask, call, type RunningService, startService } from '../testing';
 import { demo } from '../world/investors';
 
 let service: RunningService;
@@ -56,4 +56,23 @@ test('an uploaded document is taken in, an empty one or a text is not', async ()
   expect(nia.documents[0]?.status).toBe('NEEDS_SUBMISSION');
   expect((await upload('a picture')).data.uploadIdvRequirement).toEqual({ type: 'ADDRESS', status: 'SUBMITTED' });
   expect(service.controls.callsOf('UploadIdvRequirement')).toHaveLength(3);
+});
+
+test('a profile can be changed after each kind of holding was told', async () => {
+  const signedInAs = 'ada@example.com';
+  const existingAssets = { 'real-estate': 'lt500K', etfs: 'lt10K' };
+  await call(service, '/profile/risk/edit?accountId=A1', { signedInAs, body: { riskProfile: { existingAssets } } });
+  const { upsertPersonalInfo } = await ask(
+    `mutation { upsertPersonalInfo(data: { netWorth: "lt1M" }) {
+      personalInfo { financialProfile { netWorth investedAssets { key value } } } } }`,
+    signedInAs,
+    service.backend,
+  );
+  expect(upsertPersonalInfo.personalInfo.financialProfile).toEqual({
+    netWorth: 'lt1M',
+    investedAssets: [
+      { key: 'realEstate', value: 'lt500K' },
+      { key: 'etfs', value: 'lt10K' },
+    ],
+  });
 });

@@ -157,6 +157,11 @@ test('what comes into an IRA by itself counts for its year, and ends where the y
   expect(remaining()).toBe(900);
 });
 
+const announced = async () => {
+  const query = '{ upcomingInvestmentScreen(accountId: "A2") { primaryText subText } }';
+  return Object.values((await ask(query, 'ada@example.com', service.backend)).upcomingInvestmentScreen ?? {}).join();
+};
+
 const told = async () => {
   const { userSlimHistory, recurringTransfer } = await ask(
     `{ userSlimHistory { rows { header subheader tag { text } } }
@@ -171,7 +176,9 @@ test('above the limit of an IRA a transfer rests: it says so, why and until when
   const { world, passDays } = service;
   const transfer = world.recurring.find(({ accountId }) => accountId === 'A2')!;
   transfer.amount = 2500;
+  expect(await announced()).toBe('$2,500 will be invested,March 18, 2026');
   passDays(3);
+  expect(await announced()).toBe('');
   expect(await told()).toMatch(/Rests until Jan 6: 2026 limit reached.*You can still contribute \$1,500 for 2026/);
   const paid = () => world.movements.filter(({ recurringId }) => recurringId === transfer.id).length;
   while (new Date(world.now).getUTCFullYear() === 2026) passDays(1);
@@ -189,9 +196,14 @@ test('while its account takes no deposits a transfer rests, and nobody promises 
   ada.restrictions = [{ accountId: 'A2', type: 'no_deposit', reason: 'review' }];
   passDays(5);
   expect(paid()).toBe(0);
+  expect(await announced()).toBe('');
   expect(await told()).toMatch(/Every Wednesday · Account on hold.*"nextRun":null/);
   ada.restrictions = [];
   expect(await told()).toContain('Next Mar 25');
+  expect(await announced()).toMatch(/March 25/);
+  transfer.status = 'paused';
+  expect(await announced()).toBe('');
+  transfer.status = 'active';
   passDays(5);
   expect(paid()).toBe(1);
 });

@@ -80,6 +80,8 @@ test('intents are kept once, refused for closed accounts, and transfers canceled
     expect(await cancel('roll-tom')).toMatchObject({ success: true });
     const states = world.rollovers.filter(({ accountId }) => accountId === 'TO2').map(({ status }) => status);
     expect(states).toEqual(['Canceled', 'Pending']);
+    const { activityCenter } = await ask('{ activityCenter { activities { title } } }', tom, service.backend);
+    expect(activityCenter.activities[0].title).toBe('Rollover of $1,284,300.55 canceled');
 
     // What the other one brings is invested as it was asked for.
     service.passDays(1);

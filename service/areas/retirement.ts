@@ -250,6 +250,7 @@ export const retirement = area({
       if (rollover.status === 'Canceled') return {};
       if (!canCancelRollover(rollover)) throw new Refusal('It is too late to cancel this.');
       rollover.status = 'Canceled';
+      rollover.canceledAt = context.world.now;
       return {};
     },
   },

@@ -1,7 +1,10 @@
+import { readSettings } from '../../settings.config.ts';
 import { area } from '../area.ts';
 import { asText } from '../body.ts';
 import type { Context } from '../context.ts';
 import { signedIn } from '../context.ts';
+
+const { helpCentre } = readSettings().sites;
 
 /** Whose chat it is. Without a token, or with one that is no log-in to the chat, it is a stranger's. */
 const ownerOf = ({ backend }: Context, token: unknown) => {
@@ -22,7 +25,7 @@ export const support = area({
       // A stranger's chat is kept nowhere: the next one could be somebody else.
       const known = (investor && !body.startNew && chats.get(investor.userId)) || [greeting];
       const text = asText(body.text);
-      const answer = `Thank you${name ? `, ${name}` : ''}. Somebody from our team will answer here soon.`;
+      const answer = `Thank you${name ? `, ${name}` : ''}. Somebody from our team will answer here soon. Many answers stand at ${helpCentre}`;
       const messages = text
         ? [...known, { from: 'investor', text } as const, { from: 'team', text: answer } as const]
         : known;

@@ -5,9 +5,10 @@ import { states } from '../../src/core/validation/states.ts';
 import { formElement, optionsOf } from '../ui.ts';
 import { incomeBrackets } from './riskProfileForms.ts';
 
-// The questions that new investors answer, group by group. An answer lies under a key that is really named "properties".
+// The questions that new investors answer, group by group.
 
-const refTo = (answer: string) => `#/properties/${answer}`;
+/** Through the chapter's schema. The other forms refer to the answers themselves: the app bears both. */
+const refTo = (answer: string) => `#/properties/${answer.replaceAll('/', '/properties/')}`;
 
 const choice = (answer: string, ...options: Parameters<typeof optionsOf>) =>
   formElement('UiFormSelectComponent', refTo(answer), { options: optionsOf(...options) });
@@ -218,8 +219,8 @@ const chapters: Chapter[] = [
 /** A JSON Schema, for the answers as they are sent. */
 export const schemaOf = ({ required }: Chapter): Schema => ({
   type: 'object',
-  required: ['properties'],
-  properties: { properties: { type: 'object', required: Object.keys(required), properties: required } },
+  required: Object.keys(required),
+  properties: required,
 });
 
 /** The first chapter that is not among the accepted ones. */

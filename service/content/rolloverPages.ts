@@ -253,13 +253,15 @@ const cancelTransfer = ({ controlNumber, provider }: Rollover) =>
     },
   });
 
-const stepsOf = ({ steps, due, status }: Rollover) => {
+const stepsOf = ({ steps, due, status, created, canceledAt }: Rollover) => {
   const done = steps.map((time, place) => ({
     title: rolloverSteps[place]!,
     details: longDate(time),
     isCompleted: true,
   }));
-  if (status === 'Canceled') return [...done, { title: 'Canceled', details: 'Nothing was moved', isCompleted: true }];
+  if (status === 'Canceled') {
+    return [...done, { title: 'Canceled', details: longDate(canceledAt ?? created), isCompleted: true }];
+  }
   const later = rolloverSteps.slice(steps.length);
   return [
     ...done,

@@ -91,8 +91,9 @@ const fromMovement = (world: World, movement: Movement, strategies?: string[]): 
   const [category, glyph] = looks[movement.kind];
   const kind = kindOf(world, movement);
   const share = shareOf(movement, strategies);
+  const hasReceiptOfIntent = kind === 'yieldbox' || kind === 'rebalance';
   return {
-    id: kind === 'movement' || kind === 'dividend' ? movement.id : movement.systemIntentId,
+    id: hasReceiptOfIntent ? movement.systemIntentId : movement.id,
     movementId: movement.id,
     kind,
     category,
@@ -167,18 +168,27 @@ export const isInvestable = (world: World, { id, status, accountId, amount, due 
 };
 
 const fromRollover = (world: World, rollover: Rollover): Activity => {
-  const { id, accountId, provider, amount, status, created, due } = rollover;
-  const arrived = status === 'Completed';
+  const { id, accountId, provider, amount, status, created, due, canceledAt = created } = rollover;
+  const sum = dollars(amount);
+  const { sentence, date, updated } = {
+    Pending: {
+      sentence: `${sum} on its way from ${provider}`,
+      date: unbroken(`Expected ${shortDate(due)}`),
+      updated: created,
+    },
+    Completed: { sentence: `${sum} arrived from ${provider}`, date: shortDate(due), updated: due },
+    Canceled: { sentence: `Rollover of ${sum} canceled`, date: shortDate(canceledAt), updated: canceledAt },
+  }[status];
   return {
     id,
     kind: 'rollover',
     category: 'ROLLOVER',
     accountId,
-    title: `${dollars(amount)} rollover`,
-    sentence: `${dollars(amount)} ${arrived ? 'arrived' : 'on its way'} from ${provider}`,
-    detail: `From ${provider} · ${arrived ? shortDate(due) : unbroken(`Expected ${shortDate(due)}`)}`,
+    title: `${sum} rollover`,
+    sentence,
+    detail: `From ${provider} · ${date}`,
     status,
-    updated: arrived ? due : created,
+    updated,
     strategies: ['cash'],
     glyph: 'arrows-clockwise',
     investable: isInvestable(world, rollover),

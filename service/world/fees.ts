@@ -4,6 +4,7 @@ import { findStrategy } from './catalogue.ts';
 import { type Expenses, expensesOf } from './expenses.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, periodDays, strategyKeys, today, totalOn } from './portfolio.ts';
+import { newId } from './settlement.ts';
 import type { Account, Movement, Part, World } from './types.ts';
 
 /** Of what is invested, each year, by what was paid into an account less what was taken out. */
@@ -118,7 +119,7 @@ const chargeFee = (world: World, account: Account, day: number): Movement | unde
   ]
     .filter(({ amount }) => amount > 0)
     .map((part) => ({ ...part, percent: part.amount / quarterly }));
-  const id = `fee-${accountId}-${day}`;
+  const id = newId('fee');
   const time = closeTime(day);
   for (const { strategy, amount } of parts) {
     world.entries.push({

@@ -2,6 +2,7 @@ import { closeTime, dateOf, isMonthStart, isPayday } from './calendar.ts';
 import { TREASURY_YIELD } from './catalogue.ts';
 import { priceOf } from './market.ts';
 import { cents, today, unitsOf } from './portfolio.ts';
+import { newId } from './settlement.ts';
 import type { Movement, World } from './types.ts';
 
 type Income = { isDue: (day: number) => boolean; rate: number };
@@ -40,7 +41,7 @@ export const payDividends = (world: World, day: number): Movement[] => {
     due.flatMap(([strategy, { rate }]): Movement[] => {
       const amount = cents(unitsOf(world, accountId, strategy, day - 1) * priceOf(strategy, day) * rate);
       if (amount <= 0) return [];
-      const id = `dividend-${accountId}-${strategy}-${day}`;
+      const id = newId('div');
       const time = closeTime(day);
       const parts = [{ strategy, amount, percent: 1 }];
       const common = { id, systemIntentId: id, accountId, kind: 'dividend', status: 'Completed' } as const;

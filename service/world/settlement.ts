@@ -8,6 +8,7 @@ import { cents, holdingsOf, today, totalOn, unitsOf } from './portfolio.ts';
 import { ROLLOVER_STEPS } from './rollovers.ts';
 import type { Account, Investor, Moment, Movement, Part, Rollover, World } from './types.ts';
 
+/** Short: receipts show ten characters of it, and each must be known by them. */
 export const newId = (prefix: string) => `${prefix}-${randomUUID().slice(0, 8)}`;
 
 /** Shares an amount out by percentages, so that the parts add up to the cent. */

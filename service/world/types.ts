@@ -303,6 +303,7 @@ export interface Rollover {
   steps: Moment[];
   /** When the money arrives, as cash. */
   due: Moment;
+  canceledAt?: Moment;
 }
 
 /** What somebody has answered about a rollover, to get instructions for it. */

@@ -5,6 +5,7 @@ import { featureFlagsCache } from '../core/flags/cache';
 import { back, goto, resetTo } from '../core/navigation/commands';
 import { _getCurrentRoute, findPage } from '../core/navigation/queries';
 import type { RouteName } from '../core/navigation/routes';
+import { Logger } from '../core/reporting/Logger';
 import { resetApp } from '../core/store/appReset';
 import type { StoreAction } from '../core/store/types';
 import { answer, makeUser } from '../core/testing';
@@ -61,6 +62,15 @@ test.each([false, true])('a flow can end on pages that it did not open (standalo
     return name;
   });
   expect(passed).toEqual(['Fees', 'Banks', 'Home']);
+});
+
+test('a declared route without a page leads nowhere, with a warning', () => {
+  const listener = jest.spyOn(Logger, 'listener');
+  dispatch(goto('Home'));
+  dispatch(goto('WealthVisualizer'));
+  expect(route()).toBe('Home');
+  const warnings = listener.mock.calls.filter(([, level]) => level === 'warn').map(([, , text]) => text);
+  expect(warnings).toEqual([expect.stringContaining('route WealthVisualizer')]);
 });
 
 test('a look at another holding closes nothing that lies above the first one', () => {

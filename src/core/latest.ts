@@ -17,3 +17,18 @@ export const createLatest = () => {
     },
   };
 };
+
+/** For what is asked for again in the background: no answer takes the place of one to a newer question. */
+export const createNewest = () => {
+  let asked = 0;
+  let answered = 0;
+  return () => {
+    const own = ++asked;
+    /** Tells whether an answer that has just come counts. */
+    return () => {
+      if (own < answered) return false;
+      answered = own;
+      return true;
+    };
+  };
+};

@@ -10,6 +10,7 @@ import type { NavAction, NavState } from '../core/navigation/types';
 import { navLogger } from '../core/reporting/loggers';
 import type { Dispatch, RecordAction } from '../core/store/types';
 import { errorReporter } from '../platform/errorReporter';
+import { isValidScreen } from './routeNames';
 
 const TRACKED: readonly string[] = [
   'Navigation/NAVIGATE',
@@ -41,6 +42,9 @@ export const trackScreen = <Result>(
   if (!TRACKED.includes(action.type)) return carryOut();
   const { type, routeName, params } = action as { type: string; routeName?: string; params?: Record<string, unknown> };
   navLogger.info('Tracking screen for action', type, routeName, getAnalyticsScreenParams(params));
+  if (routeName && !isValidScreen(routeName)) {
+    navLogger.warn(`No area of app/areas.ts has a page for the route ${routeName}`);
+  }
   const finish =
     type === 'Navigation/NAVIGATE' && routeName
       ? errorReporter.startTransaction(standardizePath(routeName))

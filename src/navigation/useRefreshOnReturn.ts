@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useReducer } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef } from 'react';
 
-import { currentSession, isUnlockPending } from '../core/session';
+import { currentSession, followUnlockPending, isUnlockPending } from '../core/session';
 import { logFailure } from '../core/store/logFailure';
 import { useAppStateChange } from '../platform/appState';
 import { useNavigation, useNavigationFocus, useOnReturn } from './hooks';
@@ -28,10 +28,20 @@ const useOnUnlock = (handler: () => void) => {
 
 const useReturns = (refresh: () => unknown) => {
   const isFocused = useNavigationFocus();
+  const isOwed = useRef(false);
   useOnReturn(() => ask(refresh));
   useAppStateChange((previous, next) => {
-    if (isFocused && previous !== 'active' && next === 'active') ask(refresh);
+    if (!isFocused || previous === 'active' || next !== 'active') return;
+    // What the lock takes off the screen asks when it is drawn anew.
+    if (isUnlockPending()) isOwed.current = true;
+    else ask(refresh);
   });
+  const askWhenUnlocked = useEffectEvent(() => {
+    if (isUnlockPending() || !isOwed.current) return;
+    isOwed.current = false;
+    ask(refresh);
+  });
+  useEffect(() => followUnlockPending(() => askWhenUnlocked()), []);
 };
 
 /**

@@ -6,9 +6,9 @@ export const say = (text: string) => {
   const region = document.createElement('div');
   region.setAttribute('role', 'status');
   region.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
-  // Of what lies outside of a dialog they hear nothing.
+  // While a dialog is open readers leave out all that lies outside of it.
   (document.activeElement?.closest('[aria-modal=true]') ?? document.body).append(region);
-  // They only notice changes of what they know.
+  // They read a text out when it changes, not when it comes together with its region.
   setTimeout(() => {
     region.textContent = text;
   }, HEARD_AFTER);

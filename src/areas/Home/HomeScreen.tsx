@@ -36,7 +36,10 @@ const useHomeAnswer = (accountId: string) => {
 /** Without the list of accounts a new one is missing in all that chooses among them. */
 const useMissingAccounts = () => {
   const { dispatch, getState } = useStore();
-  useRefreshOnReturn(() => !admin.getState('areAccountsKnown', getState()) && dispatch(admin.fetchAccounts()));
+  useRefreshOnReturn(() => {
+    const isAnswered = admin.getState('areAccountsKnown', getState()) || admin.inFlight(getState(), 'accounts');
+    return isAnswered ? undefined : dispatch(admin.fetchAccounts());
+  });
 };
 
 /** The page of the tab "Home": the service decides which of the homes the investor gets. */

@@ -21,7 +21,7 @@ const readIntent = (state: StoreState) => {
   return isAboutIt ? { ...getValidAnswers(ira), accountId } : undefined;
 };
 
-/** Whether the service has taken the answers down. It tells only its no. */
+/** Whether the service has taken the answers down. An answer that says nothing is a yes: only a refusal has words. */
 const send = async (request: Parameters<typeof submitIraRolloverTransfer>[0]) => {
   generalLogger.info('Submitting rollover with account Id', request);
   return judge(await inSession(submitIraRolloverTransfer(request)), 'yes') === 'yes';

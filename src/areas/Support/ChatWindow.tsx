@@ -9,6 +9,7 @@ import { VelorBackground } from '../../design/widgets/backgrounds/VelorBackgroun
 import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
 import { Spinner } from '../../design/widgets/basics/VelorSpinner';
 import { ModalContent } from '../../design/widgets/modals/ModalContent';
+import { useOpenLink } from '../../navigation/openLink';
 import { supportChat, supportChatWindow } from '../../platform/supportChat';
 import { WebPage } from '../../platform/WebPage';
 import type { WebMessage } from '../../platform/WebPage.types';
@@ -25,9 +26,16 @@ const isReady = (data: string) => {
 
 export const ChatWindow = ({ address }: { address: string }) => {
   const [readyAddress, setReadyAddress] = useState<string>();
+  const openLink = useOpenLink();
   const { origin } = new URL(address);
   const backgroundColor = useColorSetting_DEPRECATED('background');
   const isOwn = (url: string) => url === origin || url.startsWith(`${origin}/`);
+  /** The chat itself stays where it is: what a link names opens outside. */
+  const mayLoad = (url: string, { isTopFrame }: { isTopFrame: boolean }) => {
+    if (isOwn(url)) return true;
+    if (isTopFrame) void openLink(url, { isForeign: true });
+    return false;
+  };
   const receive = ({ data, url }: WebMessage) => {
     if (!isOwn(url) || !isReady(data)) return;
     supportChatWindow.setReady();
@@ -46,7 +54,7 @@ export const ChatWindow = ({ address }: { address: string }) => {
           </VelorPadded>
           <Spacer.V spacing={1} />
           <FullStoryView exclude fillParent>
-            <WebPage key={address} uri={address} title={TITLE} mayLoad={isOwn} onMessage={receive} />
+            <WebPage key={address} uri={address} title={TITLE} mayLoad={mayLoad} onMessage={receive} />
             {readyAddress !== address && (
               <View style={[StyleSheet.absoluteFill, { backgroundColor }]}>
                 <Spinner flex={1} />

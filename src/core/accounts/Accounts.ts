@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import { createNewest } from '../latest';
 import { generalLogger } from '../reporting/loggers';
 import { pathSegment } from '../rest/pathSegment';
 import { selectAccountFromAccountList } from '../store/accountSelectors';
@@ -152,11 +153,14 @@ export abstract class Accounts extends NavBase<AdminState> {
     };
   }
 
+  private askForAccounts = createNewest();
+
   fetchAccounts(): Thunk<Promise<void>> {
     return async (dispatch) => {
+      const counts = this.askForAccounts();
       dispatch(this.setState('areAccountsKnown', false));
       const reply = await dispatch(this.GET<{ accounts: AccountRecord[] }>('/user/v2/accounts', undefined, 'accounts'));
-      if (!reply.success) return;
+      if (!reply.success || !counts()) return;
       dispatch(this.setState('accounts', reply.accounts ?? []));
       dispatch(this.setState('areAccountsKnown', true));
     };

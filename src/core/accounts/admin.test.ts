@@ -102,6 +102,25 @@ test('a profile that is being viewed follows a new load', async () => {
   expect(() => admin.getFinancialProfile(getState())).toThrow('No profile available to edit');
 });
 
+test.each([
+  ['accounts', 'GET /user/v2/accounts', () => admin.fetchAccounts()],
+  ['banks', 'GET /user/v2/banks', () => admin.fetchBanks()],
+  ['profiles', 'GET /user/v2/profiles', () => admin.fetchProfiles()],
+] as const)('of overlapping answers the one to the newest question stays: %s', async (field, call, fetch) => {
+  const { dispatch, getState } = holding([]);
+  const [older, newer] = [Promise.withResolvers<object>(), Promise.withResolvers<object>()];
+  const ask = (reply: Promise<object>) => {
+    answer({ [call]: reply });
+    return dispatch<Promise<unknown>>(fetch());
+  };
+  const asked = [ask(older.promise), ask(newer.promise)];
+  newer.resolve({ success: true, [field]: [{ id: 'new' }] });
+  await asked[1];
+  older.resolve({ success: true, [field]: [{ id: 'old' }] });
+  await asked[0];
+  expect(admin.getState(field, getState())).toEqual([{ id: 'new' }]);
+});
+
 describe('cancelling a transfer', () => {
   const cancel = async (reply: object) => {
     const refresh = jest.fn(async () => Promise.reject(new Error('refresh failed')));

@@ -1,6 +1,6 @@
 const everyday = ['AbortError', 'MFACancelledError', 'Refusal', 'SessionEnded'];
 
-/** Reported where they come in, unless they are a refusal. */
+/** `core/graphql/links/report.ts` reports them as they come in, and spares refusals. */
 const reported = ['CombinedGraphQLErrors'];
 
 /**

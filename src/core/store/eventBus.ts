@@ -11,10 +11,12 @@ export type Events = {
   'account/tab/load': [];
   'bank/linked': [bank?: BankRecord];
   'bank/plaid-linked': [accountId: string | null];
+  'home/pull': [];
   'pin/created': [];
   'transfer/canceled': [];
   'transfer/created': [];
   'user/load': [];
+  'user/return': [];
 };
 
 /** Its result is what the caller of `trigger` gets back from `dispatch`. */

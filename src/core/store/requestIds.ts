@@ -15,7 +15,10 @@ export const createRequestIds = (
     dispatch(slice.setState('requestedFor', null));
   };
 
-  /** The same for the same thing until the next reset: under another's id the service would do nothing. */
+  /**
+   * The same id when the same thing is called off again: the service then acts once. Another thing needs an id of its own,
+   * as the service takes what comes under a known id for done.
+   */
   const requestIdFor =
     (id: string): Thunk<string> =>
     (dispatch, getState) => {

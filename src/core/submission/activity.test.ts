@@ -1,5 +1,6 @@
 import { createBackend } from '../../../service/backend';
-import { deposit } from '../../../service/world/orders';
+import { cancel, deposit } from '../../../service/world/orders';
+import { startMovement } from '../../../service/world/settlement';
 import { tieOwnClient } from '../graphql/testing';
 import { fetchKnownRows, findNewMovement } from './activity';
 import { makeOrder } from './testing';
@@ -21,6 +22,16 @@ test('the one new movement of an amount is found, also into Yieldbox; of two nob
   const find = () => findNewMovement(makeOrder({ kind: 'deposit', accountId: 'AH3', knownRows: known, amount: 500 }));
 
   comeIn('steadyline', 500.5);
+  // What was called off, or went the other way.
+  cancel(backend.world, comeIn('steadyline', 500));
+  startMovement(backend.world, {
+    accountId: 'AH3',
+    kind: 'withdrawal',
+    from: 'steadyline',
+    to: 'cash',
+    amount: 500,
+    parts: [{ strategy: 'steadyline', amount: 500, percent: 1 }],
+  });
   expect(await find()).toBeNull();
   const { systemIntentId } = comeIn('cash', 500);
   expect(await find()).toEqual({ movementId: systemIntentId, systemIntentId });

@@ -1,4 +1,5 @@
 import { RecentActivityDocument, TransactionAllocationDocument } from '../../graphql/generated/operations';
+import { graphql } from '../../graphql/generated/typed';
 import { graphQLClient } from '../graphql/client';
 import { promiseTimeout } from '../promiseTimeout';
 import { inSession, SessionEnded } from '../session';
@@ -69,6 +70,36 @@ const comesTo = async ({ accountId, amount, worth }: Order, movementId: string) 
 const isNewFor = ({ knownRows, otherRows }: Order, row: string) =>
   !knownRows?.includes(row) && !otherRows.includes(row);
 
+/** Called off, in this app or elsewhere, or returned: the money is where it was. */
+const wasUndone = ({ tag }: { tag: { text: string | null } | null }) =>
+  tag?.text === 'Canceled' || tag?.text === 'Issue';
+
+const OfCategory = graphql(`
+  query MovementsOfCategory($args: ActivityCenterInput) {
+    activityCenter(args: $args) {
+      id
+      activities {
+        activityId
+      }
+    }
+  }
+`);
+
+/** A withdrawal of the same amount is no deposit, whoever has made it. */
+const isOfOtherKind = async ({ kind }: Order, movementId: string) => {
+  const other = kind === 'deposit' ? 'WITHDRAWAL' : 'DEPOSIT_INVESTMENT';
+  const { data } = await inSession(
+    graphQLClient.query({
+      query: OfCategory,
+      variables: { args: { externalActivityCategoryFilter: [other] } },
+      fetchPolicy: 'no-cache',
+    }),
+  );
+  const activities = data?.activityCenter?.activities;
+  if (!activities) throw new Error('The service did not tell what kind a movement is');
+  return activities.some((activity) => activity?.activityId === movementId);
+};
+
 /** Those that a movement can belong to. */
 const findOwners = async (movementId: string, orders: Order[]) => {
   const isOwn = await Promise.all(
@@ -83,22 +114,35 @@ const findOwners = async (movementId: string, orders: Order[]) => {
  */
 export const findNewMovement = async (order: Order): Promise<MovementIds | null> => {
   const unknown = (await fetchRows(order.accountId)).filter(
-    ({ rowId, rowType }) => isNewFor(order, rowId ?? '') && (rowType === 'Transfer' || rowType === 'SystemIntent'),
+    (row) =>
+      isNewFor(order, row.rowId ?? '') &&
+      (row.rowType === 'Transfer' || row.rowType === 'SystemIntent') &&
+      !wasUndone(row),
   );
   const candidates = await Promise.all(
     unknown.map(async ({ rowId, rowType }) => {
       if (!rowId) throw new Error('A new movement has no id');
       const ids = { movementId: rowId, ...(rowType === 'SystemIntent' && { systemIntentId: rowId }) };
-      return (await comesTo(order, rowId)) ? ids : [];
+      return (await comesTo(order, rowId)) && !(await isOfOtherKind(order, rowId)) ? ids : [];
     }),
   );
   const [first, ...others] = candidates.flat();
   if (!first) return null;
-  const rivals = (await findOrdersOf(order.accountId)).filter(({ id }) => id !== order.id);
+  const rivals = (await findOrdersOf(order.accountId)).filter(({ id, kind }) => id !== order.id && kind === order.kind);
   // Without a list from before, it could be an old one.
   const isClear = !others.length && order.knownRows && !(await findOwners(first.movementId, rivals)).length;
   if (!isClear) throw new Error('It is not clear which movement is the one');
   return first;
+};
+
+/** An accepted one, as long as nobody is known to have called it off since; else null. */
+export const findAccepted = async (accountId: string, accepted: MovementIds) => {
+  const rows = await fetchRows(accountId).catch((error: unknown) => {
+    if (error instanceof SessionEnded) throw error;
+    return [];
+  });
+  const ids = [accepted.movementId, accepted.systemIntentId];
+  return rows.some((row) => row.rowId && ids.includes(row.rowId) && wasUndone(row)) ? null : accepted;
 };
 
 /**

@@ -12,6 +12,8 @@ const moduleOf = ({ location }) =>
     ? path.basename(location, '.graphql')
     : path.relative('src', path.dirname(location)).replaceAll(/\W+/g, '-');
 
+module.exports.moduleOf = moduleOf;
+
 const byModule = (documents) => Object.entries(Object.groupBy(documents, moduleOf));
 const definitionsOf = (documents) => documents.flatMap(({ document }) => document.definitions);
 

@@ -3,6 +3,8 @@ import { createContext, type ReactNode, useContext } from 'react';
 import type { Answer, FormErrors, FormStep, FormValues } from './types';
 
 export type FormContext = {
+  /** The JSON Schema of all answers, which also tells where references lead. */
+  schema: unknown;
   errors: FormErrors;
   isLoading: boolean;
   /** Choosing an answer leads to the next step by itself. */
@@ -25,6 +27,7 @@ export type FormContext = {
 const nothing = () => {};
 
 export const JsonFormContext = createContext<FormContext>({
+  schema: undefined,
   errors: new Map(),
   isLoading: false,
   canAutoProgress: false,

@@ -41,7 +41,7 @@ const useToldTitle = (opensForm: boolean, hasArrived: boolean, hasField: boolean
 };
 
 export const FormPage = ({ step, opensForm }: { step: FormStep; opensForm: boolean }) => {
-  const { stepCurrent, getFormValues, renderStepContent } = useJsonForm();
+  const { schema, stepCurrent, getFormValues, renderStepContent } = useJsonForm();
   const values = getFormValues();
   const all = step.elements ?? [];
   const isCurrent = step === stepCurrent;
@@ -55,7 +55,7 @@ export const FormPage = ({ step, opensForm }: { step: FormStep; opensForm: boole
     <TextInputGroup autoFocus={hasArrived}>
       <FormElementList
         scrollEnabled
-        elements={all.filter((element) => shouldRenderElement(element, values))}
+        elements={all.filter((element) => shouldRenderElement(element, values, schema))}
         renderElement={renderFormElement}
         // An element keeps its place, and the focus, when another appears before it.
         keyExtractor={(element) => String(all.indexOf(element as (typeof all)[number]))}

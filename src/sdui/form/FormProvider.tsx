@@ -47,7 +47,7 @@ export const JsonFormContextProvider = ({
   renderStepContent = drawNothing,
   children,
 }: PropsWithChildren<FormProviderProps>) => {
-  const { getLatestFormValues, getFormValue, setFormValue } = useFormValues(initialValues, memory?.values);
+  const { getLatestFormValues, getFormValue, setFormValue } = useFormValues(initialValues, schema, memory?.values);
   const values = getLatestFormValues();
   const [position, setPosition] = useState(memory?.position ?? 0);
   const [isWaitingForNext, setIsWaitingForNext] = useState(false);
@@ -57,14 +57,14 @@ export const JsonFormContextProvider = ({
     tellChange();
   }, [values, position]);
 
-  const steps = useDynamicSteps(questions, values);
+  const steps = useDynamicSteps(questions, values, schema);
   const errors = useValidate(values, schema);
   const lastPosition = Math.max(steps.length - 1, 0);
   const stepCurrentIndex = Math.min(position, lastPosition);
   // A host that loads its steps again may have none for a moment.
   if (steps.length && position > lastPosition) setPosition(lastPosition);
   const stepCurrent = steps[stepCurrentIndex];
-  const stepIsValid = useIsStepValid(stepCurrent, errors);
+  const stepIsValid = useIsStepValid(stepCurrent, errors, schema);
   const isLastStep = stepCurrentIndex === lastPosition;
   const canAutoProgress = useCanAutoProgress({ step: stepCurrent, getFormValue, isLastStep });
 
@@ -74,7 +74,7 @@ export const JsonFormContextProvider = ({
   const handleNext = () => {
     if (!stepCurrent) return;
     // An answer that was just given or cleared may have changed which steps follow.
-    const isLast = () => stepCurrentIndex >= getPresentSteps(questions, getLatestFormValues()).length - 1;
+    const isLast = () => stepCurrentIndex >= getPresentSteps(questions, getLatestFormValues(), schema).length - 1;
     if (isLast()) return onComplete(getLatestFormValues());
     const goToNextStep = () => {
       if (!isLast()) moveTo(stepCurrentIndex + 1);
@@ -83,6 +83,7 @@ export const JsonFormContextProvider = ({
   };
 
   const form: FormContext = {
+    schema,
     errors,
     isLoading: loading || isWaitingForNext,
     canAutoProgress,

@@ -132,6 +132,43 @@ test('a form is filled page by page and hands over exactly what its pages show',
   });
 });
 
+const livesSomewhere = {
+  type: 'object',
+  required: ['address'],
+  properties: { name: {}, address: { type: 'object', required: ['city'], properties: { city: {}, floor: {} } } },
+};
+
+test.each([
+  ['its schema', '#/properties/address/properties', livesSomewhere, (answers: object) => answers],
+  [
+    'its answers',
+    '#/properties/address',
+    { type: 'object', required: ['properties'], properties: { properties: livesSomewhere } },
+    (answers: object) => ({ properties: answers }),
+  ],
+])('a form whose references lead through %s', async (_, address, schema, asSent) => {
+  const hasCity = rule(`${address}/city`, { minLength: 1 });
+  const { onComplete } = await show({
+    schema,
+    initialValues: asSent({ name: 'Ada' }),
+    questions: [
+      step('Home', [
+        textInput({ ref: '#/properties/name', label: 'Name' }),
+        textInput({ ref: `${address}/city`, label: 'City' }),
+        textInput({ ref: `${address}/floor`, label: 'Floor', rule: hasCity }),
+      ]),
+      step('Move', [text({ text: 'Since when?', style: 'BODY' })], { rule: hasCity }),
+    ],
+  });
+  expect(screen.getByLabelText('Name')).toHaveProp('value', 'Ada');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await type('City', 'Boston');
+  await type('Floor', '3');
+  await pressText('Next');
+  await pressText('Continue');
+  expect(onComplete).toHaveBeenCalledWith(asSent({ name: 'Ada', address: { city: 'Boston', floor: '3' } }));
+});
+
 test('back keeps the answers, and a changed answer changes which steps follow', async () => {
   const { onBack } = await show({});
   await pressText('Employed');

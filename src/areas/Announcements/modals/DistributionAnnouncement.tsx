@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { trackEvent } from '../../../core/analytics/facade';
 import { splitAmount } from '../../../core/format/splitAmount';
@@ -42,10 +42,15 @@ const Amount = ({ amount, theme }: AmountProps) => {
 export const DistributionAnnouncementModal = ({ onExit }: { onExit: () => void }) => {
   const dispatch = useDispatch();
   const handleUiAction = useHandleUiAction();
+  const { width, height } = useWindowDimensions();
+  // The picture is as upright as a phone: within a tablet's page its sides would be seen.
+  const isTablet = width > height * 0.6;
   const accountId = useSelector(generalAccountIdSelector) ?? '';
   const { data, loading } = useDistributionAnnouncementModalContentQuery({
     variables: { accountId },
     skip: !accountId,
+    // The payment before must not be told again.
+    fetchPolicy: 'network-only',
   });
   const content = data?.distributionModalContent;
   const strategyKey = content?.strategyKey ?? null;
@@ -75,7 +80,7 @@ export const DistributionAnnouncementModal = ({ onExit }: { onExit: () => void }
     <BasicModal
       ViewBody={
         <VelorBackground>
-          <SduiImageBackground imageAsset={content.backgroundImageAsset} resizeMode="contain">
+          <SduiImageBackground imageAsset={content.backgroundImageAsset} resizeMode={isTablet ? 'cover' : 'contain'}>
             <VelorPadded horizontalOnly>
               <Spacer.V spacing={2} />
               <NavHeader HeaderLeft={<NavHeader.CloseButton onPress={exit} />} />

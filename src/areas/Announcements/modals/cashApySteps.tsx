@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Circle, Path } from 'react-native-svg';
 
 import { numberFormat } from '../../../core/format/numberFormat';
@@ -11,6 +11,7 @@ import {
 import { DynamicIcons } from '../../../design/foundations/icons/DynamicIcons';
 import { Drawing } from '../../../design/foundations/icons/Glyph';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
+import { usePictureHeight } from '../../../design/foundations/layout/usePictureHeight';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
@@ -19,6 +20,8 @@ import { ToldHeading, type useToldHeading } from '../../../design/widgets/basics
 import { VelorLink } from '../../../design/widgets/basics/VelorLink';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { ControlledVideo } from '../../VideoTour/shared/players/ControlledVideo';
+
+const GUTTERS = 40;
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -43,7 +46,7 @@ type IntroProps = StepProps & { maxApyOffered: Maybe<number>; onExit: () => void
 export const Intro = ({ headingRef, maxApyOffered, onExit }: IntroProps) => (
   <View>
     <AppBar.CloseRow onClosePress={onExit} />
-    <View style={styles.video}>
+    <View style={[styles.video, { height: usePictureHeight(useWindowDimensions().width - GUTTERS) }]}>
       <ControlledVideo
         videoUrl={CASH_APY_ANNOUNCEMENT_VIDEO_SQUARE_URL}
         autoPlay={false}
@@ -199,7 +202,7 @@ export const Enabled = ({ headingRef, onBack }: StepProps & { onBack: () => void
 );
 
 const styles = StyleSheet.create({
-  video: { width: '100%', aspectRatio: 1, borderRadius: 16, overflow: 'hidden' },
+  video: { width: '100%', borderRadius: 16, overflow: 'hidden' },
   foot: { paddingTop: 12, paddingBottom: 8 },
   points: { gap: 24 },
   point: { flexDirection: 'row' },

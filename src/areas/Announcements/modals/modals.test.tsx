@@ -4,10 +4,14 @@ import { useEffect, useState } from 'react';
 import { createBackend } from '../../../../service/backend';
 import type { Fault } from '../../../../service/controls';
 import { exactDollars } from '../../../../service/world/wording';
+import { admin } from '../../../core/accounts/admin';
+import { setGeneralAccountId } from '../../../core/accounts/currentState';
+import { useSelector } from '../../../core/store/hooks';
 import type { ScreenProps } from '../../../navigation/router/navigator';
-import { renderPage } from '../../../sdui/testing/renderPage';
+import { type PageOptions, renderPage } from '../../../sdui/testing/renderPage';
 import { getGlobalModals, type ModalType } from '../../../navigation/globalModal';
 import { showAlert } from '../../../platform/alert';
+import { PricingAnnouncementScreen } from '../../Fees/shared/PricingAnnouncementScreen';
 import { GlobalModal } from '../GlobalModal';
 import { CashAPYAnnouncementModal } from './CashAPYAnnouncement';
 import { DistributionAnnouncementModal } from './DistributionAnnouncement';
@@ -62,6 +66,26 @@ test('income is announced to nobody without an account, and the service is not a
   expect(backend.controls.callsOf('DistributionAnnouncementModalContent')).toEqual([]);
 });
 
+test.each([
+  ['DistributionAnnouncementModalContent', DistributionAnnouncementModal],
+  ['PricingAnnouncement', PricingAnnouncementScreen],
+] as const)('amounts and dates are asked for at each opening: %s', async (query, Announcement) => {
+  const backend = createBackend();
+  const { accountId } = backend.world.accounts.find(({ userId }) => userId === 'otis')!;
+  const open = async (client?: PageOptions['client']) => {
+    const options = { backend, signedInAs: 'otis@example.com', client };
+    const page = await renderPage(<Announcement onExit={onExit} />, options);
+    await act(() => page.store.dispatch(setGeneralAccountId(accountId)));
+    return page;
+  };
+  const { client, unmount } = await open();
+  await waitFor(() => expect(backend.controls.callsOf(query)).toHaveLength(1));
+  await act(async () => {});
+  await unmount();
+  await open(client);
+  await waitFor(() => expect(backend.controls.callsOf(query)).toHaveLength(2));
+});
+
 test('a refusal is told, and can be tried again', async () => {
   const { backend } = await notOptedIn();
   backend.controls.setFault('SetCashApyOptInStatusForUser', { errors: [{ message: 'No' }] });
@@ -82,6 +106,27 @@ test('a modal leaves once when its first load fails, and can be left while it lo
   const { opened } = await renderPage(<CashAPYAnnouncementModal onExit={onExit} />, { backend });
   await waitFor(() => expect(onExit).toHaveBeenCalledTimes(2));
   expect(opened).toEqual([]);
+});
+
+test('the reminder of an investment tells the date that holds now, whatever it told before', async () => {
+  const backend = createBackend();
+  const OfAccount = () =>
+    useSelector((state) => admin.getSelectedOpenAccountId(state)) && <UpcomingInvestmentNotifDrawer onExit={onExit} />;
+  const open = async () => {
+    const page = await renderPage(<OfAccount />, { backend });
+    await act(async () => page.store.dispatch(admin.selectAccountId('A2')));
+    return page;
+  };
+  const first = await open();
+  expect(await screen.findByText('March 18, 2026')).toBeOnTheScreen();
+  await first.unmount();
+  backend.passDays(3);
+  const { setFocused } = await open();
+  expect(await screen.findByText('March 25, 2026')).toBeOnTheScreen();
+  await setFocused(false);
+  backend.passDays(5);
+  await setFocused(true);
+  expect(await screen.findByText('April 1, 2026')).toBeOnTheScreen();
 });
 
 test('a modal that still slides away doesn’t take the next one with it', async () => {

@@ -28,9 +28,10 @@ beforeEach(() => {
   backend = createBackend();
 });
 
-const draw = (recurringTransferId = 'rec-A2') =>
+const draw = (recurringTransferId = 'rec-A2', signedInAs = 'ada@example.com') =>
   renderPage(<RecurringInvestmentEditDetails recurringTransferId={recurringTransferId} showBackButton />, {
     backend,
+    signedInAs,
     reducers: { automaticDeposits, levelfills, fundingV3 },
   });
 
@@ -74,11 +75,8 @@ test('a Levelfill is changed where its balance is known', async () => {
 
 test('a deposit that is changed is replaced, and goes on coming from its own bank', async () => {
   mockFlags = ['enable-edit-recurring'];
-  const first = backend.world.banks.find(({ id }) => id === 'bank-A2')!;
-  backend.world.banks.push({ ...first, id: 'bank-own', lastDigits: '1234' });
-  transfer().bankId = 'bank-own';
-  const { store } = await draw();
-  const known = storedAccounts(backend, 'ada@example.com');
+  const { store } = await draw('rec-V2', 'vera@example.com');
+  const known = storedAccounts(backend, 'vera@example.com');
   await act(async () => {
     store.dispatch(admin.setState('accounts', known.accounts));
     store.dispatch(admin.setState('banks', known.banks));
@@ -86,8 +84,8 @@ test('a deposit that is changed is replaced, and goes on coming from its own ban
   await press('Edit');
   await waitFor(() =>
     expect(store.getState().fundingV3).toMatchObject({
-      accountId: 'A2',
-      sourceId: 'bank-own',
+      accountId: 'V2',
+      sourceId: 'bank-V2',
       flow: { isEditRecurringDeposits: true },
     }),
   );

@@ -20,6 +20,7 @@ export const useChosenBanks = () =>
 export const BanksPage = ({ title, Body }: { title: string; Body: ReactNode }) => {
   const dispatch = useDispatch();
   const request = useSelector((state) => admin.banksRequest(state));
+  const areKnown = useSelector((state) => admin.getBanks(state).length > 0);
   useRetry(request, () => admin.fetchBanks());
 
   const accountId = accountHooks.useSelectedOpenAccountId() ?? undefined;
@@ -28,5 +29,5 @@ export const BanksPage = ({ title, Body }: { title: string; Body: ReactNode }) =
     onPress: () => void dispatch(handleAccountSelection(option.accountId, admin.selectAccountId(option.accountId))),
   }));
   const selector = <AccountSelector options={options} selectedAccountId={accountId} showSummaryLink={false} />;
-  return <AsyncPage title={title} request={request} Body={Body} BackRowCTA={selector} />;
+  return <AsyncPage title={title} request={request} isKnown={areKnown} Body={Body} BackRowCTA={selector} />;
 };

@@ -81,7 +81,7 @@ class MicroVerify extends FlowBase<MicroVerifyState> {
         const bank = await change<BankRecord | undefined>({
           send: async () => {
             const reply = await dispatch(this.verifyMicroDepositAccount(bankId, micro));
-            // The service tells only its no here.
+            // An answer that says nothing is a yes here: only a refusal has words.
             return accepted(reply, VERIFYING_FAILED, 'yes').bank;
           },
           lookUp: async () => {

@@ -37,20 +37,24 @@ const Author = ({ uri }: Address) => (
   <VelorTakeAvatar imageUri={getOptimizedImageURI({ uri: uri ?? '', width: 30, height: 30, focus: 'face' })} />
 );
 
-/** Of the picture at the head of an article, width to height. */
-const ARTICLE_RATIO = 0.75;
 /** No picture is asked for in more pixels than that. */
 const MAX_PIXELS = 1400;
 
-const UniversalContent = ({ uri, width }: Address & { width?: number }) => {
+const UniversalContent = ({ uri, width, height }: Address & { width?: number; height: number }) => {
   if (!width) return null;
   const isLarge = PixelRatio.getPixelSizeForLayoutSize(width) > MAX_PIXELS;
   const asked = isLarge ? MAX_PIXELS : width;
-  const height = Math.round(asked / ARTICLE_RATIO);
   const source = {
-    uri: getOptimizedImageURI({ uri: uri ?? '', width: asked, height, fit: 'fill', quality: 80, isPixels: isLarge }),
+    uri: getOptimizedImageURI({
+      uri: uri ?? '',
+      width: asked,
+      height: Math.round((asked * height) / width),
+      fit: 'fill',
+      quality: 80,
+      isPixels: isLarge,
+    }),
   };
-  return <ContentImage source={source} style={styles.article} />;
+  return <ContentImage source={source} style={{ width: '100%', height }} />;
 };
 
 /** Pictures of the content service, each asked for at the size at which it is drawn. */
@@ -59,5 +63,4 @@ export const ImageSize = { Preview, PreviewNotification, PreviewVideo, Author, U
 const styles = StyleSheet.create({
   avatar: { borderWidth: 2, borderRadius: 24 },
   rounded: { borderRadius: 4 },
-  article: { width: '100%', aspectRatio: ARTICLE_RATIO },
 });

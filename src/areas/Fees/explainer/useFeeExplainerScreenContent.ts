@@ -29,6 +29,7 @@ export const useFeeExplainerScreenContent = (screenId: UiFeeExplainerScreenId, o
         .sanitizeDestinations(destinations)
         .map(({ amount, destination }) => ({ amount, strategyKey: destination })),
     },
+    fetchPolicy: 'cache-and-network',
     onError: (failure) => {
       generalLogger.error('Data loading error: ', failure);
       void reportError(

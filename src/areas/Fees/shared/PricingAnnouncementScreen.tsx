@@ -53,7 +53,7 @@ const useLeaveWhenDue = (isDue: boolean, onExit: () => void) => {
 /** Tells that fees change. Without anything to tell it leaves by itself. */
 export const PricingAnnouncementScreen = ({ onExit }: { onExit: () => void }) => {
   const dispatch = useDispatch();
-  const { data, loading } = usePricingAnnouncementQuery();
+  const { data, loading } = usePricingAnnouncementQuery({ fetchPolicy: 'network-only' });
   const summary = useFeeSummaryModal();
   const reach = useOutOfReach(summary.isOpen);
   const announcement = data?.pricingAnnouncement;

@@ -120,15 +120,13 @@ test('a reserve that nobody could work out keeps no deposit back', async () => {
 test('the bank that was chosen is shown, and pays', async () => {
   const { moved, backend } = await draw(
     // Pages that ask the service for banks choose by this id.
-    { ...into('corestone', 1000), sourceId: 'source-bank-B2-banks' },
-    { signedInAs: 'ben+banks@example.com' },
+    { ...into('corestone', 1000), accountId: 'V2', sourceId: 'source-bank-V2' },
+    { signedInAs: 'vera@example.com' },
   );
-  await screen.findByText(/Tillamook Bay/);
+  await screen.findByText(/^Riverside/);
   await userEvent.press(await confirmButton());
-  await waitFor(() => expect(moved().map(({ from }) => from)).toEqual(['bank-B2-banks']));
-  expect(backend.controls.callsOf('deposit')).toMatchObject([
-    { input: { externalDeposit: { sourceId: 'bank-B2-banks' } } },
-  ]);
+  await waitFor(() => expect(moved().map(({ from }) => from)).toEqual(['bank-V2']));
+  expect(backend.controls.callsOf('deposit')).toMatchObject([{ input: { externalDeposit: { sourceId: 'bank-V2' } } }]);
 });
 
 test('who has not verified their address is asked to, and nothing moves', async () => {

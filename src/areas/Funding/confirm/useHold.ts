@@ -18,7 +18,7 @@ const AMLFromDeposit_Query = graphql(`
   }
 `);
 
-/** A warning is worth that much waiting, not more. */
+/** Who has waited so long for a warning may confirm without it. */
 const PATIENCE = 4000;
 
 /**

@@ -103,13 +103,18 @@ describe('a start', () => {
     expect(funding()).toMatchObject({ flowType: 'default-funding-flow', ...expected });
   });
 
-  test('asks for the account when there are two, or when the given one is unknown', async () => {
-    const { dispatch, funding, route } = app({ accounts: [makeAccount(), makeAccount({ accountId: 'A2' })] });
+  test('asks for the account when there are two, or when the given one is unknown; each has a bank of its own', async () => {
+    const { dispatch, funding, route } = app({
+      accounts: [makeAccount(), makeAccount({ accountId: 'A2' })],
+      banks: [bank('B1'), bank('B2', 'A2')],
+    });
     await dispatch(start('target-portfolio-flow', {}));
     expect([route(), funding()]).toMatchObject([
       'FundingV3/AccountPicker',
       { flowType: 'default-funding-flow', run: 1 },
     ]);
+    await dispatch(start('single-strategy-flow', { accountId: 'A2', sourceType: 'external' }));
+    expect(funding().sourceId).toBe('B2');
     await dispatch(start('single-strategy-flow', { accountId: 'A9' }));
     expect([route(), funding().accountType]).toEqual(['FundingV3/AccountPicker', undefined]);
   });
@@ -200,7 +205,7 @@ describe('validators', () => {
       'FundingV3/SourcePicker',
       true,
       { investingPreference: 'diy_preference', accountId: 'A1', sourceType: 'external' },
-      { banks: [] },
+      { banks: [bank('B2', 'A2')] },
     ],
     [
       'FundingV3/SourcePicker',

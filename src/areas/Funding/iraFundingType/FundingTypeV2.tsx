@@ -33,7 +33,7 @@ export const FundingTypeV2 = () => {
   const { openDrawer } = useGlobalDrawer();
   const answer = useAnswerFundingType();
   if (!account) return <AccountMissing />;
-  if (error) return <ErrorSimplePage retry={refetch} />;
+  if (error && !data) return <ErrorSimplePage retry={refetch} />;
 
   const { accountId, accountLabel, cash } = account;
   const startRollover = () => {

@@ -10,7 +10,7 @@ export const everyMonday: FundingRecurrence = {
   destinationType: 'custom',
 };
 
-/** What a flow starts with that sets up a deposit that repeats: a single one is no choice there. */
+/** What a flow starts with for who wants a recurring deposit: it offers no single one. */
 export const newRecurring = {
   isRecurring: true,
   recurring: everyMonday,

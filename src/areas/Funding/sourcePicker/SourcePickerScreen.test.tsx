@@ -46,7 +46,7 @@ test('who has a bank is not asked to add one while the banks are missing: they a
   expect(await screen.findByText(banks.find(({ accountId }) => accountId === 'I2')!.title!)).toBeOnTheScreen();
 });
 
-test('a bank that was linked here pays', async () => {
+test('a bank that is chosen or linked here pays, none of another account', async () => {
   gotoAddBank.fill((accountId, exitAction): Thunk<unknown> => (dispatch, getState) => {
     const bank = { id: 'new-bank', accountId: accountId!, needsVerification: false };
     dispatch(admin.setState('banks', [...admin.getBanks(getState()), bank]));
@@ -54,9 +54,12 @@ test('a bank that was linked here pays', async () => {
   });
   const { funding } = await renderInFlow(
     <QuickSourceSwitcherScreen />,
-    { sourceType: 'cash' },
-    { signedInAs: 'ben+nobank@example.com' },
+    { accountId: 'V2', sourceType: 'cash' },
+    { signedInAs: 'vera@example.com' },
   );
+  // It is linked to another account, too.
+  await userEvent.press(screen.getByText(/^Riverside/));
+  expect(funding()).toMatchObject({ sourceType: 'external', sourceId: 'bank-V2' });
   await userEvent.press(screen.getByText('Add Bank Account'));
   expect(funding()).toMatchObject({ sourceType: 'external', sourceId: 'new-bank' });
 });

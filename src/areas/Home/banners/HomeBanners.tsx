@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect } from 'react';
 
 import { admin } from '../../../core/accounts/admin';
-import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { useSelector, useStore } from '../../../core/store/hooks';
 import { logFailure } from '../../../core/store/logFailure';
 import { useUser, useUserState } from '../../../core/user/selectors';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -37,12 +37,12 @@ const useVerificationRequiredBank = () =>
     (state) => admin.getBanks(state).find((bank) => bank.plaidVerificationStatus === 'pending_manual_verification')?.id,
   );
 
-/** Loads the investor's profiles again whenever the home is opened. */
+/** Loads the investor's profiles again whenever the home is opened. After an absence they are on their way already. */
 const useNewProfiles = () => {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore();
   useEffect(() => {
-    void logFailure(dispatch(admin.fetchProfiles()));
-  }, [dispatch]);
+    if (!admin.profilesRequest(getState()).inFlight) void logFailure(dispatch(admin.fetchProfiles()));
+  }, [dispatch, getState]);
 };
 
 const HomeBannersContainer = ({ children }: PropsWithChildren) => (

@@ -7,12 +7,14 @@ import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import { AppConfigHomeBannerHandler } from '../banners/AppConfigHomeBannerHandler';
 import { HomeBanners } from '../banners/HomeBanners';
+import { useOnPull } from '../useOnPull';
 import { BlendedHomeContentCard } from './content/BlendedHomeContentCard';
 import { BlendedHomeHeader } from './header/BlendedHomeHeader';
 
 type BlendedHomePageProps = PropsWithChildren<{ refetchHome: () => Promise<unknown> }>;
 
 export const BlendedHomePage = ({ refetchHome, children }: BlendedHomePageProps) => {
+  const onPull = useOnPull();
   const isRefreshable = useFeatureFlag('refreshable-home', false);
   const [isScrolled, setIsScrolled] = useState(false);
   const lineColor = useColor('surface.divider');
@@ -21,6 +23,7 @@ export const BlendedHomePage = ({ refetchHome, children }: BlendedHomePageProps)
       name="BlendedHomeScreen"
       refreshable={isRefreshable}
       refresh={refetchHome}
+      onPull={onPull}
       autoRefreshOnForeground={isRefreshable}
     >
       <Templates.Basic>

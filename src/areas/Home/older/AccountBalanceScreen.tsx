@@ -11,6 +11,7 @@ import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { List } from '../../../design/widgets/list/List';
 import { ListItem } from '../../../design/widgets/list/ListItem';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { useRetryWhileFailing } from '../useRetryWhileFailing';
 import { accountBalance, type Balance, infoOf } from './accountBalance';
 
@@ -59,9 +60,11 @@ export const AccountBalanceScreen = () => {
   const balance = useSelector((state) => accountBalance.getBalance(state));
   const isMissing = !balance;
   const load = useCallback(() => logFailure(dispatch(accountBalance.fetchForCurrentAccount())), [dispatch]);
+  // What is held may be older.
   useEffect(() => {
-    if (isMissing) void load();
-  }, [isMissing, load, accountId]);
+    void load();
+  }, [load, accountId]);
+  useRefreshOnReturn(() => !isMissing && load());
   useRetryWhileFailing(isMissing, load);
   return (
     <SimplePage title={balance?.title ?? 'Account Details'} Body={balance ? <Sections {...balance} /> : <Spinner />} />

@@ -8,6 +8,7 @@ import { Page } from '../../../design/widgets/page/Page';
 import { RetirementRolloverActivitySection } from '../account/retirement/RetirementRolloverActivitySection';
 import { HomeBanners } from '../banners/HomeBanners';
 import { PortfolioPromptsMap } from '../banners/portfolioPrompts';
+import { useOnPull } from '../useOnPull';
 import { HomeScreenAppBar } from './appBar/HomeScreenAppBar';
 import { HomeScreenSectionList } from './HomeScreenSectionList';
 import type { Home } from './types';
@@ -22,6 +23,11 @@ const portfolioPrompts: readonly string[] = Object.values(PortfolioPromptsMap);
 
 /** The home that the service composes of sections. */
 export const SectionsHomeScreen = ({ home: { sections, faqItems }, accountId, refetch }: SectionsHomeScreenProps) => {
+  const onPull = useOnPull();
+  const pull = useCallback(() => {
+    onPull();
+    return refetch();
+  }, [onPull, refetch]);
   const [isScrolled, setIsScrolled] = useState(false);
   const isClient = useUserState() === 'client';
   const visible = useMemo(
@@ -53,7 +59,7 @@ export const SectionsHomeScreen = ({ home: { sections, faqItems }, accountId, re
           <HomeScreenSectionList
             sections={visible}
             accountId={accountId}
-            onRefresh={refetch}
+            onRefresh={pull}
             scrollHandler={followScroll}
             headerContent={rollovers}
             showDisclosures

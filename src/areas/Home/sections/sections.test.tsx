@@ -3,8 +3,9 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { analyticsClient } from '../../../core/analytics/testServices';
 import { createTestClient } from '../../../core/graphql/testing';
 import { reportError, throwErrorSafe } from '../../../core/reporting/errors';
+import { eventBus } from '../../../core/store/eventBus';
 import { HomeScreenDocument } from '../../../graphql/generated/operations';
-import { renderHome } from '../testing';
+import { pullDown, renderHome } from '../testing';
 import { HomeCarousel } from './carousel/HomeCarousel';
 import { SectionsHomeScreen } from './SectionsHomeScreen';
 import type { HomeSection } from './types';
@@ -124,4 +125,12 @@ test('the questions of the home are at hand in a drawer', async () => {
   await userEvent.press(screen.getByText('Is my money protected?'));
   expect(await screen.findByText(/Your investments are held in your name/)).toBeOnTheScreen();
   expect(screen.getByText('Chat with our Virtual Assistant')).toBeOnTheScreen();
+});
+
+test('whoever pulls it down asks for what holds now', async () => {
+  const pulled = jest.fn();
+  eventBus.register('home/pull', () => pulled);
+  await renderSections((sections) => sections);
+  await pullDown();
+  expect(pulled).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import { graphQLClient } from '../../../core/graphql/client';
 import { refetchActive } from '../../../core/graphql/refetchActive';
 import { SUPPORT_EMAIL } from '../../../core/links';
+import { createNewest } from '../../../core/latest';
 import { goto } from '../../../core/navigation/commands';
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { getPageName } from '../../../core/navigation/queries';
@@ -53,16 +54,19 @@ const prepare = ({ issues = [], applicationStatus, unsupportedStatus, ...request
   };
 };
 
+const ask = createNewest();
+
 /** Tells whether the service could say what is to be corrected. */
 export const fetchAccountRequestForCurrent = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const accountId = generalAccountIdSelector(getState());
   const isStillWanted = () => generalAccountIdSelector(getState()) === accountId;
+  const counts = ask();
   dispatch(setAccountRequestFetching(true));
   try {
     const load = dispatch(getForGeneralAccountSwitcherValue<{ request: SentRequest | null }>('/account/issues'));
     const reply = await inSession(load);
     if (!reply?.success || !isStillWanted()) return false;
-    dispatch(setFetchedAccountRequest(reply.request ? prepare(reply.request) : null));
+    if (counts()) dispatch(setFetchedAccountRequest(reply.request ? prepare(reply.request) : null));
     return true;
   } finally {
     if (isStillWanted()) dispatch(setAccountRequestFetching(false));

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { goto } from '../../../core/navigation/commands';
 import { settings } from '../../../core/config/settings';
@@ -14,6 +16,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
+import { useNavigationFocus } from '../../../navigation/hooks';
 import { useShouldShowAccountRestrictedPopup } from '../shared/identity/accountRestrictions';
 import { DocumentSvg } from './list/DocumentSvg';
 import { useRequiredDocumentList } from './requirements';
@@ -37,7 +40,12 @@ const onHold = {
 /** Tells why documents are needed, and which. */
 export const RequiredDocsPopup = () => {
   const dispatch = useDispatch();
-  const { documents, error, refetch } = useRequiredDocumentList();
+  const { documents, error, refetch, needsUpload } = useRequiredDocumentList();
+  const isFocused = useNavigationFocus();
+  // They can be approved while the page is open.
+  useEffect(() => {
+    if (isFocused && !needsUpload) dispatch(gotoHomeTab());
+  }, [isFocused, needsUpload, dispatch]);
   const { reason, outcome } = useShouldShowAccountRestrictedPopup() ? restricted : onHold;
   const name = useUserName() || 'Hello';
   if (error) return <ErrorSimplePage retry={refetch} />;

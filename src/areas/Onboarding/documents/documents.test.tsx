@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
 import { createBackend } from '../../../../service/backend';
@@ -138,6 +138,19 @@ test('a chosen file stays after a failure, and goes once it was sent', async () 
   await userEvent.press(screen.getByText('Submit'));
   await waitFor(() => expect(wentBack()).toBe(1));
   expect(deleted()).toEqual(['/app/bill.pdf']);
+});
+
+test('a file that is handed over after the drawer was closed doesn’t open it again', async () => {
+  await draw(<RequiredUpload navigation={navigation(params)} />);
+  let handOver!: (picked: object) => void;
+  jest.mocked(openFilePicker).mockReturnValue(new Promise((resolve) => (handOver = resolve as never)));
+  await userEvent.press(screen.getByText('Upload'));
+  await userEvent.press(await screen.findByText('Choose a File'));
+  await fireEvent(screen.getByTestId('drawer-backdrop'), 'responderRelease');
+  await waitFor(() => expect(screen.queryByText('Choose a File')).toBeNull());
+  await act(async () => handOver({ canceled: false, assets: [{ uri: '/app/late.pdf', name: 'late.pdf' }] }));
+  expect(await screen.findByText('Ready to submit!')).toBeOnTheScreen();
+  expect(screen.queryByText('Choose a File')).toBeNull();
 });
 
 test('an upload that ends when its page is left moves nobody, and its copy is deleted then', async () => {

@@ -11,7 +11,14 @@ export const useRequiredDocumentList = () => {
   const { data, loading, error, refetch } = useIdvRequirementsQuery();
   const requirements = data?.idvRequirements;
   const documents = useMemo(() => requirements && mergeLicenseAndSelfie(requirements), [requirements]);
-  return { documents, loading, error, refetch, needsUpload: !documents || requiresUserUpload(documents) };
+  // Those that are known stay when the next question fails.
+  return {
+    documents,
+    loading,
+    error: documents ? undefined : error,
+    refetch,
+    needsUpload: !documents || requiresUserUpload(documents),
+  };
 };
 
 export type RequiredDocument = NonNullable<ReturnType<typeof useRequiredDocumentList>['documents']>[number];

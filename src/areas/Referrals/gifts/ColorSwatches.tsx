@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { GREATEST_WIDTH } from './cards/GiftCardBase';
 import { cardColors } from './cards/cards.data';
 
 type ColorSwatchesProps = { chosen: string; onChoose: (color: string) => void };
@@ -23,7 +24,14 @@ export const ColorSwatches = ({ chosen, onChoose }: ColorSwatchesProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
+  row: {
+    width: '100%',
+    maxWidth: GREATEST_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 4,
+  },
   ring: { flex: 1, maxWidth: 70, borderWidth: 2, borderColor: 'transparent', borderRadius: 8, padding: 2 },
   swatch: { height: 40, borderRadius: 5 },
 });

@@ -93,7 +93,7 @@ export const IRAProviders = ({ navigation }: ScreenProps<'Rollover/Providers'>) 
     skip: !accountId,
   });
   if (!accountId) return <ErrorSimplePage />;
-  if (error) return <ErrorSimplePage retry={refetch} />;
+  if (error && !data) return <ErrorSimplePage retry={refetch} />;
   return (
     <Templates.Basic>
       <TemplateElements.Header

@@ -45,7 +45,7 @@ export const useRolloverStep = (variables: RetirementRolloverQueryVariables) => 
   return { page, isLoading: !outcome, isOpen: outcome === 'open', ask };
 };
 
-/** After a press on a page that changed what it shows. It asks anew at once, or when somebody comes back to it. */
+/** For a press that has changed what a page shows: it asks anew, at once or when somebody comes back to it. */
 export const forgetRolloverStep =
   (pageKey: string): Thunk =>
   (dispatch, getState) => {

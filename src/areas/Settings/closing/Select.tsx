@@ -31,7 +31,8 @@ export const CloseSelect = () => {
   return (
     <AsyncPage
       title="Send funds to which bank?"
-      request={banks.length ? { inFlight: false, errorMsg: '' } : request}
+      request={request}
+      isKnown={banks.length > 0}
       Body={
         <BankPicker
           type="withdrawal"

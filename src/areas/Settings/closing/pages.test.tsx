@@ -11,15 +11,19 @@ import { renderPage } from '../../../sdui/testing/renderPage';
 import { closeAccount } from './closeAccount';
 import type { CloseAccountScreen } from './closeAccountState';
 import { CloseConfirm } from './Confirm';
+import { CloseSelect } from './Select';
 import { CloseStart } from './Start';
 
-const lena = 'lena@example.com';
-
-/** Draws a page of the flow for one of Lena's accounts, and notes what follows it. */
-const draw = async (Page: ComponentType, routeName: CloseAccountScreen, selectedAccountId: string) => {
+/** Draws a page of the flow for one of the investor's accounts, and notes what follows it. */
+const draw = async (
+  Page: ComponentType,
+  routeName: CloseAccountScreen,
+  selectedAccountId: string,
+  signedInAs = 'lena@example.com',
+) => {
   const backend = createBackend();
   const calls = answer({ [`POST /account/${selectedAccountId}/liquidate/undefined`]: { success: true } });
-  const known = { ...admin.defaultState, ...storedAccounts(backend, lena) };
+  const known = { ...admin.defaultState, ...storedAccounts(backend, signedInAs) };
   const chosen = { ...closeAccount.defaultState, selectedAccountId };
   const followedBy: string[] = [];
   const at: NavState = { key: 'root', index: 0, routes: [{ key: 'home', routeName }] };
@@ -27,7 +31,7 @@ const draw = async (Page: ComponentType, routeName: CloseAccountScreen, selected
     control(backend.controls);
     return renderPage(<Page />, {
       backend,
-      signedInAs: lena,
+      signedInAs,
       reducers: {
         nav: (state: NavState = at, action) => {
           const { type, ...move } = action as NavAction;
@@ -81,4 +85,11 @@ test('without a bank only an empty account can be confirmed', async () => {
   await userEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(empty.followedBy).toEqual(['close/success']));
   expect([withMoney.requests(), empty.requests()]).toEqual([[], [expect.anything()]]);
+});
+
+test('what is left goes to the chosen bank of the account that is closed', async () => {
+  const { begin } = await draw(CloseSelect, 'close/select', 'V2', 'vera@example.com');
+  const { store } = await begin();
+  await userEvent.press(screen.getByText(/^Riverside/));
+  expect(store.getState().closeAccount.selectedBank?.id).toBe('bank-V2');
 });

@@ -6,12 +6,10 @@ import { AccountFilter } from '../AccountFilter';
 import { AsyncPage } from '../shared/AsyncPage';
 import { useRetry } from '../shared/useRetry';
 
-const settled = { inFlight: false, errorMsg: '' };
-
-/** A page about the investor's profiles, of one account or of all. Those that are known stay while they are loaded anew. */
+/** A page about the investor's profiles, of one account or of all. */
 export const ProfilesPage = ({ title, Body }: { title: string; Body: ReactNode }) => {
   const request = useSelector((state) => admin.profilesRequest(state));
   const areKnown = useSelector((state) => admin.getProfiles(state).length > 0);
   useRetry(request, () => admin.fetchProfiles());
-  return <AsyncPage title={title} request={areKnown ? settled : request} Body={Body} BackRowCTA={<AccountFilter />} />;
+  return <AsyncPage title={title} request={request} isKnown={areKnown} Body={Body} BackRowCTA={<AccountFilter />} />;
 };

@@ -5,6 +5,7 @@ import { useTrackEvent } from '../../../core/analytics/facade';
 import { DynamicIcons } from '../../../design/foundations/icons/DynamicIcons';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { usePictureHeight } from '../../../design/foundations/layout/usePictureHeight';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor, useLightOrDark } from '../../../design/foundations/theme/colors';
 import { ContentImage } from '../../../design/server/ContentImage';
@@ -78,7 +79,7 @@ export const ClippyEntrypoint = ({
     if (!isInFront && isPlaying) fallSilent();
   }, [isInFront, isPlaying]);
 
-  const filmHeight = useWindowDimensions().width - 2 * vSpacing;
+  const filmHeight = usePictureHeight(useWindowDimensions().width - 2 * vSpacing);
   const backgroundColor = useLightOrDark(useColor('surface.background'), useColor('states.placeholder'));
   const open = () => {
     setVideoShown(true);

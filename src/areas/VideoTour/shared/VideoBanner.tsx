@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTrackTap } from '../../../core/analytics/contentTracking';
+import { usePictureHeight } from '../../../design/foundations/layout/usePictureHeight';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 import { VelorPadded } from '../../../design/widgets/basics/VelorPadded';
 import { NavHeader } from '../../../design/widgets/page/NavHeader';
@@ -16,7 +17,7 @@ type VideoBannerProps = {
   contentId?: string;
 };
 
-/** A square film at the head of a page, with the way out of that page. On a sideways tablet it is lower. */
+/** A square film at the head of a page, with the way out of that page. */
 export const VideoBanner = ({
   videoUrl = '',
   autoplay = false,
@@ -26,7 +27,7 @@ export const VideoBanner = ({
   entryPoint,
   contentId,
 }: VideoBannerProps) => {
-  const { width, height } = useWindowDimensions();
+  const height = usePictureHeight(useWindowDimensions().width);
   const trackTap = useTrackTap({
     entryPoint,
     componentId: 'video_banner',
@@ -38,7 +39,7 @@ export const VideoBanner = ({
     onExit();
   };
   return (
-    <View style={[styles.film, { height: Math.min(width, height * 0.6) }]}>
+    <View style={[styles.film, { height }]}>
       <VelorBackground.Custom
         showContent
         Background={

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
+import { usePictureHeight } from '../../../design/foundations/layout/usePictureHeight';
 import { useTheme } from '../../../design/foundations/theme/useTheme';
 import { hasNativeDriver } from '../../../platform/animationDriver';
 import { useReducedMotion } from '../../../platform/reducedMotion';
@@ -40,7 +41,7 @@ type CryptoHeaderBackgroundProps = { iterationCount: IterationCount; onBack?: ()
 
 /** The head of pages about crypto. */
 export const CryptoHeaderBackground = ({ iterationCount, onBack, showIcon = true }: CryptoHeaderBackgroundProps) => (
-  <View style={styles.header}>
+  <View style={[styles.header, { height: usePictureHeight(useWindowDimensions().width / 1.8) }]}>
     <View style={StyleSheet.absoluteFill}>
       <CryptoBackdrop mode={useTheme().mode} />
     </View>
@@ -54,6 +55,6 @@ export const CryptoHeaderBackground = ({ iterationCount, onBack, showIcon = true
 );
 
 const styles = StyleSheet.create({
-  header: { width: '100%', aspectRatio: 1.8, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  header: { width: '100%', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   back: { position: 'absolute', top: 40, left: 20 },
 });

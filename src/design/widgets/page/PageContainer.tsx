@@ -11,6 +11,7 @@ type PageContainerProps = PropsWithChildren<{
   name: string;
   refreshable?: boolean;
   refresh?: Refresh;
+  onPull?: () => void;
   autoRefreshOnForeground?: boolean;
 }>;
 
@@ -18,6 +19,7 @@ export const PageContainer = ({
   name,
   refreshable = false,
   refresh,
+  onPull,
   autoRefreshOnForeground = false,
   children,
 }: PageContainerProps) => {
@@ -29,7 +31,7 @@ export const PageContainer = ({
     </FullStoryView>
   );
   return refreshable ? (
-    <RefreshablePage topLevelRefresh={refresh} autoRefreshOnForeground={autoRefreshOnForeground}>
+    <RefreshablePage topLevelRefresh={refresh} onPull={onPull} autoRefreshOnForeground={autoRefreshOnForeground}>
       {page}
     </RefreshablePage>
   ) : (

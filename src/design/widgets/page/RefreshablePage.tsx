@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useCallback, useMemo, useState } from 'react';
 
 import { generalLogger } from '../../../core/reporting/loggers';
+import { isUnlockPending } from '../../../core/session';
 import { useAppStateChange } from '../../../platform/appState';
 import { type Refresh, RefreshContext } from './refreshContext';
 
@@ -9,12 +10,19 @@ const topLevelId = 'refreshable-page-top-level-refresh-function_INTERNAL_ID';
 type RefreshablePageProps = PropsWithChildren<{
   /** The page's own part; the one given at first counts. */
   topLevelRefresh?: Refresh;
+  /** What people ask for besides when they pull the page down. */
+  onPull?: () => void;
   /** Refreshes without an indicator when the app comes back to the front. */
   autoRefreshOnForeground?: boolean;
 }>;
 
 /** A page whose parts say themselves how they are refreshed. */
-export const RefreshablePage = ({ topLevelRefresh, autoRefreshOnForeground, children }: RefreshablePageProps) => {
+export const RefreshablePage = ({
+  topLevelRefresh,
+  onPull,
+  autoRefreshOnForeground,
+  children,
+}: RefreshablePageProps) => {
   const [refreshFunctions] = useState(
     () => new Map<string, Refresh>(topLevelRefresh ? [[topLevelId, topLevelRefresh]] : []),
   );
@@ -22,16 +30,20 @@ export const RefreshablePage = ({ topLevelRefresh, autoRefreshOnForeground, chil
 
   const refresh = useCallback(
     (showIndicator = true) => {
-      if (showIndicator) setIsRefreshing(true);
+      if (showIndicator) {
+        setIsRefreshing(true);
+        onPull?.();
+      }
       void refreshAll(refreshFunctions).finally(() => {
         if (showIndicator) setIsRefreshing(false);
         generalLogger.log('done refreshing page');
       });
     },
-    [refreshFunctions],
+    [refreshFunctions, onPull],
   );
   useAppStateChange((previous, next) => {
-    if (autoRefreshOnForeground && previous !== 'active' && next === 'active') refresh(false);
+    // What is asked for behind the lock is asked for again after it.
+    if (autoRefreshOnForeground && previous !== 'active' && next === 'active' && !isUnlockPending()) refresh(false);
   });
 
   const value = useMemo(

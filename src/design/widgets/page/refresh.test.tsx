@@ -68,8 +68,9 @@ test('coming back to the front refreshes once, unseen, where the page asks for i
   });
   AppState.currentState = 'active';
   const refresh = jest.fn(() => new Promise(() => {}));
+  const onPull = jest.fn();
   await render(
-    <PageContainer name="Home" refreshable autoRefreshOnForeground refresh={refresh}>
+    <PageContainer name="Home" refreshable autoRefreshOnForeground refresh={refresh} onPull={onPull}>
       <TemplateElements.Body scrollProps={{ testID: 'scroll' }} />
     </PageContainer>,
   );
@@ -78,4 +79,7 @@ test('coming back to the front refreshes once, unseen, where the page asks for i
   }
   expect(refresh).toHaveBeenCalledTimes(1);
   expect(isRefreshing()).toBe(false);
+  expect(onPull).not.toHaveBeenCalled();
+  await pull();
+  expect(onPull).toHaveBeenCalledTimes(1);
 });

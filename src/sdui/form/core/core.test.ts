@@ -3,7 +3,7 @@ import { hasSeen, legal, rule, select, step, text, textInput } from '../testing/
 import type { FormElement } from '../types';
 import { canAutoProgress } from './autoProgress';
 import { resolveNone } from './choices';
-import { decodeReference } from './pointer';
+import { decodeReference, findPlace } from './pointer';
 import { isHiddenFromReplay } from './privacy';
 import { validateRule } from './rules';
 import { formatCurrency, formatInputValue } from './textInput';
@@ -27,6 +27,21 @@ test.each([
   [null, undefined],
 ])('the reference %s', (reference, path) => {
   expect(decodeReference(reference)).toEqual(path);
+});
+
+const listing = (...names: string[]) => ({ properties: Object.fromEntries(names.map((name) => [name, {}])) });
+
+test.each([
+  ['#/properties/address', listing('address'), ['address']],
+  ['#/properties/address/properties/a~1b', listing('address'), ['address', 'a/b']],
+  ['#/properties/address', listing('address', 'properties'), ['properties', 'address']],
+  ['#/properties/address', { required: ['address'] }, ['properties', 'address']],
+  ['#/properties/address', null, ['properties', 'address']],
+  ['#/address/properties/city', listing('address'), ['address', 'properties', 'city']],
+  ['#/properties', listing('address'), ['properties']],
+  ['#/properties/__proto__', listing('address'), undefined],
+])('where %s leads in a form with the schema %j', (reference, schema, path) => {
+  expect(findPlace(reference, schema)).toEqual(path);
 });
 
 test('a reference that names no field reads as absent, is not written, and is told of once', () => {
@@ -118,7 +133,7 @@ describe('validation', () => {
     expect(validate({ name: 'Ada' }, broken).size).toBe(0);
     expect(validate({ name: 'Ben' }, broken).size).toBe(0);
     expect(report).toHaveBeenCalledTimes(1);
-    expect(validateRule(rule('#/name', { pattern: '(' }), { name: 'Ada' })).toBe(false);
+    expect(validateRule(rule('#/name', { pattern: '(' }), { name: 'Ada' }, null)).toBe(false);
   });
 
   test.each<[string, FormElement, string, boolean]>([
@@ -130,7 +145,7 @@ describe('validation', () => {
     ['a hidden element', textInput({ ref: '#/name', rule: rule('#/age', true) }), 'name', false],
     ['no reference', text({ text: 'Hello' }), 'name', true],
   ])('whether a step is valid: %s', (_, element, key, isValid) => {
-    expect(isStepValid(step('Name', [element]), new Map([[key, 'Wrong']]))).toBe(isValid);
+    expect(isStepValid(step('Name', [element]), new Map([[key, 'Wrong']]), null)).toBe(isValid);
   });
 });
 
@@ -144,7 +159,7 @@ test.each<[string, string, unknown, boolean]>([
   ['all answers, of which one is missing', '', { required: ['age'] }, false],
 ])('a rule about %s', (_, ref, schema, holds) => {
   const values = { name: '', isMarried: false, spouse: null, children: undefined };
-  expect(validateRule(rule(ref, schema), values)).toBe(holds);
+  expect(validateRule(rule(ref, schema), values, null)).toBe(holds);
 });
 
 test('only the single choice of a step, not answered yet, leads on by itself', () => {

@@ -22,6 +22,23 @@ export const decodeReference = (reference: string | null | undefined): Path | un
   return path;
 };
 
+/** Whether the schema lists the answers, and none that is really named "properties". */
+const listsAnswers = (schema: unknown) => {
+  const answers = isJsonObject(schema) && ownValue(schema, 'properties');
+  return isJsonObject(answers) && !Object.hasOwn(answers, 'properties');
+};
+
+/**
+ * Where the answer lies that an element or a rule refers to. Services say it in two ways: with a pointer into the
+ * answers, or with one into the form's schema, in which every other step is the schema's own word. There
+ * "#/properties/address/properties/city" means the city in the address.
+ */
+export const findPlace = (reference: string | null | undefined, schema: unknown): Path | undefined => {
+  const path = decodeReference(reference);
+  const leadsThroughSchema = path?.[0] === 'properties' && path.length > 1 && listsAnswers(schema);
+  return leadsThroughSchema ? path.filter((_, step) => step % 2 === 1) : path;
+};
+
 const isPosition = (segment: string) => /^(0|[1-9]\d*)$/.test(segment);
 
 const childOf = (container: unknown, segment: string) => {

@@ -2,8 +2,8 @@ import type { FormElement, FormStep, FormValues } from '../types';
 import { validateRule } from './rules';
 
 /** The steps that take part with these answers. */
-export const getPresentSteps = (steps: FormStep[], values: FormValues) =>
-  steps.filter(({ rule }) => !rule || validateRule(rule, values));
+export const getPresentSteps = (steps: FormStep[], values: FormValues, schema: unknown) =>
+  steps.filter(({ rule }) => !rule || validateRule(rule, values, schema));
 
 /** The places of everything that an element asks. */
 const referencesOf = (element: FormElement) => [

@@ -1,5 +1,5 @@
 import type { FormErrors, FormStep, FormValues } from '../types';
-import { decodeReference, valueAt } from './pointer';
+import { decodeReference, findPlace, valueAt } from './pointer';
 import { findErrors } from './schema';
 import { isEmpty, prune } from './values';
 
@@ -40,17 +40,17 @@ export const validate = (values: FormValues, schema: unknown): FormErrors => {
 };
 
 /** An error of an object is one of everything in it. */
-const hasError = (reference: string | null, errors: FormErrors) => {
-  const path = decodeReference(reference) ?? [];
+const hasError = (reference: string | null, errors: FormErrors, schema: unknown) => {
+  const path = findPlace(reference, schema) ?? [];
   return path.some((_, place) => Boolean(errors.get(path.slice(0, place + 1).join('.'))));
 };
 
 /** Whether there is an answer, and one that can't be accepted. */
-export const isRefused = (reference: string | null, values: FormValues, errors: FormErrors) => {
-  const path = decodeReference(reference) ?? [];
+export const isRefused = (reference: string | null, values: FormValues, errors: FormErrors, schema: unknown) => {
+  const path = findPlace(reference, schema) ?? [];
   return !isEmpty(valueAt(values, path)) && errors.has(path.join('.'));
 };
 
 /** Elements that their rules hide count too. */
-export const isStepValid = (step: FormStep | undefined, errors: FormErrors) =>
-  step !== undefined && !step.elements?.some((element) => 'ref' in element && hasError(element.ref, errors));
+export const isStepValid = (step: FormStep | undefined, errors: FormErrors, schema: unknown) =>
+  step !== undefined && !step.elements?.some((element) => 'ref' in element && hasError(element.ref, errors, schema));

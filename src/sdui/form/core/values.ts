@@ -2,7 +2,7 @@ import { deepCompareStrict } from '@cfworker/json-schema';
 
 import { isJsonObject, mergeJson } from '../../json';
 import type { Answer, FormValues } from '../types';
-import { decodeReference, valueAt, withValueAt } from './pointer';
+import { findPlace, valueAt, withValueAt } from './pointer';
 
 /** Leaves out, at every depth, what counts as nothing; what follows in a list closes up. */
 export const prune = (value: unknown, isNothing: (value: unknown) => boolean): unknown => {
@@ -34,14 +34,14 @@ export const createFormValues = (initialValues: unknown, remembered?: FormValues
   return {
     getLatestFormValues: () => latest,
 
-    getFormValue: (reference: string | null | undefined) => {
-      const path = decodeReference(reference);
+    getFormValue: (reference: string | null | undefined, schema?: unknown) => {
+      const path = findPlace(reference, schema);
       return path && valueAt(latest, path);
     },
 
     /** Writing undefined clears the answer. */
-    setFormValue: ({ fieldRef, value }: Answer) => {
-      const path = decodeReference(fieldRef);
+    setFormValue: ({ fieldRef, value }: Answer, schema?: unknown) => {
+      const path = findPlace(fieldRef, schema);
       const values = path && withValueAt(latest, path, value);
       if (isJsonObject(values)) setFormValues(values);
     },

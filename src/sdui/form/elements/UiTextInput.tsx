@@ -36,7 +36,7 @@ export const UiTextInput = ({ element }: Props) => {
   const { value, keyboardType, secureTextEntry, handleTextChange, ...input } = useUiTextInput(element);
   const [isShown, setIsShown] = useState(false);
   const [wasLeft, setWasLeft] = useState(false);
-  const { errors, getFormValues } = useJsonForm();
+  const { schema, errors, getFormValues } = useJsonForm();
   const isMasked = secureTextEntry && !isShown;
   const formatted = useFormattedText((text) => String(formatInputValue(element.type, text)), handleTextChange);
   return (
@@ -44,7 +44,9 @@ export const UiTextInput = ({ element }: Props) => {
       {...input}
       {...formatted}
       onLeave={() => setWasLeft(true)}
-      errorText={wasLeft && isRefused(element.ref, getFormValues(), errors) ? getRefusal(element.type) : undefined}
+      errorText={
+        wasLeft && isRefused(element.ref, getFormValues(), errors, schema) ? getRefusal(element.type) : undefined
+      }
       value={typeof value === 'string' || typeof value === 'number' ? String(value) : ''}
       // A keyboard for visible passwords would unmask the text.
       keyboardType={isMasked && keyboardType === 'visible-password' ? 'default' : keyboardType}

@@ -2,6 +2,7 @@ import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useOnLayoutMeasurements } from '../../../../core/hooks/useOnLayoutMeasurements';
+import { usePictureHeight } from '../../../../design/foundations/layout/usePictureHeight';
 import { useColor, useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
 import { hasNativeDriver } from '../../../../platform/animationDriver';
 import { useOutOfReach } from '../../../../platform/outOfReach';
@@ -12,6 +13,9 @@ import { useIsHeaderFaint, useParallaxHeaderScrollAnimations } from './useParall
 import { useStatusBarOverImage } from './useStatusBarOverImage';
 
 const FIRST_HEIGHT = 400;
+
+/** Of the picture to the area that it has for itself: its foot lies behind the content. */
+const PICTURE_TO_AREA = 4 / 3;
 
 type ParallaxHeaderScrollProps = PropsWithChildren<{
   /** Without one there is a plain area in its place. */
@@ -37,7 +41,8 @@ export const ParallaxHeaderScroll = ({
   const [{ width }, measure] = useOnLayoutMeasurements();
   const [{ height: headerHeight }, measureHeader] = useOnLayoutMeasurements();
   const [{ height: coverHeight }, measureCover] = useOnLayoutMeasurements();
-  const imgHeight = width && imageAspectRatio ? width * imageAspectRatio : FIRST_HEIGHT;
+  const imgHeight = usePictureHeight(width * (imageAspectRatio ?? 0)) || FIRST_HEIGHT;
+  const pictureHeight = imgHeight * PICTURE_TO_AREA;
   const animations = { scrollY, imgHeight, headerHeight };
   const { imageScale, imageTranslation, headerOpacity } = useParallaxHeaderScrollAnimations(animations);
   const header = useOutOfReach(useIsHeaderFaint(animations));
@@ -49,9 +54,9 @@ export const ParallaxHeaderScroll = ({
     <View onLayout={measure} style={[styles.fill, { backgroundColor }]}>
       <Animated.View style={[styles.image, { transform: [{ scale: imageScale }, { translateY: imageTranslation }] }]}>
         {imageUri ? (
-          <ImageSize.UniversalContent uri={imageUri} width={width} />
+          <ImageSize.UniversalContent uri={imageUri} width={width} height={pictureHeight} />
         ) : (
-          <View style={[styles.placeholder, { backgroundColor: placeholder }]} />
+          <View style={{ height: pictureHeight, backgroundColor: placeholder }} />
         )}
       </Animated.View>
       <Animated.ScrollView
@@ -62,7 +67,7 @@ export const ParallaxHeaderScroll = ({
           useNativeDriver: hasNativeDriver,
           listener: follow,
         })}
-        contentContainerStyle={{ paddingTop: imgHeight }}
+        contentContainerStyle={[styles.content, { paddingTop: imgHeight }]}
       >
         {children}
       </Animated.ScrollView>
@@ -79,6 +84,6 @@ export const ParallaxHeaderScroll = ({
 const styles = StyleSheet.create({
   fill: { flex: 1, overflow: 'hidden' },
   image: { position: 'absolute', top: 0, left: 0, right: 0 },
-  placeholder: { width: '100%', aspectRatio: 0.75 },
+  content: { flexGrow: 1 },
   header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
 });

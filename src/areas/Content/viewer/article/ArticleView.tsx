@@ -70,7 +70,7 @@ const ArticleDisplay = ({ children }: PropsWithChildren) => {
         floatingHeader={<FloatingHeader onSharePress={content.onSharePress} />}
         keptScroll={{ from: scrolled, onLeave: (place) => remember({ scrolled: place }) }}
       >
-        <View style={{ backgroundColor }}>
+        <View style={{ flexGrow: 1, backgroundColor }}>
           {children}
           <Spacer.V spacing={20} />
         </View>

@@ -7,8 +7,8 @@ import { SourceDestinationPickers } from './SourceDestinationPickers';
 
 jest.mock('../../../../platform/alert', () => ({ showAlert: jest.fn() }));
 
-const draw = (state: FundingV3State) =>
-  renderInFlow(<SourceDestinationPickers />, { sourceType: undefined, ...state }, { signedInAs: 'ivy@example.com' });
+const draw = (state: FundingV3State, signedInAs = 'ivy@example.com') =>
+  renderInFlow(<SourceDestinationPickers />, { sourceType: undefined, ...state }, { signedInAs });
 
 const individual: FundingV3State = { accountId: 'I1', sourceType: 'external', sourceId: 'bank-I1' };
 
@@ -60,6 +60,12 @@ test('a rollover stays one with another bank, and is never paid from cash', asyn
   expect(funding()).toMatchObject({ sourceId: 'source-bank-I2', ira: { fundingType: 'rollover' } });
   await userEvent.press(screen.getByRole('button', { name: /^From Orchard/ }));
   expect(screen.queryByText(/^Velor Cash/)).toBeNull();
+});
+
+test('of two banks the chosen one stands among the sources', async () => {
+  await draw({ accountId: 'V2', sourceType: 'external', sourceId: 'bank-V2' }, 'vera@example.com');
+  await userEvent.press(await screen.findByRole('button', { name: /^From Riverside/ }));
+  expect(await screen.findByRole('radio', { name: /^Riverside/ })).toBeChecked();
 });
 
 test('in place of a bank that was unlinked another one is offered, but not chosen', async () => {

@@ -10,7 +10,11 @@ export const useRemainingContributionBalance = () => {
   const { accountId = '', accountType } = useFundingFlowContext().state;
   const { contributionYear, fundingType } = useIraAnswers();
   const isContribution = isIraType(accountType) && fundingType === 'new';
-  const { data, refetch } = useInvestmentLimitsQuery({ variables: { accountId }, skip: !isContribution });
+  const { data, refetch } = useInvestmentLimitsQuery({
+    variables: { accountId },
+    skip: !isContribution,
+    fetchPolicy: 'cache-and-network',
+  });
   useRefreshOnReturn(() => isContribution && refetch());
   const thisYear = getThisYear();
   const years = data?.account?.limits?.ira;

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FullStoryView } from '../../../../core/analytics/FullStoryView';
@@ -10,7 +11,6 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
 import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
-import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import { Announced } from '../../../../design/widgets/feedback/Announced';
 import { SimplePage } from '../../../../design/widgets/simple-page/SimplePage';
 import { IdvRequirement, type ManualDocumentUploadType } from '../../../../graphql/generated/schema';
@@ -54,7 +54,7 @@ export const RequiredUpload = ({ navigation }: ScreenProps<'Upload/RequiredUploa
   const type = navigation.getParam('type') ?? IdvRequirement.UNCATEGORIZED;
   const { uploadDocument } = useManualDocumentUpload(type as unknown as ManualDocumentUploadType);
   const { file, isUploading = false, choose, send } = useVisit();
-  const drawer = Drawer.useToggle();
+  const [isChoosing, setIsChoosing] = useState(false);
   return (
     <FullStoryView name="upload-document-screen" fillParent>
       <SimplePage
@@ -87,7 +87,7 @@ export const RequiredUpload = ({ navigation }: ScreenProps<'Upload/RequiredUploa
                 onPress={() => void logFailure(send(file, uploadDocument))}
               />
             ) : (
-              <Buttons.Primary active text="Upload" onPress={drawer.toggle} />
+              <Buttons.Primary active text="Upload" onPress={() => setIsChoosing(true)} />
             )}
             <Spacer.V spacing={3} />
             <Buttons.Alternate text="Cancel" onPress={() => dispatch(back())} />
@@ -96,10 +96,10 @@ export const RequiredUpload = ({ navigation }: ScreenProps<'Upload/RequiredUploa
         }
       />
       <UploadDrawer
-        show={drawer.isOpen}
-        onDismiss={drawer.toggle}
+        show={isChoosing}
+        onDismiss={() => setIsChoosing(false)}
         onSelectDocument={(chosen) => {
-          drawer.toggle();
+          setIsChoosing(false);
           choose(chosen);
         }}
       />

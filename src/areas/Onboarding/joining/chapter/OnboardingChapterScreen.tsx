@@ -28,7 +28,7 @@ const Chapter = (params: ChapterParams) => {
   const memory = useSelector(({ onboardV2: { chapter } }) => (chapter?.opening === opening ? chapter : undefined));
   const isContinuing = useSelector((state) => state.onboardV2.isFetchingOnboardingState);
   const isFocused = useNavigationFocus();
-  const exitStep = useExitStep(formSchema);
+  const exitStep = useExitStep(params);
   const submission = memory?.submission;
 
   const leave = async (answers: FormValues) => {

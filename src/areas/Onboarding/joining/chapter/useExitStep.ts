@@ -1,5 +1,4 @@
 import { useDispatch } from '../../../../core/store/hooks';
-import type { FormSchemaFragment } from '../../../../graphql/generated/operations';
 import { validateRule } from '../../../../sdui/form/core/rules';
 import type { FormValues } from '../../../../sdui/form/types';
 import { mergeJson } from '../../../../sdui/json';
@@ -7,17 +6,20 @@ import type { UiAction } from '../../../../sdui/uiAction/types';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 import { loadMenu } from '../../../Offerings/shared/loadMenu';
 import { onboardV2 } from '../onboardV2';
+import type { ChapterParams } from '../steps';
 
 const OFFERING = 'VelorOfferingScreen';
 
 /** What comes after an accepted chapter: the first of its actions that fits the answers, or the next step. */
-export const useExitStep = ({ chapterExitActions }: FormSchemaFragment) => {
+export const useExitStep = ({ formSchema, validationSchema }: ChapterParams) => {
   const dispatch = useDispatch();
   const handleUiAction = useHandleUiAction();
   const goOn = () => dispatch(onboardV2.continue());
 
   return async (answers: FormValues): Promise<unknown> => {
-    const chosen = chapterExitActions?.find(({ rule }) => !rule || validateRule(rule, answers));
+    const chosen = formSchema.chapterExitActions?.find(
+      ({ rule }) => !rule || validateRule(rule, answers, validationSchema),
+    );
     const action = chosen?.action as UiAction | null | undefined;
     if (!action) return goOn();
     if (action.__typename !== 'NavigateToScreenUiAction' || action.destination?.screenId !== OFFERING) {

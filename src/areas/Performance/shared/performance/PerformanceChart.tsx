@@ -72,7 +72,8 @@ export const PerformanceChart = ({
 
   const series = useMemo(() => getSeries(report, period), [report, period]);
   const offered = useMemo(() => findOfferedPeriods(report), [report]);
-  const latest = series[0]?.data.at(-1);
+  // What was bought at the last close has one row: no line yet, but a value.
+  const latest = report?.[period]?.at(-1);
   useLayoutEffect(() => setRow(latest), [setRow, latest]);
 
   const drawing = {
@@ -93,7 +94,7 @@ export const PerformanceChart = ({
               disableGradient
               onActivate={([row]) => {
                 setScrubbing(true);
-                setRow(row);
+                setRow(row ?? latest);
                 Haptics.tapLight();
               }}
               onDeactivate={() => {

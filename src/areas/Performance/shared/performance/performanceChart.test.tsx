@@ -57,8 +57,14 @@ test('the header follows the finger and returns to the latest balance; the page 
 
   await userEvent.press(screen.getByText('1D'));
   expect(screen.getByText('$12.00')).toBeOnTheScreen();
+  // One row makes no line, but it is a balance.
   await userEvent.press(screen.getByText('1M'));
-  expect(screen.getByText('$---.--')).toBeOnTheScreen();
+  expect(screen.getByText('$50.00')).toBeOnTheScreen();
+  await pan(() => {
+    finger.begin({ x: 1, y: 1 });
+    finger.activate({ x: 1, y: 1 });
+  });
+  expect(screen.getByText('$50.00')).toBeOnTheScreen();
 });
 
 test('a chart that goes away under the finger frees the page', async () => {

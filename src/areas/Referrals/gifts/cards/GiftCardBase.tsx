@@ -9,10 +9,14 @@ import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { CARD_SHADOW, DEFAULT_CARD_COLOR, sheen } from './cards.data';
 import { CorestoneMark } from './CorestoneMark';
 
-export const ASPECT_RATIO = 1.5;
+const ASPECT_RATIO = 1.5;
 
-const ROWS = [24, 48, 24, 48, 24];
-const COPIES = 6;
+/** On a tablet, where a wider card would push away what is told about it. */
+export const GREATEST_WIDTH = 480;
+
+// Enough for the largest card.
+const ROWS = [24, 48, 24, 48, 24, 48, 24];
+const COPIES = 10;
 
 /** The emoji over and over, faint enough for what is written above it. */
 const EmojiPattern = ({ emoji }: { emoji: string }) => (
@@ -38,7 +42,7 @@ export type GiftCardBaseProps = {
   children?: ReactNode;
 };
 
-/** The face of a gift card, as wide as its parent. */
+/** The face of a gift card, as wide as its parent on phones. */
 export const GiftCardBase = ({
   color,
   dollarValue = 100,
@@ -80,9 +84,10 @@ export const GiftCardBase = ({
 );
 
 const styles = StyleSheet.create({
-  card: { width: '100%', aspectRatio: ASPECT_RATIO, borderRadius: 10 },
+  card: { width: '100%', maxWidth: GREATEST_WIDTH, alignSelf: 'center', borderRadius: 10 },
   shadow: { boxShadow: CARD_SHADOW },
-  face: { flex: 1, borderRadius: 10, overflow: 'hidden' },
+  // Not of the card itself: phones make its height from the width that it has without its limit.
+  face: { width: '100%', aspectRatio: ASPECT_RATIO, borderRadius: 10, overflow: 'hidden' },
   pattern: { ...StyleSheet.absoluteFill, opacity: 0.35, pointerEvents: 'none' },
   patternRow: { flexDirection: 'row', marginTop: -8, marginBottom: 24 },
   copy: { marginRight: 24, flexShrink: 0, transform: [{ rotate: '45deg' }] },

@@ -2,15 +2,15 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import type { GiftRecord } from '../../shared/giftsState';
 import { GiftCard } from '../cards/GiftCard';
+import { GREATEST_WIDTH } from '../cards/GiftCardBase';
 import { useGoToCustomizeGift } from '../giftLinks';
 import { GiftSection } from './GiftSection';
 
 const GAP = 16;
-const MOST = 480;
 
 export const UnsentGiftCardCarousel = ({ gifts }: { gifts: readonly GiftRecord[] }) => {
   const goToCustomizeGift = useGoToCustomizeGift();
-  const width = Math.min(useWindowDimensions().width * 0.8, MOST);
+  const width = Math.min(useWindowDimensions().width * 0.8, GREATEST_WIDTH);
   return (
     <GiftSection title="Unsent gift cards" count={gifts.length}>
       <ScrollView

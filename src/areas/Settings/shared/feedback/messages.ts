@@ -45,7 +45,7 @@ export const useMessage = (topicId: string) => {
       forms.set(topicId, redraw);
       return () => {
         forms.delete(topicId);
-        // Its end has been told.
+        // The form has told what became of it: the next one begins without that.
         if (messageOn(topicId).status !== RequestStatus.Loading)
           writeMessage(topicId, { status: RequestStatus.Unmade });
       };

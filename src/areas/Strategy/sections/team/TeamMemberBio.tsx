@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   // Upwards, so that long names still end on the portrait.
   header: { paddingHorizontal: 20, paddingBottom: 20, marginTop: -64 },
   shade: { position: 'absolute', top: -120, bottom: 0, left: 0, right: 0 },
-  text: { paddingHorizontal: 20, paddingTop: 28 },
+  text: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 28 },
 });

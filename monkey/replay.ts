@@ -1,7 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 
-import { prepareApp } from './app.ts';
-import { describe, type Kept } from './findings.ts';
+import { releaseFor } from '../phones/release.ts';
+import { describe, type KeptFinding } from './findings.ts';
 import { createMemory } from './memory.ts';
 import type { Done, Screen } from './screen.ts';
 import { walk } from './walk.ts';
@@ -21,10 +21,10 @@ const shrink = async (steps: Done[], happens: (steps: Done[]) => Promise<boolean
 };
 
 /** Walks a finding again, and keeps the fewest steps that it takes. */
-export const walkAgain = async (file: string) => {
-  const kept = JSON.parse(readFileSync(file, 'utf8')) as Kept;
+export const replay = async (file: string) => {
+  const kept = JSON.parse(readFileSync(file, 'utf8')) as KeptFinding;
   const { what, life } = kept;
-  const app = prepareApp(life.os);
+  const app = releaseFor(life.os);
   const memory = createMemory('');
   const repeat = (acts: Done[], tell?: (act: Done, next: Screen) => void) => walk(life, { app, memory, acts, tell });
   const happens = async (acts: Done[]) => (await repeat(acts)).findings.some((found) => found.what === what);

@@ -1,5 +1,5 @@
 import type { Hands } from '../e2e/roads.ts';
-import type { Act, Screen, Thing } from './screen.ts';
+import { type Act, nameThing, type Screen, type Thing } from './screen.ts';
 
 interface Options {
   look: () => Screen;
@@ -17,16 +17,12 @@ export const whyLost = (error: unknown) => {
 };
 
 /** Those of the project's roads, for the way to where a walk begins. */
-export const createHands = ({ look, take, wait }: Options): Hands => {
+export const createRoadHands = ({ look, take, wait }: Options): Hands => {
   const reach = async (wanted: string | RegExp, fits: (thing: Thing) => boolean, text?: string) => {
     for (let times = 0; times < 12; times++) {
-      const open = look().things.filter(({ isOff }) => !isOff);
-      const thing = open.findLast(fits);
-      if (thing) {
-        const { does, name } = thing;
-        const nth = open.filter((each) => each.does === does && each.name === name).indexOf(thing);
-        return take({ does, name, nth, text, wait: 1200, isPatient: true });
-      }
+      const screen = look();
+      const thing = screen.things.findLast((each) => !each.isOff && fits(each));
+      if (thing) return take({ ...nameThing(screen, thing), text, wait: 1200, isPatient: true });
       await wait();
     }
     throw new Lost(`no ${wanted} on ${look().page}`);

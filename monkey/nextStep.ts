@@ -3,7 +3,7 @@ import type { Chance } from './chance.ts';
 import { textFor } from './fields.ts';
 import { wayOut } from './goHome.ts';
 import type { Memory } from './memory.ts';
-import type { Act, Screen, Thing } from './screen.ts';
+import { type Act, nameThing, type Screen, type Thing } from './screen.ts';
 
 type Choice = Omit<Act, 'wait' | 'isPatient'>;
 
@@ -18,8 +18,8 @@ interface Options {
   memory: Memory;
 }
 
-/** What somebody wants to do next. */
-export const createWishes = ({ luck, investor, isFoul, links, memory }: Options) => {
+/** Chooses what somebody does next. */
+export const createChooser = ({ luck, investor, isFoul, links, memory }: Options) => {
   // Some wander about; others fill in each page and go on, and get to the end of long ways.
   const isSteady = luck.is(0.5);
   const care = isSteady ? 0.97 : 0.85;
@@ -46,18 +46,18 @@ export const createWishes = ({ luck, investor, isFoul, links, memory }: Options)
     return undefined;
   };
 
-  const choose = ({ page, alert, things }: Screen): Choice => {
+  const choose = (screen: Screen): Choice => {
+    const { page, alert, things } = screen;
     if (alert) {
       const nth = Math.floor(luck.random() * alert.length);
       return { does: 'alert', name: alert[nth], nth };
     }
     const open = things.filter(({ isOff }) => !isOff);
     const toChoice = (thing: Thing): Choice => {
-      const { does, name } = thing;
-      const nth = open.filter((each) => each.does === does && each.name === name).indexOf(thing);
-      typedIn = does === 'type' ? name : undefined;
-      if (does !== 'type') return { does, name, nth };
-      return { does, name, nth, text: textFor(name, investor, luck, care), isSent: luck.is(0.3) };
+      const named = nameThing(screen, thing);
+      typedIn = thing.does === 'type' ? thing.name : undefined;
+      if (thing.does !== 'type') return named;
+      return { ...named, text: textFor(thing.name, investor, luck, care), isSent: luck.is(0.3) };
     };
     const fields = open.filter(({ does }) => does === 'type');
     if (page === 'CheckPin' && fields[0] && luck.is(0.85)) return toChoice(fields[0]);
@@ -81,11 +81,11 @@ export const createWishes = ({ luck, investor, isFoul, links, memory }: Options)
     const further = others.filter(({ name }) => !wayOut.test(name));
     if (!others.length) return { does: 'back' };
     if (luck.is(isSteady ? 0.05 : 0.15)) return toChoice(luck.pick(others));
-    const wishes = (isSteady && further.length ? further : others).map((thing) => ({
+    const weighed = (isSteady && further.length ? further : others).map((thing) => ({
       thing,
-      wish: memory.wish(page, thing) * (0.7 + 0.3 * luck.random()),
+      worth: memory.worthOf(page, thing) * (0.7 + 0.3 * luck.random()),
     }));
-    return toChoice(wishes.reduce((best, each) => (each.wish > best.wish ? each : best)).thing);
+    return toChoice(weighed.reduce((best, each) => (each.worth > best.worth ? each : best)).thing);
   };
 
   return (screen: Screen): Act => {

@@ -1,13 +1,15 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 
 import type { Os } from '../phones/build/types.ts';
+import { releaseFor } from '../phones/release.ts';
 import { demoInvestors } from '../service/world/demoInvestors.ts';
-import { FOLDER, prepareApp } from './app.ts';
 import { beginnings } from './beginnings.ts';
 import { chance } from './chance.ts';
-import { describe, type Kept } from './findings.ts';
+import { describe, type KeptFinding, type Life } from './findings.ts';
 import { createMemory } from './memory.ts';
-import { type Life, walk } from './walk.ts';
+import { walk } from './walk.ts';
+
+const FOLDER = 'dist/monkey';
 
 interface Options {
   seed: string;
@@ -21,9 +23,9 @@ interface Options {
 }
 
 /** Walks until the time is over, and tells what it finds. */
-export const wander = async (os: Os, { seed, minutes, steps: most, investor: only, weather }: Options) => {
+export const run = async (os: Os, { seed, minutes, steps: most, investor: only, weather }: Options) => {
   const end = Date.now() + Number(minutes) * 60_000;
-  const app = prepareApp(os);
+  const app = releaseFor(os);
   const memory = createMemory(`${FOLDER}/${os}.json`);
   mkdirSync(`${FOLDER}/found`, { recursive: true });
   const found = new Map<string, number>();
@@ -58,7 +60,7 @@ export const wander = async (os: Os, { seed, minutes, steps: most, investor: onl
     for (const { what, more, at } of findings) {
       if (add(found, what)! > 1) continue;
       const file = `${FOLDER}/found/${os}-${life.seed}-${found.size}.json`;
-      const kept: Kept = { what, life, acts: acts.slice(0, at) };
+      const kept: KeptFinding = { what, life, acts: acts.slice(0, at) };
       writeFileSync(file, JSON.stringify(kept));
       const last = kept.acts.slice(-20).map(describe).join('\n');
       console.log(`\nFOUND ${what}\n${more}\n${last}\n  npm run monkey -- --again ${file}\n`);
@@ -68,7 +70,8 @@ export const wander = async (os: Os, { seed, minutes, steps: most, investor: onl
     console.log(`${about}: ${acts.length} steps, ${steps} in all, ${reached} of ${all.length} pages`);
   }
 
-  const list = (counts: Map<string, number>) => [...counts].map(([what, times]) => `\n  ${times} × ${what}`).join('');
+  const list = (counts: Map<string, number>) =>
+    [...counts].map(([what, times]) => `\n  ${times} × ${what}`).join('') || ' nothing';
   console.log(`\nNever reached: ${all.filter((page) => !memory.reached().has(page)).join(', ')}`);
   console.log(`\nMoney moved by${list(ways)}\n\nFound${list(found)}`);
 };
