@@ -33,22 +33,29 @@ const draw = async (
   choices: Partial<WithdrawalState>,
   backend = createBackend(),
   email = 'ada@example.com',
+  params = {},
 ) => {
   const before = backend.world.movements.length;
   const known = { ...admin.defaultState, ...storedAccounts(backend, email) };
   const chosen = { ...withdrawal.defaultState, ...choices };
+  const actions: string[] = [];
   const drawn = await renderPage(page, {
     backend,
     signedInAs: email,
+    params,
     reducers: {
       admin: (state = known, action) => admin.reducer(state, action),
-      withdrawal: (state = chosen, action) => withdrawal.reducer(state, action),
+      withdrawal: (state = chosen, action) => {
+        actions.push(action.type);
+        return withdrawal.reducer(state, action);
+      },
     },
   });
   return {
     ...drawn,
     backend,
     dispatch: drawn.store.dispatch,
+    wentBack: () => actions.filter((type) => type === 'Navigation/BACK').length,
     state: () => drawn.store.getState().withdrawal,
     moved: () => backend.world.movements.slice(before),
   };
@@ -196,6 +203,22 @@ test('the receipt of a sale of crypto lists its orders by how far they are', asy
   const shown = screen.getAllByText(/^(Coin|PENDING)/).map((text) => text.props['children']);
   expect(shown).toEqual(['Coin CCC', 'Coin BBB', 'PENDING', 'Coin AAA']);
   expect(screen.getByText('3 CCC')).toBeOnTheScreen();
+});
+
+test.each([
+  ['after a restart', null],
+  [
+    'of another withdrawal',
+    { id: 'm2', updates: [{ strategyKey: 'coinvault', executionDetails: { title: 'Selling' } }] },
+  ],
+])('from the orders of a receipt one gets back to it: %s', async (_, successSummary) => {
+  const { opened, wentBack } = await draw(<WithdrawalReceipt />, { successSummary }, undefined, undefined, {
+    movementId: 'm1',
+  });
+  expect(screen.queryByText('Selling')).toBeNull();
+  await userEvent.press(screen.getByText('Next'));
+  await userEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect([opened, wentBack()]).toEqual([[], 2]);
 });
 
 test('what cash earns is told with its rate', async () => {
