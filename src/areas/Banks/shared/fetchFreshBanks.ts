@@ -15,7 +15,9 @@ const isTheOne =
   ({ name, number }: Wanted) =>
   ({ title, subtitle, label }: BankRecord) => {
     const numbers = [subtitle, label].flatMap((text) => text?.match(/\d{4}$/) ?? []);
-    return number && numbers.length ? numbers.includes(number.slice(-4)) : [title, label].includes(name);
+    return number && numbers.length
+      ? numbers.includes(number.slice(-4))
+      : name !== undefined && [title, label].includes(name);
   };
 
 /**

@@ -65,6 +65,7 @@ test('a list that was asked for before a card went out does not put it back amon
 
 test.each([
   ['got no answer', {}],
+  ['got no answer and left the card unsent', { [LOAD]: loaded(gift('unsent')) }],
   ['met a service that broke down', { [SEND]: Response.json({ success: false }, { status: 500 }) }],
 ])(
   'after a try that %s nothing is sent before the service was asked, and who got the card is told',
