@@ -2,29 +2,33 @@ import { createBackend } from '../../../service/backend';
 import { AccountsDocument, RecentActivityDocument, type RecentActivityQuery } from '../../graphql/generated/operations';
 import { graphQLClient } from './client';
 import { refreshMoney } from './refreshMoney';
+import { refreshMovements } from './refreshMovements';
 import { tieOwnClient } from './testing';
 
-test('when money has moved, pages on the screen ask again and keep what they show; closed ones are forgotten', async () => {
-  const backend = createBackend();
-  const { controls } = backend;
-  await tieOwnClient({ backend });
-  const page = graphQLClient.watchQuery({ query: AccountsDocument, notifyOnNetworkStatusChange: false });
-  const seen: string[] = [];
-  page.subscribe(({ data, error }) => seen.push(`${data ? 'data' : 'nothing'}${error ? ' and an error' : ''}`));
-  await graphQLClient.query({ query: AccountsDocument });
-  const closed = { query: RecentActivityDocument, variables: { accountId: 'A1' } };
-  await graphQLClient.query(closed);
-  seen.length = 0;
+test.each(['cache-first', 'cache-and-network', 'network-only'] as const)(
+  'when money has moved, pages on the screen ask again and keep what they show; closed ones are forgotten: %s',
+  async (fetchPolicy) => {
+    const backend = createBackend();
+    const { controls } = backend;
+    await tieOwnClient({ backend });
+    const page = graphQLClient.watchQuery({ query: AccountsDocument, fetchPolicy });
+    const seen: string[] = [];
+    page.subscribe(({ data, error }) => seen.push(`${data ? 'data' : 'nothing'}${error ? ' and an error' : ''}`));
+    await graphQLClient.query({ query: AccountsDocument });
+    const closed = { query: RecentActivityDocument, variables: { accountId: 'A1' } };
+    await graphQLClient.query(closed);
+    seen.length = 0;
 
-  await refreshMoney();
-  expect(controls.callsOf('Accounts')).toHaveLength(2);
-  expect(graphQLClient.readQuery(closed)).toBeNull();
+    await refreshMoney();
+    expect(controls.callsOf('Accounts')).toHaveLength(2);
+    expect(graphQLClient.readQuery(closed)).toBeNull();
 
-  controls.setFault('Accounts', { errors: [{ message: 'No', code: 'INTERNAL_SERVER_ERROR' }] });
-  await refreshMoney();
-  expect(seen.at(-1)).toBe('data and an error');
-  expect(seen).not.toContain('nothing');
-});
+    controls.setFault('Accounts', { errors: [{ message: 'No', code: 'INTERNAL_SERVER_ERROR' }] });
+    await refreshMoney();
+    expect(seen.at(-1)).toBe('data and an error');
+    expect(seen).not.toContain('nothing');
+  },
+);
 
 test('a page that is closed before its new answer has come leaves no old one behind', async () => {
   const backend = createBackend();
@@ -43,4 +47,19 @@ test('a page that is closed before its new answer has come leaves no old one beh
   await refreshed;
   const count = ({ recentActivity }: RecentActivityQuery) => recentActivity?.rows?.length;
   expect(count(graphQLClient.readQuery(page)!)).not.toBe(count(before.data!));
+});
+
+test('money on its way stays on the screen while nobody can tell what became of it', async () => {
+  const backend = createBackend();
+  await tieOwnClient({ backend });
+  const page = graphQLClient.watchQuery({ query: RecentActivityDocument, variables: { accountId: 'A1' } });
+  const seen: unknown[] = [];
+  page.subscribe(({ data }) => seen.push(data?.recentActivity?.rows?.length));
+  await page.refetch();
+
+  backend.controls.setFault('RecentActivity', { html: 502 });
+  const refreshed = refreshMovements();
+  await refreshMoney();
+  await expect(refreshed).rejects.toThrow('502');
+  expect(seen.at(-1)).toBe(1);
 });

@@ -11,7 +11,8 @@ const forgetClosedPages = () => {
     const data = cache.readQuery(document);
     return data === null ? [] : [{ ...document, data, broadcast: false }];
   });
-  cache.restore({});
+  // `restore` would do it at once, but it makes the client forget what queries have shown that don't read the cache.
+  for (const id of Object.keys(cache.extract() as object)) cache.evict({ id, broadcast: false });
   for (const answer of shown) cache.writeQuery(answer);
 };
 

@@ -56,7 +56,7 @@ export const RecurringTransferList = () => {
             <>
               <Spacer.V spacing={4} />
               {!transfers.length &&
-                (listed !== 'yes' || isLoading ? (
+                (listed !== 'yes' ? (
                   <Loading />
                 ) : (
                   <>

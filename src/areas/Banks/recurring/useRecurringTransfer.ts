@@ -22,7 +22,7 @@ const useListedTransfer = (recurringTransferId: string) => {
 /** A recurring transfer as it is shown and as it is. */
 export const useRecurringTransfer = (recurringTransferId: string) => {
   const { listed, isFetching, refresh } = useListedTransfer(recurringTransferId);
-  const { data, loading, refetch } = useCoreRecurringTransferQuery({ fetchPolicy: 'network-only' });
+  const { data, loading, refetch } = useCoreRecurringTransferQuery({ fetchPolicy: 'cache-and-network' });
   const core = findCoreTransfer(data, recurringTransferId);
   const found = listed && core && { listed, core };
 

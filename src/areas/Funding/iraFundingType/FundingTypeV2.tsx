@@ -27,7 +27,7 @@ const rolloverCallouts = [
 
 /** How an IRA is funded. A rollover leaves the flow for pages of its own. */
 export const FundingTypeV2 = () => {
-  const { data, loading, error, refetch } = useGetRolloverRecommendationStatusQuery({ fetchPolicy: 'network-only' });
+  const { data, error, refetch } = useGetRolloverRecommendationStatusQuery({ fetchPolicy: 'cache-and-network' });
   const { account } = useFundingAccount();
   const { individualFundingStrategyKey } = useIndividualFundingStrategyKey();
   const { openDrawer } = useGlobalDrawer();
@@ -49,7 +49,7 @@ export const FundingTypeV2 = () => {
     <PageContainer name="FundingV3/FundingType">
       <Templates.Basic>
         <TemplateElements.Header />
-        {loading ? (
+        {!data ? (
           <Spinner flex={1} />
         ) : (
           <TemplateElements.Body>

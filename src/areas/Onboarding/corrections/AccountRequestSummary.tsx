@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { stringUtils } from '../../../core/format/stringUtils';
@@ -33,6 +33,12 @@ export const AccountRequestSummary = () => {
   useEffect(() => {
     if (isFocused) dispatch(setCurrentIssue(null));
   }, [dispatch, isFocused]);
+  // All of it was corrected elsewhere.
+  const wasAsked = useRef(false);
+  useEffect(() => {
+    if (!request && wasAsked.current && isFocused) dispatch(gotoHomeTab());
+    wasAsked.current = Boolean(request);
+  }, [dispatch, request, isFocused]);
   if (!request) return isFetching ? <LoadingComponent /> : <FullScreenError refetch={() => dispatch(askAgain)} />;
 
   const { issues } = request;

@@ -79,6 +79,11 @@ test('what is to be corrected can be asked for again where it got lost', async (
   await waitFor(() => expect(opened).toEqual(['Home']));
   await ask({ issues: [issue('identity', 'DOB')] });
   expect(await screen.findByText('We need you to verify some things.')).toBeOnTheScreen();
+
+  // Somebody has corrected it elsewhere.
+  answer({ 'GET /account/issues': { success: true, request: null } });
+  await act(() => store.dispatch(fetchAccountRequestForCurrent()));
+  expect(opened).toEqual(['Home', 'Home']);
 });
 
 test('the walk through the issues can go back, and sends what was corrected once', async () => {

@@ -5,12 +5,13 @@ import { mask } from '../../../core/format/mask';
 import { formatPhoneNumber } from '../../../core/format/phoneNumber';
 import { goto } from '../../../core/navigation/commands';
 import { useDispatch } from '../../../core/store/hooks';
+import { logFailure } from '../../../core/store/logFailure';
 import { useUser } from '../../../core/user/selectors';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { List } from '../../../design/widgets/list/List';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
-import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
+import { useOnReturn } from '../../../navigation/hooks';
 import { usePermitted } from '../../Onboarding/shared/identity/usePermitted';
 import { fetchFreshProfiles, fetchFreshUser } from '../shared/whatHolds';
 import { addressOf, addressText } from './address';
@@ -27,7 +28,7 @@ export const PersonalProfileView = ({ profile }: { profile: ProfileRecord }) => 
   const user = useUser();
   const address = addressOf(profile);
   // A change whose answer was lost may hold.
-  useRefreshOnReturn(() => Promise.all([dispatch(fetchFreshUser()), dispatch(fetchFreshProfiles())]));
+  useOnReturn(() => void logFailure(Promise.all([dispatch(fetchFreshUser()), dispatch(fetchFreshProfiles())])));
 
   const askForHelp = () => {
     void track('clicked-need-help', { pageName: 'Profile' });
