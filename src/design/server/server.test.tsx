@@ -1,9 +1,10 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { throwErrorSafe } from '../../core/reporting/errors';
 import { ThemeContext } from '../foundations/theme/Context';
 import type { ThemeMode } from '../foundations/theme/types';
+import { RemoteSvg } from './RemoteSvg';
 import { endsOfAngle, SduiGradient } from './SduiGradient';
 import { getRenderableIcon, LocalIconComponents, SduiIcon, type ServerIcon } from './SduiIcon';
 import { type ServerImage, useSduiImageAssetUri } from './SduiImage';
@@ -74,4 +75,18 @@ test('a malformed gradient leaves its content', async () => {
   );
   expect(screen.getByText('Cash')).toBeOnTheScreen();
   expect(report).toHaveBeenCalledWith(new Error('Incorrect gradient value'));
+});
+
+test('where a drawing should be, a gateway’s own page leaves the place empty', async () => {
+  const complain = jest.spyOn(console, 'error');
+  const answer = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{"message":"Please log in"}'));
+  const { toJSON } = await render(<RemoteSvg uri="https://pictures.test/a.svg" width={40} height={30} />);
+  await act(async () => {});
+  expect(toJSON()).toMatchObject({ type: 'View', props: { style: { width: 40, height: 30 } } });
+  expect(complain).not.toHaveBeenCalled();
+
+  answer.mockResolvedValue(new Response('<svg viewBox="0 0 4 3"><path d="M0 0" /></svg>'));
+  await screen.rerender(<RemoteSvg uri="https://pictures.test/b.svg" width={40} height={30} />);
+  await act(async () => {});
+  expect(toJSON()).toMatchObject({ type: 'RNSVGSvgView' });
 });
