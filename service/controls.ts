@@ -28,6 +28,8 @@ export interface LoggedCall {
   status?: number;
 }
 
+const wait = (milliseconds: number) => new Promise<void>((end) => setTimeout(end, milliseconds));
+
 const SECRET = /pass|pin$|code|token|ssn|secret|answer|authorization|cookie|accountnumber/i;
 
 export const coverSecrets = (value: unknown, name = ''): unknown => {
@@ -50,6 +52,10 @@ export const createControls = () => {
 
   return {
     calls: [] as LoggedCall[],
+    /** Milliseconds by which all answers come later, as over a phone's network. */
+    delay: 0,
+    /** How many answers have followed one another so far: each was asked for when the one before it had come. */
+    inARow: 0,
     /** What the browser app's stand-ins for vendors' services sent: analytics, error reports and such. */
     reports: [] as Record<string, unknown>[],
     callsOf(name: string) {
@@ -72,6 +78,9 @@ export const createControls = () => {
     ): Promise<Reply | undefined> {
       const { name } = call;
       this.calls.push(call);
+      const place = this.inARow + 1;
+      if (this.delay) await wait(this.delay);
+      this.inARow = Math.max(this.inARow, place);
       const fault = takeFault(name);
       if (!fault) return carryOut();
       const done = fault.carriedOut ? await carryOut() : undefined;

@@ -9,12 +9,14 @@ import { refreshMoney } from '../core/graphql/refreshMoney';
 import { refreshMovements } from '../core/graphql/refreshMovements';
 import { isOnStack } from '../core/navigation/queries';
 import * as core from '../core/ports';
-import { currentSession } from '../core/session';
+import { currentSession, inSession } from '../core/session';
+import { getKeptAccount } from '../core/storage/token';
 import { generalAccountIdSelector } from '../core/store/accountSelectors';
 import { eventBus } from '../core/store/eventBus';
 import { logFailure } from '../core/store/logFailure';
 import type { StoreAction, Thunk } from '../core/store/types';
 import { getGeneralAccountFlags } from '../core/user/onboarding';
+import { isLoggedIn } from '../core/user/selectors';
 import { user } from '../core/user/user';
 import { BlendedHomeOverviewDocument, BlendedHomePerformanceDocument } from '../graphql/generated/typed/graphql';
 import { RecentActivityDocument } from '../graphql/generated/operations';
@@ -52,9 +54,9 @@ const start =
 /** The same for what no page shows at once: it leaves the first page the time to stand. */
 const startLater =
   (...loads: StoreAction[]): Thunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const session = currentSession();
-    whenSettled(() => session === currentSession() && dispatch(start(...loads)));
+    whenSettled(() => session === currentSession() && isLoggedIn(getState()) && dispatch(start(...loads)));
   };
 
 const refreshAccounts = () =>
@@ -95,6 +97,19 @@ const onReturn = (): Thunk<Promise<void>> => async (dispatch) => {
   if (session === currentSession()) await dispatch(replaceClosedAccount());
 };
 
+const primeHomeOf = (accountId: string) =>
+  all(
+    // On the home of a single account it stands above the strategies: coming later it would push them away.
+    () => graphQLClient.query({ query: RecentActivityDocument, variables: { accountId } }),
+    () => primeHomeScreenSdui(accountId),
+  );
+
+/** Only the service knows with which account an investor begins. Mostly it is the one of their last visit. */
+const primeLikelyHome = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const accountId = generalAccountIdSelector(getState()) ? null : await inSession(getKeptAccount());
+  if (accountId) await dispatch(primeHomeOf(accountId));
+};
+
 const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const accountId = generalAccountIdSelector(getState());
   if (!accountId) return;
@@ -106,13 +121,7 @@ const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getS
       fetchAccountRequestForCurrent(),
     ),
   );
-  await dispatch(
-    all(
-      // On the home of a single account it stands above the strategies: coming later it would push them away.
-      () => graphQLClient.query({ query: RecentActivityDocument, variables: { accountId } }),
-      () => primeHomeScreenSdui(accountId),
-    ),
-  );
+  await dispatch(primeHomeOf(accountId));
 };
 
 const onAccountCreated =
@@ -145,8 +154,8 @@ const loadUserData = () =>
       }),
     () => graphQLClient.query({ query: BlendedHomePerformanceDocument, fetchPolicy: 'network-only' }),
     refreshMovements,
-    loadAboveTheTotal,
-    admin.fetchBanks(),
+    loadAboveTheTotal(),
+    primeLikelyHome(),
     startLater(
       primeAccounts,
       callToAction.fetchCTA(),
