@@ -26,6 +26,8 @@ export interface LoggedCall {
   input: unknown;
   headers: Record<string, string>;
   status?: number;
+  /** How many answers had come, one after the other, before this was asked for. */
+  after?: number;
 }
 
 const wait = (milliseconds: number) => new Promise<void>((end) => setTimeout(end, milliseconds));
@@ -42,6 +44,7 @@ export const coverSecrets = (value: unknown, name = ''): unknown => {
 /** What tests ask of the service beyond its answers: faults on demand, the calls it got, the vendors' reports. */
 export const createControls = () => {
   const faults = new Map<string, Fault>();
+  let inARow = 0;
   let held: { name: string; release: () => void }[] = [];
 
   const takeFault = (name: string): Fault | undefined => {
@@ -54,8 +57,6 @@ export const createControls = () => {
     calls: [] as LoggedCall[],
     /** Milliseconds by which all answers come later, as over a phone's network. */
     delay: 0,
-    /** How many answers have followed one another so far: each was asked for when the one before it had come. */
-    inARow: 0,
     /** What the browser app's stand-ins for vendors' services sent: analytics, error reports and such. */
     reports: [] as Record<string, unknown>[],
     callsOf(name: string) {
@@ -78,9 +79,9 @@ export const createControls = () => {
     ): Promise<Reply | undefined> {
       const { name } = call;
       this.calls.push(call);
-      const place = this.inARow + 1;
+      call.after = inARow;
       if (this.delay) await wait(this.delay);
-      this.inARow = Math.max(this.inARow, place);
+      inARow = Math.max(inARow, call.after + 1);
       const fault = takeFault(name);
       if (!fault) return carryOut();
       const done = fault.carriedOut ? await carryOut() : undefined;

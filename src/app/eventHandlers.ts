@@ -9,7 +9,7 @@ import { refreshMoney } from '../core/graphql/refreshMoney';
 import { refreshMovements } from '../core/graphql/refreshMovements';
 import { isOnStack } from '../core/navigation/queries';
 import * as core from '../core/ports';
-import { currentSession, inSession } from '../core/session';
+import { currentSession } from '../core/session';
 import { getKeptAccount } from '../core/storage/token';
 import { generalAccountIdSelector } from '../core/store/accountSelectors';
 import { eventBus } from '../core/store/eventBus';
@@ -97,18 +97,11 @@ const onReturn = (): Thunk<Promise<void>> => async (dispatch) => {
   if (session === currentSession()) await dispatch(replaceClosedAccount());
 };
 
-const primeHomeOf = (accountId: string) =>
-  all(
-    // On the home of a single account it stands above the strategies: coming later it would push them away.
-    () => graphQLClient.query({ query: RecentActivityDocument, variables: { accountId } }),
-    () => primeHomeScreenSdui(accountId),
-  );
-
-/** Only the service knows with which account an investor begins. Mostly it is the one of their last visit. */
-const primeLikelyHome = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const accountId = generalAccountIdSelector(getState()) ? null : await inSession(getKeptAccount());
-  if (accountId) await dispatch(primeHomeOf(accountId));
-};
+const homeOf = (accountId: string): StoreAction[] => [
+  () => primeHomeScreenSdui(accountId),
+  // On the home of a single account it stands above the strategies: coming later it would push them away.
+  () => graphQLClient.query({ query: RecentActivityDocument, variables: { accountId } }),
+];
 
 const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const accountId = generalAccountIdSelector(getState());
@@ -121,7 +114,7 @@ const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getS
       fetchAccountRequestForCurrent(),
     ),
   );
-  await dispatch(primeHomeOf(accountId));
+  await dispatch(all(...homeOf(accountId)));
 };
 
 const onAccountCreated =
@@ -144,6 +137,18 @@ const onAccountCreated =
     await dispatch(all(fetchAccount(accountId), admin.fetchAccounts()));
   };
 
+/** Only the service knows with which account an investor begins. Mostly it is the one of their last visit. */
+const loadLikelyHome = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const accountId = generalAccountIdSelector(getState()) || (await getKeptAccount());
+  dispatch(
+    start(
+      ...(accountId ? homeOf(accountId) : [() => primeHomeScreenSdui('')]),
+      // The home has a place for it: where only a few questions go out at once, the others come first.
+      () => graphQLClient.query({ query: BlendedHomePerformanceDocument, fetchPolicy: 'network-only' }),
+    ),
+  );
+};
+
 const loadUserData = () =>
   start(
     () =>
@@ -152,10 +157,9 @@ const loadUserData = () =>
         variables: { accountCapitalOptions: { includeUnfundedStrategies: true } },
         fetchPolicy: 'network-only',
       }),
-    () => graphQLClient.query({ query: BlendedHomePerformanceDocument, fetchPolicy: 'network-only' }),
     refreshMovements,
     loadAboveTheTotal(),
-    primeLikelyHome(),
+    loadLikelyHome(),
     startLater(
       primeAccounts,
       callToAction.fetchCTA(),
