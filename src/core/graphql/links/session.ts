@@ -18,7 +18,14 @@ export const createLeavingLink = (leaves: Observable<void>) =>
 export const createIdentityLink = () =>
   new ApolloLink((operation, forward) => {
     const known = whenKnown();
-    return known ? forward(operation).pipe(delayWhen(() => from(known))) : forward(operation);
+    if (!known) return forward(operation);
+    return forward(operation).pipe(
+      delayWhen(() => from(known)),
+      catchError(async (error: unknown) => {
+        await known;
+        throw error;
+      }),
+    );
   });
 
 /** What was done for a user who has left must neither lead the next one anywhere nor enter their cache. */
