@@ -125,7 +125,8 @@ const relinkAction = (world: World, { isKeptBack, from }: Movement) =>
 const ordersAction = ({ backend, investor }: Context, movement: Movement) => {
   const flag = 'money-movements-withdrawals';
   const isNew = investor?.flags[flag] ?? backend.flags[flag];
-  return sellsCrypto(movement) && !isNew ? { label: 'See your orders', action: goTo('WithdrawalReceipt') } : null;
+  if (isNew || !sellsCrypto(movement)) return null;
+  return { label: 'See your orders', action: goTo('WithdrawalReceipt', { movementId: movement.id }) };
 };
 
 /** A quarter's fee. */

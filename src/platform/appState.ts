@@ -17,6 +17,19 @@ export const useAppStateChange = (handler: Handler) => {
   }, []);
 };
 
+/** At once, or when the app comes back from behind others. */
+export const whenInFront = (run: () => void) => {
+  if (AppState.currentState !== 'background') {
+    run();
+    return;
+  }
+  const subscription = AppState.addEventListener('change', (next) => {
+    if (next === 'background') return;
+    subscription.remove();
+    run();
+  });
+};
+
 const subscribe = (redraw: () => void) => {
   const subscription = AppState.addEventListener('change', redraw);
   return () => subscription.remove();

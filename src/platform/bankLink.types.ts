@@ -2,7 +2,11 @@ type BankLinkError = { errorCode?: string; errorMessage?: string };
 
 export type BankLinkSuccess = {
   publicToken: string;
-  metadata: { accounts: { id: string; name?: string; verificationStatus?: string }[]; metadataJson?: string };
+  metadata: {
+    /** The mask is the end of its number. */
+    accounts: { id: string; name?: string; mask?: string; verificationStatus?: string }[];
+    metadataJson?: string;
+  };
 };
 
 /** Without an error: the investor closed the window. */

@@ -24,7 +24,7 @@ const resetPassword =
     try {
       await change({
         send: async () => accepted(await login.confirmReset(code, password), FAILED),
-        open: PASSWORD_MAY_BE_CHANGED,
+        unknown: PASSWORD_MAY_BE_CHANGED,
       });
       dispatch(login.gotoLogin());
       login.alert('Success', 'Your password has been successfully reset.');

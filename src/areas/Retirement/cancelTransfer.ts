@@ -30,7 +30,8 @@ export const cancelTransfer =
       try {
         await change({
           send: async () => accepted(await DELETE(path, MAY_REPEAT)),
-          open: 'We didn’t get an answer, so your transfer may be canceled already. Please check it before you try again.',
+          unknown:
+            'We didn’t get an answer, so your transfer may be canceled already. Please check it before you try again.',
         });
         void logFailure(Promise.resolve(dispatch(eventBus.trigger('transfer/canceled'))));
         dispatch(moveOn(gotoHomeTab()));

@@ -1,4 +1,3 @@
-import { whileHere } from '../../core/navigation/whileHere';
 import { gotoRolloverEntry } from '../../core/navigation/places';
 import { replaceAll } from '../../core/navigation/replaceAll';
 import { generalLogger } from '../../core/reporting/loggers';
@@ -9,6 +8,7 @@ import { tellFailure } from '../../core/store/tellFailure';
 import type { StoreState, Thunk } from '../../core/store/types';
 import { submitOnce } from '../../core/submission/guard';
 import { judge } from '../../core/submission/judge';
+import { receiptOrAlert } from '../../core/submission/receiptOrAlert';
 import { getFundingState } from '../Funding/shared/fundingState';
 import { submitIraRolloverTransfer } from '../Funding/shared/fundingLegacyApi';
 import { getValidAnswers } from './answers';
@@ -38,13 +38,17 @@ export const sendRolloverIntent = (): Thunk<Promise<void>> => (dispatch, getStat
       dispatch(gotoRolloverEntry());
       return;
     }
-    const moveOn = dispatch(whileHere());
+    const conclude = dispatch(
+      receiptOrAlert({
+        done: 'Your rollover instructions were sent to your email',
+        // Who has changed an answer meanwhile reads about another rollover, which is not sent yet.
+        isStillAsked: (state) => JSON.stringify(readIntent(state)) === JSON.stringify(intent),
+      }),
+    );
     try {
       if (await send(intent)) {
         void logFailure(Promise.resolve(dispatch(eventBus.trigger('transfer/created'))));
-        // Who has changed an answer meanwhile reads about another rollover, which is not sent yet.
-        const isOnScreen = JSON.stringify(readIntent(getState())) === JSON.stringify(intent);
-        if (isOnScreen) dispatch(moveOn(replaceAll({ routeName: 'FundingV3/IRA/RolloverSuccess' })));
+        await conclude({ showReceipt: replaceAll({ routeName: 'FundingV3/IRA/RolloverSuccess' }) });
         return;
       }
       generalLogger.error('Rollover Error: The service did not take a rollover intent');

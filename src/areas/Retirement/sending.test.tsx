@@ -45,7 +45,8 @@ beforeEach(() => jest.clearAllMocks());
 
 test('an intent that was refused, or broke the service, is no success and can be sent again without what no longer counts', async () => {
   await draw();
-  for (const [place, refusal] of [{ success: false }, Response.json({}, { status: 500 })].entries()) {
+  const tooMany = Response.json({ message: 'Too many requests' }, { status: 429 });
+  for (const [place, refusal] of [{ success: false }, tooMany, Response.json({}, { status: 500 })].entries()) {
     answer({ [PATH]: refusal });
     // oxlint-disable-next-line no-await-in-loop
     await press();

@@ -33,7 +33,7 @@ const changePassword =
         if (!token) throw new Error('A changed password came without a token');
         return token;
       },
-      open: PASSWORD_MAY_BE_CHANGED,
+      unknown: PASSWORD_MAY_BE_CHANGED,
     });
     void logFailure(dispatch(onLogin(newToken)), 'The investor could not be loaded after the change of password');
   };

@@ -21,7 +21,8 @@ const choose =
     change<unknown>({
       send: async () => accepted(await dispatch(user.setDefaultAccount(choice)), MISSING_DATA_PROCESSING_ERROR_MSG),
       lookUp: async () => isSame((await dispatch(fetchFreshUser())).settings.defaultAccount, choice),
-      open: 'We didn’t get an answer, so your default account may be changed already. Please check it before you try again.',
+      unknown:
+        'We didn’t get an answer, so your default account may be changed already. Please check it before you try again.',
     }).catch(user.alertCatcher('Error', MISSING_DATA_PROCESSING_ERROR_MSG));
 
 /** Which account the app opens on. */

@@ -19,6 +19,7 @@ declare module '../../core/navigation/routes' {
       WithoutParams<typeof withdrawalScreens>,
       WithoutParams<typeof withdrawScreens>,
       WithoutParams<typeof withdrawChapters> {
+    WithdrawalReceipt: { movementId?: string };
     'MoneyMovements/Withdraw': { state?: WithdrawStart };
   }
 }

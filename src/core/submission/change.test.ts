@@ -8,7 +8,7 @@ import { answer } from '../testing';
 import { change } from './change';
 import { accepted, Refusal } from './judge';
 
-const open = 'It may have been changed';
+const unknown = 'It may have been changed';
 const lost = new TypeError('Failed to fetch');
 const no = new Refusal('No');
 const better = new Refusal('It no longer exists');
@@ -50,8 +50,8 @@ test.each<[string, Case]>([
   ['that broke down in the service is found', { sent: brokeDown, found: 'done', ends: 'done' }],
   ['after which something failed is found', { sent: failedAfterwards, found: 'done', ends: 'done' }],
   ['that never arrived tells the first failure', { sent: lost, found: null, ends: lost }],
-  ['of which nobody knows says so', { sent: lost, found: new Error('Down'), ends: new OutcomeUnknown(open) }],
-  ['that nobody can look for says so', { sent: lost, ends: new OutcomeUnknown(open), looks: 0 }],
+  ['of which nobody knows says so', { sent: lost, found: new Error('Down'), ends: new OutcomeUnknown(unknown) }],
+  ['that nobody can look for says so', { sent: lost, ends: new OutcomeUnknown(unknown), looks: 0 }],
   ['of which somebody knows better tells that', { sent: lost, found: better, ends: better }],
   ['refused, as it was made before, is made', { sent: no, found: 'done', looksAfterRefusal: true, ends: 'done' }],
   ['refused and not made tells why', { sent: no, found: null, looksAfterRefusal: true, ends: no }],
@@ -62,7 +62,7 @@ test.each<[string, Case]>([
     send: () => give(sent),
     lookUp: found === undefined ? undefined : lookUp,
     looksAfterRefusal,
-    open,
+    unknown,
   }).catch((error: unknown) => error);
   expect(tell(ended)).toEqual(tell(ends));
   expect(lookUp).toHaveBeenCalledTimes(looks);
@@ -74,7 +74,7 @@ test.each(['send', 'lookUp'] as const)('a log-out during %s ends it', async (dur
     startSession();
     throw lost;
   };
-  const asked = { send: () => give<string>(lost), lookUp: () => give('done'), open, [during]: leave };
+  const asked = { send: () => give<string>(lost), lookUp: () => give('done'), unknown, [during]: leave };
   await expect(change(asked)).rejects.toBeInstanceOf(SessionEnded);
 });
 
@@ -84,12 +84,13 @@ test.each([
   ['a yes', reply({ success: true, id: 7 }, 200), { success: true, id: 7 }],
   ['a no in words', reply({ success: false, errorMsg: 'Too late' }, 400), new Refusal('Too late')],
   ['a no without words', reply({ success: false }, 200), new Refusal('Not possible')],
-  ['a no of a service that broke down', reply({ success: false, errorMsg: 'Oops' }, 500), new OutcomeUnknown(open)],
-  ['a yes of a service that broke down', reply({ success: true }, 504), new OutcomeUnknown(open)],
-  ['an answer that says neither', reply({}, 200), new OutcomeUnknown(open)],
+  ['a no of a service that broke down', reply({ success: false, errorMsg: 'Oops' }, 500), new OutcomeUnknown(unknown)],
+  ['a yes of a service that broke down', reply({ success: true }, 504), new OutcomeUnknown(unknown)],
+  ['a yes of who refuses', reply({ success: true }, 429), new OutcomeUnknown(unknown)],
+  ['an answer that says neither', reply({}, 200), new OutcomeUnknown(unknown)],
 ])('%s is told from the others', async (_, response, ends) => {
   answer({ 'POST /name': response });
-  const ended = await change({ send: async () => accepted(await POST('/name'), 'Not possible'), open }).catch(
+  const ended = await change({ send: async () => accepted(await POST('/name'), 'Not possible'), unknown }).catch(
     (error: unknown) => error,
   );
   expect(tell(ended)).toEqual(tell(ends));

@@ -49,8 +49,6 @@ const Lockable = ({ children }: PropsWithChildren) => (useUnlockPending() ? null
 
 const lock = (isLocked: boolean) => act(async () => setUnlockPending(isLocked));
 
-const nav: NavState = { key: 'root', index: 0, routes: [{ key: 'home', routeName: 'Home' }] };
-
 /** With a `backend` or `signedInAs` the local service answers the app's own client, too. */
 export interface PageOptions extends ServiceOptions {
   /** A client of the test's own in place of that. */
@@ -82,6 +80,7 @@ export const renderPage = async (
   const pushedWith: (Params | undefined)[] = [];
   const replacedBy: string[] = [];
   const openedWith: (Params | undefined)[] = [];
+  const nav: NavState = { key: 'root', index: 0, routes: [{ key: 'home', routeName: 'Home', params }] };
   const store = createStore({
     nav: (state = nav, action) => {
       const known = action as NavAction;

@@ -2,8 +2,8 @@ import { admin } from '../../../core/accounts/admin';
 import type { BankRecord } from '../../../core/accounts/records';
 import { refreshMovements } from '../../../core/graphql/refreshMovements';
 import type { NavAction, NavState } from '../../../core/navigation/types';
-import { startSession } from '../../../core/session';
 import type { RecordAction } from '../../../core/store/types';
+import { startAfresh } from '../../../core/submission/orderBook';
 import { answer, startCore } from '../../../core/testing';
 import { showAlert } from '../../../platform/alert';
 import { automaticDeposits as deposits } from '../recurring/automaticDeposits';
@@ -12,11 +12,12 @@ import { openLevelfill } from '../shared/levelfills';
 import { levelfills } from './levelfills';
 import { reducer } from './levelfillsState';
 
+jest.mock('../../../platform/secureStorage');
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('../../../core/graphql/refreshMovements', () => ({ refreshMovements: jest.fn(async () => undefined) }));
 beforeAll(() => import('../recurring/automaticDeposits'));
-beforeEach(() => {
-  startSession();
+beforeEach(async () => {
+  await startAfresh();
   jest.clearAllMocks();
 });
 

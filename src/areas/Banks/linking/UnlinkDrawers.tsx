@@ -25,7 +25,7 @@ type DrawerProps = { show: boolean; onDismiss: () => void };
 export const UNLINKED: Result = { isDone: true, message: 'Bank account unlinked' };
 
 const FAILED = 'There was a problem unlinking this account. Please try again.';
-const OPEN = 'We didn’t get an answer, so this account may be unlinked already. Please check your banks.';
+const UNKNOWN = 'We didn’t get an answer, so this account may be unlinked already. Please check your banks.';
 
 type UnlinkDrawerProps = DrawerProps & { bank: BankRecord; onEnd: (result: Result) => void };
 
@@ -35,14 +35,14 @@ export const UnlinkDrawer = ({ bank, onEnd, ...drawer }: UnlinkDrawerProps) => {
   const [isRunning, setIsRunning] = useState(false);
   const remove = async () => {
     const { data } = await removeBank({ variables: { bankId: bank.id }, context: MAY_REPEAT });
-    accepted({ success: data?.removeBankAccount }, FAILED, 'yes');
+    accepted({ success: data?.removeBankAccount }, FAILED);
     return true;
   };
   const isGone = async () => !(await dispatch(fetchFreshBanks())).some(({ id }) => id === bank.id);
   const unlink = async () => {
     setIsRunning(true);
     try {
-      await change({ send: remove, lookUp: isGone, looksAfterRefusal: true, open: OPEN });
+      await change({ send: remove, lookUp: isGone, looksAfterRefusal: true, unknown: UNKNOWN });
     } catch (error) {
       if (!(error instanceof SessionEnded)) onEnd({ isDone: false, message: messageToShow(error, FAILED) || FAILED });
       return;

@@ -81,12 +81,15 @@ test('a bank that is gone though the answer was lost counts as unlinked, with al
   await waitFor(() => expect(sent('RecurringTransferUI')).toBeGreaterThan(0));
 });
 
-test('a bank that the service refuses to unlink stays, and that is told', async () => {
+test.each([
+  ['that the service refuses to unlink', false, /^There was a problem unlinking this account/],
+  ['of which an empty answer tells nothing', null, /may be unlinked already/],
+])('a bank %s stays, and that is told', async (_, removeBankAccount, message) => {
   const { client } = await openBank({ 'GET /account/A2': account([]) });
   await pressUnlink();
-  jest.spyOn(client, 'mutate').mockResolvedValueOnce({ data: { removeBankAccount: false } });
+  jest.spyOn(client, 'mutate').mockResolvedValueOnce({ data: { removeBankAccount } });
   await userEvent.setup().press(await screen.findByText('Unlink bank'));
-  expect(await screen.findByText(/^There was a problem unlinking this account/)).toBeOnTheScreen();
+  expect(await screen.findByText(message)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Unlink' })).toBeEnabled();
 });
 
@@ -121,6 +124,13 @@ test('too many wrong amounts remove the bank; a closed window changes nothing', 
   await act(async () => last.onExit({ error: { errorCode: 'TOO_MANY_VERIFICATION_ATTEMPTS' } }));
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('', expect.stringContaining('not able'), undefined));
   expect(sent('removeUnverifiedBankAccount')).toBe(1);
+});
+
+test('an empty answer does not verify a bank', async () => {
+  await openBank({ ...tokens, verifyBankAccount: { data: { verifyBankAccount: null } } }, 'pendingInWindow');
+  const window = await openWindow();
+  await act(async () => window.onSuccess({ publicToken: 'p', metadata: { accounts: [] } }));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error Verifying Bank', expect.any(String), undefined));
 });
 
 test('"Verify" tells when there is no token', async () => {

@@ -20,7 +20,7 @@ import { MAY_BREAK_OFF, MAY_REPEAT } from '../../../core/timeLimits';
 import { RecurringTransferUiDocument, UpdateRecurringTransferDocument } from '../../../graphql/generated/operations';
 import type { EditRecurringAction, UpdateRecurringTransferInput } from '../../../graphql/generated/schema';
 import { randomId } from '../../../platform/randomId';
-import { forgetUnansweredTransfer } from '../../Funding/shared/fundingLegacyApi';
+import { forgetUnknownTransfer } from '../../Funding/shared/fundingLegacyApi';
 import {
   areRecurringKnown,
   automaticDepositsInitialState,
@@ -79,7 +79,7 @@ class AutomaticDeposits extends FlowBase<AutomaticDepositsState> {
     return (dispatch, getState) => {
       const isDeleted = ({ recurringTransferId }: RecurringTransfer) =>
         !recurring.some((transfer) => transfer.recurringTransferId === recurringTransferId);
-      if (this.getState('recurring', getState()).some(isDeleted)) forgetUnansweredTransfer();
+      if (this.getState('recurring', getState()).some(isDeleted)) forgetUnknownTransfer();
       dispatch(this.setState('recurring', recurring));
     };
   }
@@ -104,9 +104,10 @@ class AutomaticDeposits extends FlowBase<AutomaticDepositsState> {
           send: async () => accepted(await dispatch(this.DELETE(path, undefined, MAY_REPEAT))),
           lookUp: async () => !findCoreTransfer(await fetchCoreTransfers(), recurringTransferId),
           looksAfterRefusal: true,
-          open: 'We didn’t get an answer, so your recurring transfer may be canceled already. Please check your recurring transfers before you try again.',
+          unknown:
+            'We didn’t get an answer, so your recurring transfer may be canceled already. Please check your recurring transfers before you try again.',
         });
-        forgetUnansweredTransfer();
+        forgetUnknownTransfer();
         void logFailure(dispatch(this.fetchRecurringTransfers()));
         const refetches = [
           refreshMovements(),
@@ -166,7 +167,7 @@ class AutomaticDeposits extends FlowBase<AutomaticDepositsState> {
             return isDone(transfer);
           },
           looksAfterRefusal: true,
-          open: `We didn’t get an answer. Please check ${action ? 'the date of your next transfer' : 'whether your transfer is paused'} before you try again.`,
+          unknown: `We didn’t get an answer. Please check ${action ? 'the date of your next transfer' : 'whether your transfer is paused'} before you try again.`,
         });
         return true;
       } catch (error) {

@@ -38,7 +38,8 @@ export const addBank =
   (accountId: string, success: BankLinkSuccess): Thunk<Promise<LinkedBank>> =>
   async (dispatch) => {
     const variables = { accountId, ...makeBankLinkRequestBody(success) };
-    const findNewBank = dispatch(awaitNewBank(accountId));
+    const [ticked] = success.metadata.accounts;
+    const findNewBank = dispatch(awaitNewBank(accountId, { name: ticked?.name, number: ticked?.mask }));
     bankLinkingLogger.log('Sending bank info to our backend');
     return change({
       send: async () => {
@@ -53,7 +54,8 @@ export const addBank =
         throw new Error('No_BANK_DATA_RETURNED');
       },
       lookUp: async () => recorded(await findNewBank()),
-      open: 'We didn’t get an answer, so your bank may be linked already. Please check your banks before you try again.',
+      unknown:
+        'We didn’t get an answer, so your bank may be linked already. Please check your banks before you try again.',
     });
   };
 
@@ -76,5 +78,6 @@ export const renewBank =
         const banks = await dispatch(fetchFreshBanks());
         return recorded(banks.find((bank) => bank.sourceId === sourceId && bank.linkStatus !== 'authInvalid'));
       },
-      open: 'We didn’t get an answer, so the link to your bank may be renewed already. Please check your banks before you try again.',
+      unknown:
+        'We didn’t get an answer, so the link to your bank may be renewed already. Please check your banks before you try again.',
     });

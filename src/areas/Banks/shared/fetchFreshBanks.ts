@@ -8,15 +8,33 @@ export const fetchFreshBanks = (): Thunk<Promise<BankRecord[]>> => async (dispat
   return admin.getBanks(getState());
 };
 
-/** Notes the banks of an account. What it gives finds the one that has been linked since; without a list nobody can. */
+type Wanted = { name?: string; number?: string };
+
+/** By the end of its number where both are known: several banks can have the same name. */
+const isTheOne =
+  ({ name, number }: Wanted) =>
+  ({ title, subtitle, label }: BankRecord) => {
+    const numbers = [subtitle, label].flatMap((text) => text?.match(/\d{4}$/) ?? []);
+    return number && numbers.length
+      ? numbers.includes(number.slice(-4))
+      : name !== undefined && [title, label].includes(name);
+  };
+
+/**
+ * Notes the banks of an account. What it gives finds the wanted one among those that have been linked since; nobody can
+ * without a list, or where only others came.
+ */
 export const awaitNewBank =
-  (accountId: string | null): Thunk<() => Promise<BankRecord | null>> =>
+  (accountId: string | null, wanted: Wanted): Thunk<() => Promise<BankRecord | null>> =>
   (dispatch, getState) => {
     const areKnown = !admin.banksRequest(getState()).errorMsg;
     const known = new Set(admin.getBanks(getState(), accountId).map(({ id }) => id));
     return async () => {
       await dispatch(fetchFreshBanks());
       if (!areKnown) throw new Error('Nobody knows which banks were there before');
-      return admin.getBanks(getState(), accountId).find(({ id }) => !known.has(id)) ?? null;
+      const since = admin.getBanks(getState(), accountId).filter(({ id }) => !known.has(id));
+      const found = since.find(isTheOne(wanted));
+      if (!found && since.length) throw new Error('Another bank was linked meanwhile');
+      return found ?? null;
     };
   };

@@ -19,7 +19,7 @@ import { awaitNewBank } from '../shared/fetchFreshBanks';
 import { microLinkScreens } from './screens';
 
 const FAILED = 'Error linking Micro Deposit account, please contact support.';
-const OPEN =
+const UNKNOWN =
   'We didn’t get an answer, so your bank may be linked already. Please check your banks before you try again.';
 
 /** Links a bank by its numbers: two small deposits, confirmed later, verify it. */
@@ -73,8 +73,10 @@ class MicroLink extends FlowBase<MicroLinkState> {
       try {
         const bank = await change<BankRecord | undefined>({
           send: async () => accepted(await dispatch(this.linkMicroDepositAccount(micro)), FAILED).bank,
-          lookUp: dispatch(awaitNewBank(this.getSelectedAccountId(getState()))),
-          open: OPEN,
+          lookUp: dispatch(
+            awaitNewBank(this.getSelectedAccountId(getState()), { name: micro.name, number: micro.accountNumber }),
+          ),
+          unknown: UNKNOWN,
         });
         dispatch(this.finishLinking(bank));
       } catch (error) {

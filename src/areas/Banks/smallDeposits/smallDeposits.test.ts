@@ -72,7 +72,8 @@ test.each([
 test('a bank that was linked though the answer was lost is not linked again', async () => {
   const core = start({ 'GET /user/v2/banks': { success: true, banks: [] } });
   await core.dispatch(admin.fetchBanks());
-  answer({ 'GET /user/v2/banks': { success: true, banks: [{ id: 'b7', accountId: 'A1', needsVerification: true }] } });
+  const linked = { id: 'b7', accountId: 'A1', title: 'My Bank', subtitle: 'Savings ••••0042', needsVerification: true };
+  answer({ 'GET /user/v2/banks': { success: true, banks: [linked] } });
   await typeNumbers(core);
   expect(core.route()).toBe('BankingMicroDepositSuccess');
   expect(showAlert).not.toHaveBeenCalled();

@@ -38,7 +38,7 @@ const switchYieldbox = (enabled: boolean) =>
       if (!data?.user?.settings) throw new Error('The service did not tell whether Yieldbox is on');
       return data.user.settings.yieldboxEnabled === enabled;
     },
-    open: `We didn’t get an answer, so Yieldbox may be ${enabled ? 'on' : 'off'} already. Please look again later.`,
+    unknown: `We didn’t get an answer, so Yieldbox may be ${enabled ? 'on' : 'off'} already. Please look again later.`,
   });
 
 /** Ends well only when the service has done it. Cash then has another name everywhere. */

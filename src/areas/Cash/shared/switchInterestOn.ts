@@ -27,7 +27,7 @@ export const switchInterestOn = async () => {
   await change({
     send,
     lookUp,
-    open: 'We didn’t get an answer, so interest on your cash may be on already. Please look again later.',
+    unknown: 'We didn’t get an answer, so interest on your cash may be on already. Please look again later.',
   });
   graphQLClient.writeQuery({
     query: CashApyOptInStatusForUserDocument,

@@ -38,7 +38,7 @@ export const AskVelorModal = ({ onExit }: { onExit: () => void }) => {
       successBody="Our Investment team receives many questions each day, but we'll do our best to get to yours shortly"
       notSent="Your question was not sent"
       hasArrived={hasArrived}
-      open="We didn’t get an answer, so your question may have arrived already. Please look under “My Questions” before you send it again."
+      unknown="We didn’t get an answer, so your question may have arrived already. Please look under “My Questions” before you send it again."
       onSubmit={finish}
       onExit={onExit}
     />

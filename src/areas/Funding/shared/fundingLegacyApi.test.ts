@@ -30,7 +30,7 @@ test('names are turned into ids that everybody can work out', async () => {
 });
 
 test('the service knows a recurring deposit that is sent again, and never takes a changed one for it', async () => {
-  const { submitRecurringTransfer, isRecurringTransferOpen, forgetUnansweredTransfer } = load();
+  const { submitRecurringTransfer, isRecurringTransferUnknown, forgetUnknownTransfer } = load();
   const path = 'POST /transfer/b1/recurring';
   const sent: { requestId: string; [field: string]: unknown }[] = [];
   const send = async (reply: object | Error, changes: Partial<typeof order> & { replaceExisting?: boolean } = {}) => {
@@ -43,7 +43,7 @@ test('the service knows a recurring deposit that is sent again, and never takes 
   const brokenDown = Response.json({ success: false }, { status: 500 });
 
   await send(lost);
-  expect([isRecurringTransferOpen(order), isRecurringTransferOpen({ ...order, recurring: monthly })]).toEqual([
+  expect([isRecurringTransferUnknown(order), isRecurringTransferUnknown({ ...order, recurring: monthly })]).toEqual([
     true,
     false,
   ]);
@@ -59,9 +59,9 @@ test('the service knows a recurring deposit that is sent again, and never takes 
   expect(sent[0]!.destinations).toHaveLength(2);
 
   await send(brokenDown, { recurring: monthly });
-  expect(isRecurringTransferOpen({ ...order, recurring: monthly })).toBe(true);
-  forgetUnansweredTransfer();
-  expect(isRecurringTransferOpen({ ...order, recurring: monthly })).toBe(false);
+  expect(isRecurringTransferUnknown({ ...order, recurring: monthly })).toBe(true);
+  forgetUnknownTransfer();
+  expect(isRecurringTransferUnknown({ ...order, recurring: monthly })).toBe(false);
   await send({ success: false }, { recurring: monthly });
   await send({ success: true }, { recurring: weekly });
   expect(sent.slice(2).map(({ requestId }) => requestId)).toEqual(

@@ -48,7 +48,7 @@ let namespace: string | undefined;
 /** How many requests the service knows, or may know, by now. */
 let requests = 0;
 /** One that may have been carried out: under the same id the service does it once. */
-let unanswered: (Described & { requestId: string; session: number }) | undefined;
+let unknownRequest: (Described & { requestId: string; session: number }) | undefined;
 let isSending = false;
 
 const isSame = (a: Described, b: Described) => {
@@ -57,19 +57,19 @@ const isSame = (a: Described, b: Described) => {
   return contentOf(a) === contentOf(b);
 };
 
-const findUnanswered = (asked: Described) =>
-  unanswered?.session === currentSession() && isSame(unanswered, asked) ? unanswered : undefined;
+const findUnknown = (asked: Described) =>
+  unknownRequest?.session === currentSession() && isSame(unknownRequest, asked) ? unknownRequest : undefined;
 
 /** Whether this was sent already, and nobody knows whether it was set up. */
-export const isRecurringTransferOpen = (order: RecurringOrder) => findUnanswered(describe(order)) !== undefined;
+export const isRecurringTransferUnknown = (order: RecurringOrder) => findUnknown(describe(order)) !== undefined;
 
 /**
  * For when a recurring transfer was deleted: what is set up from now on is new, also when it is the same. While the
  * schedule stands, another press has to end on its receipt.
  */
-export const forgetUnansweredTransfer = () => {
-  if (!unanswered || isSending) return;
-  unanswered = undefined;
+export const forgetUnknownTransfer = () => {
+  if (!unknownRequest || isSending) return;
+  unknownRequest = undefined;
   requests += 1;
 };
 
@@ -84,10 +84,10 @@ const makeRequestId = ({ amount, accountId = '', destinations = [] }: FundingV3S
 export const submitRecurringTransfer = async (order: RecurringOrder, state: FundingV3State) => {
   check(order);
   const asked = describe(order);
-  const repeated = findUnanswered(asked);
-  if (unanswered && !repeated) requests += 1;
+  const repeated = findUnknown(asked);
+  if (unknownRequest && !repeated) requests += 1;
   const sent = repeated ?? { ...asked, requestId: await makeRequestId(state), session: currentSession() };
-  unanswered = sent;
+  unknownRequest = sent;
   const { amount, destinations, instant, ...others } = sent.transfer;
   const transfer = { amount, destinations, instant, requestId: sent.requestId, ...others };
   const path = `/transfer/${pathSegment(sent.bankId)}/recurring`;
@@ -97,7 +97,7 @@ export const submitRecurringTransfer = async (order: RecurringOrder, state: Fund
     const verdict = judge(reply);
     const movementId = verdict === 'yes' ? reply.summary?.id : undefined;
     if (verdict === 'no' || movementId) {
-      unanswered = undefined;
+      unknownRequest = undefined;
       requests += 1;
     }
     if (verdict === 'no') throw new Refusal(NOT_SET_UP);

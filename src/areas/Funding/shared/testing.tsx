@@ -48,6 +48,7 @@ export const renderInFlow = async (
     listed: 'yes',
   };
 
+  const requests = { ...admin.defaultState.requests, banks: { inFlight: false, errorMsg: '' } };
   const drawn = await renderPage(<SlowMoves>{page}</SlowMoves>, {
     backend,
     signedInAs,
@@ -58,7 +59,7 @@ export const renderInFlow = async (
       strategy: strategySlice.reducer,
       plaidLink,
       onboardV2: () => ({ isFetchingOnboardingState: false, isVerifyingEmail: false }),
-      admin: (current = { ...admin.defaultState, accounts, banks }, action) => admin.reducer(current, action),
+      admin: (current = { ...admin.defaultState, requests, accounts, banks }, action) => admin.reducer(current, action),
       automaticDeposits: (current = deposits, action) => automaticDeposits(current, action),
     },
   });

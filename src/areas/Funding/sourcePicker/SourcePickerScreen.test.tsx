@@ -1,8 +1,9 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { admin } from '../../../core/accounts/admin';
 import { gotoAddBank } from '../../../core/ports';
 import type { Thunk } from '../../../core/store/types';
+import { answer } from '../../../core/testing';
 import type { FundingV3State } from '../shared/fundingState';
 import { renderInFlow } from '../shared/testing';
 import { QuickSourceSwitcherScreen, SourcePickerScreen } from './SourcePickerScreen';
@@ -28,6 +29,21 @@ test('the choice is stored before the flow goes on', async () => {
   await userEvent.press(screen.getByText(/^Velor Cash/));
   expect(funding()).toMatchObject({ sourceType: 'cash', sourceId: undefined, ira: { fundingType: 'cash' } });
   await waitFor(() => expect(opened).toHaveLength(1));
+});
+
+test('who has a bank is not asked to add one while the banks are missing: they are asked for again', async () => {
+  const { store, setFocused } = await draw({ isRecurring: true });
+  const banks = admin.getBanks(store.getState());
+  answer({ 'GET /user/v2/banks': Response.json({ message: 'Bad gateway' }, { status: 502 }) });
+  await act(async () => {
+    store.dispatch(admin.setState('banks', []));
+    await store.dispatch(admin.fetchBanks());
+  });
+  expect(screen.queryByText('Add Bank Account')).toBeNull();
+  answer({ 'GET /user/v2/banks': { success: true, banks } });
+  await setFocused(false);
+  await setFocused(true);
+  expect(await screen.findByText(banks.find(({ accountId }) => accountId === 'I2')!.title!)).toBeOnTheScreen();
 });
 
 test('a bank that is chosen or linked here pays, none of another account', async () => {

@@ -2,22 +2,28 @@ import { admin } from '../../../core/accounts/admin';
 import type { BankRecord } from '../../../core/accounts/records';
 import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { gotoAddBank } from '../../../core/ports';
-import type { Thunk } from '../../../core/store/types';
-import { useDispatch } from '../../../core/store/hooks';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import type { NetworkRequestState, Thunk } from '../../../core/store/types';
+import { VelorText } from '../../../design/foundations/text/Text';
+import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useGoBack } from '../../../navigation/hooks';
 import { BankPicker } from '../../Banks/shared/BankPicker';
+import { useRetry } from '../../Settings/shared/useRetry';
 import { setFundingSource } from '../shared/fundingSource';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIndividualFundingStrategyKey } from '../shared/useIndividualFundingStrategyKey';
 import { useIraAnswers } from '../shared/useIraAnswers';
 
-/** Who links a bank here means to pay from it. */
+/** Who links a bank here means to pay from it. Another one can have been linked elsewhere meanwhile. */
 const chooseNewBank =
   (accountId: string, known: BankRecord[]): Thunk =>
   (dispatch, getState) => {
-    const added = admin.getBanks(getState(), accountId).find(({ id }) => !known.some((bank) => bank.id === id));
+    const { linked } = getState().plaidLink.runs[accountId] ?? {};
+    const isNew = (bank: BankRecord) =>
+      linked ? bank.sourceId === linked.sourceId : !known.some(({ id }) => id === bank.id);
+    const added = admin.getBanks(getState(), accountId).find(isNew);
     if (added) dispatch(setFundingSource({ sourceType: 'external', sourceId: added.id }));
   };
 
@@ -30,6 +36,9 @@ const useCashItem = () => {
   return cashBalance > amount ? null : disabled('Insufficient Cash');
 };
 
+const Missing = ({ inFlight, errorMsg }: NetworkRequestState) =>
+  inFlight ? <Spinner /> : <VelorText.BodyOne color="text.secondary">{errorMsg}</VelorText.BodyOne>;
+
 export const SourcePickerScreen = ({ afterSelect }: { afterSelect?: () => void }) => {
   const dispatch = useDispatch();
   const { openNextScreen } = useFundingFlowContext();
@@ -37,6 +46,10 @@ export const SourcePickerScreen = ({ afterSelect }: { afterSelect?: () => void }
   const { individualFundingStrategyKey } = useIndividualFundingStrategyKey();
   const { account, banks, cashBalance, canLinkBank } = useFundingAccount();
   const cashItem = useCashItem();
+  const request = useSelector((store) => admin.banksRequest(store));
+  useRetry(request, () => admin.fetchBanks());
+  // They can be missing since the start: who has a bank must not be asked to add one.
+  const areKnown = banks.length > 0 || !(request.inFlight || request.errorMsg);
   const accountId = account?.accountId ?? '';
   const goOn = (options?: { inPlace: boolean }) => (afterSelect ? afterSelect() : void openNextScreen(options));
 
@@ -64,15 +77,18 @@ export const SourcePickerScreen = ({ afterSelect }: { afterSelect?: () => void }
       <SimplePage
         title="Select investment source"
         Body={
-          <BankPicker
-            type="deposit"
-            bankAccounts={banks}
-            showCash={individualFundingStrategyKey !== 'cash' && fundingType !== 'rollover'}
-            cash={cashBalance}
-            cashItem={cashItem}
-            showAdd={canLinkBank}
-            onSelect={select}
-          />
+          <>
+            <BankPicker
+              type="deposit"
+              bankAccounts={banks}
+              showCash={individualFundingStrategyKey !== 'cash' && fundingType !== 'rollover'}
+              cash={cashBalance}
+              cashItem={cashItem}
+              showAdd={canLinkBank && areKnown}
+              onSelect={select}
+            />
+            {!areKnown && <Missing {...request} />}
+          </>
         }
       />
     </FullStoryView>

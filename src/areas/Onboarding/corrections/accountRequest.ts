@@ -104,7 +104,7 @@ export const goBackFromIssue = (): Thunk => (dispatch, getState) => {
 const PROCESSING_TIME = 60_000;
 
 const FAILED = `There was an error resubmitting your application. Please contact ${SUPPORT_EMAIL} so that we may remedy the issue and process your account.`;
-const OPEN =
+const UNKNOWN =
   'We didn’t get an answer, so your application may be resubmitted already. Please look at the home page later before you send it again.';
 
 const asksForCorrections = (data: AppConfigHomeBannerQueryQuery | null | undefined) => {
@@ -151,7 +151,7 @@ export const submitIssueFixes = (): Thunk<Promise<void>> => async (dispatch, get
         accepted(await dispatch(postForGeneralAccountSwitcherValue('/account/issues', { payload }, MAY_BREAK_OFF))),
       lookUp: () => dispatch(lookForCorrections),
       looksAfterRefusal: true,
-      open: OPEN,
+      unknown: UNKNOWN,
     });
   } catch (error) {
     if (error instanceof SessionEnded) return;

@@ -110,7 +110,7 @@ class PhoneVerification extends FlowBase<PhoneVerificationState> {
           lookUp: () => dispatch(this.isVerified(phone)),
           // The same code again is refused once it was accepted.
           looksAfterRefusal: true,
-          open: MAY_BE_VERIFIED,
+          unknown: MAY_BE_VERIFIED,
         });
       } catch (failure) {
         if (failure instanceof SessionEnded) return;

@@ -59,7 +59,7 @@ class RiskProfileClass extends FlowBase<RiskProfileState> {
         try {
           await change({
             send: async () => accepted(await dispatch(this.POST(path, { riskProfile }, undefined, MAY_REPEAT))),
-            open: MAY_BE_CHANGED,
+            unknown: MAY_BE_CHANGED,
           });
         } catch (error) {
           if (error instanceof SessionEnded) return;

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { answer, makeAccount } from '../../../core/testing';
 import { admin } from '../../../core/accounts/admin';
+import { startAfresh } from '../../../core/submission/orderBook';
 import { showAlert } from '../../../platform/alert';
 import { renderPage } from '../../../sdui/testing/renderPage';
 import { type GiftRecord, type GiftSendRequest, reducer as gifts } from '../shared/giftsState';
@@ -11,6 +12,7 @@ import { GiftsDashboardScreen } from './dashboard/GiftsDashboardScreen';
 import { loadGifts } from './gifts';
 import { sendGift } from './sendGift';
 
+jest.mock('../../../platform/secureStorage');
 jest.mock('../../../platform/alert');
 
 const SEND = 'POST /gifts/g1/send';
@@ -33,7 +35,10 @@ const request: GiftSendRequest = {
 };
 const options = { reducers: { gifts }, params: { request, giftId: 'g1' } };
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(async () => {
+  await startAfresh();
+  jest.clearAllMocks();
+});
 
 test('a list that was asked for before a card went out does not put it back among the unsent ones', async () => {
   answer({ [LOAD]: loaded(gift('unsent')) });
@@ -60,6 +65,7 @@ test('a list that was asked for before a card went out does not put it back amon
 
 test.each([
   ['got no answer', {}],
+  ['got no answer and left the card unsent', { [LOAD]: loaded(gift('unsent')) }],
   ['met a service that broke down', { [SEND]: Response.json({ success: false }, { status: 500 }) }],
 ])(
   'after a try that %s nothing is sent before the service was asked, and who got the card is told',

@@ -27,5 +27,6 @@ export const linkPromoCode = (code: string) =>
     },
     lookUp: requestPromoClaimForUser,
     looksAfterRefusal: true,
-    open: 'We didn’t get an answer, so your promo code may be linked already. Please open this page again to see it.',
+    unknown:
+      'We didn’t get an answer, so your promo code may be linked already. Please open this page again to see it.',
   });

@@ -10,7 +10,7 @@ import { fetchReferrals, getReferrals } from '../shared/referrals';
 import type { ReferralsRecord } from '../shared/referralsState';
 
 const FAILED = 'There was an error adding your referral, please contact support.';
-const OPEN =
+const UNKNOWN =
   'We didn’t get an answer, so your friend may be added already. Please check your referral history before you try again.';
 
 type AddReply = Reply & { message?: string };
@@ -36,7 +36,7 @@ export const addReferral =
       const { message } = await change({
         send: async () => accepted(await POST<AddReply>('/user/v2/referrals', { email }, MAY_REPEAT), FAILED),
         lookUp: () => dispatch(findAdded(before)),
-        open: OPEN,
+        unknown: UNKNOWN,
       });
       void logFailure(dispatch(fetchReferrals()));
       return { success: true, message };

@@ -52,22 +52,22 @@ const noteClaimed =
 const claimOne = async (rewardId: string, strategyKey: string) =>
   accepted(await POST(`/referrals/reward/${pathSegment(rewardId)}/claim`, { strategyKey }, MAY_REPEAT));
 
-const forgetUnclear =
+const forgetUnknown =
   (rewardIds: string[]): Thunk =>
   (dispatch, getState) => {
-    const left = Object.entries(getState().referrals.unclear).filter(([id]) => !rewardIds.includes(id));
-    dispatch(setReferrals({ unclear: Object.fromEntries(left) }));
+    const left = Object.entries(getState().referrals.unknown).filter(([id]) => !rewardIds.includes(id));
+    dispatch(setReferrals({ unknown: Object.fromEntries(left) }));
   };
 
-/** What became of claims that were not answered. Nobody knows it of those that stay unclear. */
+/** What became of claims that were not answered. Nobody knows it of those that stay unknown. */
 const settleLost =
   (lost: string[], strategyKey: string): Thunk<Promise<string[]>> =>
   async (dispatch, getState) => {
     const sent = Object.fromEntries(lost.map((id) => [id, strategyKey]));
-    dispatch(setReferrals({ unclear: { ...getState().referrals.unclear, ...sent } }));
+    dispatch(setReferrals({ unknown: { ...getState().referrals.unknown, ...sent } }));
     const claimed = await dispatch(findClaimed(lost)).catch(() => []);
     // One that was not found can still be on its way to the service: the next press asks again.
-    dispatch(forgetUnclear(claimed));
+    dispatch(forgetUnknown(claimed));
     return claimed;
   };
 
@@ -77,8 +77,8 @@ const tellClaimedBefore = () =>
 const claim =
   (rewardIds: string[], strategyKey: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { unclear } = getState().referrals;
-    const asked = rewardIds.filter((id) => Object.hasOwn(unclear, id));
+    const { unknown } = getState().referrals;
+    const asked = rewardIds.filter((id) => Object.hasOwn(unknown, id));
     const known = asked.length ? await dispatch(findClaimed(asked)) : [];
     const open = without(rewardIds, known);
     const outcomes = await inSession(Promise.allSettled(open.map((id) => claimOne(id, strategyKey))));
@@ -87,7 +87,7 @@ const claim =
     const claimed = those('yes');
     if (claimed.length + known.length) dispatch(noteClaimed([...claimed, ...known]));
 
-    const lost = those('open');
+    const lost = those('unknown');
     const found = lost.length ? await dispatch(settleLost(lost, strategyKey)) : [];
     // The service also says no to what was claimed in another tab.
     const refused = those('no');
@@ -95,10 +95,10 @@ const claim =
     if (found.length + elsewhere.length) dispatch(noteClaimed([...found, ...elsewhere]));
     if (claimed.length && !lost.length && !refused.length) void logFailure(dispatch(fetchReferrals()));
 
-    dispatch(forgetUnclear([...claimed, ...known]));
-    if (elsewhere.length || known.some((id) => unclear[id] !== strategyKey)) tellClaimedBefore();
+    dispatch(forgetUnknown([...claimed, ...known]));
+    if (elsewhere.length || known.some((id) => unknown[id] !== strategyKey)) tellClaimedBefore();
     if (elsewhere.length < refused.length) throw new Error(CLAIM_FAILED);
-    const failure = outcomes[verdicts.indexOf('open')];
+    const failure = outcomes[verdicts.indexOf('unknown')];
     if (failure?.status === 'rejected' && found.length < lost.length)
       throw new OutcomeUnknown(MAY_BE_CLAIMED, { cause: failure.reason });
   };

@@ -30,7 +30,7 @@ declare module '../../../core/store/types' {
       /** Rewards that are being claimed, by id. */
       claiming: string[];
       /** The strategies of claims that were sent and never answered, by reward: they may have gone through. */
-      unclear: Record<string, string>;
+      unknown: Record<string, string>;
     };
   }
 }
@@ -39,5 +39,5 @@ export const { reducer, set: setReferrals } = plainSlice('referrals', {
   referrals: null,
   rewardInfo: null,
   claiming: [],
-  unclear: {},
+  unknown: {},
 });

@@ -22,7 +22,7 @@ const MAY_HAVE_BEGUN =
 
 /** One step of a rollover. Which one that is, the service decides. */
 export const IRARolloverBase = ({ retirementType, params, accountId = '', startsTransfer }: IRARolloverBaseProps) => {
-  const { page, isLoading, isOpen, ask } = useRolloverStep({ retirementType, input: params, accountId });
+  const { page, isLoading, isUnknown, ask } = useRolloverStep({ retirementType, input: params, accountId });
   if (!page) {
     return isLoading ? (
       <RolloverLoading name="Rollover Loading" />
@@ -30,7 +30,7 @@ export const IRARolloverBase = ({ retirementType, params, accountId = '', starts
       <RolloverFailed
         name="Rollover Error"
         retry={ask}
-        subtitle={startsTransfer && isOpen ? MAY_HAVE_BEGUN : undefined}
+        subtitle={startsTransfer && isUnknown ? MAY_HAVE_BEGUN : undefined}
       />
     );
   }

@@ -82,7 +82,8 @@ const useCancelAllocation = (accountId: string, onCanceled: () => void) => {
           send: () => clear({ variables: { input: { accountId } }, context: MAY_BREAK_OFF }),
           lookUp,
           looksAfterRefusal: true,
-          open: 'We didn’t get an answer, so your allocation may be canceled already. Please check it before you try again.',
+          unknown:
+            'We didn’t get an answer, so your allocation may be canceled already. Please check it before you try again.',
         });
         onCanceled();
         dispatch(leavePage(pageKey));

@@ -10,7 +10,7 @@ import { usePageMemory } from '../../../navigation/pageMemory';
 import { setPageMemory } from '../../../navigation/pageMemoryState';
 
 type Step = {
-  outcome?: 'known' | 'refused' | 'open';
+  outcome?: 'known' | 'refused' | 'unknown';
   page?: NonNullable<RetirementRolloverQuery['retirementRollover']>;
 };
 
@@ -33,16 +33,16 @@ export const useRolloverStep = (variables: RetirementRolloverQueryVariables) => 
         fetchPolicy: 'network-only',
       });
       const page = data?.retirementRollover ?? undefined;
-      remember({ outcome: page ? 'known' : 'open', page });
+      remember({ outcome: page ? 'known' : 'unknown', page });
     } catch (error) {
-      remember({ outcome: judge(error) === 'no' ? 'refused' : 'open' });
+      remember({ outcome: judge(error) === 'no' ? 'refused' : 'unknown' });
     }
   };
   const [{ outcome, page }, remember] = usePageMemory(begin, {
     key: `${KEY} ${JSON.stringify(variables)}`,
     onBegin: () => void ask(),
   });
-  return { page, isLoading: !outcome, isOpen: outcome === 'open', ask };
+  return { page, isLoading: !outcome, isUnknown: outcome === 'unknown', ask };
 };
 
 /** For a press that has changed what a page shows: it asks anew, at once or when somebody comes back to it. */

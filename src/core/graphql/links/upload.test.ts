@@ -26,7 +26,7 @@ test.each(['application/json', 'application/graphql-response+json'])(
   'a gateway that breaks down in %s has refused nothing; what the service itself says counts',
   async (type) => {
     const refusal = { errors: [{ message: 'No', extensions: { code: 'NO' } }] };
-    expect(await upload(refusal, 504, type).ended.catch(judge)).toBe('open');
+    expect(await upload(refusal, 504, type).ended.catch(judge)).toBe('unknown');
     expect(await upload(refusal, 400, type).ended.catch(judge)).toBe('no');
   },
 );

@@ -77,7 +77,7 @@ export const TransferSummary = ({
 }: TransferSummaryProps) => {
   const backgroundColor = useColor('surface.background');
   const { receipt, loading, refetch, ...changes } = useReceipt(ids);
-  const cancel = useCancelTransfer({ movementId: ids.movementId, ...changes });
+  const cancel = useCancelTransfer({ ids, ...changes });
   usePreparedCancellation(ids);
   const appBar = <TransferSummaryAppBar showBackButton={showBackButton} onExit={onExit} />;
 

@@ -11,5 +11,6 @@ export const callOff = <Done>(send: () => Promise<Done>, fetchReceipt: () => Pro
       if (!receipt) throw new Error('The service did not tell whether something was canceled');
       return receipt.isCancellable ? null : 'found';
     },
-    open: 'We didn’t get an answer, so your transaction may be canceled already. Please check your recent activity before you try again.',
+    unknown:
+      'We didn’t get an answer, so your transaction may be canceled already. Please check your recent activity before you try again.',
   });

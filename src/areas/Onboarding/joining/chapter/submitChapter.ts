@@ -40,7 +40,7 @@ const wasAccepted = async (chapterId: string) => {
 
 const getOutcome = (error: unknown): ChapterMemory['submission'] => {
   if (velorErrorCode(error) === ErrorType.DuplicateAccount) return 'duplicate';
-  return judge(error) === 'open' ? 'unanswered' : undefined;
+  return judge(error) === 'unknown' ? 'unanswered' : undefined;
 };
 
 /** Sends the answers of a chapter, once: one without an answer may have been accepted all the same. */

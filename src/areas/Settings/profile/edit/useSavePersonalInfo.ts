@@ -50,7 +50,7 @@ export const upsertPersonalInfo =
       send: () =>
         graphQLClient.mutate({ mutation: UpsertPersonalInfoDocument, variables: { data }, context: MAY_REPEAT }),
       lookUp: () => dispatch(isSaved(data)),
-      open: 'We didn’t get an answer, so your profile may be changed already. Please check it before you try again.',
+      unknown: 'We didn’t get an answer, so your profile may be changed already. Please check it before you try again.',
     });
 
 /** What was changed holds, whatever becomes of the loads that show it. */

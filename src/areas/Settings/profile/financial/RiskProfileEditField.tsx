@@ -83,7 +83,7 @@ export const RiskProfileEditField = ({ navigation }: ScreenProps<'RiskProfileEdi
           const profiles = await dispatch(fetchFreshProfiles());
           return profiles.some((one) => one.id === profile.id && hasAnswer(one, field, values));
         },
-        open: MAY_BE_CHANGED,
+        unknown: MAY_BE_CHANGED,
       });
       await inSession(logFailure(dispatch(admin.fetchProfiles()), 'The changed profile could not be loaded'));
       navigation.getParam('onComplete')?.();

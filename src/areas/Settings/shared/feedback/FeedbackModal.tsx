@@ -27,7 +27,7 @@ interface FeedbackModalProps extends Partial<Sending> {
 export const FeedbackModal = ({
   onExit,
   hasArrived,
-  open = 'We didn’t get an answer, so your feedback may have arrived already.',
+  unknown = 'We didn’t get an answer, so your feedback may have arrived already.',
   notSent = 'Your feedback was not sent',
   onSubmit,
   topicId,
@@ -82,7 +82,7 @@ export const FeedbackModal = ({
             text="Submit"
             active={text.trim() !== '' && !isLoading}
             loading={isLoading}
-            onPress={() => void sendMessage(topicId, { hasArrived, open, notSent, onSubmit })}
+            onPress={() => void sendMessage(topicId, { hasArrived, unknown, notSent, onSubmit })}
           />
         </>
       }

@@ -59,14 +59,14 @@ export interface Sending {
   /** Whether a text has arrived whose answer was lost. Fails when nobody can tell. */
   hasArrived?: (text: string) => Promise<boolean>;
   /** Told when nobody knows whether it has arrived. */
-  open: string;
+  unknown: string;
   /** The title for a failure that is told elsewhere than in the form, such as "Your question was not sent". */
   notSent: string;
   /** Once the request has finished, whatever became of it. */
   onSubmit?: () => void;
 }
 
-export const sendMessage = async (topicId: string, { hasArrived, open, notSent, onSubmit }: Sending) => {
+export const sendMessage = async (topicId: string, { hasArrived, unknown, notSent, onSubmit }: Sending) => {
   const { text, status } = messageOn(topicId);
   if (status === RequestStatus.Loading) return;
   writeMessage(topicId, { status: RequestStatus.Loading });
@@ -79,7 +79,7 @@ export const sendMessage = async (topicId: string, { hasArrived, open, notSent, 
         return true;
       },
       lookUp: hasArrived && (() => hasArrived(text)),
-      open,
+      unknown,
     });
     end({ text: '', status: RequestStatus.Succeeded });
   } catch (error) {

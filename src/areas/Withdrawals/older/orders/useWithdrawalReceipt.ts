@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { z } from 'zod';
 
+import { back } from '../../../../core/navigation/commands';
 import { useDispatch, useSelector } from '../../../../core/store/hooks';
+import { useNavigation } from '../../../../navigation/hooks';
 import { withdrawal } from '../withdrawal';
 
 const STRATEGY = 'coinvault';
@@ -43,7 +45,10 @@ const nothing: ExecutionDetails = {
 export const useWithdrawalReceipt = () => {
   const dispatch = useDispatch();
   const [showPendingDrawer, setShowPendingDrawer] = useState(false);
-  const summary = useSelector((state) => withdrawal.getTransferSummary(state));
+  const movementId = useNavigation().getParam('movementId');
+  const latest = useSelector((state) => withdrawal.getTransferSummary(state));
+  // The receipt that leads here can be that of another withdrawal.
+  const summary = movementId === undefined || movementId === latest?.id ? latest : null;
   const update = updates.parse(summary?.['updates']).find(({ strategyKey }) => strategyKey === STRATEGY);
   const { data = nothing } = executionDetails.safeParse(update?.executionDetails);
   return {
@@ -51,8 +56,6 @@ export const useWithdrawalReceipt = () => {
     showPendingDrawer,
     setShowPendingDrawer,
     // Also while there is no news of the orders: who came here from the receipt wants to go back to it.
-    goToSuccess: () => {
-      if (summary) dispatch(withdrawal.goToSuccess());
-    },
+    goToSuccess: () => dispatch(summary ? withdrawal.goToSuccess() : back()),
   };
 };

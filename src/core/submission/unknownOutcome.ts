@@ -27,7 +27,7 @@ export const refreshAfterRefusal = (): Thunk => (dispatch) => {
  * For a change that may have been made: what people see must have it before they think of doing it again. So everything
  * is asked for at once, and again as soon as the service can tell the account's activity.
  */
-export const followOpenOutcome =
+export const followUnknownOutcome =
   (accountId: string): Thunk =>
   (dispatch) => {
     const isCurrent = latest.begin();
