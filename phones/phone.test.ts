@@ -99,16 +99,17 @@ describe.each(systems)('on %s', (os) => {
       await phone.press(/^Proof of address/);
       await phone.press('Upload');
       await phone.press('Choose a File');
-      const isKept = async (count: number) => {
+      const countKept = async () => {
         const { secrets, cookies, files } = await phone.readKept();
-        return [secrets, cookies, files].every((each) => Object.keys(each).length === count);
+        return [secrets, cookies, files].map((each) => Object.keys(each).length).join();
       };
-      await phone.until('The sign-in and the file on the phone', () => isKept(1));
+      // The account of the visit is a secret, too.
+      await phone.until('The sign-in and the file on the phone', async () => (await countKept()) === '2,1,1');
       await phone.follow('/inbox');
       await phone.press('Account');
       await phone.press('Log Out');
       await phone.see('Log In');
-      await phone.until('The phone without them', () => isKept(0));
+      await phone.until('The phone without them', async () => (await countKept()) === '0,0,0');
       expect(JSON.stringify(await phone.readKept())).not.toContain('omar');
     });
     expect(faults).toEqual([]);

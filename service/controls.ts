@@ -26,7 +26,11 @@ export interface LoggedCall {
   input: unknown;
   headers: Record<string, string>;
   status?: number;
+  /** How many answers had come, one after the other, before this was asked for. */
+  after?: number;
 }
+
+const wait = (milliseconds: number) => new Promise<void>((end) => setTimeout(end, milliseconds));
 
 const SECRET = /pass|pin$|code|token|ssn|secret|answer|authorization|cookie|accountnumber/i;
 
@@ -40,6 +44,7 @@ export const coverSecrets = (value: unknown, name = ''): unknown => {
 /** What tests ask of the service beyond its answers: faults on demand, the calls it got, the vendors' reports. */
 export const createControls = () => {
   const faults = new Map<string, Fault>();
+  let inARow = 0;
   let held: { name: string; release: () => void }[] = [];
 
   const takeFault = (name: string): Fault | undefined => {
@@ -50,6 +55,8 @@ export const createControls = () => {
 
   return {
     calls: [] as LoggedCall[],
+    /** Milliseconds by which all answers come later, as over a phone's network. */
+    delay: 0,
     /** What the browser app's stand-ins for vendors' services sent: analytics, error reports and such. */
     reports: [] as Record<string, unknown>[],
     callsOf(name: string) {
@@ -72,6 +79,9 @@ export const createControls = () => {
     ): Promise<Reply | undefined> {
       const { name } = call;
       this.calls.push(call);
+      call.after = inARow;
+      if (this.delay) await wait(this.delay);
+      inARow = Math.max(inARow, call.after + 1);
       const fault = takeFault(name);
       if (!fault) return carryOut();
       const done = fault.carriedOut ? await carryOut() : undefined;

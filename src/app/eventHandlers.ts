@@ -10,11 +10,13 @@ import { refreshMovements } from '../core/graphql/refreshMovements';
 import { isOnStack } from '../core/navigation/queries';
 import * as core from '../core/ports';
 import { currentSession } from '../core/session';
+import { getKeptAccount } from '../core/storage/token';
 import { generalAccountIdSelector } from '../core/store/accountSelectors';
 import { eventBus } from '../core/store/eventBus';
 import { logFailure } from '../core/store/logFailure';
 import type { StoreAction, Thunk } from '../core/store/types';
 import { getGeneralAccountFlags } from '../core/user/onboarding';
+import { isLoggedIn } from '../core/user/selectors';
 import { user } from '../core/user/user';
 import { BlendedHomeOverviewDocument, BlendedHomePerformanceDocument } from '../graphql/generated/typed/graphql';
 import { RecentActivityDocument } from '../graphql/generated/operations';
@@ -52,9 +54,9 @@ const start =
 /** The same for what no page shows at once: it leaves the first page the time to stand. */
 const startLater =
   (...loads: StoreAction[]): Thunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const session = currentSession();
-    whenSettled(() => session === currentSession() && dispatch(start(...loads)));
+    whenSettled(() => session === currentSession() && isLoggedIn(getState()) && dispatch(start(...loads)));
   };
 
 const refreshAccounts = () =>
@@ -95,6 +97,12 @@ const onReturn = (): Thunk<Promise<void>> => async (dispatch) => {
   if (session === currentSession()) await dispatch(replaceClosedAccount());
 };
 
+const homeOf = (accountId: string): StoreAction[] => [
+  () => primeHomeScreenSdui(accountId),
+  // On the home of a single account it stands above the strategies: coming later it would push them away.
+  () => graphQLClient.query({ query: RecentActivityDocument, variables: { accountId } }),
+];
+
 const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const accountId = generalAccountIdSelector(getState());
   if (!accountId) return;
@@ -106,13 +114,7 @@ const loadCurrentAccountData = (): Thunk<Promise<void>> => async (dispatch, getS
       fetchAccountRequestForCurrent(),
     ),
   );
-  await dispatch(
-    all(
-      // On the home of a single account it stands above the strategies: coming later it would push them away.
-      () => graphQLClient.query({ query: RecentActivityDocument, variables: { accountId } }),
-      () => primeHomeScreenSdui(accountId),
-    ),
-  );
+  await dispatch(all(...homeOf(accountId)));
 };
 
 const onAccountCreated =
@@ -135,6 +137,18 @@ const onAccountCreated =
     await dispatch(all(fetchAccount(accountId), admin.fetchAccounts()));
   };
 
+/** Only the service knows with which account an investor begins. Mostly it is the one of their last visit. */
+const loadLikelyHome = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const accountId = generalAccountIdSelector(getState()) || (await getKeptAccount());
+  dispatch(
+    start(
+      ...(accountId ? homeOf(accountId) : [() => primeHomeScreenSdui('')]),
+      // The home has a place for it: where only a few questions go out at once, the others come first.
+      () => graphQLClient.query({ query: BlendedHomePerformanceDocument, fetchPolicy: 'network-only' }),
+    ),
+  );
+};
+
 const loadUserData = () =>
   start(
     () =>
@@ -143,10 +157,9 @@ const loadUserData = () =>
         variables: { accountCapitalOptions: { includeUnfundedStrategies: true } },
         fetchPolicy: 'network-only',
       }),
-    () => graphQLClient.query({ query: BlendedHomePerformanceDocument, fetchPolicy: 'network-only' }),
     refreshMovements,
-    loadAboveTheTotal,
-    admin.fetchBanks(),
+    loadAboveTheTotal(),
+    loadLikelyHome(),
     startLater(
       primeAccounts,
       callToAction.fetchCTA(),

@@ -27,12 +27,34 @@ export const checkSession = (asked: number) => {
   if (asked !== session) throw new SessionEnded();
 };
 
+let identity: Promise<unknown> | undefined;
+
+/**
+ * Lets what belongs to an investor be asked for before it is known who is there. The answers wait for that, and come to
+ * nothing when it is nobody.
+ */
+export const holdUntilKnown = (asked: Promise<unknown>) => {
+  const own = asked
+    .then(Boolean, () => false)
+    .then((isKnown) => {
+      if (identity === own) identity = undefined;
+      if (!isKnown) throw new SessionEnded();
+    });
+  own.catch(() => {});
+  identity = own;
+};
+
+/** What an answer to a question that is asked now has to wait for. */
+export const whenKnown = () => identity;
+
 /** The result of a call, if the session that it was started in still lasts when it ends. */
 export const inSession = async <T>(call: Promise<T>): Promise<T> => {
   const asked = session;
+  const known = identity;
   try {
     return await call;
   } finally {
+    await known;
     checkSession(asked);
   }
 };

@@ -8,6 +8,8 @@ import { type RunningService, startService } from '../../service/testing.ts';
 
 const RUNS = 9;
 const SLOWED = 4;
+/** How much later each answer comes on a phone's network. */
+const LATE = 200;
 
 /** The time at which each app shows what it does once it can be used; 0 before. */
 const ready = {
@@ -54,6 +56,24 @@ const start = async (browser: Browser, service: RunningService, isReady: () => n
   const loaded = await Promise.all([...scripts].flatMap(([url, body]) => (wanted.includes(url) ? [body] : [])));
   await page.context().close();
   return { time, size: loaded.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1024 };
+};
+
+/** How many answers the start of somebody who comes back waits for, one after the other. */
+const countAnswers = async (browser: Browser, service: RunningService) => {
+  const page = await openPage(browser, service, 1);
+  const timeStart = async (delay: number) => {
+    service.controls.delay = delay;
+    await page.goto(service.url, { waitUntil: 'commit' });
+    return (await page.waitForFunction(ready.app, undefined, { polling: 'raf' })).jsonValue();
+  };
+  // The first visit leaves behind what the next ones begin with.
+  await timeStart(0);
+  // What the debugger costs is in both, and goes with the difference.
+  const quick = await timeStart(0);
+  const slow = await timeStart(LATE);
+  service.controls.delay = 0;
+  await page.context().close();
+  return (slow - quick) / LATE;
 };
 
 /** From the press until the total of the account stands on its page, over that of the home. */
@@ -120,6 +140,7 @@ const empty = await startService({ browserApp: 'dist/bench/empty' });
 const measure = async () => ({
   app: await start(browser, app, ready.app),
   empty: await start(browser, empty, ready.empty),
+  answers: await countAnswers(browser, app),
   opening: await openScreens(browser, app),
   list: await scrollList(browser, empty),
 });
@@ -139,6 +160,7 @@ const beside = (figure: 'time' | 'size', unit: string) => {
 
 const figures = [
   { what: 'start until the home can be used', ...beside('time', 'ms'), 'at most': 2 },
+  { what: 'answers that the start waits for', value: median(({ answers }) => answers), 'at most': 2.3 },
   { what: 'scripts loaded at start, compressed', ...beside('size', 'KB'), 'at most': 1.5 },
   { what: 'opening an account, first time, ms', value: median(({ opening }) => opening.first), 'at most': 250 },
   { what: 'opening an account, again, ms', value: median(({ opening }) => opening.again), 'at most': 120 },

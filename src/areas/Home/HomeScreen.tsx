@@ -27,9 +27,15 @@ const useHomeAnswer = (accountId: string) => {
     notifyOnNetworkStatusChange: true,
     variables: { accountId },
   });
-  const previous = query.previousData?.uiHomeScreen;
-  // The blended home is the same for every account: it stays while the answer for another one is awaited.
-  const home = query.data?.uiHomeScreen ?? (query.loading && previous?.fallback ? previous : undefined);
+  // What a log-in asked for before it was known which account the investor begins with.
+  const ofNoAccount = useHomeScreenQuery({
+    fetchPolicy: 'cache-only',
+    variables: { accountId: '' },
+    skip: Boolean(query.data),
+  });
+  const others = [query.previousData, ofNoAccount.data].map((data) => data?.uiHomeScreen);
+  // The blended home is the same for every account: it stands while the answer for this one is awaited.
+  const home = query.data?.uiHomeScreen ?? (query.loading ? others.find((other) => other?.fallback) : undefined);
   return { ...query, home };
 };
 

@@ -5,9 +5,12 @@ import { generalLogger } from '../reporting/loggers';
 import { GET, type Reply } from '../rest/client';
 import { pathSegment } from '../rest/pathSegment';
 import { inSession } from '../session';
+import { keepAccount } from '../storage/token';
 import { generalAccountIdSelector } from '../store/accountSelectors';
 import { eventBus } from '../store/eventBus';
+import { logFailure } from '../store/logFailure';
 import type { StoreState, Thunk } from '../store/types';
+import { getDefaultAccount } from '../user/selectors';
 import { selectAccountRecord, setGeneralAccountId } from './currentState';
 import type { BatchInfo, CurrentAccountRecord, TransferSummary } from './records';
 
@@ -32,8 +35,10 @@ export const getBatchInfo = (state: StoreState) => currentAccount(state)?.batchI
 
 export const selectAccount =
   (account: CurrentAccountRecord): Thunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    const isAnother = currentAccount(getState())?.accountId !== account.accountId;
     dispatch(selectAccountRecord(account));
+    if (isAnother && getDefaultAccount(getState()).strategy === 'last') void logFailure(keepAccount(account.accountId));
   };
 
 /** For each account on its way: the transfer updates that came meanwhile, which the reply may not know yet. */

@@ -60,6 +60,16 @@ test('a token lasts until the log-out and goes to the web pages', async () => {
   expect(await startApp().getToken()).toBeNull();
 });
 
+test('the account of the last visit goes with a log-out, also when it is noted late', async () => {
+  const { setToken, keepAccount, clearToken } = startApp();
+  await setToken('one');
+  await keepAccount('A1');
+  expect(await startApp().getKeptAccount()).toBe('A1');
+  const leaving = clearToken();
+  await Promise.all([keepAccount('A1'), leaving]);
+  expect(held.secure.size).toBe(0);
+});
+
 test('when somebody else logs in beside it the app starts afresh, and asks for nothing in their name', async () => {
   const tab = startApp();
   const restart = jest.fn();

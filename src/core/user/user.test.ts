@@ -1,3 +1,5 @@
+import { ConfigDocument } from '../../graphql/generated/operations';
+import { graphQLClient } from '../graphql/client';
 import { SessionEnded, startSession } from '../session';
 import { eventBus } from '../store/eventBus';
 import { answer, makeAccount, makeUser, startCore } from '../testing';
@@ -47,6 +49,27 @@ test.each([
 ])('%s says nothing about who is signed in', async (_, reply) => {
   answer({ 'GET /user': reply });
   await expect(startCore().dispatch(user.load(true))).rejects.not.toBeInstanceOf(NoUser);
+});
+
+test.each([
+  ['nobody is', { success: false }],
+  ['nobody can tell', new TypeError('Network request failed')],
+])('all is asked for before it is known who is there, and leaves nothing behind when %s', async (_, reply) => {
+  let tell!: (value: object) => void;
+  const Config = { data: { Config: { __typename: 'ConfigResponse', isBadVersion: false } } };
+  const calls = answer({ ...service, Config, 'GET /user': new Promise((resolve) => (tell = resolve)) });
+  const query = { query: ConfigDocument, variables: { version: '1' } };
+  eventBus.register('user/load', () => () => graphQLClient.query(query).catch(() => {}));
+  const { dispatch, getState } = startCore();
+  const load = dispatch(user.load(true));
+  const asked = ['featureFlags', 'Config', 'GET /user/default-account', 'GET /user/v2/accounts'];
+  while (!asked.every((name) => calls.some(({ call }) => call === name))) await new Promise(setImmediate);
+  tell(reply);
+  await expect(load).rejects.toBeInstanceOf(Error);
+  await new Promise(setImmediate);
+  expect(getState().accounts.currAccount).toBeNull();
+  expect(getState().admin.accounts).toEqual([]);
+  expect(graphQLClient.cache.extract()).toEqual({});
 });
 
 test.each([

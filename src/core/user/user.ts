@@ -8,7 +8,7 @@ import { initializeFeatureFlags } from '../flags/cache';
 import { branchSubscribe, shouldForceOnboarding } from '../ports';
 import { analyticsLogger } from '../reporting/loggers';
 import { hasBrokenDown, type Reply, statusOf } from '../rest/client';
-import { currentSession, inSession, isUnlockPending, SessionEnded, setUnlockPending } from '../session';
+import { currentSession, holdUntilKnown, inSession, isUnlockPending, SessionEnded, setUnlockPending } from '../session';
 import { attribution } from '../signIn/attribution';
 import { setUserEnrolled } from '../signIn/biometrics';
 import { Logout } from '../signIn/logout';
@@ -37,6 +37,9 @@ const withoutSeenAnnouncement = (user: UserRecord, wasSeen: (announcementId: str
   user.featureAnnouncement && wasSeen(user.featureAnnouncement.announcementId)
     ? { ...user, featureAnnouncement: null }
     : user;
+
+/** Nobody who is signed in is kept out because one of them failed. */
+const logLoads = (loads: Promise<void>) => logFailure(loads, 'Error loading the accounts');
 
 /** Who is signed in, what is loaded for them, and where they go first. */
 export class UserClass extends UserFields {
@@ -80,20 +83,27 @@ export class UserClass extends UserFields {
   load(unlock: boolean): Thunk<Promise<void>> {
     return async (dispatch) => {
       const fetched = dispatch(this.fetchUser({ onlyFetch: true, isLocked: unlock }));
-      const [user] = await inSession(Promise.all([fetched, initializeFeatureFlags()]));
+      const known = inSession(Promise.all([fetched, initializeFeatureFlags()]));
+      // Asked for together: over a phone's network it takes long to wait for one answer after the other.
+      holdUntilKnown(fetched);
+      const loads = dispatch(this.loadAccounts());
+      loads.catch(() => {});
+      const [user] = await known;
       if (!user) throw new NoUser();
-      await dispatch(this.handleUser(user, unlock, true, !unlock));
+      await dispatch(this.leadOn(user, unlock, unlock ? logLoads(loads) : loads));
     };
   }
 
-  /** Fails with the account loads only when they `mustLoad`: nobody is kept out because one of them failed. */
-  handleUser(user: UserRecord | null, unlock: boolean, load: boolean, mustLoad = false): Thunk<Promise<void>> {
+  handleUser(user: UserRecord | null, unlock: boolean, load: boolean): Thunk<Promise<void>> {
+    return (dispatch) =>
+      dispatch(this.leadOn(user, unlock, user && load ? logLoads(dispatch(this.loadAccounts())) : Promise.resolve()));
+  }
+
+  private leadOn(user: UserRecord | null, unlock: boolean, loaded: Promise<void>): Thunk<Promise<void>> {
     return async (dispatch) => {
       const session = currentSession();
       dispatch(this.setHandledUser(false));
       if (user) void logFailure(dispatch(identify(user.userId)));
-      const loads = user && load ? dispatch(this.loadAccounts()) : Promise.resolve();
-      const loaded = mustLoad ? loads : logFailure(loads, 'Error loading the accounts');
       const goOn: Thunk<Promise<void>> = async (run) => {
         await loaded;
         // Who was away meanwhile is asked again, and then led on.
@@ -111,14 +121,14 @@ export class UserClass extends UserFields {
   private loadAccounts(): Thunk<Promise<void>> {
     return async (dispatch, getState) => {
       const results = await Promise.allSettled([
-        dispatch(eventBus.trigger('user/load')),
         dispatch(loadAccountInUse()),
         dispatch(admin.fetchAccounts()),
+        dispatch(eventBus.trigger('user/load')),
       ]);
       const failure = results.find((result) => result.status === 'rejected')?.reason;
       if (!(failure instanceof SessionEnded)) void logFailure(dispatch(eventBus.trigger('account/current/load')));
       if (failure) throw failure;
-      const hasDefault = results[1].status === 'fulfilled' && results[1].value;
+      const hasDefault = results[0].status === 'fulfilled' && results[0].value;
       // Only a new investor may have no account to start with.
       if (!admin.getState('areAccountsKnown', getState()) || (!hasDefault && admin.getAccounts(getState()).length)) {
         throw new Error('The service gave no accounts');

@@ -37,8 +37,8 @@ const BlendedHomeRecentTransactions = ({
 };
 
 /** Its parts decide themselves whether there is anything to show. When none does, no gap is left either. */
-const GroupWhenFilled = ({ children }: PropsWithChildren) => {
-  const [isFilled, setIsFilled] = useState(false);
+const GroupWhenFilled = ({ isSurelyFilled, children }: PropsWithChildren<{ isSurelyFilled: boolean }>) => {
+  const [isFilled, setIsFilled] = useState(isSurelyFilled);
   return (
     <View
       onLayout={({ nativeEvent }) => setIsFilled(nativeEvent.layout.height > 0)}
@@ -53,7 +53,7 @@ const GroupWhenFilled = ({ children }: PropsWithChildren) => {
 export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => {
   const { core, performance, isFailing, refetch } = useAccountView(accountId);
   // What is on its way would push the strategies down if it came later.
-  const { isLoading: isActivityMissing } = useRecentTransferActivity({ accountId });
+  const { isLoading: isActivityMissing, shouldShow: hasActivity } = useRecentTransferActivity({ accountId });
   usePreloadedCash({ accountId });
   useRegisterRefreshableComponent(`refetch-core-account-view-${accountId}`, refetch);
 
@@ -78,7 +78,7 @@ export const BlendedHomeAccountView = ({ accountId }: { accountId: string }) => 
         </LoadingPart>
       ) : (
         <>
-          <GroupWhenFilled>
+          <GroupWhenFilled isSurelyFilled={hasActivity}>
             <BlendedHomeRecentTransactions coreQuery={core} />
             <BlendedHomeAccountViewRolloverEntrypoint coreQuery={core} />
             <BlendedHomeAccountViewRetirementActivity coreQuery={core} />

@@ -2,6 +2,7 @@ import { useNavigationFocus, useOnReturn } from '../../../navigation/hooks';
 import { lazyPart } from '../../../platform/lazyPart';
 import { loadViews } from '../account/loadViews';
 import { useAnimatedArrival } from '../../../design/widgets/animations/useAnimatedArrival';
+import { useAboveTheTotal } from '../aboveTheTotal';
 import { useRetryWhileFailing } from '../useRetryWhileFailing';
 import { BlendedHomePage } from './BlendedHomePage';
 import { BlendedHomeView } from './BlendedHomeView';
@@ -24,7 +25,8 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
   const hasNoUser = Boolean(overview.data) && !overview.data?.user;
   const hasFailed = Boolean(overview.error ?? performance.error);
   useRetryWhileFailing(isInMaintenance || hasFailed || hasNoUser, refetch);
-  useAnimatedArrival(Boolean(overview.data));
+  const isAboveThere = useAboveTheTotal();
+  useAnimatedArrival(Boolean(overview.data) && isAboveThere);
 
   // Balances that are there stay when a refresh fails.
   const isMissing = hasFailed && !(overview.data && performance.data);
@@ -35,7 +37,7 @@ const Content = ({ home: { overview, performance, maintenance }, refetch }: { ho
       </BlendedHomeView>
     );
   }
-  if (!overview.data) {
+  if (!overview.data || !isAboveThere) {
     return (
       <BlendedHomeView>
         <BlendedHomeCapitalOverviewLoading />

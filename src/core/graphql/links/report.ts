@@ -4,6 +4,7 @@ import { tap } from 'rxjs';
 
 import { errorReporter } from '../../../platform/errorReporter';
 import { graphQLLogger } from '../../reporting/loggers';
+import { SessionEnded } from '../../session';
 import {
   formatGraphQlErrorForSentryExtra,
   formatNetworkError,
@@ -51,7 +52,9 @@ export const createReportLink = () =>
         next: ({ errors }) => {
           if (errors?.length) reportGraphQLErrors(operation, errors);
         },
-        error: (error) => reportFailure(operation, error),
+        error: (error) => {
+          if (!(error instanceof SessionEnded)) reportFailure(operation, error);
+        },
       }),
     ),
   );

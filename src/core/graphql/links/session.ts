@@ -1,8 +1,8 @@
 import { ApolloLink } from '@apollo/client/link';
 import { OperationTypeNode } from 'graphql';
-import { catchError, type Observable, takeUntil, tap, throwIfEmpty } from 'rxjs';
+import { catchError, delayWhen, from, type Observable, takeUntil, tap, throwIfEmpty } from 'rxjs';
 
-import { checkSession, currentSession, SessionEnded } from '../../session';
+import { checkSession, currentSession, SessionEnded, whenKnown } from '../../session';
 
 /** Ends all queries without an answer when a user leaves, before the cache does so with words of its own. */
 export const createLeavingLink = (leaves: Observable<void>) =>
@@ -11,6 +11,20 @@ export const createLeavingLink = (leaves: Observable<void>) =>
     return forward(operation).pipe(
       takeUntil(leaves),
       throwIfEmpty(() => new SessionEnded()),
+    );
+  });
+
+/** Nothing enters the cache before it is known who is there. */
+export const createIdentityLink = () =>
+  new ApolloLink((operation, forward) => {
+    const known = whenKnown();
+    if (!known) return forward(operation);
+    return forward(operation).pipe(
+      delayWhen(() => from(known)),
+      catchError(async (error: unknown) => {
+        await known;
+        throw error;
+      }),
     );
   });
 

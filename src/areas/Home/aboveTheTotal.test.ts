@@ -1,0 +1,30 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { type Backend, createBackend } from '../../../service/backend';
+import { tieOwnClient } from '../../core/graphql/testing';
+import { answer, startCore } from '../../core/testing';
+import { loadAboveTheTotal, useAboveTheTotal } from './aboveTheTotal';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+test.each([
+  ['until it has come', async ({ controls }: Backend) => controls.release()],
+  ['for a second at most', () => pass(200)],
+])('the total waits for what stands above it, %s', async (_, end) => {
+  const backend = createBackend();
+  await tieOwnClient({ backend });
+  answer({ 'GET /user/v2/banks': { success: true, banks: [] } });
+  backend.controls.setFault('AppConfigHomeBannerQuery', { hold: true });
+  const loading = startCore().dispatch(loadAboveTheTotal());
+  const { result } = await renderHook(useAboveTheTotal);
+  await pass(850);
+  expect(result.current).toBe(false);
+  await end(backend);
+  await pass(10);
+  expect(result.current).toBe(true);
+  backend.controls.release();
+  await loading;
+});
