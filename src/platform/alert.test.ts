@@ -1,6 +1,10 @@
-import { Alert } from 'react-native';
+import { Alert, AppState, type AppStateStatus, Platform } from 'react-native';
 
-import { forgetAlerts, holdAlerts, showAlert } from './alert';
+const follow = jest.spyOn(AppState, 'addEventListener');
+const { forgetAlerts, holdAlerts, showAlert } = jest.requireActual<typeof import('./alert')>('./alert');
+const comeBack = (state: AppStateStatus) => {
+  for (const [, hear] of follow.mock.calls) hear(state);
+};
 
 const shown = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const press = () => shown.mock.lastCall![2]!.at(-1)!.onPress!();
@@ -19,4 +23,27 @@ test('a question on the screen of a locked phone can be answered only after the 
   forgetAlerts();
   shown.mock.calls[1]![2]![1]!.onPress!();
   expect(withdraw).toHaveBeenCalledTimes(1);
+});
+
+test('on Android, which shows one alert at a time and loses those of a paused app, each waits until it is answered', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  shown.mockClear();
+  const titles = () => shown.mock.calls.map(([title]) => title);
+  const answers: string[] = [];
+  const ask = (title: string) => showAlert(title, undefined, [{ text: 'OK', onPress: () => answers.push(title) }]);
+  ask('Send Anyway?');
+  ask('Done');
+  expect(titles()).toEqual(['Send Anyway?']);
+  // The lock's own alert has taken its place, or the system has lost it.
+  holdAlerts(true);
+  comeBack('active');
+  holdAlerts(false);
+  comeBack('background');
+  comeBack('active');
+  expect(titles()).toEqual(['Send Anyway?', 'Send Anyway?', 'Send Anyway?']);
+  press();
+  press();
+  expect([titles().slice(3), answers]).toEqual([['Done'], ['Send Anyway?', 'Done']]);
+  comeBack('active');
+  expect(titles()).toHaveLength(4);
 });
