@@ -57,8 +57,19 @@ test('two tabs lose nothing of each other, and send one of a kind at a time', as
   expect(await other.noteOrder({ ...deposit, id: 'second' })).toBe(true);
 });
 
+const KEY = 'velor.orders';
+
+test('a book in another form breaks no page, and nothing is sent that could not be noted down as accepted', async () => {
+  for (const text of ['[null]', JSON.stringify([{ ...deposit, otherRows: undefined }])]) {
+    mockHeld.set(KEY, text);
+    const { findOrder, getOrder, noteOrder } = startApp();
+    await expect(findOrder(deposit)).rejects.toThrow('are damaged');
+    await expect(noteOrder(withdrawal)).rejects.toThrow('are damaged');
+    expect(getOrder(deposit)).toBeUndefined();
+  }
+});
+
 test('a book that can’t be read is not taken for an empty one, until somebody says so', async () => {
-  const KEY = 'velor.orders';
   mockHeld.set(KEY, 'damaged');
   const { findOrder, noteOrder, forgetOrder, startAfresh } = startApp();
   await expect(findOrder(deposit)).rejects.toThrow('are damaged');

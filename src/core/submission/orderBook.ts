@@ -57,10 +57,13 @@ const show = (orders: Order[], isUnsaved = false) => {
   for (const listener of listeners) listener();
 };
 
+/** Another version of the app may have written it in another form. */
+const isOrder = (one: Partial<Order> | null) => typeof one?.choices === 'string' && Array.isArray(one.otherRows);
+
 const parse = (text: string | null): Order[] => {
   try {
     const orders: unknown = text ? JSON.parse(text) : [];
-    if (Array.isArray(orders)) return orders;
+    if (Array.isArray(orders) && orders.every(isOrder)) return orders;
   } catch {
     // What it says names parts of the book.
   }
