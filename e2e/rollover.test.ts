@@ -1,21 +1,31 @@
-import { inApp } from './browser';
+import type { Page } from 'playwright-core';
+
+import { inApp, uncovered } from './browser';
 import { heading, unlock } from './elements';
 import { followLink, leaveFor } from './phone';
+
+const presses = (page: Page) => (name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+
+const typeAccount = async (page: Page) => {
+  const press = presses(page);
+  await followLink(page, '/rollover/initiate');
+  await press('Traditional IRA');
+  await heading(page, /^The funds from this/).waitFor();
+  await press('Continue');
+  await press('Find Your Provider');
+  await page.getByText('Copperline').last().click();
+  await page.getByLabel('Account number').fill('AB12-CD34');
+  await page.getByLabel('Name on the account').fill('Ivy Marsh');
+};
 
 test(
   'an IRA is brought over: what was typed outlasts the lock, a lost answer begins nothing twice, and the money is invested',
   inApp(
     async (page, service) => {
-      const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+      const press = presses(page);
       await unlock(page);
-      await followLink(page, '/rollover/initiate');
-      await press('Traditional IRA');
-      await heading(page, /^The funds from this/).waitFor();
-      await press('Continue');
-      await press('Find Your Provider');
-      await page.getByText('Copperline').last().click();
-      await page.getByLabel('Account number').fill('AB12-CD34');
-      await page.getByLabel('Name on the account').fill('Ivy Marsh');
+      await typeAccount(page);
       await leaveFor(page, 25);
       await unlock(page);
       expect(await page.getByLabel('Account number').inputValue()).toBe('AB12-CD34');
@@ -42,11 +52,32 @@ test(
 );
 
 test(
+  'who does something else by the time a transfer has begun is told',
+  inApp(
+    async (page, service) => {
+      await uncovered(page);
+      await typeAccount(page);
+      await presses(page)('Continue');
+      await heading(page, 'Is this right?').waitFor();
+      service.controls.setFault('RetirementRollover', { hold: true, times: 1 });
+      await presses(page)('Start Transfer');
+      await heading(page, 'Is this right?').waitFor({ state: 'detached' });
+      await followLink(page, '/transfers');
+      await page.getByText('Linked Banks').waitFor();
+      service.controls.release('RetirementRollover');
+      await page.getByRole('alertdialog').filter({ hasText: 'Your rollover is on its way' }).waitFor();
+      expect(service.world.rollovers.filter(({ accountId }) => accountId === 'I3')).toHaveLength(1);
+    },
+    { signedInAs: 'ivy@example.com' },
+  ),
+);
+
+test(
   'a transfer whose cancellation was not answered shows that it is canceled',
   inApp(
     async (page, service) => {
       const CANCEL = 'DELETE /rollover/cancel-acats/:controlNumber';
-      const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+      const press = presses(page);
       await page.getByText('Roth IRA', { exact: true }).first().click();
       await page.getByText(/from Granite Retirement$/).click();
       service.controls.setFault(CANCEL, { carriedOut: true, html: 502 });

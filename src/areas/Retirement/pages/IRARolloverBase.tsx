@@ -22,7 +22,10 @@ const MAY_HAVE_BEGUN =
 
 /** One step of a rollover. Which one that is, the service decides. */
 export const IRARolloverBase = ({ retirementType, params, accountId = '', startsTransfer }: IRARolloverBaseProps) => {
-  const { page, isLoading, isUnknown, ask } = useRolloverStep({ retirementType, input: params, accountId });
+  const { page, isLoading, isUnknown, ask } = useRolloverStep(
+    { retirementType, input: params, accountId },
+    startsTransfer,
+  );
   if (!page) {
     return isLoading ? (
       <RolloverLoading name="Rollover Loading" />
