@@ -109,6 +109,12 @@ test('what was claimed in another tab meanwhile is no failure', async () => {
   expect(jest.mocked(showAlert).mock.calls).toEqual([['Your reward was claimed before', expect.any(String)]]);
 });
 
+test('a page whose rewards are claimed from another one has nothing left to choose', async () => {
+  const { store, replacedBy } = await open();
+  await act(async () => void store.dispatch(setReferrals({ referrals: record({ r1: 'pending', r2: 'pending' }) })));
+  expect(replacedBy).toEqual(['ReferralClaimed']);
+});
+
 test('a refused reward is told, and what was claimed beside it can not be claimed again', async () => {
   answer({
     [claimOf('r1')]: { success: true },

@@ -19,6 +19,7 @@ type Memory = {
   strategyKey?: string;
   /** What the press on the button was about: what is fetched later changes nothing of it. */
   ordered?: Reward[];
+  hadRewards?: boolean;
   isClaimed?: boolean;
 };
 
@@ -31,13 +32,20 @@ export const useClaimRewards = (claimable: Reward[]) => {
   const { dispatch, getState } = useStore();
   const trackEvent = useTrackEvent();
   const isFocused = useNavigationFocus();
-  const [{ strategyKey, ordered, isClaimed }, remember, read] = usePageMemory(begin);
+  const [{ strategyKey, ordered, hadRewards, isClaimed }, remember, read] = usePageMemory(begin);
   const rewards = ordered ?? claimable;
   const isBeingClaimed = useSelector((state) => isAnyBeingClaimed(state, idsOf(rewards)));
 
+  const hasRewards = rewards.length > 0;
   useEffect(() => {
-    if (isFocused && isClaimed) dispatch(goto('ReferralClaimed', {}, { replace: true }));
-  }, [isFocused, isClaimed, dispatch]);
+    if (hasRewards) remember({ hadRewards: true });
+  }, [hasRewards, remember]);
+
+  // Also when they were claimed from a page that was left since.
+  const isDone = isClaimed || (hadRewards && !hasRewards);
+  useEffect(() => {
+    if (isFocused && isDone) dispatch(goto('ReferralClaimed', {}, { replace: true }));
+  }, [isFocused, isDone, dispatch]);
 
   const select = (chosen: string) => {
     void trackEvent('clicked-referral-investment-strategy-selection', { strategy: chosen });
@@ -53,7 +61,7 @@ export const useClaimRewards = (claimable: Reward[]) => {
     void trackEvent('clicked-referral-investment-submit', { strategy: strategyKey });
     const conclude = dispatch(
       receiptOrAlert({
-        done: 'Your rewards have been invested',
+        done: 'Your reward was invested',
         subject: formatReward(totalOf(rewards)),
         // Nothing can be changed any more.
         isStillAsked: () => true,
