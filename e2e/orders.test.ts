@@ -522,7 +522,7 @@ const ways: Record<string, Way> = {
     },
     name: 'Continue',
     call: 'POST /account/:accountId/liquidate/:bankId',
-    told: 'Individual',
+    told: 'the account “Individual”',
     receipt: 'Account Closure Initiated',
     done: ({ world }) => world.accounts.filter(({ accountId, closed }) => accountId === 'B1' && closed),
   },

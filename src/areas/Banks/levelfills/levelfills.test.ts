@@ -261,7 +261,7 @@ test('a failed call can be sent again, and what is shown tells whether it was ne
   core.dispatch(levelfills.setFrequency(weekly));
   await core.dispatch(levelfills.submitLevelfill());
   await settled();
-  expect(alerts()).toEqual(['Unable to create Levelfill', 'Failed to create Levelfill']);
+  expect(alerts()).toEqual(['Unable to create Levelfill', 'Levelfill not confirmed']);
   expect(calls.map(({ call }) => call)).toContain('RecurringTransferUI');
   expect(refreshMovements).toHaveBeenCalledTimes(1);
 });

@@ -155,6 +155,12 @@ const depositOnce =
     );
   };
 
+const recurringTexts = {
+  ...texts,
+  unknown:
+    'We didn’t get an answer, so your recurring deposit may be set up already. Please check your recurring investments before you try again.',
+};
+
 const setUpRecurring =
   (order: DepositOrder, accountId: string): Thunk<Promise<Accepted | undefined>> =>
   async (dispatch, getState) => {
@@ -172,7 +178,7 @@ const setUpRecurring =
     } catch (error) {
       if (judge(error) === 'no') dispatch(refreshAfterRefusal());
       if (error instanceof SessionEnded || !isRecurringTransferUnknown(transfer)) throw error;
-      dispatch(tellUnknown(accountId, texts));
+      dispatch(tellUnknown(accountId, recurringTexts));
       return undefined;
     }
   };

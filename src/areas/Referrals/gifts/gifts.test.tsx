@@ -76,7 +76,7 @@ test.each([
     answer(reply);
     await userEvent.press(send);
     await waitFor(() =>
-      expect(showAlert).toHaveBeenCalledWith('Unable to send gift', expect.stringContaining('may still be sent')),
+      expect(showAlert).toHaveBeenCalledWith('Gift card not confirmed', expect.stringContaining('may still be sent')),
     );
     const calls = answer({ [LOAD]: loaded(gift('sent')) });
     await userEvent.press(screen.getByRole('button', { name: 'Send' }));

@@ -57,11 +57,12 @@ const findClosed = async (order: Order) => {
 const readAsked = (state: StoreState): Asked => {
   const { selectedAccountId, selectedBank, reason, distributionCode } = state.closeAccount;
   const accountId = selectedAccountId ?? '';
+  const label = admin.getAccount(accountId, state)?.accountLabel;
   return {
     kind: 'closing',
     accountId,
     choices: JSON.stringify([selectedBank?.id, reason, distributionCode]),
-    subject: admin.getAccount(accountId, state)?.accountLabel,
+    subject: label && `the account “${label}”`,
   };
 };
 
