@@ -101,7 +101,7 @@ export const walk = async (
     checkTexts(next, typedBy(done), find);
     if (act.isPatient) checkSettled(next, find);
     money.after(act, screen, next);
-    const isFresh = act.does === 'refresh' && next.page === 'Home' && !isFoul && !isUnsettled(next);
+    const isFresh = act.does === 'refresh' && next.page === 'Home' && !next.isSheet && !isFoul && !isUnsettled(next);
     if (isFresh && !isOut) money.checkHome(next);
     screen = next;
     notes = [];
