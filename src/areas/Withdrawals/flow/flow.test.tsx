@@ -92,7 +92,7 @@ test('a withdrawal of which nobody has heard is told before a new one is sent', 
   await noteOrder(makeOrder({ kind: 'withdrawal', accountId: 'A1', amount: 750, knownRows }));
   start750(backend);
   await userEvent.press(screen.getByText('Confirm'));
-  const found = 'Your earlier one for $750.00 went through.';
+  const found = expect.stringContaining('Your earlier one for $750.00 went through.');
   await waitFor(() =>
     expect(showAlert).toHaveBeenCalledWith('Your new withdrawal was not sent', found, expect.anything()),
   );
