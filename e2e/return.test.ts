@@ -101,6 +101,8 @@ test.each([
       if (given.hasPin) await unlock(page);
       await given.first(page);
       await atHome(page);
+      // What a start leaves for later would come with the return.
+      await page.clock.runFor(5000);
 
       const expected: string[] = [];
       await leaveWhile(page, service, async () => {
