@@ -12,10 +12,10 @@ export const useDrawing = (uri: string | null) => {
     let isCurrent = true;
     const load = async () => {
       const text = await fetchText(uri ?? undefined);
-      if (!isCurrent || text === null) return;
+      if (!isCurrent) return;
       // A gateway answers with a page of its own, and says that all is well.
-      if (!/<svg\b/.test(text)) throw new TypeError('The answer is no drawing');
-      setXml(text);
+      if (text !== null && !/<svg\b/.test(text)) throw new TypeError('The answer is no drawing');
+      setXml(text ?? undefined);
     };
     load().catch((error: unknown) => {
       noteBadDrawing(error);
