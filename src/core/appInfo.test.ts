@@ -2,7 +2,7 @@ import { readSettings } from '../../settings.config';
 import * as locale from '../platform/locale';
 import { getVelorAppInfoHeaders, getVersions } from './appInfo';
 
-/** What a build for this environment knows of itself. */
+/** Configuration modules as loaded in a build for this environment. */
 const build = (jsVelorEnv: string) => {
   let known!: typeof import('./config/config') & typeof import('./appInfo');
   jest.isolateModules(() => {
@@ -24,7 +24,7 @@ test.each([
   expect(build(name)).toEqual(known);
 });
 
-test('an unknown environment is told and becomes production; no key is written to the console', () => {
+test('an unknown environment is logged and becomes production; no key is written to the console', () => {
   const complain = jest.spyOn(console, 'error').mockImplementation();
   const inform = jest.spyOn(console, 'info').mockImplementation();
   expect(build('constructor')[0]).toBe('prod');
@@ -38,11 +38,11 @@ test('an unknown environment is told and becomes production; no key is written t
   jest.restoreAllMocks();
 });
 
-test('an update over the air changes the app’s version, not the store’s', () => {
+test('an over-the-air update changes the app version, not the store version', () => {
   expect(getVersions({ native: 276, ota: 3 }, 2)).toEqual({ storeVersion: '276.0.2', appVersion: '276.3.2' });
 });
 
-test('headers are still sent when the device does not tell its time zone', () => {
+test('headers are still sent when the device has no time zone', () => {
   jest.spyOn(locale, 'getTimeZone').mockImplementation(() => {
     throw new Error('No locale');
   });

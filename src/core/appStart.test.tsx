@@ -9,7 +9,7 @@ const Screen = ({ shouldReport = true }) => {
   return null;
 };
 
-test('the start is timed from its first step to the first screen that asks, once', async () => {
+test('the start-up time is reported once, by the first screen that asks for it', async () => {
   const client = createTestClient();
   const mutate = jest.spyOn(client, 'mutate');
   const open = (shouldReport?: boolean) =>

@@ -6,7 +6,7 @@ import { appStartMetricLogger } from './reporting/loggers';
 let startTime: number | undefined;
 let reported = false;
 
-/** The first step of the start-up. */
+/** Records the start of the launch. */
 export const initAppStartTiming = () => {
   if (startTime !== undefined) {
     appStartMetricLogger.error('App init time has already been reported - can not re-init');
@@ -15,7 +15,7 @@ export const initAppStartTiming = () => {
   startTime = Date.now();
 };
 
-/** The time at which the start-up began, for the first who asks. */
+/** Time at which the launch began. Only the first call gets it. */
 export const reportAppStartTiming = () => {
   if (startTime === undefined) {
     appStartMetricLogger.error('attempting to report app init time before it has been set');
@@ -34,7 +34,7 @@ interface Options {
   shouldReport: boolean;
 }
 
-/** Tells the service, once in the life of the app, how long it took until this screen was drawn. */
+/** Reports once per launch how long it took until this screen was rendered. */
 export const useReportAppStartTiming = ({ metricSuffix, shouldReport }: Options) => {
   const [report] = useReportAppStartTimingMutation();
   const isSent = useRef(false);

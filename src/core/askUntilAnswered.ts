@@ -3,8 +3,8 @@ import { AppState } from 'react-native';
 const PAUSE = 10_000;
 
 /**
- * Asks every ten seconds while the app is in front, until an answer comes or nobody wants it any more. The first time is
- * after a pause, too.
+ * Retries every ten seconds while the app is active, until a request succeeds or is no longer wanted. The first attempt
+ * also waits ten seconds.
  */
 export const askUntilAnswered = (isWanted: () => boolean, ask: () => Promise<unknown>) => {
   const tryOnce = async () => {
@@ -14,7 +14,7 @@ export const askUntilAnswered = (isWanted: () => boolean, ask: () => Promise<unk
         await ask();
         return;
       } catch {
-        // The connection is still down.
+        // Still offline: retry later.
       }
     }
     setTimeout(() => void tryOnce(), PAUSE);

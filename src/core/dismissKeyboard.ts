@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 
 import { isUnlockPending } from './session';
 
-/** For what ends late. Behind the lock the keyboard is the lock's: the PIN is typed on it. */
+/** Closes the keyboard, except at the lock screen, where it is needed for the PIN. Safe to call late. */
 export const dismissKeyboard = () => {
   if (!isUnlockPending()) Keyboard.dismiss();
 };

@@ -1,10 +1,10 @@
-// For lists with empty places: `entries.filter(Defined)`.
+// Drops null and undefined: `entries.filter(Defined)`.
 
 export const Defined = <T>(value: T | null | undefined): value is T => value != null;
 
-/** Drops what counts as false too: 0, an empty text. */
+/** Drops all falsy values, including 0 and empty strings. */
 export const BooleanFilter = <Value>(value: Value): value is Exclude<Value, false | 0 | '' | null | undefined> =>
   Boolean(value);
 
-/** What older areas call it. */
+/** Alias used by older areas. */
 export const Truthy = BooleanFilter;

@@ -3,7 +3,7 @@ import { settings } from './config/settings';
 import { ENABLE_REWARDS_V2 } from './flags/keys';
 import { useFeatureFlag } from './flags/reads';
 
-// Agreements, disclosures, help pages and addresses that screens open.
+// URLs and addresses that screens open.
 
 const { sites, appStoreSlug, applicationId, supportEmail, rolloverEmail } = settings;
 const disclosures = `${documentsUrl}/disclosures`;
@@ -14,7 +14,7 @@ export const APP_STORE_LINK = `${sites.appStore}/us/app/${appStoreSlug}/id${IOS_
 export const PLAY_STORE_LINK = `${sites.playStore}/store/apps/details?id=${applicationId}`;
 
 export const SITE_URL = sites.main;
-/** Where people without the app accept an invitation. */
+/** Page where people without the app accept an invitation. */
 export const joinUrl = (referralCode: string) => `${SITE_URL}/join-now?r=${encodeURIComponent(referralCode)}`;
 export const DISCLOSURES_URL = `${sites.main}/disclosures/`;
 export const LEGAL_URL = `${sites.mainDomain}/legal`;
@@ -25,7 +25,7 @@ export const SUPPORT_URL = sites.helpCentre;
 export const SUPPORT_TWO_FACTOR_AUTH_URL = `${sites.helpCentre}/en_us/two-factor-authentication-S1qpqyKB5`;
 export const FEES_URL = `${sites.helpCentre}/en_us/velor-s-fees-B1lNrytB9`;
 export const INVESTOR_RELATIONS_CALL_URL = sites.callBooking;
-/** The picture beside the way to book a call; empty where the build has none. */
+/** Image for booking a support call; empty if this build has none. */
 export const SUPPORT_AGENT = settings.supportAgent;
 export const SUPPORT_EMAIL = supportEmail;
 export const MAIL_TO_SUPPORT_EMAIL = `mailto:${SUPPORT_EMAIL}`;
@@ -75,6 +75,6 @@ export const IRS_EARLY_WITHDRAWAL_URL = `${retirementPlans}/hardships-early-with
 export const IRS_ELIGIBLE_ROLLOVER_URL = `${retirementPlans}/plan-participant-employee/rollovers-of-retirement-plan-and-ira-distributions`;
 export const IRS_IRA_CONTRIBUTION_LIMIT_URL = `${retirementPlans}/plan-participant-employee/retirement-topics-ira-contribution-limits`;
 
-/** The referral agreement of the rewards that this user takes part in. */
+/** Referral agreement that matches this user's rewards program. */
 export const useReferralAgreementUrl = () =>
   useFeatureFlag(ENABLE_REWARDS_V2, 'v1') === 'v2' ? REFERRAL_AGREEMENT_2022_URL : REFERRAL_AGREEMENT_URL;

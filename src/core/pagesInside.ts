@@ -7,7 +7,7 @@ const { services, sites, partnerDomains, detourDomains } = settings;
 
 const EMPTY_FRAMES = ['about:blank', 'about:srcdoc'];
 
-/** Partners' pages and everything that is no web page open outside. */
+/** Partner pages and addresses other than web pages open outside the app. */
 export const belongsInside = (url: string) =>
   !partnerDomains.some((domain) => url.includes(domain)) && (/^https?:/i.test(url) || EMPTY_FRAMES.includes(url));
 
@@ -32,33 +32,33 @@ const ownDomains = [
 
 const webClient = new URL(webViewConfig.host).origin;
 
-/** Only these pages may ask the app for something. */
+/** Only pages of our own web client may send messages to the app. */
 export const isOfWebClient = (address: string) => readAddress(address)?.origin === webClient;
 
-/** Who wants a link to be opened: a foreign page has no business in the app. */
+/** Origin of a request to open a link: links from foreign pages must not navigate in the app. */
 export type LinkAsker = { isForeign?: boolean };
 
 export interface Journey {
-  /** The address that the app was told to open, and the page that it led to, once that has come. */
+  /** `told`: the address that the app was asked to open. `first`: the page it led to, once loaded. */
   told: string;
   first?: string;
   isTopFrame: boolean;
 }
 
 /**
- * Whether a page inside the app may go on to an address there. Other sites open outside: on Android each page inside
- * gets the camera without a question as soon as the app may use it.
+ * Whether an in-app page may navigate to an address. Other sites open in the browser: on Android every in-app page can
+ * use the camera without asking once the app has permission.
  */
 export const mayGoOnInside = (address: string, { told, first, isTopFrame }: Journey) => {
   if (!belongsInside(address)) return false;
-  // Until the first page has come its address may forward, through whatever sites.
+  // Before the first page has loaded, redirects may pass through any site.
   if (!first || !isTopFrame || EMPTY_FRAMES.includes(address)) return true;
   const domain = domainOf(address);
   const known = [...ownDomains, ...detourDomains, domainOf(told), domainOf(first)];
   return known.some((each) => each && (domain === each || domain?.endsWith(`.${each}`)));
 };
 
-/** Keeps a `WebPage` to where it may go on; `openOutside` gets all else. */
+/** Limits a `WebPage` to allowed addresses; `openOutside` gets all others. */
 export const usePageInside = (told: string, openOutside: (address: string, asker: LinkAsker) => unknown) => {
   const first = useRef<{ told: string; address: string }>(undefined);
   const shown = useRef<string>(undefined);

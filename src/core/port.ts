@@ -4,7 +4,7 @@ export type Port<F extends AnyFunction> = F & { fill: (implementation: F) => voi
 
 const empty = new Set<string>();
 
-/** A function that this layer calls and a higher one provides. */
+/** Declares a function that core calls and a higher layer implements. */
 export const port = <F extends AnyFunction>(name: string): Port<F> => {
   let filled: F | undefined;
   empty.add(name);
@@ -19,7 +19,7 @@ export const port = <F extends AnyFunction>(name: string): Port<F> => {
   return Object.assign(call as unknown as F, { fill });
 };
 
-/** Throws with the names of the ports that nothing fills: at start-up, not at their first call. */
+/** Throws if any port has no implementation: at start-up rather than at its first call. */
 export const checkPorts = () => {
   if (empty.size) throw new Error(`Nothing fills these ports: ${[...empty].join(', ')}`);
 };

@@ -3,76 +3,78 @@ import type { Params } from './navigation/types';
 import { port } from './port';
 import type { StoreAction, StoreState, Thunk } from './store/types';
 
-// What core asks of the areas above it. src/app/ fills these before the store is made.
+// Functions that core needs from higher layers. src/app/ fills them before the store is created.
 
 // Onboarding
 
-/** Begins the opening of an account, of the first one when no type is given. */
+/** Starts opening an account; without a type, the investor's first one. */
 export const startAccountOpeningForOnboarding = port<(type?: AccountType | 'ira') => Thunk<unknown>>(
   'startAccountOpeningForOnboarding',
 );
-/** Goes on with an account of the type that was begun, or opens one. */
+/** Continues opening an account of this type, or starts a new one. */
 export const createOrContinue = port<(type: AccountType) => Thunk<unknown>>('createOrContinue');
-/** `continue` of the onboarding slice: the next step that is due. */
+/** Opens the next onboarding step. */
 export const continueOnboarding = port<() => Thunk<unknown>>('continueOnboarding');
-/** Whether the first screen after this log-in is the next step of onboarding. */
+/** Whether the first screen after this log-in is the next onboarding step. */
 export const forceOnboarding = port<(force: boolean) => StoreAction>('forceOnboarding');
 export const shouldForceOnboarding = port<(state: StoreState) => boolean>('shouldForceOnboarding');
 export const setSpecialOnboardFlow =
   port<(flow: { type: 'Strategy'; strategyKey: string }) => Thunk<unknown>>('setSpecialOnboardFlow');
 export const selectOnboardingAccountId = port<(accountId: string) => StoreAction>('selectOnboardingAccountId');
-/** The account that is being opened. */
+/** Account that is being opened. */
 export const getOnboardingAccount = port<(state: StoreState) => AccountRecord | null>('getOnboardingAccount');
 
 // Money
 
-/** For pages that go on only when everything they lead to is fresh. After a transfer it runs by itself. */
+/**
+ * Refreshes everything that depends on balances. Runs by itself after a transfer; call it for pages that must wait for
+ * it.
+ */
 export const refreshUserAndAccount = port<() => Thunk<Promise<void>>>('refreshUserAndAccount');
 
 // Banks and recurring transfers
 
 export const gotoAddBank = port<(accountId?: string | null, exitAction?: StoreAction) => Thunk<unknown>>('gotoAddBank');
-/** Recurring transfers as last loaded; the amount type "levelfill" marks a balance sweep. */
+/** Recurring transfers as last loaded. The amount type "levelfill" marks a balance sweep. */
 export const getRecurring =
   port<(state: StoreState) => { accountId: string | null; amountType: string | null }[]>('getRecurring');
 
 // Withdrawals
 
-/** Brings the receipt of the last withdrawal up to date when it is that transfer's. */
+/** Updates the receipt of the last withdrawal if it belongs to this transfer. */
 export const setSuccessSummary = port<(summary: TransferSummary) => StoreAction>('setSuccessSummary');
 
 // Links
 
-/** The action that follows a link of the app's own scheme; null for a link that leads nowhere. */
+/** Action that follows an app link; null if the link is unknown. */
 export const getDeepLinkAction = port<(link: string) => StoreAction | null>('getDeepLinkAction');
 export const branchSubscribe = port<() => Thunk<unknown>>('branchSubscribe');
 /** Accepts the invitation that led to this install. */
 export const checkReferrals = port<() => Thunk<unknown>>('checkReferrals');
-/** The code of the invitation that led to this install; empty without one. */
+/** Invitation code of this install; empty if there is none. */
 export const getReferralCode = port<() => Promise<string>>('getReferralCode');
-/** What the referral-link service knows of the link that led to this install. */
+/** Link data of this install from the referral-link service. */
 export const getInstallParams = port<() => Promise<{ link?: string } | null | undefined>>('getInstallParams');
 
 // The app itself
 
-/** Loads it anew, as if it had just been opened. */
+/** Reloads the app as if it had just been opened. */
 export const restartApp = port<() => unknown>('restartApp');
 
-/** Opens one of the drawers that any page can show, by its id. */
+/** Opens a global drawer by its id. */
 export const openGlobalDrawer = port<(drawerId: string, props?: Params) => void>('openGlobalDrawer');
 
 // Notifications
 
-/** Asks the phone for permission to show notifications. */
 export const enablePush = port<() => Promise<unknown>>('enablePush');
 
 // Support
 
-/** The chat with the support team. */
+/** Support chat. */
 export interface CRM {
   authenticate: () => Thunk<Promise<void>>;
   logout: () => Promise<void>;
-  /** Fails without a word to the investor. */
+  /** Fails without telling the investor. */
   openChatWindow: () => Thunk<Promise<void>>;
   updateUserAttributes: (attributes: Record<string, unknown>) => Thunk<Promise<void>>;
 }
@@ -80,15 +82,15 @@ export const getCRM = port<() => Promise<CRM>>('getCRM');
 
 // Analytics
 
-/** The type of the funding flow, while one of its screens is in front. */
+/** Type of the current funding flow, while one of its screens is in front. */
 export const getFlowTypeForAnalytics = port<(state: StoreState) => string | undefined>('getFlowTypeForAnalytics');
 
 // Screens
 
-/** Whether the screen that is being drawn is in front, and when it comes there. */
+/** Focus state of the screen that renders the component. */
 interface ScreenFocus {
   isFocused: () => boolean;
-  /** Call what it returns to hear no more. */
+  /** Returns a function that removes the listener. */
   addListener: (event: 'focus', listener: () => void) => () => void;
 }
 export const useScreenFocus = port<() => ScreenFocus>('useScreenFocus');

@@ -1,4 +1,4 @@
-/** The promise, or a failure when it takes longer than so many milliseconds. */
+/** Resolves like the promise, or rejects after the given milliseconds. */
 export const promiseTimeout = async <T>(milliseconds: number, promise: Promise<T>): Promise<T> => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<never>((_, reject) => {

@@ -32,7 +32,7 @@ const account = makeAccount({ accountNumber: secrets.accountNumber });
 
 const refuse = (code: string, more = {}) => ({ errors: [{ message: 'No', extensions: { code, ...more } }] });
 
-test('no token, code or account number goes to the error reporter or to analytics', async () => {
+test('no token, code or account number is sent to the error reporter or to analytics', async () => {
   const core = startCore();
   eventBus.register('user/load', () => () => undefined);
   eventBus.register('account/current/load', () => () => undefined);
@@ -48,7 +48,7 @@ test('no token, code or account number goes to the error reporter or to analytic
     'GET /user': { success: true, user: makeUser() },
     'GET /user/default-account': { account },
     'GET /user/v2/accounts': { success: true, accounts: [account] },
-    // Without `success`, which is noted down.
+    // Logged, because `success` is missing.
     'GET /user/v2/banks': { banks: [{ accountNumber: secrets.accountNumber }] },
   });
   await core.dispatch(login.verifyLoginMFA(secrets.loginCode));

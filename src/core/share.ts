@@ -5,7 +5,10 @@ import { enableSafeBackground } from './appState/state';
 import { generalLogger } from './reporting/loggers';
 import type { Thunk } from './store/types';
 
-/** Opens the share sheet. On Android that leaves the app, which must not lock it. A sheet that fails rejects. */
+/**
+ * Opens the share sheet. On Android it puts the app in the background, which must not lock it. Rejects when the sheet
+ * fails.
+ */
 export const share =
   ({ message, url }: { message: string; url: string }): Thunk<Promise<ShareAnswer>> =>
   (dispatch) => {

@@ -1,4 +1,4 @@
-/** In an order of its own each time, so that nothing is chosen for its place. */
+/** Returns the items in random order, so that their position doesn't influence a choice. */
 export const shuffle = <Item>(items: readonly Item[], random = Math.random): Item[] => {
   const shuffled = [...items];
   for (let last = shuffled.length - 1; last > 0; last--) {

@@ -2,7 +2,7 @@ import { type ComponentType, createElement } from 'react';
 
 import { port } from './port';
 
-/** A component that this layer draws and a higher one provides. */
+/** Declares a component that core renders and a higher layer implements. */
 export const slot = <Props extends object>(name: string) => {
   const getComponent = port<() => ComponentType<Props>>(name);
   const Slot = (props: Props) => createElement(getComponent(), props);

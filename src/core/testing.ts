@@ -23,7 +23,7 @@ const at = (routeName: string, params?: Params): NavState => ({
   routes: [{ key: routeName, routeName, ...(params && { params }) }],
 });
 
-/** One route at a time is enough for what core decides. */
+/** Minimal navigation: core only needs one route at a time. */
 const nav = (state: NavState = at('Splash'), action: RecordAction): NavState => {
   const known = action as NavAction;
   const isMove = known.type === 'Navigation/NAVIGATE' || known.type === 'Navigation/REPLACE';
@@ -32,7 +32,9 @@ const nav = (state: NavState = at('Splash'), action: RecordAction): NavState => 
 
 const nothing = () => undefined;
 
-/** Core's slices, and those of an area, as a test without screens needs them. Ports do nothing until a test fills them. */
+/**
+ * Store with core's slices, plus those of an area, for tests without screens. Ports do nothing until a test fills them.
+ */
 export const startCore = (ofArea: Partial<Reducers> = {}) => {
   for (const port of Object.values(ports)) port.fill(() => nothing as never);
   ports.getRecurring.fill(() => []);
@@ -87,8 +89,8 @@ const noFlags = { data: { featureFlags: { flags: [] }, Config: { featureFlagExpo
 type Answer = object | Error | Response | Promise<object>;
 
 /**
- * What the service answers from now on, by method and path or by the name of a GraphQL operation:
- * a reply, a promise of one, a whole response, or a failure. Returns the calls that are made.
+ * Sets the service's responses by method and path, or by GraphQL operation name: a body, a promise of one, a whole
+ * `Response`, or an error. Returns the calls made.
  */
 export const answer = (answers: Record<string, Answer>) => {
   const calls: { call: string; body?: unknown }[] = [];

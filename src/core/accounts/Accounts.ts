@@ -27,7 +27,7 @@ const withTotalOption = (options: AccountOption[]) => [TOTAL_OPTION, ...options]
 
 const NEW_ACCOUNT_TYPES = ['individual', 'ira_roth', 'ira_traditional'] as const;
 
-/** The investor's accounts, and what each of them allows. */
+/** The investor's accounts and their permissions. */
 export abstract class Accounts extends NavBase<AdminState> {
   readonly defaultState = adminInitialState;
 
@@ -57,15 +57,15 @@ export abstract class Accounts extends NavBase<AdminState> {
   }
 
   /**
-   * The chosen account; null for all of them, whose choice is an empty text. Receipts choose closed ones, too: these count
-   * for all where nothing can be done with them.
+   * Selected account; null when "all accounts" (an empty id) is selected. Receipts can select a closed account: that
+   * counts as all, because a closed account allows no actions.
    */
   getSelectedOpenAccountId(state: StoreState) {
     const accountId = this.getSelectedAccountId(state);
     return !accountId || this.getAccountFlags(accountId, state).isClosed ? null : accountId;
   }
 
-  /** Who has one account isn't asked which. */
+  /** With a single open account there is nothing to choose. */
   getOnlyOpenAccountId(state: StoreState) {
     const [only, ...others] = this.selectActiveAccounts(state);
     return others.length ? undefined : only?.accountId;
@@ -117,7 +117,7 @@ export abstract class Accounts extends NavBase<AdminState> {
     return type === 'ira' || this.getValidNewAccountTypes(state).some((valid) => valid === type);
   }
 
-  /** Without an account of that id: whether every account that isn't closed allows it. */
+  /** Without a matching account, every open account must have the permission. */
   isPermitted(accountId: string | null, state: StoreState, permission: AccountPermissionType) {
     if (!Object.hasOwn(AccountPermissionType, permission))
       throw new Error('Programmer error: did not define expected behavior for an AccountPermissionType');
@@ -136,7 +136,7 @@ export abstract class Accounts extends NavBase<AdminState> {
     return this.isPermitted(accountId, state, permission) ? allowed : denied;
   }
 
-  /** All IRAs share one limit: any of them tells it. */
+  /** All IRAs share one limit, so any IRA will do. */
   private findIra(state: StoreState) {
     const accounts = this.accountsSelector(state);
     return accounts.find((account) => account.isIra) ?? accounts[0];

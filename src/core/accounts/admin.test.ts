@@ -18,22 +18,22 @@ const roth = makeAccount({ accountId: 'A2', accountType: 'ira_roth', isIra: true
 const closed = makeAccount({ accountId: 'A3', accountType: 'ira_traditional', flags: { isClosed: true } });
 const readOnly = { ...individual.permissions, canDeposit: false };
 
-const holding = (accounts: ReturnType<typeof makeAccount>[], banks: Partial<BankRecord>[] = []) => {
+const startWithAccounts = (accounts: ReturnType<typeof makeAccount>[], banks: Partial<BankRecord>[] = []) => {
   const core = startCore();
   core.dispatch(admin.setState('accounts', accounts));
   core.dispatch(admin.setState('banks', banks as BankRecord[]));
   return core;
 };
 
-test('without accounts nothing is forbidden and the general limits hold', () => {
-  const state = holding([]).getState();
+test('without accounts, every action is allowed and the general limits apply', () => {
+  const state = startWithAccounts([]).getState();
   expect(admin.isPermitted(null, state, 'Deposit')).toBe(true);
   expect(admin.getIRALimits(state)).toBe(DEFAULT_LIMITS);
   expect(admin.canLinkBank('A1', state)).toBe(false);
 });
 
-test('a permission is asked of the account, or of all that are not closed', () => {
-  const state = holding([
+test('a permission is checked on the given account, or on all open accounts', () => {
+  const state = startWithAccounts([
     makeAccount({ permissions: readOnly }),
     roth,
     makeAccount({ accountId: 'A3', permissions: readOnly, flags: { isClosed: true } }),
@@ -49,8 +49,8 @@ test('a permission is asked of the account, or of all that are not closed', () =
   expect(() => admin.isPermitted(null, state, 'Anything' as 'Deposit')).toThrow('Programmer error');
 });
 
-test('an account has room for so many banks and recurring deposits of its own', () => {
-  const { getState } = holding([individual, roth], [{ id: 'b', accountId: 'A2' }]);
+test('each account limits its own number of banks and recurring deposits', () => {
+  const { getState } = startWithAccounts([individual, roth], [{ id: 'b', accountId: 'A2' }]);
   const state = getState();
   expect([admin.canLinkBank('A1', state), admin.canLinkBank('A2', state)]).toEqual([true, false]);
   getRecurring.fill(() => [
@@ -65,15 +65,15 @@ test('an account has room for so many banks and recurring deposits of its own', 
 
 test('options end with the accounts that could still be opened', () => {
   const titles = (...accounts: ReturnType<typeof makeAccount>[]) =>
-    admin.selectOpenAccountOptions(holding(accounts).getState()).map(({ title }) => title);
+    admin.selectOpenAccountOptions(startWithAccounts(accounts).getState()).map(({ title }) => title);
   expect(titles()).toEqual(['Get Started']);
   expect(titles(individual)).toEqual(['Individual', 'Retirement']);
   expect(titles(individual, roth, closed)).toEqual(['Individual', 'Roth IRA', 'Traditional IRA']);
   expect(titles(roth, makeAccount({ accountType: 'ira_traditional' }))).toContain('Individual Investing');
 });
 
-test('a closed account can be read about, under its own name, and counts for all where something is done', () => {
-  const { dispatch, getState } = holding([individual, closed]);
+test('a closed account can be selected for reading; for actions it counts as all accounts', () => {
+  const { dispatch, getState } = startWithAccounts([individual, closed]);
   dispatch(admin.selectAccountId(closed.accountId));
   const titles = (options: { title?: string }[]) => options.map(({ title }) => title);
   expect(titles(admin.getAccountOptions(getState()))).toEqual(['All Accounts', 'Individual', 'Trad. IRA (closed)']);
@@ -83,14 +83,14 @@ test('a closed account can be read about, under its own name, and counts for all
   expect(admin.getSelectedOpenAccountId(getState())).toBe(individual.accountId);
 });
 
-test('a type can be opened while no account of it is active', () => {
-  const state = holding([individual, makeAccount({ accountType: 'ira_roth', active: false })]).getState();
+test('an account type can be opened while no account of that type is active', () => {
+  const state = startWithAccounts([individual, makeAccount({ accountType: 'ira_roth', active: false })]).getState();
   const types: (AccountType | 'ira')[] = ['individual', 'ira_roth', 'ira_traditional', 'ira', 'sep_ira'];
   expect(types.map((type) => admin.isValidNewAccountType(type, state))).toEqual([false, true, true, true, false]);
 });
 
-test('a profile that is being viewed follows a new load', async () => {
-  const { dispatch, getState } = holding([]);
+test('the open profile is updated when profiles are reloaded', async () => {
+  const { dispatch, getState } = startWithAccounts([]);
   const profile = { id: 'p', type: 'financial', accountId: 'A1', income: 1 };
   dispatch(admin.setCurrentProfile(profile, false));
   answer({ 'GET /user/v2/profiles': { success: true, profiles: [{ ...profile, income: 2 }] } });
@@ -106,8 +106,8 @@ test.each([
   ['accounts', 'GET /user/v2/accounts', () => admin.fetchAccounts()],
   ['banks', 'GET /user/v2/banks', () => admin.fetchBanks()],
   ['profiles', 'GET /user/v2/profiles', () => admin.fetchProfiles()],
-] as const)('of overlapping answers the one to the newest question stays: %s', async (field, call, fetch) => {
-  const { dispatch, getState } = holding([]);
+] as const)('when responses overlap, the one to the newest request is kept: %s', async (field, call, fetch) => {
+  const { dispatch, getState } = startWithAccounts([]);
   const [older, newer] = [Promise.withResolvers<object>(), Promise.withResolvers<object>()];
   const ask = (reply: Promise<object>) => {
     answer({ [call]: reply });
@@ -126,26 +126,26 @@ describe('cancelling a transfer', () => {
     const refresh = jest.fn(async () => Promise.reject(new Error('refresh failed')));
     eventBus.register('transfer/canceled', () => refresh);
     answer({ 'DELETE /cash/cancel/m1': reply });
-    const { dispatch } = holding([]);
+    const { dispatch } = startWithAccounts([]);
     dispatch(admin.resetRequestId());
     await dispatch(admin.cancelTransfer('m1'));
     return refresh.mock.calls.length;
   };
 
-  test('has succeeded when the service says so, whatever the refresh after it does', async () => {
+  test('succeeds when the service accepts it, even if the refresh afterwards fails', async () => {
     expect(await cancel({ success: true })).toBe(1);
     expect(showAlert).not.toHaveBeenCalled();
   });
 
-  test('has failed when the service says no; after an answer that tells nothing nobody knows', async () => {
+  test('fails when the service refuses it; an empty response leaves the outcome unknown', async () => {
     expect(await cancel({ success: false })).toBe(0);
     expect(showAlert).toHaveBeenCalledWith('Error', expect.stringContaining('cancelling'), undefined);
     await expect(cancel({})).rejects.toThrow('not successful');
     expect(showAlert).toHaveBeenCalledTimes(1);
   });
 
-  test('repeats its request id for the same transfer only', async () => {
-    const { dispatch } = holding([]);
+  test('reuses the request id only for the same transfer', async () => {
+    const { dispatch } = startWithAccounts([]);
     dispatch(admin.resetRequestId());
     answer({ 'DELETE /cash/cancel/m1': { success: false }, 'DELETE /cash/cancel/m2': { success: false } });
     for (const id of ['m1', 'm1', 'm2']) await dispatch(admin.cancelTransfer(id));
@@ -158,10 +158,10 @@ describe('cancelling a transfer', () => {
   });
 });
 
-test('a new bank is for the account that is chosen, or the only open one; who looks at all chooses first', async () => {
+test('a new bank is added to the selected or only open account; with several, one must be selected first', async () => {
   jest.mocked(showAlert).mockClear();
   const addFor = async (accounts: ReturnType<typeof makeAccount>[], chosen: string) => {
-    const { dispatch, getState } = holding(accounts);
+    const { dispatch, getState } = startWithAccounts(accounts);
     const open = jest.fn(() => () => undefined);
     gotoAddBank.fill(open);
     const choice = admin.getAccountOptions(getState()).find(({ title }) => title === chosen)!;
@@ -181,7 +181,7 @@ test('a new bank is for the account that is chosen, or the only open one; who lo
 
 describe('a link to a bank', () => {
   const follow = async (bankId: string, reply: object) => {
-    const { dispatch, getState, route } = holding([individual]);
+    const { dispatch, getState, route } = startWithAccounts([individual]);
     gotoAddBank.fill(() => goto('BankingPlaidStart'));
     answer({ 'GET /user/v2/banks': reply });
     await dispatch(admin.gotoBank(bankId));
@@ -189,9 +189,9 @@ describe('a link to a bank', () => {
   };
 
   test.each([
-    ['waits for the banks', 'b1', { success: true, banks: [{ id: 'b1', accountId: 'A1' }] }, ['Admin/Bank', 'b1']],
-    ['leads to the list without them', 'b1', { success: false }, ['Admin/Banks', undefined]],
-    ['leads to a new bank without an id', '', new Error('not asked'), ['BankingPlaidStart', undefined]],
+    ['loads the banks first', 'b1', { success: true, banks: [{ id: 'b1', accountId: 'A1' }] }, ['Admin/Bank', 'b1']],
+    ['opens the list of banks when loading fails', 'b1', { success: false }, ['Admin/Banks', undefined]],
+    ['adds a bank when it has no id', '', new Error('not asked'), ['BankingPlaidStart', undefined]],
   ])('%s', async (_, bankId, reply, expected) => {
     expect(await follow(bankId, reply)).toEqual(expected);
   });

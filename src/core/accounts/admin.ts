@@ -21,13 +21,13 @@ type TransactionParams = {
   showFooter?: boolean;
 };
 
-/** The investor's accounts, banks and profiles, and the pages that administer them. */
+/** The investor's accounts, banks and profiles, with navigation to their settings pages. */
 export class SettingsAction extends Banks {
   // Profiles
 
   private askForProfiles = createNewest();
 
-  /** Tells whether the profiles are known. */
+  /** Resolves to whether the profiles could be loaded. */
   fetchProfiles(): Thunk<Promise<boolean>> {
     return async (dispatch, getState) => {
       const profiles = await dispatch(this.loadProfiles());
@@ -109,7 +109,7 @@ export class SettingsAction extends Banks {
   }
 
   gotoTransactions() {
-    // An open one would keep its filters.
+    // Passed explicitly: an activity page that is already open would keep its old filters.
     return this.go('ActivityCenter', { initialFilters: undefined });
   }
 
@@ -126,7 +126,7 @@ export class SettingsAction extends Banks {
   }: TransactionParams): Thunk {
     return (dispatch) => {
       dispatch(this.selectAccountId(accountId));
-      // All of them: a receipt that is open already would keep its own for those left out.
+      // Sets every parameter: a receipt that is already open would keep its old value for a missing one.
       const params = { accountId, movementId, systemIntentId, showBackButton, showFooter, exitVariant: undefined };
       dispatch(this.go('Transaction/DetailV2', params));
     };
@@ -144,12 +144,12 @@ export class SettingsAction extends Banks {
   private requestIds = createRequestIds(this, 'cash-cancel-transaction-request-id-not-set');
   resetRequestId = this.requestIds.resetRequestId;
 
-  /** A lock forgets what a page knows, not what was sent. */
+  /** Kept in the store because locking the app clears page state, not the request. */
   isCancelling(movementId: string, state: StoreState) {
     return this.inFlight(state, `cancel ${movementId}`);
   }
 
-  /** Tells whether the service accepted it. Fails when nobody knows. */
+  /** Resolves to whether the service accepted it. Rejects when the outcome is unknown. */
   cancelTransfer(movementId: string): Thunk<Promise<boolean>> {
     return async (dispatch) => {
       const requestId = dispatch(this.requestIds.requestIdFor(movementId));

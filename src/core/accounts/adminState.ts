@@ -4,7 +4,7 @@ import type { AccountRecord, BankRecord, ProfileRecord } from './records';
 
 export type AdminState = BaseState & {
   accounts: AccountRecord[];
-  /** False until the list has come, and again while it is fetched anew or when that has failed. */
+  /** False until the list is loaded, while it reloads, and after a failed load. */
   areAccountsKnown: boolean;
   banks: BankRecord[];
   confirmations: unknown[];
@@ -13,9 +13,9 @@ export type AdminState = BaseState & {
   currTransaction: null;
   profiles: ProfileRecord[];
   statements: unknown[];
-  /** Sent with the cancellation of a transfer, so that pressing twice cancels once. */
+  /** Idempotency key for cancelling a transfer: a double press cancels once. */
   requestId: string;
-  /** The transfer whose cancellation was sent with that id. */
+  /** Id of the transfer that `requestId` was created for. */
   requestedFor: string | null;
 };
 

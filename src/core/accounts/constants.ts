@@ -1,6 +1,6 @@
 import type { AccountLimitsRecord, AccountPermissionsRecord, AccountType, AccountFlagsRecord } from './records';
 
-/** Used where no account record is at hand; every account carries its own limits. */
+/** Fallback when there is no account record; each account has its own limits. */
 export const DEFAULT_LIMITS: AccountLimitsRecord = {
   ira: {
     lastYear: { maximumAnnually: 6000, remainingContribution: 6000 },
@@ -19,7 +19,7 @@ export const DEFAULT_LIMITS: AccountLimitsRecord = {
   cashMinimumWithdrawal: 100,
 };
 
-/** What an account may be asked for; the account's permissions hold a flag for each, `canDeposit` and so on. */
+/** Actions that need permission. The account's permissions hold a flag for each, such as `canDeposit`. */
 export const AccountPermissionType = {
   Deposit: 'Deposit',
   Withdraw: 'Withdraw',
@@ -30,7 +30,7 @@ export const AccountPermissionType = {
 
 export type AccountPermissionType = keyof typeof AccountPermissionType;
 
-/** For options that stand for no real account. */
+/** For account options without a real account, such as "all accounts". */
 export const PLACEHOLDER_ACCOUNT_PERMISSIONS: AccountPermissionsRecord = {
   canDeposit: true,
   canWithdraw: true,
@@ -43,7 +43,7 @@ export const RolloverIRAAccountTypes: AccountType[] = ['ira_traditional', 'ira_r
 export const IRAAccountTypes: AccountType[] = [...RolloverIRAAccountTypes, 'beneficiary_ira', 'sep_ira'];
 export const IndividualAccountTypes: AccountType[] = ['individual'];
 
-/** What an investor may hold elsewhere: the keys of a financial profile's `existingAssets`. */
+/** Assets held outside the app: keys of a financial profile's `existingAssets`. */
 export const existingAssetType = {
   BONDS: 'bonds',
   CRYPTO: 'crypto',

@@ -4,7 +4,7 @@ import type { CurrentAccountRecord } from './records';
 type CurrentAccountState = {
   isFetching: boolean;
   currAccount: CurrentAccountRecord | null;
-  /** The account chosen in the account switcher: ahead of `currAccount` until that one has arrived. */
+  /** Account chosen in the account switcher; `currAccount` follows once it is loaded. */
   generalAccountSwitcherId: string;
 };
 

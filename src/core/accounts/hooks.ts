@@ -30,7 +30,7 @@ const useOpenAccount = (type: AccountType) => {
   return () => dispatch(hasAccounts ? createOrContinue(type) : startAccountOpeningForOnboarding(type));
 };
 
-/** What screens ask about the investor's accounts. */
+/** Account hooks for screens. */
 export const accountHooks = {
   useAccountValue,
   useOpenAccountOptions: () => useSelector(admin.selectOpenAccountOptions),

@@ -11,20 +11,20 @@ const labels: Record<LabelledType, { long: string; short: string }> = {
   sep_ira: { long: 'SEP IRA', short: 'SEP IRA' },
 };
 
-// The service may know types that this version doesn't: those have no label.
+// The service may send types that this version doesn't know: they have no label.
 const labelsOf = (type: string) => (Object.hasOwn(labels, type) ? labels[type as LabelledType] : undefined);
 
 export const getAccountLabel = (type: string) => labelsOf(type)?.long;
 
 export const getShortAccountLabel = (type: string) => labelsOf(type)?.short;
 
-/** How an account is called where it is opened or described to its owner. */
+/** Account name on pages that open an account or describe it to its owner. */
 export const getPrettyAccountType = (type: string) =>
   ['ira_roth', 'ira_traditional', 'beneficiary_ira'].includes(type) ? getAccountLabel(type)! : 'Individual Investing';
 
 type Labelled = Pick<AccountRecord, 'accountId' | 'permissions'> & { accountType: LabelledType };
 
-/** Accounts that would read alike are told apart by the names that their owner knows, and closed ones are named so. */
+/** Adds the investor's own account name to titles that would be identical, and marks closed accounts. */
 export const toValueOptions = (accounts: AccountRecord[]) => {
   const options = accounts.map(toValueOption);
   return options.map((option, place) => {

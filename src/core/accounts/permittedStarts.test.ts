@@ -24,17 +24,17 @@ const start = async (known: AccountRecord[], { meant, fresh = known }: { meant?:
 const refusal = ['verifyAccount', { blockedActionType: 'Deposit' }];
 
 test.each<[string, AccountRecord[], string | undefined, boolean]>([
-  ['the account that is meant takes money', [account('A1', false), account('A2')], 'A2', true],
-  ['it doesn’t, whatever others do', [account('A1', false), account('A2')], 'A1', false],
-  ['any will do, and one takes money', [account('A1', false), account('A2')], undefined, true],
-  ['none does', [account('A1', false), account('A2', false)], undefined, false],
-  ['nobody knows the account yet', [], 'A1', true],
+  ['the given account can receive money', [account('A1', false), account('A2')], 'A2', true],
+  ['the given account can’t, although others can', [account('A1', false), account('A2')], 'A1', false],
+  ['no account is given, and one can receive money', [account('A1', false), account('A2')], undefined, true],
+  ['no account is given, and none can receive money', [account('A1', false), account('A2', false)], undefined, false],
+  ['the accounts are not loaded yet', [], 'A1', true],
 ])('%s', async (_, accounts, meant, isTaken) => {
   const { hasStarted, drawers } = await start(accounts, { meant });
   expect([hasStarted, drawers]).toEqual([isTaken, isTaken ? [] : [refusal]]);
 });
 
-test('a hold that has ended since the accounts were loaded stops nobody', async () => {
+test('a restriction that was lifted after the accounts were loaded does not block a deposit', async () => {
   const { hasStarted, drawers, calls } = await start([account('A1', false)], { fresh: [account('A1')] });
   expect([hasStarted, drawers, calls.length]).toEqual([true, [], 1]);
 });

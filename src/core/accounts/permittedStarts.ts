@@ -5,28 +5,33 @@ import type { StoreAction, StoreState, Thunk } from '../store/types';
 import { admin } from './admin';
 import type { AccountRecord } from './records';
 
-// Every way of moving money begins here, so that nobody learns at its end that their account doesn't allow it.
+// Every money flow starts here, so that a missing permission shows at the first step rather than the last.
 
 type Choice = (account: AccountRecord) => boolean;
 
-/** Without one that is meant, any open account will do. */
-const selectMeant = (state: StoreState, isMeant: Choice) => {
+/** Falls back to all open accounts when none matches. */
+const selectMatching = (state: StoreState, isMatch: Choice) => {
   const open = admin.selectActiveAccounts(state);
-  const meant = open.filter(isMeant);
+  const meant = open.filter(isMatch);
   return meant.length ? meant : open;
 };
 
-/** Starts where one of the accounts allows it. Else a drawer tells why not, once the service says that it is still so. */
-const startWhere =
-  (permission: 'Deposit' | 'Withdraw', start: StoreAction, isMeant: Choice): Thunk<Promise<unknown>> =>
+/**
+ * Starts the flow if one of the accounts permits it. Otherwise reloads the accounts, and explains if it is still
+ * blocked.
+ */
+const startIfPermitted =
+  (permission: 'Deposit' | 'Withdraw', start: StoreAction, isMatch: Choice): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const isAllowed = () => {
-      const meant = selectMeant(getState(), isMeant);
+      const meant = selectMatching(getState(), isMatch);
       return !meant.length || meant.some(({ permissions }) => permissions[`can${permission}`]);
     };
     if (isAllowed()) return dispatch(start);
     const moveOn = dispatch(whileHere());
-    const refresh = selectMeant(getState(), isMeant).map(({ accountId }) => dispatch(admin.refreshAccount(accountId)));
+    const refresh = selectMatching(getState(), isMatch).map(({ accountId }) =>
+      dispatch(admin.refreshAccount(accountId)),
+    );
     await logFailure(Promise.all(refresh), 'The accounts could not be refreshed');
     const explain = () => openGlobalDrawer('verifyAccount', { blockedActionType: permission });
     return dispatch(moveOn(isAllowed() ? start : explain));
@@ -38,10 +43,10 @@ const isAccount =
     account.accountId === accountId;
 
 export const startDeposit = (start: StoreAction, accountId?: string | null) =>
-  startWhere('Deposit', start, isAccount(accountId));
+  startIfPermitted('Deposit', start, isAccount(accountId));
 
 export const startPayout = (start: StoreAction, accountId?: string | null) =>
-  startWhere('Withdraw', start, isAccount(accountId));
+  startIfPermitted('Withdraw', start, isAccount(accountId));
 
-/** Only retirement accounts receive one. */
-export const startRollover = (start: StoreAction) => startWhere('Deposit', start, ({ isIra }) => isIra);
+/** Only retirement accounts can receive a rollover. */
+export const startRollover = (start: StoreAction) => startIfPermitted('Deposit', start, ({ isIra }) => isIra);

@@ -23,7 +23,7 @@ export type AccountPermissionsRecord = {
 
 type IRAYearLimits = { maximumAnnually: number; remainingContribution: number };
 
-/** Dollars, but for the two that count banks and recurring deposits. */
+/** Amounts are in dollars; `maximumBanks` and `maximumRecurringDeposits` are counts. */
 export type AccountLimitsRecord = {
   ira: { lastYear: IRAYearLimits; thisYear: IRAYearLimits; maximumACH: number };
   maximumBanks: number;
@@ -40,7 +40,7 @@ export type AccountLimitsRecord = {
 
 type AddressRecord = { line1: string; line2?: string; city: string; state: string; zipCode: string };
 
-/** A brokerage account in the list of all the investor's accounts. The service may send more than is named here. */
+/** One brokerage account in the list of accounts. The service may send more fields. */
 export type AccountRecord = {
   accountId: string;
   accountType: AccountType;
@@ -59,22 +59,22 @@ export type AccountRecord = {
 
 export type BankRecord = {
   id: string;
-  /** Under which the service knows it as a source of money. */
+  /** Id of this bank as a funding source. */
   sourceId?: string;
   accountId: string;
   title?: string;
   subtitle?: string;
   label?: string;
-  /** It waits for the amounts of small deposits, to be typed in the app. */
+  /** Waiting for the investor to enter the micro-deposit amounts in the app. */
   needsVerification: boolean;
   /** "authInvalid": the link must be renewed. */
   linkStatus?: string;
-  /** "pending_manual_verification": it waits for the amounts in the bank-linking window. */
+  /** "pending_manual_verification": micro-deposit amounts are entered in the bank-linking window. */
   plaidVerificationStatus?: string;
   [field: string]: unknown;
 };
 
-/** The answers of one of the investor's profiles; the type "financial" marks the financial one. */
+/** Answers in one of the investor's profiles; type "financial" marks the financial profile. */
 export type ProfileRecord = {
   id: string;
   type: string;
@@ -85,7 +85,7 @@ export type ProfileRecord = {
   [field: string]: unknown;
 };
 
-/** An entry of the account selector: an account, all of them together, or one that could still be opened. */
+/** Option in the account selector: one account, all accounts, or an account that could be opened. */
 export type AccountOption = {
   accountId: string;
   accountType?: AccountType | 'total';
@@ -108,7 +108,7 @@ export type BatchInfo = {
   instantDepositTime: string;
 };
 
-/** The one account that is being used, in more detail than the list has. */
+/** The current account, with more detail than `AccountRecord`. */
 export type CurrentAccountRecord = {
   accountId: string;
   pendingTransfers: { summary: TransferSummary }[];

@@ -9,7 +9,7 @@ const option = (accountId: string, title: string, accountNotOpenedSubtitle: stri
   permissions: PLACEHOLDER_ACCOUNT_PERMISSIONS,
 });
 
-/** Choices for the accounts that could still be opened beside those of the given types. */
+/** Options for the account types that could still be opened. */
 export const deriveRemainingAccountOptions = (types: AccountType[]): AccountOption[] => {
   if (!types.length) return [option('new', 'Get Started', 'Open your Velor account now')];
   const roth = types.includes('ira_roth');

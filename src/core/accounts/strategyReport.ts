@@ -24,7 +24,7 @@ const withReport = (state: StrategyReportState, key: string, report: Report): St
   reports: { ...state.reports, [key]: report },
 });
 
-/** Reports per strategy and account, with a rule that says when to fetch one again. */
+/** Performance reports by strategy and account. */
 export class StrategyReportClass extends Base<StrategyReportState> {
   readonly defaultState: StrategyReportState = { ...baseInitialState, reports: {} };
 

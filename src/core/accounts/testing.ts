@@ -2,7 +2,7 @@ import type { Backend } from '../../../service/backend';
 import { accountRecord, bankRecord } from '../../../service/world/records';
 import type { AccountRecord, BankRecord } from './records';
 
-/** An investor's accounts and banks as the store holds them. */
+/** A test investor's accounts and banks in the shape the store keeps. */
 export const storedAccounts = ({ world, findInvestor }: Backend, email: string) => {
   const investor = findInvestor(email)!;
   const own = world.accounts.filter(({ userId }) => userId === investor.userId);

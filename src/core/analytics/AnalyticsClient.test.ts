@@ -5,7 +5,7 @@ import { AnalyticsClient, type QueuedCall } from './AnalyticsClient';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('calls go out at the start, by twenty, after thirty seconds and when the app leaves; none is lost', async () => {
+test('analytics calls are sent at start, in batches of 20, after 30 seconds and in the background; none is lost', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const batches: QueuedCall[][] = [];
   const send = jest.fn(async (batch: QueuedCall[]) => void batches.push(batch));

@@ -11,13 +11,13 @@ type Call =
 export type QueuedCall = Call & { messageId: string; timestamp: string };
 
 interface Options {
-  /** Takes a batch to the analytics service; fails when it did not arrive. */
+  /** Sends a batch to the analytics service; rejects when it was not delivered. */
   send: (batch: QueuedCall[]) => Promise<void>;
 }
 
 const FLUSH_AT = 20;
 const FLUSH_INTERVAL = 30_000;
-// What piles up while the service can't be reached; the oldest go first.
+// Queue limit while the service is unreachable; the oldest calls are dropped first.
 const LONGEST_QUEUE = 1000;
 
 /** Collects calls to the product-analytics service and sends them in batches. */
@@ -29,7 +29,7 @@ export class AnalyticsClient {
   constructor({ send }: Options) {
     this.send = send;
     setInterval(() => void this.flush(), FLUSH_INTERVAL);
-    // Between the two a phone can be "inactive", also for a glance at its notifications.
+    // iPhones also pass through "inactive", even for a look at the notifications: only "background" counts as leaving.
     let isAway = false;
     AppState.addEventListener('change', (state) => {
       if (state === 'active' && isAway) {

@@ -5,16 +5,16 @@ import { useTrackEvent } from './facade';
 
 interface FullStoryViewProps extends ViewProps {
   name?: string;
-  /** What it holds is not recorded, only its outline. */
+  /** Records only the outline, not the content. */
   mask?: boolean;
-  /** It is left out of the recording. */
+  /** Leaves the view out of the recording. */
   exclude?: boolean;
-  /** Tells once that it was drawn. */
+  /** Logs once that the view was rendered. */
   trackRendered?: boolean;
   fillParent?: boolean;
 }
 
-/** Marks a part of a screen for the replay recorder. */
+/** Marks part of a screen for the session-replay recorder. */
 export const FullStoryView = ({
   name,
   mask,
@@ -32,7 +32,7 @@ export const FullStoryView = ({
     void track(`${name}-rendered`);
   }, [trackRendered, name, track]);
 
-  // The recorder reads these two; the toolkit's types don't know them.
+  // Read by the recorder; missing from React Native's types.
   const marks = { fsTagName: name, fsClass: mask ? 'fs-mask' : exclude ? 'fs-exclude' : 'fs-unmask' };
   return <View {...marks} {...props} style={[style, fillParent && styles.fillParent]} />;
 };

@@ -9,7 +9,7 @@ jest.mock('./facade', () => ({ trackInteractionEvent: (event: object) => async (
 
 beforeEach(() => mockSent.mockClear());
 
-test('an impression is sent once, when its screen is in front; a view only if it is already', async () => {
+test('an impression is sent once, when its screen gets focus; a view only if it already has focus', async () => {
   const listeners = new Set<() => void>();
   const focus = {
     isFocused: () => false,

@@ -7,15 +7,14 @@ import type { Thunk } from '../store/types';
 import type { Properties } from './AnalyticsClient';
 import { trackInteractionEvent } from './facade';
 
-/** What is told of a piece of content that a user met. */
+/** Analytics properties of an interaction with content. */
 export interface ContentInteraction extends Properties {
-  /** Which component the user met. */
   componentId?: string;
   /** Where the user came from. */
   entryPoint?: string;
   contentId?: string;
   strategyKey?: string;
-  /** The place in a list. */
+  /** Position in a list. */
   index?: number;
   velorOrganization?: string;
 }
@@ -45,7 +44,7 @@ const describe = ({ universalContentId = '', entryPoint, strategy = '', componen
   velorOrganization: velorOrganization ?? 'unknown',
 });
 
-/** Gives a function that sends an event, but only at its first call. */
+/** Returns a function that sends an event on its first call only. */
 const useSendOnce = () => {
   const dispatch = useDispatch();
   const wasSent = useRef(false);
@@ -60,7 +59,7 @@ const useSendOnce = () => {
   );
 };
 
-/** Tells once that content was shown in a list: as soon as its screen is in front. */
+/** Sends one impression of content in a list, when its screen gets focus. */
 export const useTrackImpression = ({
   universalContentId,
   entryPoint,
@@ -83,7 +82,7 @@ export const useTrackImpression = ({
   }, [focus, sendOnce, universalContentId, entryPoint, strategy, componentId, index, velorOrganization]);
 };
 
-/** Tells once that content was opened. */
+/** Sends one event that content was opened. */
 export const useTrackView = ({ universalContentId, entryPoint, strategy, componentId, velorOrganization }: Content) => {
   const focus = useScreenFocus();
   const sendOnce = useSendOnce();
@@ -96,7 +95,7 @@ export const useTrackView = ({ universalContentId, entryPoint, strategy, compone
   }, [focus, sendOnce, universalContentId, entryPoint, strategy, componentId, velorOrganization]);
 };
 
-/** Tells once that a screen with content was opened. */
+/** Sends one event that a content screen was opened. */
 export const useTrackScreenView = ({ entryPoint, componentId }: Pick<Content, 'entryPoint' | 'componentId'>) => {
   const focus = useScreenFocus();
   const sendOnce = useSendOnce();
@@ -109,7 +108,7 @@ export const useTrackScreenView = ({ entryPoint, componentId }: Pick<Content, 'e
   }, [focus, sendOnce, entryPoint, componentId]);
 };
 
-/** Gives a function that tells of a tap. */
+/** Returns a function that sends a tap event. */
 export const useTrackTap = ({
   entryPoint,
   componentId = 'unknown_component_id',

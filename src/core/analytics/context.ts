@@ -7,14 +7,14 @@ import { analyticsLogger } from '../reporting/loggers';
 import { attribution } from '../signIn/attribution';
 import type { StoreState } from '../store/types';
 
-/** The signed-in user as analytics sees it. */
+/** User properties for analytics. */
 export interface MarketingProperties {
   cuid: string;
   email: string;
   userState: string;
 }
 
-/** The route parameters that may leave the app as they are. */
+/** Route parameters that may be sent to analytics unchanged. */
 export const ANALYTICS_ROUTE_PARAM_ALLOWLIST = [
   'accountId',
   'strategyKey',
@@ -41,7 +41,7 @@ export const getUserMarketingProperties = (state: StoreState): MarketingProperti
 
 type ExposedRoute = ReturnType<typeof getCurrentRoute>;
 
-// Kept by route rather than by state: the self-contained navigator moves on without a change of the store.
+// Memoized by route, not by store state: the standalone navigator changes route without a store update.
 const exposureClientContext = createSelector(
   [(route: ExposedRoute) => route, (_: ExposedRoute, userState?: string) => userState],
   (route, userState) => ({
@@ -51,11 +51,11 @@ const exposureClientContext = createSelector(
   }),
 );
 
-/** Where and by whom a feature flag is read. */
+/** Screen and user state that are sent with a feature flag's exposure. */
 export const selectExposureClientContext = (state: StoreState) =>
   exposureClientContext(getCurrentRoute(state.nav), selectUser(state)?.state);
 
-/** The key that follows a user from before the sign-up. */
+/** Key that identifies a user, also from before the sign-up. */
 export const getVelorUserKey = async ({ cuid }: MarketingProperties) => cuid || getVelorAnonymousUserKey();
 
 export const getAttributionProperties = async () => {

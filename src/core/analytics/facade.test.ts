@@ -19,7 +19,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('an event tells who did it and where, over what the caller gave, and leaves the caller’s record alone', async () => {
+test('an event adds user and screen to the caller’s properties without changing the caller’s object', async () => {
   const given = Object.freeze({ button: 'Deposit', userId: 'mine' });
   await createStoreAt(route).dispatch(trackEvent('press', given));
   const event = {
@@ -35,7 +35,7 @@ test('an event tells who did it and where, over what the caller gave, and leaves
   expect(replay.event.mock.calls).toEqual([['press', event]]);
 });
 
-test('a visitor is known by the key of the service; without one nothing is sent and nothing fails', async () => {
+test('a visitor is identified by the service’s anonymous key; without one, nothing is sent and nothing fails', async () => {
   const { dispatch } = createStoreAt(route, null);
   await dispatch(trackEvent('press'));
   expect(analyticsClient.track.mock.lastCall?.[1]).toMatchObject({
@@ -63,7 +63,7 @@ test.each([
   expect(replay.event).toHaveBeenCalledWith('viewed-screen-Strategy', expect.objectContaining({ accountId }));
 });
 
-test('only a first deposit is told to the attribution service, without the e-mail', async () => {
+test('only a first deposit is sent to the attribution service, without the e-mail address', async () => {
   const { dispatch } = createStoreAt();
   await dispatch(trackOnDepositCreated(false, { amount: 100 }));
   expect(attribution.logEvent).not.toHaveBeenCalled();
@@ -87,7 +87,7 @@ const chat = {
   updateUserAttributes: () => async () => {},
 };
 
-test('who has left before the chat was loaded is not logged in there', async () => {
+test('an investor who logs out before the chat has loaded is not logged in there', async () => {
   let load = (_crm: typeof chat) => {};
   getCRM.fill(() => new Promise((resolve) => (load = resolve)));
   const identified = createStoreAt().dispatch(identify('u1'));
@@ -98,7 +98,7 @@ test('who has left before the chat was loaded is not logged in there', async () 
   expect(analyticsClient.identify).not.toHaveBeenCalled();
 });
 
-test('a log-in is told to every service', async () => {
+test('a log-in is sent to every service', async () => {
   getCRM.fill(async () => chat);
   await createStoreAt().dispatch(identify('u1'));
   expect(replay.identify).toHaveBeenCalledWith('u1', { displayName: 'Ada Lind', email: ada.email });

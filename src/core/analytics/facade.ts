@@ -18,7 +18,7 @@ import {
 } from './context';
 import { getAnalyticsServices } from './services';
 
-/** Tells what the user did, with who that is and which screen is in front. Never fails. */
+/** Sends an event with the user and the current screen. Never fails. */
 export const trackEvent =
   (name: string, properties: Properties = {}): Thunk<Promise<void>> =>
   async (_, getState) => {
@@ -44,7 +44,7 @@ export const trackEvent =
     }
   };
 
-/** Tells which screen the user sees. Never fails. */
+/** Sends a screen view. Never fails. */
 export const screen =
   (name: string, properties: Properties = {}): Thunk<Promise<void>> =>
   async (_, getState) => {
@@ -73,7 +73,7 @@ export const screen =
     }
   };
 
-/** Tells every service who has signed in. */
+/** Identifies the signed-in user to every analytics service. */
 export const identify =
   (userId: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -95,7 +95,7 @@ export const identify =
     } else logAnalytics('Error identifying FullStory user: user data is missing in store');
 
     const known = getUserMarketingProperties(getState());
-    // The chat is loaded when it is first needed: by then another investor may be there.
+    // The chat loads lazily: `inSession` stops this if the user changes meanwhile.
     const crm = await inSession(getCRM());
     void dispatch(crm.authenticate());
 
@@ -108,7 +108,7 @@ export const identify =
     logAnalytics('Segment finished identifying user ', userId);
   };
 
-/** Part of each log-out. The other services keep the identity until the next one. */
+/** Runs at each log-out. Other services keep the identity until the next log-in. */
 export const resetIdentity = async () => {
   const crm = await getCRM();
   await crm.logout();
@@ -121,7 +121,7 @@ export const updateCRMAppVersion = (): Thunk<Promise<void>> => async (dispatch) 
   await dispatch(crm.updateUserAttributes(appVersionStr ? { appVersionStr } : {}));
 };
 
-/** An event named after a kind of component and what was done with it. */
+/** Event named after a component type and the action on it. */
 export const trackInteractionEvent = (properties: Properties & { componentType: string; actionType: string }) =>
   trackEvent(`${properties.componentType}--${properties.actionType}`, properties);
 

@@ -65,7 +65,7 @@ export const trackOnUserCreated =
     }
   };
 
-/** Goes to the attribution service only. */
+/** Sent to the attribution service only. */
 export const trackOnboardingChapterCompleted =
   (chapterId: string): Thunk<Promise<void>> =>
   async (_, getState) => {

@@ -24,13 +24,13 @@ const send = async (batch: QueuedCall[]) => {
   if (!reply.ok) throw new Error(`The analytics service answered ${reply.status}`);
 };
 
-/** Where a deep link leads, without what follows: that can be a secret. */
+/** Scheme, host and first path segment of a deep link: the rest can contain a secret. */
 const withoutDetails = (link: string) => link.split(/[?#]/)[0]!.split('/').slice(0, 4).join('/');
 
 export const makeAnalyticsClient = () => {
   const client = new AnalyticsClient({ send });
   const trackLink = (link?: string | null) => {
-    // In the browser the page itself counts as the first link.
+    // In the browser, the page's own address is reported as the first link.
     if (link && !link.startsWith(baseUrl)) client.track('Deep Link Opened', { url: withoutDetails(link) });
   };
   Linking.addEventListener('url', ({ url }) => trackLink(url));
@@ -45,5 +45,5 @@ const start = () => {
 
 let started: ReturnType<typeof start> | undefined;
 
-/** The outside services that hear what users do. They start when they are first needed. */
+/** Third-party analytics services, started on first use. */
 export const getAnalyticsServices = () => (started ??= start());

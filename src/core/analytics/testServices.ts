@@ -1,4 +1,4 @@
-/** What stands in for the outside services in every component test: look here for what was told. */
+/** Mocks of the third-party analytics services in component tests. Check their calls here. */
 export const analyticsClient = { track: jest.fn(), screen: jest.fn(), identify: jest.fn() };
 export const attribution = { logEvent: jest.fn(async () => {}), setCustomerUserId: jest.fn(async () => {}) };
 export const referralLinks = { setIdentity: jest.fn() };

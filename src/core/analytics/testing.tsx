@@ -9,7 +9,7 @@ import type { StoreState } from '../store/types';
 
 export const ada = makeUser({ userId: 'u1', email: 'ada@example.com', firstName: 'Ada', lastName: 'Lind' });
 
-/** A store in which this user sees this route. */
+/** A store with this user on this route. */
 export const createStoreAt = (route: Partial<Route> = {}, user: UserRecord | null = ada) => {
   const nav = { key: 'root', index: 0, routes: [{ key: 'r', routeName: 'Home', ...route }] };
   const accounts = { generalAccountSwitcherId: 'general' } as StoreState['accounts'];

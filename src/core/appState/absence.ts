@@ -3,14 +3,14 @@ import { eventBus } from '../store/eventBus';
 import { logFailure } from '../store/logFailure';
 import type { Thunk } from '../store/types';
 
-/** The session in which somebody was away, until what is known has been asked for again. */
+/** Session in which the app was away, until its data was refreshed. */
 let awayIn: number | undefined;
 
 export const noteAbsence = () => {
   awayIn = currentSession();
 };
 
-/** Whoever was away is told what holds now, once, and not before they have shown who they are. */
+/** Refreshes data once after an absence, but not before the app is unlocked. */
 export const refreshAfterAbsence = (): Thunk => (dispatch) => {
   if (awayIn !== currentSession() || isUnlockPending()) return;
   awayIn = undefined;

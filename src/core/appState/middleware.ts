@@ -8,7 +8,7 @@ const START = startWatchingAppState().type;
 
 let isWatching = false;
 
-/** Follows the phone's app state from the first signed-in user on, for as long as the process lives. */
+/** Follows the device's app state from the first sign-in until the process ends. */
 export const appStateMiddleWare =
   ({ dispatch }: { dispatch: Dispatch }) =>
   (next: (action: unknown) => unknown) =>

@@ -7,14 +7,17 @@ import type { RecordAction, StoreState, Thunk } from '../store/types';
 import { type Moment, thisMoment } from './moment';
 
 type AppStateState = {
-  /** The app was left on the PIN entry or the splash: ask again when it comes back. */
+  /** The app was left on the PIN entry or the splash: lock it on return. */
   forcePinCheck: boolean;
   lastChangedAt: Moment;
-  /** The next absence may last longer, because the app itself sent the investor elsewhere. Held: each one may. */
+  /**
+   * Allows a longer absence because the app itself opened another one. `true` covers one absence, "held" all until
+   * released.
+   */
   safeBackground: boolean | 'held';
   state: AppStateStatus;
   isInAppBrowserOpen: boolean;
-  /** Covers the app, so that nobody sees what is on the screen. */
+  /** Covers the app to hide the screen's content. */
   showSplash: boolean;
 };
 
@@ -36,12 +39,12 @@ const initialState: AppStateState = {
 export const setAppState = (state: AppStateStatus, forcePinCheck = false) =>
   ({ type: 'SET_APP_STATE', state, forcePinCheck, at: thisMoment() }) as const;
 
-/** The investor has shown who they are. The time away counts anew: the phone's prompt is an absence too. */
+/** The investor has unlocked the app. Restarts the time away, because the system prompt also counts as an absence. */
 export const endPinCheck = () => ({ type: 'END_PIN_CHECK', at: thisMoment() }) as const;
 
 export const enableSafeBackground = () => ({ type: 'ENABLE_SAFE_BACKGROUND' }) as const;
 
-/** For as long as another maker's window lies over the app, from which people go to other apps, some of them twice. */
+/** While a third-party window covers the app: investors may switch to other apps from it more than once. */
 export const holdSafeBackground = () => ({ type: 'HOLD_SAFE_BACKGROUND' }) as const;
 
 export const releaseSafeBackground = () => ({ type: 'RELEASE_SAFE_BACKGROUND' }) as const;
@@ -53,7 +56,7 @@ export const setIsInAppBrowserOpen = (isInAppBrowserOpen: boolean) =>
 
 export const setShouldShowSplash = (showSplash: boolean) => ({ type: 'SET_IS_SPLASH_OPEN', showSplash }) as const;
 
-/** The first one makes the middleware follow the phone's app state. */
+/** The first dispatch makes the middleware follow the device's app state. */
 export const startWatchingAppState = () => ({ type: 'START_WATCHING_APP_STATE' }) as const;
 
 type Action = ReturnType<
@@ -79,7 +82,7 @@ export const reducer = (state: AppStateState = initialState, action: RecordActio
     case 'HOLD_SAFE_BACKGROUND':
       return { ...state, safeBackground: 'held' };
     case 'RELEASE_SAFE_BACKGROUND':
-      // On Android the window was an absence itself, and the return from it is still to come.
+      // On Android the window itself put the app in the background, and the return is still to come.
       return { ...state, safeBackground: state.state !== 'active' };
     case 'DISABLE_SAFE_BACKGROUND':
       return { ...state, safeBackground: false };
@@ -97,7 +100,7 @@ export const selectIsOnSplash = (state: StoreState) => state.appState.showSplash
 /** Covers the app. */
 export const gotoSplash = () => setShouldShowSplash(true);
 
-/** Takes the cover off, but never from what a pending unlock protects. */
+/** Removes the cover, unless a pending unlock still protects the screen. */
 export const hideSplash = (): Thunk => (dispatch, getState) => {
   const state = getState();
   const isProtected = isUnlockPending() && !isOpenWhileLocked(getCurrentRouteName(state.nav));

@@ -2,7 +2,7 @@ import { localService } from '../../platform/localService';
 import { getConfig } from './environments';
 import { jsVelorEnv, settings } from './settings';
 
-/** The environment that this build talks to. */
+/** Configuration of this build's environment. */
 export const config = getConfig(jsVelorEnv);
 
 export const env = config.env;
@@ -22,16 +22,16 @@ export const betaFeedbackForm = settings.betaFeedbackForm;
 export const legalNotice = settings.legalNotice;
 export const companyName = settings.companyName;
 
-/** Where logs and error reports are filed. Runs of UI tests stay out of "prod". */
+/** Environment name in logs and error reports. UI test runs stay out of "prod". */
 export const LOGGER_ENV = env === 'prod' && INSIDE_WALDO ? 'sand' : env;
 export const SENTRY_ENV = LOGGER_ENV;
 
-/** Set to true to see the borders of a few layout containers. */
+/** Set to true to show the borders of some layout containers. */
 export const SHOW_DEBUG_BORDERS = false;
 
 export const webViewConfig = { authCookieName: 'VELOR_CLIENT', host: config.webClientUrl };
 
-// The local service also stands in for the hosts of pictures, documents and addresses, and takes notes of analytics.
+// The local service also replaces the hosts for images, documents, address search and analytics.
 const isLocal = baseUrl === localService.api;
 export const contentUrl = isLocal ? baseUrl : settings.services.content;
 export const documentsUrl = isLocal ? config.webClientUrl : settings.services.documents;

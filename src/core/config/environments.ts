@@ -4,11 +4,11 @@ import { settings } from './settings';
 type Keys = (typeof settings.keys)['production'];
 
 export interface EnvironmentConfig extends Keys {
-  /** Scheme and host of the API, without a slash at the end. */
+  /** Scheme and host of the API, without a trailing slash. */
   baseUrl: string;
-  /** Empty when no socket is to be opened. */
+  /** Empty when no socket should be opened. */
   socketUrl: string;
-  /** Holds the in-app web pages and their cookie. */
+  /** Host of the in-app web pages and their cookie. */
   webClientUrl: string;
   appId: string;
   env: 'prod' | 'sand' | 'dev';

@@ -5,9 +5,9 @@ import { builtInConfig } from '../../platform/builtInConfig';
 
 type Extra = { settings: Settings; jsVelorEnv: string };
 
-// An update over the air may come without them: what the build was made with then holds.
+// An over-the-air update may have no settings: fall back to the ones built into the app.
 const extra = (Constants.expoConfig?.extra ?? builtInConfig()?.extra) as Extra;
 
-/** What this build was given: see docs/settings.md. */
+/** Build settings: see docs/settings.md. */
 export const settings = extra.settings;
 export const jsVelorEnv = extra.jsVelorEnv;

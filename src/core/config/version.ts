@@ -1,2 +1,2 @@
-/** The number of the build in the stores, and that of the update over the air on top of it. */
+/** Build number in the app stores, and number of the over-the-air update on top of it. */
 export const version = { native: 276, ota: 0 };

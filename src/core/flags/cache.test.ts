@@ -33,7 +33,7 @@ test('the local service answers the query', async () => {
   expect(cache.loads).toBe(1);
 });
 
-test('a read gives what the service sent, also an empty value, else the default of the reader', async () => {
+test('a read returns the service’s value, even an empty one, or else the caller’s default', async () => {
   const report = jest.spyOn(errors, 'throwErrorSafe').mockReturnValue();
   query.mockResolvedValue(reply({ [ENABLE_YIELDBOX]: true, [HIDE_MIVO]: null }));
   const cache = new FeatureFlagsCache();
@@ -47,7 +47,7 @@ test('a read gives what the service sent, also an empty value, else the default 
   expect(cache.getFlagResult(NY_CRYPTO_LAUNCH, 'v1').value).toBe('v1');
 });
 
-test('a failed load leaves the defaults and tells nobody; a slow one ends in time and still counts later', async () => {
+test('a failed load keeps the defaults without a report; a slow one times out but still applies later', async () => {
   const changed = jest.fn();
   const cache = new FeatureFlagsCache();
   cache.flagsChanged.subscribe(changed);
@@ -67,7 +67,7 @@ test('a failed load leaves the defaults and tells nobody; a slow one ends in tim
   expect(cache.getFlagResult(ENABLE_YIELDBOX, false).value).toBe(true);
 });
 
-test('of two loads the one started last wins', async () => {
+test('of two loads, the one started last wins', async () => {
   let answer = (_reply: object) => {};
   query.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   query.mockResolvedValueOnce(reply({ [ENABLE_YIELDBOX]: true }));

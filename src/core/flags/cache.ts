@@ -14,29 +14,29 @@ import { UI_TEST_FLAG_DEFAULTS } from './uiTestDefaults';
 
 export type FlagValue = boolean | string;
 
-/** The kind of value that a flag with this default has. */
+/** Type of a flag's value, derived from its default. */
 export type ValueOf<Default extends FlagValue> = Default extends boolean ? boolean : string;
 
 export interface FlagResult<Value extends FlagValue = FlagValue> {
   value: Value;
-  /** The service's own record of how it decided; goes back to it with exposures. */
+  /** The service's evaluation record; sent back with exposures. */
   evaluationDetails?: unknown;
 }
 
 export interface FlagReadOptions {
-  /** Reading before the flags are loaded is then no error. */
+  /** Allows reading before the flags are loaded, without an error. */
   allowUninitialized?: boolean;
   skipExposure?: boolean;
 }
 
-/** Where a flag was read. */
+/** Screen and user state at the time of a read. */
 export interface ClientContext {
   userState?: string;
   currentScreen?: string;
   currentScreenParams: Params;
 }
 
-/** Which value a user got for a flag on which screen. */
+/** Records which flag value a user got on which screen. */
 export interface FeatureFlagExposure extends FlagResult {
   flag: FlagKey;
   clientContext: ClientContext;
@@ -52,15 +52,15 @@ export class FeatureFlagsCache {
   exposureSampleRate = 0;
   exposureCache = new Set<string>();
   exposureBatch: FeatureFlagExposure[] = [];
-  /** Absent until the first load has ended, in whatever way. */
+  /** Undefined until the first load has ended, successful or not. */
   flags?: Flags;
-  /** Notified after each successful load. */
+  /** Emits after each successful load. */
   readonly flagsChanged = new Subject<void>();
-  /** How many loads have succeeded. */
+  /** Number of successful loads. */
   loads = 0;
   private lastStarted = 0;
 
-  /** Loads the flags. It waits no longer than the app can; an answer after that still counts. */
+  /** Loads the flags. Stops waiting after a time limit, but a later response still applies. */
   async initialize() {
     const load = ++this.lastStarted;
     const fetching = this.fetchFlags().then(([flags, exposureSampleRate]) => {
@@ -123,7 +123,7 @@ export class FeatureFlagsCache {
     if (this.exposureCache.has(read)) return;
     this.exposureCache.add(read);
     this.exposureBatch.push({ flag, value, evaluationDetails, clientContext, timestamp: new Date().toISOString() });
-    // One batch for all that is read until then.
+    // Collects all reads until then in one batch.
     if (this.exposureBatch.length === 1) setTimeout(() => void this.flushExposures(), FLUSH_INTERVAL);
   }
 
@@ -138,10 +138,10 @@ export class FeatureFlagsCache {
 
 export const featureFlagsCache = new FeatureFlagsCache();
 
-/** Part of every start, log-in and log-out. */
+/** Runs at each start, log-in and log-out. */
 export const initializeFeatureFlags = () => featureFlagsCache.initialize();
 
-/** The key by which the service knows a visitor who is not signed in. */
+/** The service's key for a visitor who is not signed in. */
 export const getVelorAnonymousUserKey = async () => {
   const key = await getServiceCookie(baseUrl, 'VELOR_ANONYMOUS_USER_KEY');
   if (key === undefined) throw new Error('The service has set no key for anonymous users');

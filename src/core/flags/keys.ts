@@ -1,4 +1,4 @@
-// The keys under which the service knows the flags. A flag is read with a default of the reader's own.
+// Feature flag keys as the service defines them. Each read passes its own default.
 
 export const NY_CRYPTO_LAUNCH = 'ny-crypto-launch';
 export const ENABLE_REWARDS_V2 = 'enable-rewards-v2';
@@ -46,7 +46,7 @@ export const HIDE_MIVO = 'hide-mivo';
 export const STRATEGY_BENCHMARKS = 'strategy-benchmarks-section';
 export const COCKPIT_1PS = 'cockpit-1ps';
 
-// The app asks for these, too, but nothing in it reads them.
+// Requested by the app but not read anywhere.
 
 export const ENABLE_RECENT_ACTIVITY_SECTION = 'enable-recent-activity-section';
 export const ENABLE_WEBVIEW_POC = 'webview-poc';
@@ -66,7 +66,6 @@ export const YIELDBOX_REFERRALS = 'yieldbox-referrals';
 export const AML_SIXTY_DAY_UI = 'aml-sixty-day-ui';
 export const CHARTING_UX_STRATEGY_SCREEN = 'charting-ux-streamlined-strategy-screen';
 
-/** The flags that the app asks for. */
 export const allActiveFlagKeys = [
   NY_CRYPTO_LAUNCH,
   ENABLE_REWARDS_V2,

@@ -16,7 +16,7 @@ const load = async (value: boolean | Error) => {
   await act(() => featureFlagsCache.initialize());
 };
 
-test('an open screen follows each successful load and ignores a failed one', async () => {
+test('an open screen updates after each successful load and ignores a failed one', async () => {
   await load(true);
   const { wrapper, dispatch } = createStoreAt({ params: { strategyKey: 'flagship', code: 'secret' } });
   const { result } = await renderHook(() => useFeatureFlag(ENABLE_YIELDBOX, false), { wrapper });
@@ -37,7 +37,7 @@ test('an open screen follows each successful load and ignores a failed one', asy
   });
 });
 
-test('an exposure names the page that is open, whichever navigator holds it', async () => {
+test('an exposure names the open page, whichever navigator contains it', async () => {
   await load(true);
   featureFlagsCache.exposureBatch = [];
   const { dispatch } = createStoreAt();

@@ -7,7 +7,7 @@ import type { Thunk } from '../store/types';
 import { type ClientContext, featureFlagsCache, type FlagReadOptions, type FlagValue, type ValueOf } from './cache';
 import type { FlagKey } from './keys';
 
-/** Gives the value of a flag at once, and notes that the user got it here. */
+/** Returns a flag's current value and records an exposure. */
 export const getFeatureFlag =
   <Default extends FlagValue>(
     key: FlagKey,
@@ -22,13 +22,13 @@ export const getFeatureFlag =
     return result.value;
   };
 
-/** A result that a screen keeps until flags were loaded anew: a failed load changes nothing that is open. */
+/** Holds a flag's result for an open screen until the next successful load. */
 const createHeldResult = <Default extends FlagValue>(key: FlagKey, defaultValue: Default, options: FlagReadOptions) => {
   let { loads } = featureFlagsCache;
   let result = featureFlagsCache.getFlagResult(key, defaultValue, options);
   return {
     get: () => result,
-    /** Tells whether flags were loaded since it was read. */
+    /** Reads the flag again if there was a successful load since. Returns whether it did. */
     renew: (...read: Parameters<typeof featureFlagsCache.getFlagResult<Default>>) => {
       if (loads === featureFlagsCache.loads) return false;
       loads = featureFlagsCache.loads;
@@ -38,7 +38,7 @@ const createHeldResult = <Default extends FlagValue>(key: FlagKey, defaultValue:
   };
 };
 
-/** The value of a flag, kept current while the screen shows. */
+/** A flag's value, updated while the screen is open. */
 export const useFeatureFlag = <Default extends FlagValue>(
   key: FlagKey,
   defaultValue: Default,
@@ -61,7 +61,7 @@ export const useFeatureFlag = <Default extends FlagValue>(
   useEffect(() => {
     if (skipExposure) return undefined;
     let told: ClientContext | undefined;
-    // Not read while drawing: else each change of the screen would draw every component that reads a flag.
+    // Read outside rendering: otherwise each navigation would re-render every component that reads a flag.
     const track = () => {
       const clientContext = selectExposureClientContext(getState());
       if (clientContext === told) return;

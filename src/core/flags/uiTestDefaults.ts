@@ -3,7 +3,7 @@ import type { FlagKey } from './keys';
 
 const all = (value: FlagValue, keys: FlagKey[]) => Object.fromEntries(keys.map((key) => [key, value]));
 
-/** The flags inside the UI-test runner. Those left out have their readers' defaults. */
+/** Flag values for UI test runs. Missing flags use their callers' defaults. */
 export const UI_TEST_FLAG_DEFAULTS: Partial<Record<FlagKey, FlagValue>> = {
   'transfer-funds-options': 'invest-deposit',
   ...all(true, [

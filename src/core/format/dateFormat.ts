@@ -9,11 +9,11 @@ const units = [
   ['second', 1],
 ] as const;
 
-/** The greatest unit that fits, rounded down. */
+/** Largest unit that fits, rounded down. */
 const inWords = (seconds: number) => {
   const [unit, length] = units.find(([, least]) => seconds >= least) ?? ['second', 1];
   const count = Math.floor(seconds / length);
-  // Twelve months of thirty days are a little less than a year.
+  // Twelve months of thirty days are slightly less than a year.
   if (unit === 'month' && count === 12) return '1 year';
   return `${count} ${unit}${count === 1 ? '' : 's'}`;
 };
@@ -22,8 +22,8 @@ const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', '
 
 const twoDigits = (value: number) => String(value % 100).padStart(2, '0');
 
-/** Writes a date; one that is missing or can't be read gives no text. */
-const writer = (write: (date: Date) => string) => (date?: string | number | Date | null) => {
+/** Formats a date; a missing or invalid one becomes an empty string. */
+const formatter = (write: (date: Date) => string) => (date?: string | number | Date | null) => {
   const read = readDate(date ?? '');
   return Number.isNaN(read.getTime()) ? '' : write(read);
 };
@@ -36,20 +36,20 @@ const ago = (date: Date) => {
 
 export const dateFormat = {
   /** "03/05/24" */
-  mmddyy: writer((date) => [date.getMonth() + 1, date.getDate(), date.getFullYear()].map(twoDigits).join('/')),
+  mmddyy: formatter((date) => [date.getMonth() + 1, date.getDate(), date.getFullYear()].map(twoDigits).join('/')),
   /** "03/24" */
-  mmyy: writer((date) => [date.getMonth() + 1, date.getFullYear()].map(twoDigits).join('/')),
+  mmyy: formatter((date) => [date.getMonth() + 1, date.getFullYear()].map(twoDigits).join('/')),
   /** "Mar. 05" */
-  monthAndDay: writer((date) => `${months[date.getMonth()]}. ${twoDigits(date.getDate())}`),
+  monthAndDay: formatter((date) => `${months[date.getMonth()]}. ${twoDigits(date.getDate())}`),
   /** "Mar. 5, 2024" */
-  monthDayYear: writer((date) => `${months[date.getMonth()]}. ${date.getDate()}, ${date.getFullYear()}`),
+  monthDayYear: formatter((date) => `${months[date.getMonth()]}. ${date.getDate()}, ${date.getFullYear()}`),
   /** "Mar 05, 2024" */
-  evenDate: writer((date) => `${months[date.getMonth()]} ${twoDigits(date.getDate())}, ${date.getFullYear()}`),
+  evenDate: formatter((date) => `${months[date.getMonth()]} ${twoDigits(date.getDate())}, ${date.getFullYear()}`),
   /** "Mar 5, 2024" */
-  shortDate: writer((date) => `${months[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}`),
+  shortDate: formatter((date) => `${months[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}`),
   /** "5 minutes ago", "a day ago" */
-  timeAgo: writer(ago),
-  /** "Today", else how long ago, rounded down: "1 day ago" until it is two. */
+  timeAgo: formatter(ago),
+  /** "Today", or the time since, rounded down: "1 day ago" until two full days have passed. */
   readableDurationSince: (date: string | number | Date) => {
     const time = readDate(date);
     const now = new Date();

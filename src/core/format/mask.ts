@@ -1,4 +1,4 @@
-/** What a slot of a pattern takes. Any other character in a group takes nothing. */
+/** Characters that each pattern symbol accepts. Other symbols in a group accept nothing. */
 const slots = new Map([
   ['0', /[0-9]/],
   ['A', /[a-z]/i],
@@ -6,8 +6,8 @@ const slots = new Map([
 ]);
 
 /**
- * The characters of a text that fit a pattern, with the pattern's own between them: `([000]) [000]-[0000]` has ten slots
- * for digits. A part of a text ends with its last character, not with a separator.
+ * Inserts a text's characters into a pattern: `([000]) [000]-[0000]` takes ten digits. A partial result never ends with
+ * a separator.
  */
 export const mask = (pattern: string, value: string) => {
   let masked = '';

@@ -1,4 +1,4 @@
-/** The calendar day that it is in New York then, wherever this runs: banks and markets keep its days. */
+/** Calendar day in New York, regardless of the device's time zone: banks and markets use it. */
 export const newYorkDay = (moment: Date) => {
   const parts = new Intl.DateTimeFormat('en-US', {
     timeZone: 'America/New_York',

@@ -3,7 +3,7 @@ import { readDate } from './readDate';
 import { splitAmount } from './splitAmount';
 import { stringUtils } from './stringUtils';
 
-// What goes in, then what comes out.
+// Arguments, then the expected result.
 const cases: Record<keyof typeof numberFormat, unknown[][]> = {
   formatAsDollars: [
     [1234.5, '$1,234.50'],
@@ -89,22 +89,22 @@ test.each(Object.entries(cases))('%s', (name, rows) => {
   for (const row of rows) expect([...row.slice(0, -1), format(...row.slice(0, -1))]).toEqual(row);
 });
 
-test('dollars and cents drawn apart come from one rounding', () => {
+test('dollars and cents shown separately come from one rounding', () => {
   expect(splitAmount(1999.999)).toEqual({ dollars: '$2,000', cents: '00' });
   expect(splitAmount(-0.5, true)).toEqual({ dollars: '-$0', cents: '50' });
 });
 
-test('a date without a time is that day here, one with a time is a moment', () => {
+test('a date without a time is a local day, one with a time is a moment', () => {
   expect(readDate('2024-05-06')).toEqual(new Date(2024, 4, 6));
   expect(readDate('2024-05-06T12:30:00Z')).toEqual(new Date(Date.UTC(2024, 4, 6, 12, 30)));
 });
 
-test('truncated texts have exactly the length asked for', () => {
+test('truncated texts have exactly the requested length', () => {
   const text = 'x'.repeat(50);
   expect(stringUtils.truncate(text, 50)).toBe(text);
   expect(stringUtils.truncate(text, 40)).toBe(`${'x'.repeat(37)}...`);
   expect(stringUtils.truncate(text, 2)).toBe('...');
-  // None ends inside a character.
+  // Truncation never splits a character.
   const family = '👨‍👩‍👧';
   for (const last of ['🚀', family, '👍🏽', 'e\u0301']) {
     expect(stringUtils.truncate(`${'x'.repeat(36)}${last}${text}`, 40)).toBe(`${'x'.repeat(36)}...`);

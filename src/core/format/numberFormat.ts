@@ -1,15 +1,15 @@
-// Amounts are written the US way on every device.
+// Amounts use the US format on every device.
 
-/** The number times 10 to that power, without the error that a multiplication brings. */
+/** Value times 10^places, without floating-point error. */
 const shift = (value: number, places: number) => {
   const [digits, exponent = '0'] = String(value).split('e');
   return Number(`${digits}e${Number(exponent) + places}`);
 };
 
-/** Rounds as the number is written, halves upward: 1.005 is 1.01. */
+/** Rounds the decimal notation, halves up: 1.005 becomes 1.01. */
 const roundWritten = (value: number, decimals: number) => shift(Math.round(shift(value, decimals)), -decimals);
 
-/** Rounds as the number is stored: 1.005 is a little less, so 1.00. */
+/** Rounds the binary value: 1.005 is stored slightly lower, so it becomes 1.00. */
 const roundStored = (value: number, decimals: number) => Number(value.toFixed(decimals));
 
 const known = (value: number) => (Number.isFinite(value) ? value : 0);
@@ -21,7 +21,7 @@ const write = (value: number, decimals: number, { unit = '', plus = false } = {}
   return sign + unit + digits.replace(/\d(?=(\d{3})+(\.|$))/g, '$&,');
 };
 
-/** Formats have no decimals, one or two. */
+/** Formats support 0, 1 or 2 decimals. */
 const shown = (decimals: number) => (decimals === 0 || decimals === 1 ? decimals : 2);
 
 const scales = [
@@ -36,7 +36,7 @@ const scales = [
 
 const abbreviations = ['', 'k', 'm', 'b', 't'];
 
-/** Rounds what the user typed or a number, halves upward, to what the service takes. */
+/** Parses a number or typed text and rounds it, halves up, to the precision that the service accepts. */
 const toPrecision = (value: unknown, decimals: number) => {
   const power = 10 ** decimals;
   let number = 0;
@@ -46,13 +46,12 @@ const toPrecision = (value: unknown, decimals: number) => {
 };
 
 export const numberFormat = {
-  /** With `signed`, gains carry a "+". */
   formatAsDollars: (value: number, decimals = 2, signed = false) =>
     write(roundStored(known(value), decimals), shown(decimals), { unit: '$', plus: signed }),
 
   formatAsPrettyDollars: (value: number, decimals = 2) => write(value, shown(decimals), { unit: '$' }),
 
-  /** Of a ratio. With -1 decimals a whole percent when that is exact, else one decimal. */
+  /** Takes a ratio. Decimals -1: none when the percentage is whole, otherwise one. */
   formatAsPercent: (ratio: number, decimals = 2, plusSign = true): string => {
     if (decimals === -1) {
       const isWhole = Number.isInteger(shift(roundStored(known(ratio), 3), 2));
@@ -75,7 +74,7 @@ export const numberFormat = {
     if (!value) return '0';
     if (value < 1000) return value;
     let scale = Math.min(Math.floor(Math.log10(value) / 3), 4);
-    // 999,950 and more round to 1.0m.
+    // 999,950 and above round up to 1.0m.
     if (scale < 4 && roundWritten(shift(value, -3 * scale), 1) >= 1000) scale += 1;
     return roundWritten(shift(value, -3 * scale), 1).toFixed(1) + abbreviations[scale];
   },

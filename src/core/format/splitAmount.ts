@@ -1,6 +1,6 @@
 import { numberFormat } from './numberFormat';
 
-/** Dollars and cents for places that draw them apart: "$1,234" and "50", from one rounding. */
+/** Splits an amount into "$1,234" and "50" from one rounding, for layouts that style them separately. */
 export const splitAmount = (amount: number, signed = false) => {
   const [dollars = '', cents = ''] = numberFormat.formatAsDollars(amount, 2, signed).split('.');
   return { dollars, cents };

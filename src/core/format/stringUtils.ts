@@ -1,11 +1,11 @@
-/** What belongs to the character before it: the second half of an emoji, an accent, a skin tone, a joined emoji. */
+/** Continues the previous character: second half of an emoji, accent, skin tone, joined emoji. */
 const continued = /^(?:[\uDC00-\uDFFF]|[\u0300-\u036F]|\u200D|[\uFE00-\uFE0F]|\uD83C[\uDFFB-\uDFFF])/;
 
 const isInsideCharacter = (text: string, place: number) =>
   place > 0 && (continued.test(text.slice(place, place + 2)) || text[place - 1] === '\u200D');
 
-/** The beginning of a text, at most so long, without half a character at its end. */
-const beginningOf = (text: string, length: number) => {
+/** First `length` characters at most, without splitting one. */
+const firstCharacters = (text: string, length: number) => {
   let end = Math.max(0, length);
   while (isInsideCharacter(text, end)) end -= 1;
   return text.slice(0, end);
@@ -13,7 +13,7 @@ const beginningOf = (text: string, length: number) => {
 
 export const stringUtils = {
   truncate: (text: string, maxLength: number, ellipsis = '...') =>
-    text.length <= maxLength ? text : beginningOf(text, maxLength - ellipsis.length) + ellipsis,
+    text.length <= maxLength ? text : firstCharacters(text, maxLength - ellipsis.length) + ellipsis,
 
   isEmpty: (text: string) => text.trim() === '',
 

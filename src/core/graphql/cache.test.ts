@@ -2,7 +2,7 @@ import { parse } from 'graphql';
 
 import { createCache } from './cache';
 
-test('an account that a list has brought answers the query for that account', () => {
+test('an account loaded in a list answers the query for that account', () => {
   const cache = createCache();
   const account = { __typename: 'CoreAccount', id: '1', displayName: 'Joint' };
   cache.writeQuery({ query: parse('{ accounts { id displayName } }'), data: { accounts: [account] } });
@@ -11,7 +11,7 @@ test('an account that a list has brought answers the query for that account', ()
   expect(cache.readQuery({ query, variables: { id: '2' } })).toBeNull();
 });
 
-test('queries that read different fields of an object without an identity share it', () => {
+test('queries that read different fields of an object without an id share it', () => {
   const cache = createCache();
   const write = (field: string) =>
     cache.writeQuery({
@@ -23,7 +23,7 @@ test('queries that read different fields of an object without an identity share 
   expect(cache.readQuery({ query: parse('{ documents { statements taxDocuments } }') })).not.toBeNull();
 });
 
-test('items of a list without an identity are shared as long as they are the same ones', () => {
+test('list items without an id are shared while they are the same items', () => {
   const cache = createCache();
   const write = (strategyKey: string, field: string) =>
     cache.writeQuery({

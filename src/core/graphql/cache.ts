@@ -13,7 +13,7 @@ type Stored = Record<string, unknown>;
 const isObject = (value: unknown): value is Stored =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && !isReference(value);
 
-/** Two objects without an identity count as the same when the plain values that both have agree. */
+/** Objects without an id count as the same when all plain fields that both have are equal. */
 const isSame = (existing: Stored, incoming: Stored) =>
   Object.keys(incoming).every(
     (key) => !(key in existing) || typeof incoming[key] === 'object' || incoming[key] === existing[key],
@@ -31,8 +31,8 @@ const mergeItems: FieldMergeFunction<readonly unknown[] | null> = (existing, inc
     return isObject(old) && isObject(item) && isSame(old, item) ? mergeObjects(old, item) : item;
   }) ?? null;
 
-// Objects without an identity of which different queries read different fields. Without a merge each query would throw
-// away what the other has stored, and both would ask the service again and again.
+// Objects without an id whose fields are read by different queries. Without a merge, each query would overwrite the
+// other's fields, and both would refetch endlessly.
 const shared = [
   'AskVelorAnything',
   'AssetTypeUi',
@@ -48,7 +48,7 @@ const shared = [
 
 const typePolicies: InMemoryCacheConfig['typePolicies'] = {
   ...Object.fromEntries(shared.map((type) => [type, { merge: true }])),
-  // Its id is the same for every filter.
+  // Its id is the same for every filter, so it can't be a cache key.
   ActivityCenterResponse: { keyFields: false },
   IdvRequirementsResponse: { keyFields: ['type'] },
   MIVOThread: { keyFields: ['questionId'], fields: { replies: { merge: mergeItems } } },
@@ -56,14 +56,14 @@ const typePolicies: InMemoryCacheConfig['typePolicies'] = {
     fields: {
       account: { read: (_, { args, toReference }) => toReference({ __typename: 'CoreAccount', id: args?.accountId }) },
       fundingMinimumInvestments: { merge: mergeItems },
-      // One step takes the place of another.
+      // A new step replaces the old one.
       onboardingState: { merge: false },
     },
   },
   StrategyInfoType: { fields: { icon: { merge: true }, icons: { merge: mergeItems } } },
   UserSettingsResponse: { keyFields: [] },
   VelorOfferingInfosResponse: { fields: { infos: { merge: mergeItems } } },
-  // One that was put away is taken out of it.
+  // Banners are removed once dismissed: a merge would restore them.
   YieldboxPerformance: { fields: { yieldboxBanners: { merge: false } } },
   YieldboxFundsSection: { fields: { funds: { merge: mergeItems } } },
 };

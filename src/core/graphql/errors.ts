@@ -8,7 +8,7 @@ export const GraphQLErrorCode = {
   MFA_VERIFICATION_FAILED: 'MFA_VERIFICATION_FAILED',
 } as const;
 
-/** The service failed in a way that may pass: a query is tried again before its caller gets this. */
+/** Temporary failure of the service. Callers get it only after the retries. */
 export class RetryableGraphQLError extends Error {
   override name = 'RetryableGraphQLError';
   readonly originalGraphQLErrors: GraphQLErrors;
@@ -38,14 +38,17 @@ export const isMFARequiredError = (error: GraphQLFormattedError) =>
 
 export const joinMessages = (errors: GraphQLErrors) => errors.map(({ message }) => message).join('|');
 
-/** The errors that the service put into its answer. */
+/** GraphQL errors in the response. */
 export const graphQLErrors = (error: unknown): GraphQLErrors => (CombinedGraphQLErrors.is(error) ? error.errors : []);
 
-/** The failure to get a usable answer at all. */
+/** The error when there was no usable response at all. */
 export const networkError = (error: unknown): Error | undefined =>
   error instanceof Error && !CombinedGraphQLErrors.is(error) && !isMFACancelledError(error) ? error : undefined;
 
-/** The service's message about an invalid input repeats all of it: birthdays, telephones, account numbers. */
+/**
+ * Removes submitted values from error messages: for invalid input the service repeats birthdays, phone and account
+ * numbers.
+ */
 export const withoutInput = (errors: GraphQLErrors): GraphQLErrors =>
   errors.map((error) => ({ ...error, message: error.message.replace(/(got invalid value)[^]*/, '$1') }));
 
@@ -58,16 +61,16 @@ const errorsInBody = (body: string): GraphQLErrors => {
   }
 };
 
-/** All that the service said about a failure, also where the answer as a whole counts as a network error. */
+/** All errors that the service returned, even when the client treats the response as a network error. */
 export const serviceErrors = (error: unknown): GraphQLErrors => {
   if (error instanceof RetryableGraphQLError) return error.originalGraphQLErrors;
   return ServerError.is(error) ? errorsInBody(error.bodyText) : graphQLErrors(error);
 };
 
-/** The service's own code of the first error: a value of the enum `ErrorType`. */
+/** Service error code of the first error: a value of the enum `ErrorType`. */
 export const velorErrorCode = (error: unknown) => serviceErrors(error)[0]?.extensions?.velorErrorCode;
 
-/** What may be logged of an error: its other fields can carry tokens and account data. */
+/** Loggable part of a GraphQL error: its other fields can contain tokens and account data. */
 export const formatGraphQlErrorForSentryExtra = (error: GraphQLFormattedError) => ({
   ...Object.fromEntries(Object.keys(error).map((field) => [field, '****sanitized***'])),
   path: JSON.stringify(error.path),
@@ -75,7 +78,7 @@ export const formatGraphQlErrorForSentryExtra = (error: GraphQLFormattedError) =
   extensionsCode: error.extensions?.code,
 });
 
-/** What may be logged of a network error: the library's own holds the whole answer. */
+/** Loggable part of a network error: the library's object contains the whole response. */
 export const formatNetworkError = (error: Error) => ({
   name: error.name,
   message: error.message,

@@ -6,7 +6,7 @@ import { refreshMovements } from './refreshMovements';
 import { tieOwnClient } from './testing';
 
 test.each(['cache-first', 'cache-and-network', 'network-only'] as const)(
-  'when money has moved, pages on the screen ask again and keep what they show; closed ones are forgotten: %s',
+  'after a transfer, open pages refetch and keep their data meanwhile; closed pages are removed from the cache: %s',
   async (fetchPolicy) => {
     const backend = createBackend();
     const { controls } = backend;
@@ -30,7 +30,7 @@ test.each(['cache-first', 'cache-and-network', 'network-only'] as const)(
   },
 );
 
-test('a page that is closed before its new answer has come leaves no old one behind', async () => {
+test('a page closed before its refetch ends leaves no old data in the cache', async () => {
   const backend = createBackend();
   await tieOwnClient({ backend });
   const page = { query: RecentActivityDocument, variables: { accountId: 'A1' } };
@@ -49,7 +49,7 @@ test('a page that is closed before its new answer has come leaves no old one beh
   expect(count(graphQLClient.readQuery(page)!)).not.toBe(count(before.data!));
 });
 
-test('money on its way stays on the screen while nobody can tell what became of it', async () => {
+test('pending transfers stay visible while their status can’t be loaded', async () => {
   const backend = createBackend();
   await tieOwnClient({ backend });
   const page = graphQLClient.watchQuery({ query: RecentActivityDocument, variables: { accountId: 'A1' } });

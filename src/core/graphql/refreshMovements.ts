@@ -8,9 +8,9 @@ const movements = [
   'BlendedHomeAccountViewRetirementContributionTrackerQuery',
 ];
 
-/** Asks again for money on its way: whenever balances are, else it is still pending beside one that holds it. */
+/** Refetches pending transfers. Call it with every balance refresh, so that both agree. */
 export const refreshMovements = () => {
-  // What no screen shows now is fetched when it is next shown.
+  // Closed screens refetch when they are next opened.
   graphQLClient.cache.evict({ fieldName: 'recentActivity' });
   return refetchActive(...movements);
 };

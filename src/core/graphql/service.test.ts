@@ -19,7 +19,7 @@ test('a query that the service fails is sent three times, a mutation once', asyn
   const backend = createBackend();
   const { controls } = backend;
   const client = createTestClient({ backend });
-  // Retries wait for a random time.
+  // Removes the random delay between retries.
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const errors = [{ message: 'away', code: 'INTERNAL_SERVER_ERROR' }];
   controls.setFault('Config', { errors });
@@ -33,7 +33,7 @@ test('a query that the service fails is sent three times, a mutation once', asyn
   expect([controls.callsOf('Config').length, controls.callsOf('ResendMFA').length]).toEqual([3, 1]);
 });
 
-test('a withdrawal whose answer is lost was made, is told as a failure and is not sent again', async () => {
+test('a withdrawal whose response is lost was made, fails for its caller and is not sent again', async () => {
   const backend = createBackend();
   const client = createTestClient({ backend });
   const count = backend.world.movements.length;

@@ -9,9 +9,9 @@ import { createServiceSchema } from '../../../service/schema';
 import { GraphQLClient, graphQLClient } from './client';
 
 export interface ServiceOptions {
-  /** A world of the test's own, to look into and to break. */
+  /** A backend of the test's own, for inspection and faults. */
   backend?: Backend;
-  /** Null: nobody. */
+  /** Null: signed out. */
   signedInAs?: string | null;
 }
 
@@ -31,7 +31,7 @@ const faultyResult = ({ html, errors, status }: Fault): ApolloLink.Result | unde
   return result;
 };
 
-/** Notes each call and does what the test has asked for in its place, as the running service would. */
+/** Records each call and applies the faults that the test has set, like the running service. */
 const createControlLink = ({ controls }: Backend) =>
   new ApolloLink((operation, forward) =>
     defer(() => {
@@ -41,7 +41,7 @@ const createControlLink = ({ controls }: Backend) =>
     }).pipe(switchMap((result) => (result ? of(result) : NEVER))),
   );
 
-/** A client that the local service's schema answers in the test's own process, for Ada unless told otherwise. */
+/** GraphQL client that uses the local service's schema in the test process. Signed in as Ada by default. */
 export const createTestClient = ({
   backend = createBackend(),
   signedInAs = 'ada@example.com',
@@ -59,7 +59,7 @@ export const createTestClient = ({
 
 let tiedTo: Backend | undefined;
 
-/** Has the local service answer the app's own client, which also serves what runs outside pages: one cache a world. */
+/** Connects the app's own GraphQL client to the test backend. Its cache is cleared when the backend changes. */
 export const tieOwnClient = async ({ backend = createBackend(), signedInAs }: ServiceOptions = {}) => {
   graphQLClient.setLink(createTestClient({ backend, signedInAs }).link);
   if (tiedTo !== backend) await graphQLClient.clearStore();

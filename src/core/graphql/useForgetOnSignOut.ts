@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { graphQLClient } from './client';
 
-/** For what lies above all pages and outlives them: runs when an investor leaves, so that the next one sees nothing of theirs. */
+/** For components that stay mounted after a log-out: clears their data so that the next investor doesn't see it. */
 export const useForgetOnSignOut = (forget: () => void) => {
   useEffect(() => graphQLClient.onClearStore(async () => forget()), [forget]);
 };

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 
-/** The layout of the view that gets the callback: the latest one, or with `onlyFirst` the first. */
+/** Layout of the view that gets `onLayout`: the latest one, or the first with `onlyFirst`. */
 export const useOnLayoutMeasurements = ({ onlyFirst = false } = {}) => {
   const [layout, setLayout] = useState<LayoutRectangle>({ x: 0, y: 0, width: 0, height: 0 });
   const isMeasured = useRef(false);

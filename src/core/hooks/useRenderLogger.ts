@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { generalLogger } from '../reporting/loggers';
 
-/** Notes each time that the component was drawn: for finding out why it is drawn too often. */
+/** Logs each render of a component, to find out why it renders too often. */
 export const useRenderLogger = (name: string) => {
   const count = useRef(0);
   useEffect(() => {

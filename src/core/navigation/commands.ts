@@ -13,7 +13,7 @@ const send =
     else dispatch(action);
   };
 
-/** For what comes from outside the code: from the service, from a page of the web, or remembered. */
+/** For route names that the type system can't check: from the service, a web page or storage. */
 export const gotoNamed = (routeName: string, params: Params = {}, { push, replace, key }: GotoOptions = {}) => {
   if (push) return send({ type: 'Navigation/PUSH', routeName, params });
   if (replace) return send({ type: 'Navigation/REPLACE', routeName, params });
@@ -32,7 +32,7 @@ export const gotoTab = (routeName: PlainRouteName) => goto(routeName);
 export const back = (options?: { immediate?: boolean; key?: string }) =>
   send({ type: 'Navigation/BACK', immediate: true, ...options });
 
-/** Takes these pages away and leaves those above them, unlike `back`. */
+/** Closes exactly these pages. Unlike `back`, it keeps the pages above them. */
 export const closePages = (keys: string[]) => send({ type: 'Navigation/CLOSE', keys });
 
 export const pop = () => send({ type: 'Navigation/POP_TO_TOP' });
@@ -47,7 +47,7 @@ export type PageStart =
         : { params: ParamsFor<Name> });
     }[RouteName];
 
-/** These pages over the tabs and no others: back leads from the last one down. */
+/** Replaces the whole stack with these pages above the tabs. */
 export const resetTo = (...pages: PageStart[]) =>
   send({
     type: 'Navigation/RESET',

@@ -5,7 +5,7 @@ import { back } from './commands';
 
 type BackProps = { onBack: () => void; onBackPress: () => void };
 
-/** Gives the component `onBack` and `onBackPress`, which leave the current screen. */
+/** Adds `onBack` and `onBackPress` props, which leave the current screen. */
 export const connectBack = <Props extends BackProps>(Component: ComponentType<Props>) => {
   const Connected = (props: Omit<Props, keyof BackProps>) => {
     const dispatch = useDispatch();

@@ -3,8 +3,8 @@ import { closePages } from './commands';
 import { findPagesOfKind } from './queries';
 
 /**
- * For flows whose pages share their answers. What was asked before doesn't fit a new one: nobody may come back to pages
- * of the former, wherever they are open. Other pages above them stay.
+ * Closes earlier pages of a flow when it starts again: its pages share their state, so old ones would show wrong data.
+ * Pages of other flows stay open.
  */
 export const leaveFormerFlow =
   (isOfFlow: (routeName: string) => boolean): Thunk =>

@@ -1,2 +1,2 @@
-/** A link as events and logs may hold it: without the token that verifies an e-mail address. */
+/** Removes the e-mail verification token from a link, for events and logs. */
 export const linkForReports = (link: string) => link.replace(/([?&]token=)[^&#]*/gi, '$1***sanitized***');

@@ -29,7 +29,7 @@ const nav: NavState = {
   ],
 };
 
-test('queries follow the active routes down to the deepest', () => {
+test('queries follow the active routes to the deepest one', () => {
   expect(getCurrentRoute(nav)?.key).toBe('b');
   expect(getActiveRouteNames(nav)).toEqual(['__Tabs', 'Invest', 'Strategy']);
   expect(getAllNavParams(nav)).toEqual({ from: 'home', accountId: 'A1', strategyKey: 'corestone' });
@@ -59,9 +59,9 @@ test.each([
     gotoNamed('A', params, { replace: true, key: 'k' }),
     { type: 'Navigation/REPLACE' },
   ],
-  ['goes to the route with a key', gotoNamed('A', params, { key: 'k' }), { type: 'Navigation/NAVIGATE', key: 'k' }],
-  ['takes an option that is false for none', gotoNamed('A', params, { push: false }), { type: 'Navigation/NAVIGATE' }],
-])('going somewhere %s', (_, command, action) => {
+  ['goes to a route with a key', gotoNamed('A', params, { key: 'k' }), { type: 'Navigation/NAVIGATE', key: 'k' }],
+  ['treats an option of `false` as missing', gotoNamed('A', params, { push: false }), { type: 'Navigation/NAVIGATE' }],
+])('a goto command %s', (_, command, action) => {
   expect(sent(command)).toEqual({ routeName: 'A', params, ...action });
 });
 

@@ -9,7 +9,7 @@ import type { Params } from './types';
 
 type UniversalContent = { universalContentId: string | number; entryPoint?: string };
 
-/** Back from a page that has done its work, unless another is in front by now. */
+/** Goes back from a page that is done, unless another page is in front by now. */
 export const leavePage =
   (pageKey: string): Thunk =>
   (dispatch, getState) => {
@@ -30,7 +30,7 @@ export const goToPortfolioRecommendation = () =>
   goto('PortfolioRecommendation/Intro', { previousScreen: 'HomeScreen' });
 export const goToPortfolioUpdates = ({ entryPoint }: { entryPoint?: string }) =>
   goto('Content/PortfolioUpdates', { entryPoint });
-/** The first step of bringing a retirement account over from elsewhere. */
+/** First step of a rollover from an external retirement account. */
 export const gotoRolloverEntry = (): Thunk => (dispatch) => {
   const start = startRollover(goto('FundingV3/IRA/RolloverExternalAccountSelector'));
   void logFailure(dispatch(start), 'A rollover could not start');
@@ -42,7 +42,7 @@ export const gotoDocumentsUpload = () => goto('Upload/RequiredList');
 export const gotoMagicMomentChapterViewer = () => goto('MagicMoment/ChapterViewer');
 export const gotoWealthVisualizer = (params?: Params) => goto('WealthVisualizer', params);
 
-/** One screen for each piece of content. */
+/** The key gives each piece of content one screen. */
 export const goToUniversalContent = ({ universalContentId, entryPoint }: UniversalContent) =>
   goto(
     'Content/UniversalContent',
@@ -55,7 +55,7 @@ export const gotoUplands = (): Thunk => (dispatch) => {
   dispatch(goto('Uplands'));
 };
 
-/** The welcome page opens once its content is there. */
+/** Opens the welcome page after its content is loaded. */
 export const gotoSignedOut = (): Thunk<Promise<void>> => async (dispatch) => {
   const { introVideo, logo } = await fetchWelcomeContent();
   dispatch(goto('Welcome', { introVideoUri: introVideo, logo }));

@@ -3,7 +3,10 @@ import type { Thunk } from '../store/types';
 import { type PageStart, resetTo } from './commands';
 import { getPageName } from './queries';
 
-/** For the last page of what is done: nobody comes back to those before it. A reset isn't tracked by itself. */
+/**
+ * Opens the final page of a flow without a way back to its earlier pages. Tracks the screen itself, as resets aren't
+ * tracked.
+ */
 export const replaceAll =
   (...pages: [...PageStart[], PageStart]): Thunk =>
   (dispatch, getState) => {

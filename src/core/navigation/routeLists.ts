@@ -23,11 +23,11 @@ export const loginScreens = [
   'OurPromise',
 ] as const;
 
-/** Where the app asks who is holding the phone. */
+/** Routes on which the investor unlocks the app. */
 export const lockScreens = ['CheckPin', 'BiometricsFailed'];
 
-/** Nothing is opened on top of these: a modal first goes to the home or the welcome page. */
+/** No modal opens above these routes: it opens above the home or welcome page instead. */
 export const HIDE_MODAL_ROUTES = ['CheckPin', 'Splash'];
 
-/** They always open above the page in front: going back to one further down would close a deposit that lies above it. */
+/** Always pushed as a new page: going back to an open one would close everything above it, such as a deposit. */
 export const stackedScreens = ['Holding'];

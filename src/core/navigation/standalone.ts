@@ -1,11 +1,11 @@
 import type { NavAction, NavState } from './types';
 
-/** The navigator that keeps its own state outside the store. */
+/** Navigator that keeps its state outside the store. */
 export type StandaloneNavigator = { dispatch: (action: NavAction) => void; getState: () => NavState };
 
 let navigator: StandaloneNavigator | undefined;
 
-/** It is registered for as long as it is the one in use. */
+/** Pass undefined to return to the store's navigator. */
 export const registerNavigator = (next: StandaloneNavigator | undefined) => {
   navigator = next;
 };

@@ -1,11 +1,11 @@
 export type Params = Record<string, unknown>;
 
-/** A route that is a navigator itself also holds `index` and `routes`. */
+/** A route that is itself a navigator has `index` and `routes`. */
 export type Route = { key: string; routeName: string; params?: Params; index?: number; routes?: Route[] };
 
 export type NavState = { key: string; index: number; routes: Route[] };
 
-/** The route to open first, as a reset names it. */
+/** Initial route for a reset. */
 type RouteStart = { routeName: string; params?: Params };
 
 export type NavAction =

@@ -19,7 +19,7 @@ export class Logger {
     log: 'info',
   } as const;
 
-  /** Hears of every call, in each environment: no logger writes to the console by itself. */
+  /** Receives every log call in every environment. Loggers don't write to the console themselves. */
   static listener: (logger: Logger, level: LogLevel, text: string, values: unknown[]) => void = () => {};
 
   static createLogger(config: LoggerConfig) {
@@ -52,12 +52,12 @@ export class Logger {
     this.write('warn', message, values);
   }
 
-  /** Given an error that needs no report it leaves a note. */
+  /** Logs at level "info" if one of the values is an error that needs no report. */
   error(message: unknown, ...values: unknown[]) {
     this.write(values.some(needsNoReport) ? 'info' : 'error', message, values);
   }
 
-  /** Reaches the error reporter from every environment. */
+  /** Sent to the error reporter from every environment. */
   logRemoteEvent(message: string) {
     errorReporter.captureMessage(message);
   }
@@ -74,7 +74,7 @@ export class Logger {
     if (LOGGER_ENV !== 'prod') return;
     if (level === 'error') errorReporter.captureException(text, { tags: { fromLogger: true } });
     else {
-      // Errors of libraries hold whole replies.
+      // Errors from libraries can contain whole responses.
       errorReporter.addBreadcrumb({ message: text, level, data: { data: withPlainErrors(values) } });
     }
   }

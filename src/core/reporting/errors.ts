@@ -11,15 +11,15 @@ export class UnreachableCaseError extends Error {
 }
 
 export interface ErrorReportOptions {
-  /** True when the user was kept from seeing the failure. */
+  /** True if the failure was hidden from the user. */
   wasPrevented?: boolean;
   context?: Record<string, Record<string, unknown>>;
   tags?: Record<string, string>;
 }
 
 /**
- * Tells the error reporter and the service, but not that a session has ended: nothing is wrong then.
- * The result may be ignored: a failed report starts no further one.
+ * Sends an error to the error reporter and the service, except for ended sessions, which are normal. The result can be
+ * ignored: a failed report isn't reported again.
  */
 export const reportError = (
   message: string,
@@ -33,13 +33,13 @@ export const reportError = (
   return report;
 };
 
-/** Reports what should not have happened and goes on. */
+/** Reports an unexpected error without throwing it. */
 export const throwErrorSafe = (error: unknown) => {
   if (error instanceof SessionEnded) return;
   try {
     generalLogger.error('"Safely" reporting error: ', error);
     void reportError(error instanceof Error ? error.message : String(error), { error });
   } catch {
-    // Whatever is wrong with the error, the app goes on.
+    // Reporting must never break the app, whatever the error contains.
   }
 };

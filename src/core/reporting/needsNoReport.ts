@@ -1,15 +1,15 @@
-const everyday = ['AbortError', 'MFACancelledError', 'Refusal', 'SessionEnded'];
+const expected = ['AbortError', 'MFACancelledError', 'Refusal', 'SessionEnded'];
 
-/** `core/graphql/links/report.ts` reports them as they come in, and spares refusals. */
+/** `core/graphql/links/report.ts` has already reported these. */
 const reported = ['CombinedGraphQLErrors'];
 
 /**
- * Whether nobody has to hear of an error. Most of these tell what people do every day: they leave before an answer comes,
- * close a question, or type what the service has to refuse.
+ * Whether an error can go unreported. Most of these are everyday events: the investor left early, closed a prompt or
+ * entered something that the service refused.
  */
 export const needsNoReport = (error: unknown) => {
   try {
-    return error instanceof Error && [...everyday, ...reported].includes(error.name);
+    return error instanceof Error && [...expected, ...reported].includes(error.name);
   } catch {
     return false;
   }

@@ -3,11 +3,11 @@ import { generalLogger } from './loggers';
 
 const noted = new WeakSet<object>();
 
-/** For what a press ended with, before it is put into words. One that is caught and thrown on is noted once. */
+/** Logs the failure of a user action. An error that is caught and rethrown is logged once. */
 export const noteFailure = (error: unknown) => {
   const failure = Object(error);
   if (failure instanceof SessionEnded || noted.has(failure)) return;
   noted.add(failure);
-  // No error: each refusal would then be sent as a report.
+  // A warning, because each error would be sent as a report, including everyday refusals.
   generalLogger.warn('A press failed', error);
 };

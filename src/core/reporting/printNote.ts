@@ -1,12 +1,12 @@
 import type { Logger } from './Logger';
 import { navLogger } from './loggers';
 
-/** Metro finds the place in the code for a stack, but not for an error. */
-const withStack = (value: unknown): unknown[] =>
-  value instanceof Error ? [value, value.stack, ...(value.cause ? withStack(value.cause) : [])] : [value];
+/** Metro maps stack strings to source locations, but not Error objects. */
+const addStack = (value: unknown): unknown[] =>
+  value instanceof Error ? [value, value.stack, ...(value.cause ? addStack(value.cause) : [])] : [value];
 
-/** What developers see on the console: what went wrong and, to find the code of a page, its route. */
+/** Writes to the developer console: problems, and each route change, to find a page's code. */
 export const printNote: typeof Logger.listener = (logger, level, text, values) => {
-  if (level === 'warn' || level === 'error') console[level](text, ...values.flatMap(withStack));
+  if (level === 'warn' || level === 'error') console[level](text, ...values.flatMap(addStack));
   else if (logger === navLogger) console.log(text, ...values);
 };

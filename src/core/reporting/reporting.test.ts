@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 
 describe('loggers', () => {
-  test('name their level and themselves; errors go out without what was given along', () => {
+  test('name their level and themselves; errors are sent without the logged values', () => {
     useEnvironment('prod');
     const scanner = generalLogger.createChildLogger('Documents').createChildLogger('Scanner');
     scanner.warn('Odd', { page: 1 }, 2);
@@ -52,7 +52,7 @@ describe('loggers', () => {
     ]);
   });
 
-  test('report no error that people cause every day, and none twice', () => {
+  test('report neither everyday errors nor the same error twice', () => {
     useEnvironment('prod');
     const left = new DOMException('The operation was aborted.', 'AbortError');
     const refused = new Refusal('We know nobody by that address');
@@ -63,7 +63,7 @@ describe('loggers', () => {
     expect(breadcrumb).toHaveBeenCalledTimes(errors.length);
   });
 
-  test('say nothing when muted or outside production, save for remote events', () => {
+  test('send nothing when muted or outside production, except for remote events', () => {
     const event = jest.spyOn(errorReporter, 'captureMessage');
     useEnvironment('prod');
     socketLogger.createChildLogger('Child').error('Muted');
@@ -74,7 +74,7 @@ describe('loggers', () => {
     expect(event.mock.calls).toEqual([['Heard']]);
   });
 
-  test('hand all to a listener, also while developing, with the error of a press once', () => {
+  test('pass everything to a listener, also in development, with a user action’s error once', () => {
     useEnvironment('dev');
     const listener = jest.spyOn(Logger, 'listener');
     const error = new TypeError('Odd');
@@ -103,7 +103,7 @@ describe('error reports', () => {
     });
   });
 
-  test('leave out what an error was given along, and survive errors that hold themselves', () => {
+  test('leave out an error’s extra fields, and accept errors with circular references', () => {
     const error: Error & { reply?: unknown } = new Error('Outer', { cause: new Error('Inner') });
     error.reply = { token: 'secret', error };
     const data = { error, info: { list: [error, undefined, 1n] } as Record<string, unknown> };
@@ -118,7 +118,7 @@ describe('error reports', () => {
     });
   });
 
-  test('never throw, whatever the error and however the report ends', async () => {
+  test('never throw, whatever the error and the outcome of the report', async () => {
     jest.mocked(POST).mockRejectedValue(new Error('No connection'));
     const unheard = jest.fn();
     process.on('unhandledRejection', unheard);
@@ -134,7 +134,7 @@ describe('error reports', () => {
     expect(POST).toHaveBeenCalledTimes(4);
   });
 
-  test('say nothing of what ended with its session', async () => {
+  test('ignore ended sessions', async () => {
     throwErrorSafe(new SessionEnded());
     await reportError('Ended', { error: new SessionEnded() });
     expect([exception.mock.calls, jest.mocked(POST).mock.calls]).toEqual([[], []]);

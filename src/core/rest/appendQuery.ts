@@ -4,7 +4,7 @@ export type Query = Record<string, string | number | boolean | null | undefined>
 
 export const withSlash = (path: string) => (path.startsWith('/') ? path : `/${path}`);
 
-/** The path with these parameters, which replace those that it has. Null and undefined are left out. */
+/** Adds or replaces query parameters. Null and undefined are left out. */
 export const appendQuery = (path: string, query: Query) => {
   const url = new URL(baseUrl + withSlash(path));
   for (const [name, value] of Object.entries(query)) {

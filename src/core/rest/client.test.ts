@@ -17,7 +17,7 @@ beforeEach(() => {
   jest.mocked(getToken).mockResolvedValue('one');
 });
 
-test('sends who asks and where from with every call, and the body as JSON', async () => {
+test('each call sends the token, the app headers and a JSON body', async () => {
   answer('{"success":true}');
   expect(await POST('user/pin', { pin: 1 })).toEqual({ success: true });
   const [address, options] = send.mock.lastCall!;
@@ -41,7 +41,7 @@ test('sends who asks and where from with every call, and the body as JSON', asyn
   expect(send.mock.lastCall![1]!.headers).toHaveProperty('Authorization', '');
 });
 
-test.each([400, 500, 504])('a reply in JSON is no failure, whatever its status: %d', async (status) => {
+test.each([400, 500, 504])('a JSON response resolves whatever its status: %d', async (status) => {
   answer('{"success":false,"errorMsg":"No"}', status);
   expect(await POST('/user', {})).toEqual({ success: false, errorMsg: 'No' });
   expect(event).not.toHaveBeenCalled();
@@ -51,7 +51,7 @@ test.each([
   ['GET', GET, 'GETting'],
   ['POST', POST, 'POSTing'],
   ['DELETE', DELETE, 'DELETEing'],
-])('a failed %s reaches its caller and is reported without query and body', async (_, call, calling) => {
+])('a failed %s rejects and is reported without its query and body', async (_, call, calling) => {
   answer('<html>', 502);
   await expect(call('/user?email=ada', { secret: 1 } as never)).rejects.toMatchObject({
     userSafeMessage: 'Something went wrong',
@@ -63,7 +63,7 @@ test.each([
   expect(event.mock.calls).toEqual([[`Caught error ${calling} /user`], [`Caught error ${calling} /user`]]);
 });
 
-test('gives up reading after 20 seconds, and what may be sent again, but never what changes something', async () => {
+test('reads and repeatable changes time out after 20 seconds, other changes never', async () => {
   jest.useFakeTimers();
   send.mockImplementation(
     (_, options) =>
@@ -98,7 +98,7 @@ test.each([
   expect(appendQuery(path, query)).toBe(result);
 });
 
-test('an id stays one part of a path', () => {
+test('an id stays a single path segment', () => {
   expect(pathSegment('a/../b?c#d%2e')).toBe('a%2F..%2Fb%3Fc%23d%252e');
   expect(pathSegment(12)).toBe('12');
   for (const id of ['', '.', '..']) expect(() => pathSegment(id)).toThrow('part of a path');

@@ -1,6 +1,6 @@
 /**
- * Makes an id safe to stand in a path. Ids also come from links, and `..` would call another endpoint
- * with the user's token.
+ * Encodes an id for use in a URL path. Ids can come from links, and `..` would call another endpoint with the user's
+ * token.
  */
 export const pathSegment = (id: string | number) => {
   const text = String(id);

@@ -1,4 +1,4 @@
-/** Gives an error a text that can be shown in place of its own message. */
+/** Attaches a text that can be shown instead of the error's own message. */
 export const attachUserSafeMessage = <E extends object>(error: E, userSafeMessage: string) =>
   Object.assign(error, { userSafeMessage });
 

@@ -26,7 +26,7 @@ const nextScreens: Record<string, PlainRouteName> = {
   ForgotPassword: 'ResetPassword',
 };
 
-/** Signing up, in two steps, and setting a new password. */
+/** Sign-up in two steps, and password reset. */
 export abstract class Registration extends FlowBase<LoginState> {
   readonly defaultState = loginInitialState;
   readonly screens = loginScreens;
@@ -52,7 +52,7 @@ export abstract class Registration extends FlowBase<LoginState> {
     };
   }
 
-  /** A second press while the same is under way gets the first one's result. */
+  /** A second press during the same call gets the first call's result. */
   protected once<Result>(call: string[], run: () => Promise<Result>): Promise<Result> {
     const key = JSON.stringify(call);
     const running = this.underWay.get(key) as Promise<Result> | undefined;
@@ -62,8 +62,8 @@ export abstract class Registration extends FlowBase<LoginState> {
     return result;
   }
 
-  /** Keeps the request status in flight for as long as all of this takes. */
-  private during<Result>(key: string, run: Thunk<Promise<Result>>): Thunk<Promise<Result>> {
+  /** Marks a request as in flight for the whole action, not just for one call. */
+  private withRequestStatus<Result>(key: string, run: Thunk<Promise<Result>>): Thunk<Promise<Result>> {
     return (dispatch) =>
       this.once([key], async () => {
         dispatch(this.startRequest(key));
@@ -75,13 +75,13 @@ export abstract class Registration extends FlowBase<LoginState> {
       });
   }
 
-  /** The first step: whether the service takes this e-mail address and password. */
+  /** Step one: checks whether the service accepts this e-mail address and password. */
   checkRegisterCredentials(
     email: string,
     password: string,
     { shouldHandleNavigation = true } = {},
   ): Thunk<Promise<{ success?: boolean }>> {
-    return this.during('index', async (dispatch) => {
+    return this.withRequestStatus('index', async (dispatch) => {
       const moveOn = dispatch(whileHere());
       void dispatch(trackEvent('email-signup-attempted'));
       try {
@@ -118,9 +118,9 @@ export abstract class Registration extends FlowBase<LoginState> {
       ]);
   }
 
-  /** The second step: creates the investor and signs them in. */
+  /** Step two: creates the investor and signs them in. */
   signup(profile: SignUpProfile): Thunk<Promise<void>> {
-    return this.during('signup', async (dispatch, getState) => {
+    return this.withRequestStatus('signup', async (dispatch, getState) => {
       const { email, password } = getState().login;
       let reply: Reply & { token?: string; userId?: string };
       try {
@@ -132,7 +132,7 @@ export abstract class Registration extends FlowBase<LoginState> {
         return;
       }
       if (!reply.success || !reply.token) {
-        // The address was free a moment ago: an earlier try got through, and its answer was lost.
+        // The address was free at step one: an earlier attempt succeeded, but its response was lost.
         if (reply.errorMsg === ACCOUNT_EXISTS) dispatch(this.offerLogin());
         else this.alert('Signup Error', reply.errorMsg || SIGN_UP_FAILED);
         return;
@@ -141,7 +141,7 @@ export abstract class Registration extends FlowBase<LoginState> {
       try {
         await dispatch(onLogin(reply.token));
       } catch (error) {
-        // The investor exists now: what is left to do is to log in.
+        // The investor already exists: continue with a log-in.
         if (!(error instanceof SessionEnded)) {
           dispatch(this.setState('email', email));
           dispatch(this.gotoLogin());
@@ -151,7 +151,7 @@ export abstract class Registration extends FlowBase<LoginState> {
     });
   }
 
-  /** Has a code sent with which the password can be changed. */
+  /** Sends a code for changing the password. */
   resetPassword(email: string): Thunk<Promise<void>> {
     return (dispatch) =>
       this.once(['resetPassword', email], async () => {
@@ -166,7 +166,7 @@ export abstract class Registration extends FlowBase<LoginState> {
       });
   }
 
-  /** The code is good for one change. */
+  /** Changes the password. Each code works once. */
   confirmReset(code: string, password: string) {
     return POST('/user/reset-password', { code, password }, MAY_BREAK_OFF);
   }

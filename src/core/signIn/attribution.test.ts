@@ -33,7 +33,7 @@ const startApp = async (reply: object, installLink?: string) => {
   };
 };
 
-test('the first start after a strategy was promoted steers onboarding to it, the second asks nothing', async () => {
+test('the first start after a promotion link begins onboarding for its strategy; the second start does not ask again', async () => {
   const flow = { type: 'Strategy', strategyKey: 'corestone' };
   expect(await startApp(known, link)).toEqual({ calls: 1, flows: [flow], stored: record });
   expect(await startApp(known, link)).toEqual({ calls: 0, flows: [], stored: record });
@@ -43,11 +43,11 @@ test.each<[string, object, string | undefined]>([
   ['no link', known, undefined],
   ['a link of another kind', { ...known, isAttributionLink: false }, link],
   ['a lost connection', new TypeError('Network request failed'), link],
-])('with %s nothing is kept', async (_, reply, installLink) => {
+])('after %s, nothing is stored', async (_, reply, installLink) => {
   expect(await startApp(reply, installLink)).toMatchObject({ flows: [], stored: null });
 });
 
-test('a sign-up tells the link, and a record that can not be read does not stop it', async () => {
+test('a sign-up reports the link, and an unreadable record does not stop it', async () => {
   const signUp = async () => {
     const request = { user: { email: 'ada@x.example' } };
     await attribution.augmentSignupRequest(request);

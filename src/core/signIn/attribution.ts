@@ -25,13 +25,16 @@ const isFirstAppInstall = async () => {
   }
 };
 
-/** On iOS the link may wait in the clipboard, and reading it there makes the phone ask first. */
+/**
+ * On iOS the referral-link service may read the link from the clipboard: this triggers the system's permission prompt
+ * first.
+ */
 const waitForiOS16Paste = async () => {
   if (os === 'ios') {
     try {
       if (await hasClipboardText()) await getClipboardText();
     } catch {
-      // The text itself is of no interest.
+      // Only the permission prompt matters, not the text.
     }
   }
   await new Promise((resolve) => setTimeout(resolve, PASTE_WAIT));
@@ -40,7 +43,7 @@ const waitForiOS16Paste = async () => {
 const getLinkInfo = (link: string): Promise<LinkInfo> =>
   POST<LinkInfo>('/attribution-links/verify', { link }).catch(() => ({ success: false }));
 
-/** The attribution link of this install. A record that can't be read counts as none. */
+/** Attribution link of this install; null if its record can't be read. */
 const getStoredAttributionInfo = async () => {
   try {
     return await jsonStorage.get<AttributionInfo>(INFO_KEY);
@@ -82,7 +85,7 @@ const steerOnboarding =
     }
   };
 
-/** Which strategy's link led to this install, and onboarding for that strategy. Nothing here ever fails. */
+/** Finds the strategy link that led to this install and starts onboarding for that strategy. Never fails. */
 export const attribution = {
   handleAppStart: (): Thunk<Promise<void>> => async (dispatch) => {
     attributionLogger.info('Handling app start');
@@ -100,7 +103,7 @@ export const attribution = {
     }
   },
 
-  /** For a start without a sign-in, whose reset of the app forgets what the step above has set. */
+  /** A start without a sign-in resets the store: this restores the onboarding strategy. */
   restoreOnboardFlow: (): Thunk<Promise<void>> => async (dispatch) => {
     const strategyKey = (await getStoredAttributionInfo())?.attributedStrategyKey;
     if (strategyKey) await dispatch(steerOnboarding(strategyKey));

@@ -9,7 +9,7 @@ import { attemptLocalAuth, trustLocalAuth } from './localAuth';
 
 type Facts = { hasDeviceHardware: boolean; hasDeviceEnrolled: boolean; hasUserEnrolled: boolean };
 
-/** Enabled once the device has the hardware, its owner is enrolled, and the investor wants it. */
+/** Enabled if the device has the hardware, biometrics are enrolled, and the investor wants them. */
 type BiometricsState = Facts & { isEnabled: boolean };
 
 declare module '../store/types' {
@@ -54,7 +54,6 @@ export const setDeviceHardware = (): Thunk<Promise<void>> => async (dispatch) =>
   dispatch({ type: 'SET_DEVICE_HARDWARE', hasDeviceHardware: await ask(hasDeviceHardware) });
 };
 
-/** Both questions to the device. */
 export const askDevice = (): Thunk<Promise<unknown>> => (dispatch) =>
   Promise.all([dispatch(setDeviceEnrolled()), dispatch(setDeviceHardware())]);
 
@@ -62,16 +61,13 @@ export const setUserEnrolled = (hasUserEnrolled: boolean) => ({ type: 'SET_USER_
 
 let toggles = 0;
 
-/** What the service has noted; undefined when it can't tell. */
+/** The setting stored by the service; undefined if it is unknown. */
 const askService = async () => {
   const { user } = await GET<Reply & { user?: UserRecord | null }>('/user');
   return user?.settings.biometricsEnabled;
 };
 
-/**
- * The switch in the settings. It turns back when the service does not take the new value, and when the phone's owner
- * refuses to confirm it.
- */
+/** Changes the biometrics setting. Reverts if the service doesn't store it or the phone's owner doesn't confirm. */
 export const toggleBiometrics =
   (biometricsEnabled: boolean): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -81,7 +77,7 @@ export const toggleBiometrics =
     const isLast = () => toggle === toggles && session === currentSession();
     const isSaved = await POST('/user/set-biometrics', { biometricsEnabled }, MAY_REPEAT).then(
       (reply) => reply.success === true,
-      // Perhaps only the answer was lost.
+      // Perhaps only the response was lost.
       () =>
         askService().then(
           (known) => known === biometricsEnabled,
@@ -90,7 +86,7 @@ export const toggleBiometrics =
     );
     if (!isLast()) return;
     dispatch(setUserEnrolled(isSaved ? biometricsEnabled : !biometricsEnabled));
-    // With a PIN the next entry of it decides; without one nothing else ever would.
+    // With a PIN, biometrics are confirmed at its next entry. Without one, ask now.
     if (!isSaved || !biometricsEnabled || hasPin(getState())) return;
     if (!(await trustLocalAuth()) && isLast()) await dispatch(toggleBiometrics(false));
   };

@@ -18,7 +18,7 @@ const start = () => {
 
 const settle = () => new Promise(setImmediate);
 
-test('a PIN counts once it was typed twice and taken by the service', async () => {
+test('a PIN takes effect after it was typed twice and accepted by the service', async () => {
   const { dispatch, getState, route } = start();
   dispatch(createPin.gotoEditPin());
   dispatch(createPin.setPin('4711'));
@@ -38,13 +38,13 @@ test('a PIN counts once it was typed twice and taken by the service', async () =
   expect([route(), getState().user.user?.hasPin]).toEqual(['AccountSecurity', true]);
   expect(JSON.stringify(getState().createPin)).not.toContain('4711');
 
-  // The next PIN has to be confirmed too, also when it is the same.
+  // A new PIN must be confirmed even if it is the same one.
   dispatch(createPin.gotoEditPin());
   dispatch(createPin.setPin('4711'));
   expect(route()).toBe('ConfirmPin');
 });
 
-test('who has gone elsewhere while the PIN is saved stays there', async () => {
+test('an investor who leaves while the PIN is saved stays on the new page', async () => {
   const { dispatch, getState, route } = start();
   let reply!: (value: object) => void;
   answer({ 'POST /user/pin': new Promise((resolve) => (reply = resolve)) });
@@ -57,7 +57,7 @@ test('who has gone elsewhere while the PIN is saved stays there', async () => {
   expect([route(), getState().user.user?.hasPin]).toEqual(['Inbox', true]);
 });
 
-test('who has a PIN is not asked for a first one', () => {
+test('an investor with a PIN is not asked to create one', () => {
   const { dispatch, route } = start();
   dispatch(user.setState('user', makeUser({ hasPin: true })));
   dispatch(createPin.gotoCreatePin());

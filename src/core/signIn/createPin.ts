@@ -19,19 +19,19 @@ import {
 } from './createPinState';
 import { isValidPin } from './pin';
 
-/** Sets a PIN, which is typed twice, or changes it. */
+/** Creates or changes a PIN, which must be typed twice. */
 export class CreatePin extends FlowBase<CreatePinState> {
   readonly defaultState = createPinInitialState;
   readonly screens = createPinScreens;
 
   private submitting: Promise<void> | undefined;
 
-  /** Those who have a PIN already go to the home page. */
+  /** Investors who already have a PIN go to the home page. */
   gotoCreatePin(exitAction?: StoreAction): Thunk {
     return (dispatch, getState) => dispatch(hasPin(getState()) ? gotoHomeTab() : this.start('create', exitAction));
   }
 
-  /** Leads back to where it was called. */
+  /** Returns to the calling page at the end. */
   gotoEditPin(): Thunk {
     return (dispatch, getState) => dispatch(this.start(hasPin(getState()) ? 'update' : 'create'));
   }
@@ -45,7 +45,7 @@ export class CreatePin extends FlowBase<CreatePinState> {
     };
   }
 
-  /** What an earlier run has left would count as the confirmation of the next one. */
+  /** Clears the entries: otherwise an old one would count as the next PIN's confirmation. */
   private forget(): Thunk {
     return (dispatch) => {
       dispatch(this.setState('pin', ''));
@@ -81,7 +81,7 @@ export class CreatePin extends FlowBase<CreatePinState> {
     return isValidPin(pin) && pin === this.getState('confirmPin', state);
   }
 
-  /** Two PINs that differ lead nowhere: going on would look as if the PIN had been set. */
+  /** Stays on the page if the two PINs differ: moving on would look like success. */
   getNextScreen(state: StoreState): PlainRouteName | StoreAction | undefined {
     if (this.canSubmit(state)) return this.submit();
     return this.getCurrentScreen(state) === 'CreatePin' ? 'ConfirmPin' : undefined;
@@ -104,7 +104,7 @@ export class CreatePin extends FlowBase<CreatePinState> {
         generalLogger.error('Error setting pin', error);
         return;
       }
-      // The lock holds from now on, also when the investor can't be fetched again.
+      // The lock applies from now on, even if the user can't be reloaded.
       dispatch(user.setUserField('hasPin', true));
       dispatch(this.forget());
       dispatch(eventBus.trigger('pin/created'));

@@ -11,7 +11,7 @@ declare module '../store/types' {
 
 export const createPinScreens = ['CreatePin', 'ConfirmPin'] as const;
 
-/** Too long to be equal to any PIN. */
+/** Longer than any PIN, so it never matches one. */
 export const NOT_CONFIRMED = '0123456789';
 
 export const createPinInitialState: CreatePinState = {

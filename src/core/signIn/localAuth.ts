@@ -8,38 +8,39 @@ import {
 import { localAuthLogger } from '../reporting/loggers';
 import { jsonStorage } from '../storage/jsonStorage';
 
-// Whether the biometrics of this phone have ever opened the app, and still do. Kept apart from what proves it.
+// Whether biometrics have unlocked the app on this phone ("valid") and whether they changed since ("void"). Stored
+// apart from the proof itself.
 const MARK = 'biometrics/trust';
 type Mark = 'valid' | 'void';
 
-const words = 'Verify Your Identity';
+const promptText = 'Verify Your Identity';
 
 const canAsk = async () => (await Promise.all([hasDeviceHardware(), hasDeviceEnrolled()])).every(Boolean);
 
-/** Whether the phone's prompt recognised its owner. Never fails. */
+/** Whether the system prompt recognised the phone's owner. Never fails. */
 export const attemptLocalAuth = async () => {
   try {
     if (!(await canAsk())) {
       localAuthLogger.log('No biometrics on this device');
       return false;
     }
-    const success = await promptForBiometrics(words);
+    const success = await promptForBiometrics(promptText);
     localAuthLogger.log(success ? 'Biometrics accepted' : 'Biometrics have changed, or nobody has confirmed them yet');
     if (!success && (await didBiometricsWork())) await jsonStorage.set<Mark>(MARK, 'void');
     return success;
   } catch (error) {
-    // Mostly somebody has closed the prompt.
+    // Usually the prompt was closed.
     localAuthLogger.info('Biometrics failed', error);
     return false;
   }
 };
 
-/** Those who switch biometrics off in the phone's settings don't switch the lock off. */
+/** Whether biometrics ever protected the app. Turning them off in the phone's settings must not remove the lock. */
 export const didBiometricsWork = () => jsonStorage.get<Mark>(MARK).then(Boolean, () => true);
 
 /**
- * Whether the phone could still recognise its owner. Not once its biometrics have changed, nor when they were never
- * confirmed: then there is nothing that another try could open.
+ * Whether another attempt could succeed. False once the phone's biometrics have changed, or if they were never
+ * confirmed.
  */
 export const canLocalAuthWork = async () => {
   try {
@@ -50,14 +51,14 @@ export const canLocalAuthWork = async () => {
 };
 
 /**
- * To be called when somebody has just shown in another way who they are: the biometrics of this phone then stand for them.
- * Tells whether they do: the phone may ask its owner to confirm it, who can say no.
+ * Call right after the investor proved their identity in another way: from then on, this phone's biometrics count as
+ * theirs. Resolves to false if the phone asks for confirmation and that is refused.
  */
 export const trustLocalAuth = async () => {
   try {
     if ((await jsonStorage.get<Mark>(MARK)) === 'valid') return true;
     if (!(await canAsk())) return false;
-    await trustBiometrics(words);
+    await trustBiometrics(promptText);
     await jsonStorage.set<Mark>(MARK, 'valid');
     return true;
   } catch (error) {
@@ -66,7 +67,7 @@ export const trustLocalAuth = async () => {
   }
 };
 
-/** The next one to sign in is somebody else, perhaps. */
+/** The next investor to sign in may be someone else. */
 export const forgetLocalAuth = async () => {
   await jsonStorage.clear(MARK);
   await distrustBiometrics();

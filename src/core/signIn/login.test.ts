@@ -44,7 +44,7 @@ const start = () => {
   return { ...core, lastAlert: () => jest.mocked(showAlert).mock.lastCall?.slice(0, 2) };
 };
 
-test('the right password leads home, and a second press sends nothing', async () => {
+test('the right password opens the home page, and a second press sends nothing', async () => {
   const calls = answer(service);
   const { dispatch, route } = start();
   await Promise.all([dispatch(login.login('ada@x.example', 'pw')), dispatch(login.login('ada@x.example', 'pw'))]);
@@ -52,7 +52,7 @@ test('the right password leads home, and a second press sends nothing', async ()
   expect(calls.filter(({ call }) => call === 'Login')).toHaveLength(1);
 });
 
-test('who goes back and types another address gets the answer to that one', async () => {
+test('after going back and typing another address, only the second response counts', async () => {
   let reply!: (value: object) => void;
   answer({ ...service, Login: new Promise((resolve) => (reply = resolve)) });
   const { dispatch, getState, lastAlert } = start();
@@ -67,10 +67,10 @@ test('who goes back and types another address gets the answer to that one', asyn
 
 test.each<[string, object, string]>([
   ['a known reason', refusal('SOMETHING', 'UserBlocked'), 'Your account has been found to be incompliant'],
-  ['a reason it does not know', refusal('SOMETHING'), 'Failed to login, please contact support.'],
+  ['an unknown reason', refusal('SOMETHING'), 'Failed to login, please contact support.'],
   ['a lost connection', new TypeError('Network request failed'), 'Failed to login, please contact support.'],
   ['an unreadable token', { data: { login: { token: 'x' } } }, 'Failed to login, please contact support.'],
-])('a log-in that fails for %s says so in plain words', async (_, reply, text) => {
+])('a log-in that fails with %s shows a plain message', async (_, reply, text) => {
   answer({ ...service, Login: reply });
   const { dispatch, route, lastAlert } = start();
   await dispatch(login.login('ada@x.example', 'pw'));
@@ -79,7 +79,7 @@ test.each<[string, object, string]>([
 });
 
 test.each(['GET /user', 'GET /user/v2/accounts'])(
-  'when %s fails after the password, nobody is signed in, and nothing stays for who comes next',
+  'when %s fails after the password, nobody is signed in and no data is left',
   async (call) => {
     answer({ ...service, [call]: new TypeError('Network request failed') });
     eventBus.register('user/load', () => cacheBalance);
@@ -90,7 +90,7 @@ test.each(['GET /user', 'GET /user/v2/accounts'])(
   },
 );
 
-test('who signs in over somebody else finds nothing of theirs', async () => {
+test('a log-in over another investor’s session starts without their data', async () => {
   answer(service);
   const { dispatch, getState } = start();
   await dispatch(login.login('ada@x.example', 'pw'));
@@ -109,7 +109,7 @@ test('who signs in over somebody else finds nothing of theirs', async () => {
   expect([getState().admin.accounts, graphQLClient.cache.extract()]).toEqual([[], {}]);
 });
 
-test('a second factor opens the app only after the code', async () => {
+test('a log-in with a second factor opens the app only after the code', async () => {
   answer({ ...service, Login: { data: { login: { token: mfaToken } } }, VerifyLoginMFA: refusal('X') });
   const { dispatch, getState, route } = start();
   await dispatch(login.login('ada@x.example', 'pw'));
@@ -124,7 +124,7 @@ test('a second factor opens the app only after the code', async () => {
   expect([route(), getState().login.mfaToken]).toEqual(['__SignedIn', undefined]);
 });
 
-test('signing up creates the investor with what was checked before, and forgets the password', async () => {
+test('a sign-up creates the investor with the checked credentials and forgets the password', async () => {
   const calls = answer({
     ...service,
     'POST /user/check-credentials': { success: true },
@@ -141,7 +141,7 @@ test('signing up creates the investor with what was checked before, and forgets 
   expect([route(), getState().login.password]).toEqual(['__SignedIn', '']);
 });
 
-test('an investor who was created but could not be loaded is sent to the log-in', async () => {
+test('an investor who was created but could not be loaded gets the log-in page', async () => {
   answer({ 'POST /user': { success: true, token: userToken } });
   const { dispatch, getState, route } = start();
   dispatch(login.setEmail('ada@x.example'));
@@ -153,7 +153,7 @@ test('an investor who was created but could not be loaded is sent to the log-in'
 test.each([
   ['a reset code', 'ForgotPassword', () => login.resetPassword('ada@x.example')],
   ['a sign-up', 'SignupEmail', () => login.checkRegisterCredentials('ada@x.example', 'pw')],
-])('a late answer to %s leads nobody on who has gone back', async (_, screen, ask) => {
+])('a late response to %s does not navigate after the investor has gone back', async (_, screen, ask) => {
   answer({ 'POST /user/request-password-reset': { success: true }, 'POST /user/check-credentials': { success: true } });
   const { dispatch, route } = start();
   dispatch(gotoNamed(screen));
@@ -174,7 +174,7 @@ test.each([
   expect(lastAlert()?.[0]).toBe('Account Exists');
 });
 
-test('a log-out forgets everybody, even when nothing answers', async () => {
+test('a log-out removes all data, even when no request is answered', async () => {
   answer(service);
   const { dispatch, getState, route } = start();
   await dispatch(login.login('ada@x.example', 'pw'));

@@ -14,7 +14,7 @@ const texts: Record<ClientLoginErrorCode, string> = {
 const isLoginErrorCode = (code: unknown): code is ClientLoginErrorCode =>
   typeof code === 'string' && Object.hasOwn(texts, code);
 
-/** Why a log-in failed, in words for the investor. */
+/** User-facing reason for a failed log-in. */
 export const formatLoginErrorMessage = (error: unknown, fallback: string) => {
   const code = graphQLErrors(error)
     .map(({ extensions }) => extensions?.code)

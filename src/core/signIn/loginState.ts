@@ -1,15 +1,15 @@
 import { sliceOf, type SliceNames } from '../store/Base';
 import { flowInitialState, type FlowState } from '../store/FlowBase';
 
-/** What the service says to someone who came by a friend's invitation. */
+/** Message for investors who were invited by a friend. */
 export type ReferralWelcome = { title: string; text: string };
 
 export type LoginState = FlowState & {
   email: string;
-  /** Between the two steps of a sign-up only. */
+  /** Kept only between the two steps of a sign-up. */
   password: string;
   referralWelcome: ReferralWelcome | null;
-  /** Of a log-in that still needs its second factor. It signs nothing but that step. */
+  /** Token of a log-in that still needs its second factor. Only valid for that step. */
   mfaToken?: string;
 };
 
@@ -23,5 +23,5 @@ export const loginInitialState: LoginState = { ...flowInitialState, email: '', p
 
 export const loginNames: SliceNames = ['login', 'LOGIN_SET_STATE', 'LOGIN_RESET_STATE', 'SET_LOGIN_NETWORK'];
 
-/** What the start knows of it. What someone does to sign in comes with the pages for it. */
+/** State only, for the start-up bundle. The log-in code loads with its pages. */
 export const loginSlice = sliceOf(loginNames, loginInitialState);

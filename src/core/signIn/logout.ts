@@ -13,13 +13,13 @@ import type { Thunk } from '../store/types';
 
 const STEP_LIMIT = 6_000;
 
-/** A step that fails, or waits for a network that doesn't answer, must not keep anybody signed in. */
+/** A step that fails or hangs must not stop the log-out. */
 const step = (name: string, run: () => Promise<unknown>) =>
   logFailure(promiseTimeout(STEP_LIMIT, Promise.resolve().then(run)), `Log-out: ${name} failed`);
 
 const leave: Thunk<Promise<void>> = async (dispatch) => {
   dispatch(gotoSplash());
-  // Nothing may lead back to the investor's pages meanwhile: the reset of the app ends this.
+  // Blocks navigation to the investor's pages until the app is reset.
   setUnlockPending(true);
   await step('leaving the chat', resetIdentity);
   await step('forgetting the token', clearToken);
@@ -32,6 +32,6 @@ const leave: Thunk<Promise<void>> = async (dispatch) => {
 
 let leaving: Promise<void> | undefined;
 
-/** Forgets all about the investor and goes to the welcome page, under cover until that shows. */
+/** Removes the investor's data and opens the welcome page, with the splash on top until it is ready. */
 export const Logout = (): Thunk<Promise<void>> => (dispatch) =>
   (leaving ??= dispatch(leave).finally(() => (leaving = undefined)));

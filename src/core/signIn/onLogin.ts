@@ -15,25 +15,28 @@ import { askDevice } from './biometrics';
 import { trustLocalAuth } from './localAuth';
 import { loginSlice } from './loginState';
 
-/** The service can send someone who is signed in to the sign-up. */
-const isForSomebodyElse = (token: string, state: StoreState) => {
+/** A log-in can happen while another investor is signed in, for example through a sign-up link. */
+const isForOtherUser = (token: string, state: StoreState) => {
   const loaded = getUserSelector(state);
   const userId = loaded && decodeToken(token).userId;
   return Boolean(userId) && userId !== loaded?.userId;
 };
 
-/** Ends a sign-in without leaving the page, and drops what was fetched with it. */
+/** Removes the token and the loaded data without leaving the page. */
 const forgetSignIn = async () => {
   await clearToken();
   void logFailure(resetIdentity());
   await logFailure(graphQLClient.clearStore());
 };
 
-/** The one place where a new token makes a signed-in investor. Fails, and leaves nobody signed in, when they can't be loaded. */
+/**
+ * Signs the investor in with a new token; the only place that does. If they can't be loaded, rejects and removes the
+ * token.
+ */
 export const onLogin =
   (token: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (isForSomebodyElse(token, getState())) {
+    if (isForOtherUser(token, getState())) {
       await forgetSignIn();
       dispatch(resetApp());
     }
@@ -44,7 +47,7 @@ export const onLogin =
     try {
       await dispatch(user.load(false));
     } catch (error) {
-      // Another log-in or a log-out has taken over: the token is theirs.
+      // After `SessionEnded`, the stored token belongs to another log-in.
       if (!wasLoggedIn && !(error instanceof SessionEnded)) {
         await forgetSignIn();
         dispatch(user.setState('user', null));

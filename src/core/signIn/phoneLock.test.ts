@@ -27,8 +27,8 @@ beforeEach(async () => {
   jest.clearAllMocks();
 });
 
-test('only biometrics that were there at the last PIN open the app', async () => {
-  // Knowing the passcode is enough for the phone's plain question: it is never asked.
+test('only biometrics that were enrolled at the last PIN entry unlock the app', async () => {
+  // The system's simple prompt also accepts the passcode, so it must never be used.
   expect(await attemptLocalAuth()).toBe(false);
 
   await trustLocalAuth();
@@ -43,7 +43,7 @@ test('only biometrics that were there at the last PIN open the app', async () =>
     authenticationPrompt: 'Verify Your Identity',
   });
 
-  // Another face was added: the phone has dropped what it kept, until the next PIN.
+  // A new face was enrolled: the phone has deleted the stored proof, until the next PIN entry.
   expect(await canLocalAuthWork()).toBe(true);
   proof = null;
   expect(await attemptLocalAuth()).toBe(false);
@@ -57,10 +57,10 @@ test('only biometrics that were there at the last PIN open the app', async () =>
   expect(LocalAuthentication.authenticateAsync).not.toHaveBeenCalled();
 });
 
-test('the phone remembers that biometrics protected the app, until a log-out', async () => {
+test('the phone remembers until the log-out that biometrics protected the app', async () => {
   expect(await didBiometricsWork()).toBe(false);
   await trustLocalAuth();
-  // A second PIN doesn't make Android ask again.
+  // Entering the PIN again must not trigger another Android prompt.
   await trustLocalAuth();
   expect(phone.setItemAsync).toHaveBeenCalledTimes(1);
   isEnrolled = false;
@@ -70,7 +70,7 @@ test('the phone remembers that biometrics protected the app, until a log-out', a
   expect([await didBiometricsWork(), proof]).toEqual([false, null]);
 });
 
-test('the cookie of the web pages is set and cleared in both stores of an iPhone', async () => {
+test('the cookie for web pages is set and cleared in both cookie stores of an iPhone', async () => {
   await setWebViewCookie('https://web.example', 'token', 'one');
   await clearWebViewCookie('https://web.example', 'token');
   const both = ['webKit', 'foundation'];

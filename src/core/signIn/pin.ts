@@ -11,7 +11,7 @@ import { trustLocalAuth } from './localAuth';
 import { startSignedOut } from './startSignedOut';
 
 export type PinState = {
-  /** The PIN was accepted: nothing typed counts until the next check. */
+  /** The PIN was accepted: ignore further input until the next check. */
   locked: boolean;
   value: string;
   onSuccess: StoreAction;
@@ -53,7 +53,7 @@ export const reducer = (state: PinState = initialState, action: RecordAction): P
 
 export const isValidPin = (text: string) => /^[0-9]{4}$/.test(text);
 
-/** Asks for the PIN; the action runs when the service accepts it. */
+/** Asks for the PIN and runs the action once the service accepts it. */
 export const checkPin =
   (onSuccess: StoreAction): Thunk =>
   (dispatch) => {
@@ -67,7 +67,7 @@ const NOT_CHECKED = 'We couldn’t check your PIN. Please check your connection 
 
 const isRefused = (outcome: unknown) => statusOf(outcome) === 401;
 
-/** Whether the service still knows the investor by this sign-in. */
+/** Whether the investor's sign-in is still valid. */
 const isSignedIn = async () => {
   const reply = await inSession(GET<Reply & { user?: object | null }>('/user').catch((error: unknown) => error));
   return !isRefused(reply) && !(reply instanceof Object && 'user' in reply && reply.user === null);
@@ -98,7 +98,7 @@ const submitPin =
       return;
     }
     if (verdict !== 'right') {
-      // Another one has been typed meanwhile, or has even opened the app.
+      // Outdated: another PIN has been typed meanwhile, or has already unlocked the app.
       if (getState().pin.value !== pin || getState().pin.locked) return;
       dispatch(clearPin());
       showAlertOfLock('PIN Error', verdict === 'wrong' ? WRONG : NOT_CHECKED);
@@ -109,11 +109,11 @@ const submitPin =
     if (getState().biometrics.hasUserEnrolled) void trustLocalAuth();
     void dispatch(trackEvent('pin-success'));
     await dispatch(getState().pin.onSuccess);
-    // The entry has been left: the digits are of no use there any more.
+    // The action has left the PIN page: remove the digits.
     if (getState().pin.locked) dispatch(setPin(''));
   };
 
-/** Takes what is typed. The fourth digit sends the PIN. */
+/** Updates the typed PIN and submits it at the fourth digit. */
 export const updatePin =
   (text: string): Thunk<unknown> =>
   (dispatch, getState) => {

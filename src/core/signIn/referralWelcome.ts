@@ -15,6 +15,6 @@ const loadReferralWelcome: Thunk<Promise<void>> = async (dispatch) => {
   if (reply.success) dispatch(loginSlice.setState('referralWelcome', reply.welcome ?? null));
 };
 
-/** What an invitation brings. Never fails: nobody waits for it. */
+/** Loads the welcome message for invited investors. Never fails. */
 export const fetchRefferalData = (): Thunk<Promise<void>> => (dispatch) =>
   logFailure(dispatch(loadReferralWelcome), 'Error fetching the referral welcome');

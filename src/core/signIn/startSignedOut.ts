@@ -4,7 +4,9 @@ import { askDevice } from './biometrics';
 import { Logout } from './logout';
 import { fetchRefferalData } from './referralWelcome';
 
-/** A start without a stored sign-in. The log-out's reset also forgets what the start has fetched so far: fetch it again. */
+/**
+ * For a start without a stored sign-in. The log-out also clears data that the start has already loaded: load it again.
+ */
 export const startSignedOut = (): Thunk<Promise<void>> => async (dispatch) => {
   await dispatch(Logout());
   void dispatch(fetchRefferalData());

@@ -7,8 +7,8 @@ import { didBiometricsWork } from './localAuth';
 import { checkPin } from './pin';
 
 /**
- * Runs the action once the investor has shown who they are: by the phone's biometrics, else by PIN.
- * Until then the app counts as locked, and nothing leads past the prompt.
+ * Runs the action once the investor has unlocked the app, by biometrics or else by PIN. Until then all navigation past
+ * the prompt is blocked.
  */
 export const authenticateOnAppOpen =
   (onSuccess: StoreAction): Thunk<Promise<void>> =>
@@ -24,13 +24,13 @@ export const authenticateOnAppOpen =
     }
     setUnlockPending(true);
     const session = currentSession();
-    // What is known of the device may be older than its settings.
+    // The device settings may have changed since the last check.
     if (hasUserEnrolled && !getState().biometrics.isEnabled) await dispatch(askDevice());
     const canUseBiometrics = getState().biometrics.isEnabled;
     const isRecognised = canUseBiometrics
       ? await dispatch(checkBiometric())
       : !hasPin(getState()) && !(await didBiometricsWork());
-    // After a log-out there is nothing left to unlock, or it is someone else's.
+    // After a log-out there is nothing left to unlock, or it belongs to someone else.
     if (session !== currentSession()) return;
     if (isRecognised) await dispatch(goOn);
     else if (hasPin(getState())) dispatch(checkPin(goOn));

@@ -34,7 +34,7 @@ const query = async () => {
   return data.welcomeSplashContent;
 };
 
-/** What the welcome page shows: from the service, or built in when it does not answer in time. Never fails. */
+/** Loads the welcome page's content; falls back to the built-in content after a time limit. Never fails. */
 export const fetchWelcomeContent = async (): Promise<WelcomeContent> => {
   try {
     return await promiseTimeout(TIME_LIMIT, query());

@@ -47,7 +47,7 @@ export const serializeMessage = (message: object) => {
   }
 };
 
-/** Sends a message with the stored token, unless the socket is no longer open then. */
+/** Sends a message with the stored token, unless the socket has closed meanwhile. */
 export const sendWsMessage = async ({ type, data }: ClientMessage, socket: WebSocket) => {
   const token = `Bearer ${(await getToken()) ?? ''}`;
   const text = serializeMessage({ type, data: { ...data, token } });

@@ -31,12 +31,12 @@ jest.mock('../storage/token', () => ({ getToken: async () => 'ada' }));
 
 const dispatch = jest.fn() as jest.Mock & Dispatch;
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
-const tell = async (message: unknown, socket = made.at(-1)!) => {
+const receive = async (message: unknown, socket = made.at(-1)!) => {
   socket.onmessage({ data: typeof message === 'string' ? message : JSON.stringify(message) });
   await wait(0);
 };
 
-// The socket is built on what the platform has when it is loaded.
+// `socket.ts` extends the global WebSocket at import time.
 globalThis.WebSocket = FakeSocket as never;
 const { clearSocket, getSocket } = require('./socket') as typeof import('./socket');
 
@@ -54,17 +54,17 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('it stays as long as the service asks, and answers each time who listens', async () => {
+test('the socket stays open while the service sends pings, and answers each one', async () => {
   getSocket(jest.fn());
   for (let times = 0; times < 3; times++) {
     await wait(10);
-    await tell({ type: 'PING', data: {} });
+    await receive({ type: 'PING', data: {} });
   }
   expect(made).toHaveLength(1);
   expect(made[0]!.sent).toEqual(Array(3).fill('{"type":"PONG","data":{"token":"Bearer ada"}}'));
 });
 
-test('after 15 s of silence it is closed and 5 s later there is a new one, which late news of the old leave alone', async () => {
+test('after 15 s of silence the socket closes and reopens 5 s later; late events of the old one are ignored', async () => {
   await wait(14.9);
   expect(made[0]!.isClosed).toBe(false);
   await wait(0.1);
@@ -77,7 +77,7 @@ test('after 15 s of silence it is closed and 5 s later there is a new one, which
   expect(made[1]!.isClosed).toBe(false);
 });
 
-test('in the background it is given up for good', async () => {
+test('in the background the socket is not reopened', async () => {
   AppState.currentState = 'background';
   clearSocket();
   await wait(60);
@@ -86,31 +86,31 @@ test('in the background it is given up for good', async () => {
   expect(made).toHaveLength(2);
 });
 
-test('news of a transfer reach the account and the receipt; what it does not know is dropped', async () => {
+test('a transfer update reaches the account and the receipt; unknown messages are dropped', async () => {
   setSuccessSummary.fill((summary) => ({ type: 'receipt', summary }) as never);
   for (const message of ['null', 'no json', { type: 'PONG' }, { type: 'toString' }, { type: 'TRANSACTION_UPDATED' }]) {
-    await tell(message);
+    await receive(message);
   }
   expect(dispatch).not.toHaveBeenCalled();
   const transferSummary = { id: 't1' };
-  await tell({ type: 'TRANSACTION_UPDATED', data: { transferSummary } });
+  await receive({ type: 'TRANSACTION_UPDATED', data: { transferSummary } });
   expect(dispatch.mock.calls).toEqual([[expect.any(Function)], [{ type: 'receipt', summary: transferSummary }]]);
   expect(made[0]!.isClosed).toBe(false);
-  // What a close of the market has settled comes together, and changes the balances.
-  await tell({ type: 'TRANSACTION_UPDATED', data: { transferSummary: { id: 't2' } } });
+  // Several updates at once, as after market close, refresh the balances once.
+  await receive({ type: 'TRANSACTION_UPDATED', data: { transferSummary: { id: 't2' } } });
   dispatch.mockClear();
   refreshUserAndAccount.fill(() => 'refresh' as never);
   await wait(1);
   expect(dispatch.mock.calls).toEqual([['refresh']]);
 });
 
-test('news for the investor before do not reach the next one', async () => {
+test('updates for the previous investor do not reach the next one', async () => {
   setSuccessSummary.fill((summary) => ({ type: 'receipt', summary }) as never);
   const news = { type: 'TRANSACTION_UPDATED', data: { transferSummary: { id: 't1' } } };
   startSession();
-  await tell(news);
+  await receive(news);
   expect(dispatch).not.toHaveBeenCalled();
-  await tell({ type: 'PING', data: {} });
-  await tell(news);
+  await receive({ type: 'PING', data: {} });
+  await receive(news);
   expect(dispatch).toHaveBeenCalledTimes(2);
 });

@@ -11,22 +11,22 @@ import { parseMessage, sendWsMessage, type ServerMessage, type ServerMessageType
 
 const LONGEST_SILENCE = 15_000;
 const RECONNECT_AFTER = 5_000;
-/** What a close of the market settles is told of in as many messages. */
-const TOGETHER = 500;
+/** At market close many transfers are settled at once, each with its own message. */
+const BATCH_DELAY = 500;
 
 let current: VelorSocket | undefined;
 let heartbeatTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** The one connection over which the service tells of changes. */
+/** The one WebSocket connection for the service's updates. */
 export class VelorSocket extends WebSocket {
   readonly dispatch: Dispatch;
-  /** The session whose token the service was last given: what it tells is for that investor. */
+  /** Session of the last token sent to the service: its messages are for that investor. */
   session = currentSession();
 
   constructor(url: string, dispatch: Dispatch) {
     super(url);
     this.dispatch = dispatch;
-    // What a socket still tells after it was given up must not touch the one that came after it.
+    // Ignores events of a replaced socket: they must not affect its successor.
     const whileHeld =
       <Event>(handle: (event: Event) => void) =>
       (event: Event) => {
@@ -48,7 +48,7 @@ export class VelorSocket extends WebSocket {
   }
 }
 
-/** Gives the connection, which is made when there is none. */
+/** Returns the connection; opens one if necessary. */
 export const getSocket = (dispatch: Dispatch): VelorSocket | undefined => {
   socketLogger.log('############ GETTING SOCKET ############');
   if (!config.socketUrl) {
@@ -59,7 +59,7 @@ export const getSocket = (dispatch: Dispatch): VelorSocket | undefined => {
   return current;
 };
 
-/** Gives the connection up. While the app is in front a new one follows. */
+/** Closes the connection. While the app is active, a new one follows. */
 export const clearSocket = () => {
   socketLogger.log('############ CLEARING SOCKET ############');
   clearTimeout(heartbeatTimer);
@@ -75,7 +75,7 @@ export const clearSocket = () => {
   }, RECONNECT_AFTER);
 };
 
-/** Gives the connection up when the service stays silent for too long from now on. */
+/** Restarts the silence timer, which closes a silent connection. */
 export const heartbeat = (socket?: VelorSocket) => {
   if (!socket) return;
   clearTimeout(heartbeatTimer);
@@ -92,12 +92,12 @@ const handlePingMessage = async (_: ServerMessage<'PING'>, socket: VelorSocket) 
 
 let refreshTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** Once for all messages that come together. */
+/** One refresh for all messages that arrive together. */
 const refreshSoon = ({ dispatch, session }: VelorSocket) => {
   clearTimeout(refreshTimer);
   refreshTimer = setTimeout(() => {
     if (session === currentSession()) void logFailure(dispatch(refreshUserAndAccount()));
-  }, TOGETHER);
+  }, BATCH_DELAY);
 };
 
 const handleTransactionUpdatedMessage = (

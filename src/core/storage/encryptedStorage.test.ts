@@ -7,10 +7,10 @@ jest.mock('../../platform/secureStorage');
 jest.mock('../../platform/olderEncryptedStorage');
 
 test.each([
-  ['an item that was never there', -25300, 0],
-  ['a refusal', -1, 1],
-  ['a refusal without a code', undefined, 1],
-])('removing: the older store answers with %s', async (_, code, reports) => {
+  ['a missing item', -25300, 0],
+  ['an error', -1, 1],
+  ['an error without a code', undefined, 1],
+])('removing an item when the older store fails with %s', async (_, code, reports) => {
   const report = jest.spyOn(errorReporter, 'captureException').mockClear();
   const refusal = Object.assign(new Error('Refused'), { code });
   jest.mocked(olderEncryptedStorage).removeItem.mockRejectedValue(refusal);

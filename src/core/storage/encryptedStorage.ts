@@ -3,7 +3,7 @@ import { olderEncryptedStorage } from '../../platform/olderEncryptedStorage';
 import { secureStorage } from '../../platform/secureStorage';
 import { generalLogger } from '../reporting/loggers';
 
-// What the iOS key chain answers for an item that does not exist.
+// iOS key chain status for a missing item.
 const NOT_FOUND = -25300;
 
 const removeFromOlder = async (key: string) => {
@@ -19,7 +19,7 @@ const removeFromOlder = async (key: string) => {
   }
 };
 
-/** The secure store, which takes over what older releases had encrypted elsewhere. */
+/** Secure storage. Moves values here that older releases encrypted elsewhere. */
 export const encryptedStorage = {
   getItem: async (key: string) => {
     const held = await secureStorage.getItem(key);
@@ -34,7 +34,7 @@ export const encryptedStorage = {
   removeItem: async (key: string) => {
     const removed = await removeFromOlder(key);
     await secureStorage.removeItem(key);
-    // An empty text hides what the older store would not let go of, else the next read brings it back.
+    // If the older store failed to remove the value, an empty string hides it from the next read.
     if (!removed) await secureStorage.setItem(key, '');
   },
 };

@@ -1,2 +1,2 @@
-/** Stored from the first start of an install on, for as long as the install lasts. */
+/** Set at the first start of an install and kept as long as the app is installed. */
 export const FIRST_INSTALL_KEY = 'IS_FIRST_APP_INSTALL';

@@ -1,6 +1,6 @@
 import { storage } from '../../platform/storage';
 
-/** JSON values on the device. Keys live until their owner clears them. */
+/** JSON values in device storage. They are not removed at a log-out. */
 export const jsonStorage = {
   get: async <Value>(key: string): Promise<Value | null> => {
     const text = await storage.getItem(key);
@@ -10,7 +10,7 @@ export const jsonStorage = {
     await storage.setItem(key, JSON.stringify(value));
     return value;
   },
-  /** Does not wait for the removal. */
+  /** Doesn't wait for the removal. */
   clear: async (key: string) => {
     void storage.removeItem(key).catch(() => {});
   },

@@ -15,13 +15,13 @@ const KEY = 'velor.token';
 const LEGACY_KEY = '@velor:token';
 const ACCOUNT_KEY = 'velor.account';
 
-/** Counts instead of what the stores hold, until they have taken it. After a log-out its token is null. */
+/** Takes precedence over the stored token until it is saved. After a log-out its token is null. */
 let latest: { token: string | null } | undefined;
-// Rises with every set and clear, so that a read which began before one knows that it is late.
+// Incremented by every set and clear, so that an earlier read can tell that it is outdated.
 let changes = 0;
 let reading: Promise<string | null> | undefined;
 
-/** Reads and changes follow each other: a clear also removes what a read before it was moving. */
+/** Runs storage access one at a time, so that a clear also removes a token that an earlier read was moving. */
 const inOrder = createTurns();
 
 const setCookie = (token: string) =>
@@ -43,7 +43,7 @@ const moveLegacyToken = async () => {
     token = await storage.getItem(LEGACY_KEY);
     if (!token) return null;
     generalLogger.info('Migrating token from async to encrypted storage');
-    // Kept when the secure store refuses: the next call tries again.
+    // If secure storage fails, the old copy stays for the next attempt.
     if (await store(token)) await storage.removeItem(LEGACY_KEY);
   } catch (error) {
     generalLogger.error('Failed to migrate token from async storage', error);
@@ -51,7 +51,7 @@ const moveLegacyToken = async () => {
   return token;
 };
 
-/** What an earlier owner of this phone has left in its keychain signs nobody in. */
+/** Removes the keychain entries of an earlier install, whose owner may have been someone else. */
 const forgetEarlierOwner = async () => {
   if (!outlivesApp() || (await storage.getItem(FIRST_INSTALL_KEY)) !== null) return;
   await encryptedStorage.removeItem(KEY);
@@ -71,7 +71,7 @@ const readToken = async () => {
   }
 };
 
-/** What this run of the app is signed in with. */
+/** Token that this run of the app uses. */
 let own: string | null = null;
 
 const startAfresh = () => {
@@ -79,7 +79,7 @@ const startAfresh = () => {
   restartApp();
 };
 
-/** In another tab of the browser somebody else may have logged in: this one starts afresh, with their lock. */
+/** Another user may have logged in in another browser tab: restart, so that their lock applies here too. */
 const checkOwn = (token: string) => {
   own ??= token;
   if (token === own) return;
@@ -93,7 +93,7 @@ followOtherTabs(() => {
   startAfresh();
 });
 
-/** The signed-in user's token. Asked anew for every request: nobody else keeps it. */
+/** Token of the signed-in user. Read it again for each request instead of keeping it. */
 export const getToken = async (): Promise<string | null> => {
   const before = changes;
   const token = latest ? latest.token : await (reading ??= inOrder(readToken).finally(() => (reading = undefined)));
@@ -116,14 +116,14 @@ export const setToken = async (token: string) => {
   setCookie(token);
 };
 
-/** The account with which the next start will most likely begin. */
+/** Saves the account that the next start will most likely open. */
 export const keepAccount = (accountId: string) =>
-  // Never after a log-out that was quicker.
+  // Not after a log-out that finished first.
   inOrder(async () => own !== null && encryptedStorage.setItem(ACCOUNT_KEY, accountId));
 
 export const getKeptAccount = () => inOrder(() => encryptedStorage.getItem(ACCOUNT_KEY));
 
-/** Removes a token, or at least its text where the store won't remove it. */
+/** Removes a token. If that fails, overwrites it with an empty string. */
 const forget = async (name: string, { removeItem, setItem }: typeof storage, key: string) => {
   try {
     await removeItem(key);
@@ -133,7 +133,7 @@ const forget = async (name: string, { removeItem, setItem }: typeof storage, key
   }
 };
 
-/** Signs out on this device. Whatever the stores answer, `getToken` gives null until the next `setToken`. */
+/** Signs out on this device. `getToken` returns null until the next `setToken`, even if the storage fails. */
 export const clearToken = async () => {
   startSession();
   changes += 1;
@@ -147,6 +147,6 @@ export const clearToken = async () => {
     await forget('async', storage, LEGACY_KEY);
     await forgetLocalAuth().catch((error: unknown) => generalLogger.error('Error clearing biometrics:', error));
   });
-  // Not before the token is gone: they read it again.
+  // Only after the token is removed, because the other tabs read it again.
   if (wasSignedIn) tellOtherTabs();
 };

@@ -13,7 +13,7 @@ test.each([
   expect({ mfa: isMFAToken(decoded), user: isUserToken(decoded) }).toEqual(kinds);
 });
 
-test('a screen gets the claims of a token that waits for the second factor, and of nothing else', async () => {
+test('a screen gets the claims of a token that waits for the second factor, and of no other token', async () => {
   const verifyMFA = { format: 'Sms', phoneSuffix: '42' };
   const { result, rerender } = await renderHook(useDecodedMFAToken, { initialProps: issue({ verifyMFA }) });
   expect(result.current).toEqual({ verifyMFA });

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 
 import type { MfaFormat } from '../../graphql/generated/schema';
 
-/** What the app reads of a token. A token that still needs the second factor has `verifyMFA`. */
+/** Token claims that the app reads. `verifyMFA` marks a token that still needs its second factor. */
 interface TokenClaims {
   userId?: string | null;
   verifyMFA?: { format: MfaFormat; phoneSuffix?: string | null } | null;
@@ -11,7 +11,7 @@ interface TokenClaims {
 
 export type MFATokenClaims = TokenClaims & Required<Pick<TokenClaims, 'verifyMFA'>>;
 
-/** Fails for a text that is no token. Nothing is verified here: the service does that. */
+/** Throws if the text is no token. Doesn't verify the signature: the service does. */
 export const decodeToken = (token: string) => jwtDecode<TokenClaims>(token);
 
 export const isMFAToken = (claims: TokenClaims): claims is MFATokenClaims => 'verifyMFA' in claims;

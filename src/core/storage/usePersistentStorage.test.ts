@@ -10,7 +10,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const draw = () => renderHook(() => usePersistentStorage<number>(KEY));
 
-test('reads what was stored, and null for what never was', async () => {
+test('a hook returns the stored value, or null if there is none', async () => {
   const first = await draw();
   await waitFor(() => expect(first.result.current).toMatchObject({ value: null, didLoad: true }));
   await act(() => first.result.current.setValue(5));
@@ -18,7 +18,7 @@ test('reads what was stored, and null for what never was', async () => {
   await waitFor(() => expect(second.result.current).toMatchObject({ value: 5, didLoad: true }));
 });
 
-test('a value set before the first read ends stays, and updates build on each other', async () => {
+test('a value set before the first read ends is kept, and updates build on each other', async () => {
   await jsonStorage.set(KEY, 1);
   let endReading!: (text: string) => void;
   jest.spyOn(storage, 'getItem').mockReturnValue(new Promise((resolve) => (endReading = resolve)));
@@ -35,7 +35,7 @@ test('a value set before the first read ends stays, and updates build on each ot
   expect(await jsonStorage.get(KEY)).toBe(12);
 });
 
-test('a failed read ends the loading, a failed write keeps the value and tells the caller', async () => {
+test('a failed read ends loading; a failed write keeps the value and rejects', async () => {
   await storage.setItem(KEY, '{broken');
   const { result } = await draw();
   await waitFor(() => expect(result.current).toMatchObject({ value: null, didLoad: true }));

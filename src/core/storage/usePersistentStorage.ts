@@ -9,7 +9,7 @@ type Follower = (key: string, value: unknown) => void;
 
 const followers = new Set<Follower>();
 
-/** Keeps one stored value in step with all screens that use it. */
+/** A stored value that stays the same on all screens that use it. */
 export const usePersistentStorage = <Value>(key: string) => {
   const [value, show] = useState<Value | null>(null);
   const [loadedKey, setLoadedKey] = useState<string>();
@@ -33,7 +33,7 @@ export const usePersistentStorage = <Value>(key: string) => {
     jsonStorage
       .get<Value>(key)
       .then(
-        // What was set meanwhile is newer than what was read.
+        // A value set meanwhile is newer than the stored one.
         (stored) => current && !wasSet.current && keep(stored),
         () => {},
       )

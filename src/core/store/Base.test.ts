@@ -38,7 +38,7 @@ test.each([
   ['a refusal', { success: false, errorMsg: 'No such report' }, 'No such report'],
   ['a refusal without a text', { success: false }, ''],
   ['no reply', null, ''],
-])('after %s the reply reaches the caller and the status holds its message', async (_, reply, errorMsg) => {
+])('after %s the response reaches the caller and the status holds its message', async (_, reply, errorMsg) => {
   const { call, status } = start();
   const result = call();
   expect(status()).toEqual({ inFlight: true, errorMsg: '' });
@@ -47,7 +47,7 @@ test.each([
   expect(status()).toEqual({ inFlight: false, errorMsg });
 });
 
-test('a lost connection is told in the status and passed on', async () => {
+test('a lost connection is set in the status and rejects the call', async () => {
   const { call, status } = start();
   const result = call();
   answers[0]!.reject(new TypeError('Network request failed'));
@@ -66,7 +66,7 @@ test('a key is in flight until the last of its overlapping calls has ended', asy
   expect(status()).toEqual({ inFlight: false, errorMsg: NETWORK });
 });
 
-test('a call from before a reset of the app neither ends nor prolongs one from after it', async () => {
+test('a call from before an app reset does not change the status of later calls', async () => {
   const { call, status, dispatch } = start();
   const [before] = [call(), dispatch(resetApp())];
   const after = call();
@@ -81,7 +81,7 @@ test('a call from before a reset of the app neither ends nor prolongs one from a
 test.each([
   ['reply', (answer: Answer) => answer.resolve({ success: false, errorMsg: 'of somebody else' })],
   ['failure', (answer: Answer) => answer.reject(new Error('of somebody else'))],
-])('a %s for a former session is told to nobody', async (_, end) => {
+])('a %s for an ended session is not shown', async (_, end) => {
   const { call, status } = start();
   const result = call();
   startSession();
@@ -93,7 +93,7 @@ test.each([
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('calls are made for the selected account, which replaces one among the parameters', () => {
+test('calls use the selected account, which overrides one in the parameters', () => {
   const { call, dispatch } = start();
   void call();
   expect(GET).toHaveBeenLastCalledWith('/report?page=1');
@@ -109,9 +109,9 @@ test.each([
     'Something went wrong',
   ],
   ["an error's own message", new Error('Not enough cash'), 'Not enough cash'],
-  ['the fallback for what is no error', 'raw', 'Sorry'],
-  ['one plain sentence where no answer came', new TypeError('Failed to fetch'), NETWORK],
-])('an alert shows %s, and developers learn what was behind it', (_, failure, message) => {
+  ['the fallback when the failure is no Error', 'raw', 'Sorry'],
+  ['one plain sentence when there was no response', new TypeError('Failed to fetch'), NETWORK],
+])('an alert shows %s, and the original error is logged', (_, failure, message) => {
   const note = jest.spyOn(generalLogger, 'warn');
   slice.alertCatcher('Error', 'Sorry')(failure);
   expect(showAlert).toHaveBeenLastCalledWith('Error', message, undefined);

@@ -15,7 +15,7 @@ const startAt = (routeName: PlainRouteName) => {
   return core;
 };
 
-test('a flow moves on from the screen it is at, and stays where nothing follows', () => {
+test('a flow moves on from the current screen, and stays where no step follows', () => {
   const { dispatch, route } = startAt('ForgotPassword');
   dispatch(flow.next());
   expect(route()).toBe('ResetPassword');
@@ -23,7 +23,7 @@ test('a flow moves on from the screen it is at, and stays where nothing follows'
   expect(route()).toBe('ResetPassword');
 });
 
-test('a flow ends with the action it was given, else where it began', () => {
+test('a flow ends with its exit action, or else where it began', () => {
   const { dispatch, route } = startAt('Banks');
   dispatch(flow.setExitAction());
   dispatch(goto('Fees'));
@@ -34,7 +34,7 @@ test('a flow ends with the action it was given, else where it began', () => {
   expect(route()).toBe('Home');
 });
 
-test('what needs an account says so without one', () => {
+test('a step that needs an account throws without one', () => {
   const { dispatch, getState } = startCore();
   flow.accountGuard(getState());
   expect(showAlert).toHaveBeenCalledWith('Account Required', expect.any(String), undefined);
@@ -43,7 +43,7 @@ test('what needs an account says so without one', () => {
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-test('an event gives back what its last registered handler does, and nothing without one', async () => {
+test('an event returns the result of its last registered handler, and undefined without one', async () => {
   const { dispatch } = startCore();
   expect(dispatch(eventBus.trigger('account/created', 'A9'))).toBeUndefined();
   eventBus.register('account/created', () => () => 'first');

@@ -11,16 +11,16 @@ const stay: Thunk = () => undefined;
 
 export const flowInitialState: FlowState = { ...navInitialState, exitAction: stay, selectedAccountId: null };
 
-/** A slice that leads through several screens and knows what to do at the end. */
+/** A slice for a flow of several screens with an action at the end. */
 export abstract class FlowBase<State extends FlowState = FlowState> extends NavBase<State> {
-  /** The next step from the current screen: a route name, an action to dispatch, or nothing. */
+  /** Next step from the current screen: a route name, an action, or nothing. */
   abstract getNextScreen(state: StoreState): PlainRouteName | StoreAction | null | undefined;
 
   exit(): Thunk<unknown> {
     return (dispatch, getState) => dispatch(this.getState('exitAction', getState()));
   }
 
-  /** Leaves the flow, and forgets what it held. */
+  /** Leaves the flow and clears its state. */
   finish(): Thunk {
     return (dispatch) => {
       dispatch(this.exit());

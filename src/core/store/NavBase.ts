@@ -5,7 +5,7 @@ import type { StoreState } from './types';
 
 export const navInitialState: BaseState = { ...baseInitialState };
 
-/** A slice that also moves between screens. */
+/** A slice that can navigate. */
 export abstract class NavBase<State extends BaseState = BaseState> extends Base<State> {
   go = goto;
 

@@ -5,7 +5,7 @@ import type { TimeLimit } from '../timeLimits';
 import { generalAccountIdSelector } from './accountSelectors';
 import type { Thunk } from './types';
 
-/** A reply with the fields of its endpoint, which are missing when it tells a failure. */
+/** A response with its endpoint's fields, which are missing after a failure. */
 export type ReplyWith<Fields> = Reply & Partial<Fields>;
 
 type AccountId = string | null;
@@ -30,7 +30,7 @@ export const postForGeneralAccountSwitcherValue =
   (dispatch, getState) =>
     dispatch(postForAccount<Fields>(path, body, generalAccountIdSelector(getState()), limit));
 
-/** Records that the investor saw an item of content, and for how many milliseconds if that is known. */
+/** Records that the investor has seen a piece of content, and for how many milliseconds if known. */
 export const postContentSeen =
   (contentId: string | number, contentType: string, duration?: number): Thunk<Promise<Reply>> =>
   async (dispatch) => {

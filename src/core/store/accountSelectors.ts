@@ -1,9 +1,8 @@
 import type { StoreState } from './types';
 
-// The base of all slices needs these two, and the slices that own them are built on that base:
-// so they are read by key, and only types are imported.
+// Both are needed by `Base`, which the slices that own this state extend. Reading it by key avoids an import cycle.
 
-/** The account chosen in the account switcher; empty while none is chosen. */
+/** Account chosen in the account switcher; empty if there is none. */
 export const generalAccountIdSelector = (state: StoreState) => state.accounts.generalAccountSwitcherId;
 
 export const selectAccountFromAccountList = (accountId: string | null | undefined, state: StoreState) =>

@@ -5,10 +5,10 @@ export const RESET_APP = 'RESET_APP';
 
 let resets = 0;
 
-/** What a slice's instance remembers outside the store counts only within one of these. */
+/** Number of app resets. Slices compare it to drop data that they keep outside the store. */
 export const appResets = () => resets;
 
-/** Puts every slice but the navigation back to its start. */
+/** Resets every slice except for the navigation. */
 export const resetApp = (): Thunk => (dispatch) => {
   resets += 1;
   setUnlockPending(false);

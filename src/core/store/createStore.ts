@@ -7,14 +7,14 @@ export type Reducers = { [Name in keyof StoreState]: SliceReducer<StoreState[Nam
 
 export type Store = Omit<ReduxStore<StoreState>, 'dispatch'> & { dispatch: Dispatch };
 
-/** All slices under their names, in the order given. A reset of the app leaves only the navigation as it is. */
+/** Combines the slices. An app reset keeps only the navigation state. */
 const createRootReducer = (reducers: Partial<Reducers>) => {
   const combined = combineReducers(reducers as Reducers);
   return (state: StoreState | undefined, action: RecordAction): StoreState =>
     combined(action.type === RESET_APP && state ? ({ nav: state.nav } as StoreState) : state, action);
 };
 
-/** Functions are run before any middleware sees an action. The state holds functions, so it is never checked for them. */
+/** Checks for non-serializable state are off, because this state contains functions. */
 export const createStore = (reducers: Partial<Reducers>, middleware: Middleware[] = []): Store =>
   configureStore({
     reducer: createRootReducer(reducers),

@@ -2,7 +2,7 @@ import type { BankRecord } from '../accounts/records';
 import { generalLogger } from '../reporting/loggers';
 import type { Thunk } from './types';
 
-/** Each event with the arguments that its handler gets. */
+/** Events with the arguments of their handlers. */
 export type Events = {
   'account/created': [accountId: string];
   'account/current/close': [];
@@ -19,18 +19,18 @@ export type Events = {
   'user/return': [];
 };
 
-/** Its result is what the caller of `trigger` gets back from `dispatch`. */
+/** `dispatch` returns its result to the caller of `trigger`. */
 type EventHandler<Name extends keyof Events> = (...args: Events[Name]) => Thunk<unknown>;
 
 const handlers: { [Name in keyof Events]?: EventHandler<Name> } = {};
 
-/** Areas announce here what they changed; who fetches what again is decided in one place above. */
+/** Areas announce changes here. `src/app/eventHandlers.ts` decides what to refetch. */
 export const eventBus = {
   register: <Name extends keyof Events>(name: Name, handler: (typeof handlers)[Name]) => {
     handlers[name] = handler;
   },
 
-  /** Gives an action for the caller to dispatch. */
+  /** Returns an action to dispatch. */
   trigger: <Name extends keyof Events>(name: Name, ...args: Events[Name]): Thunk<unknown> => {
     const handler: EventHandler<Name> | undefined = handlers[name];
     if (handler) return handler(...args);

@@ -8,7 +8,7 @@ import {
 import type { Store } from './createStore';
 import type { Dispatch, StoreState } from './types';
 
-/** How much a part of the app sees of the state. */
+/** Filters the state that a subtree reads through `useSelector`. */
 export const StateInSight = createContext((state: StoreState) => state);
 
 export const useSelector = <Selected>(
@@ -24,10 +24,10 @@ export const useSelector = <Selected>(
 
 export const useDispatch = useReduxDispatch.withTypes<Dispatch>();
 
-/** For reading the state later: it does not draw the component again. */
+/** For reading the state in callbacks: doesn't re-render the component. */
 export const useStore = () => useReduxStore() as unknown as Store;
 
-/** Gives a selector the type of the store's state. */
+/** Adds the store's state type to a selector. */
 export const makeSelector = <Args extends unknown[], Selected>(
   selector: (state: StoreState, ...args: Args) => Selected,
 ) => selector;

@@ -1,7 +1,7 @@
 import { generalLogger } from '../reporting/loggers';
 import { SessionEnded } from '../session';
 
-/** For what must not decide whether the thing before it succeeded: ends when that ends, and logs a failure. */
+/** Awaits a side task and logs its failure instead of throwing, so that it can't fail the main task. */
 export const logFailure = async (
   load: unknown,
   message = 'A load in the background failed',

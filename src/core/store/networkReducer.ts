@@ -2,7 +2,7 @@ import type { NetworkRequestState } from './types';
 
 export type Requests = Record<string, NetworkRequestState>;
 
-/** What a slice's network action carries beside its `type`. */
+/** Fields of a slice's network action. */
 export type NetworkAction = NetworkRequestState & { type: string; key: string };
 
 export const MISSING_REQUEST: NetworkRequestState = {

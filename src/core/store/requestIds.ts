@@ -5,7 +5,7 @@ import type { Thunk } from './types';
 
 type State = BaseState & { requestId: string; requestedFor: string | null };
 
-/** The ids under which a slice calls things off. `missing` is the event for an id that nobody has made before. */
+/** Request ids for a slice's cancellations. `missing` is the event to log when no id was prepared. */
 export const createRequestIds = (
   slice: Pick<Base<State>, 'getState' | 'setState'>,
   missing: Parameters<typeof trackEvent>[0],
@@ -16,8 +16,8 @@ export const createRequestIds = (
   };
 
   /**
-   * The same id when the same thing is called off again: the service then acts once. Another thing needs an id of its own,
-   * as the service takes what comes under a known id for done.
+   * Reuses the id when the same item is cancelled again, so that the service acts once. Another item needs a new id,
+   * because the service treats a known id as done.
    */
   const requestIdFor =
     (id: string): Thunk<string> =>

@@ -8,11 +8,11 @@ import { tellFailure } from './tellFailure';
 jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 
 test.each([
-  ['a failure without words', new Error('E_17'), [['Error', MISSING_DATA_PROCESSING_ERROR_MSG]]],
-  ['an outcome that nobody knows', new OutcomeUnknown('Look again'), [['Error', 'Look again']]],
-  ['what a former session asked for', new SessionEnded(), []],
-  ['a closed question for a code', createMFACancelledError(), []],
-])('%s is told as it should be', (_, error, told) => {
+  ['a failure without a message', new Error('E_17'), [['Error', MISSING_DATA_PROCESSING_ERROR_MSG]]],
+  ['an unknown outcome', new OutcomeUnknown('Look again'), [['Error', 'Look again']]],
+  ['a request of an ended session', new SessionEnded(), []],
+  ['a closed code prompt', createMFACancelledError(), []],
+])('%s shows the right alert', (_, error, told) => {
   jest.mocked(showAlert).mockClear();
   const note = jest.spyOn(generalLogger, 'warn').mockClear();
   tellFailure(error);

@@ -5,8 +5,8 @@ import { SessionEnded } from '../session';
 import { fixedMessage, MISSING_DATA_PROCESSING_ERROR_MSG } from './messageToShow';
 
 /**
- * For what a press asked for and did not get, where the service has no words for it. Nothing is told to who has logged
- * out since, or closed the question for a code.
+ * Shows a generic message when a user action failed without one from the service. Says nothing after a log-out or when
+ * the investor closed the code prompt.
  */
 export const tellFailure = (error?: unknown) => {
   if (error instanceof SessionEnded || isMFACancelledError(error)) return;

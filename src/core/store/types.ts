@@ -13,10 +13,10 @@ export interface StoreState {
 
 type GetState = () => StoreState;
 
-/** What reducers see: a record with a `type`. */
+/** Action that reducers receive. */
 export type RecordAction = { type: string };
 
-/** What the store runs instead of reducing; `dispatch` gives its result back. */
+/** Action that the store calls instead of reducing. `dispatch` returns its result. */
 export type Thunk<Result = void> = (dispatch: Dispatch, getState: GetState) => Result;
 
 export type StoreAction<Result = unknown> = Thunk<Result> | RecordAction;
@@ -27,8 +27,8 @@ export interface Dispatch {
   (action: StoreAction): unknown;
 }
 
-/** A slice's reducer. It gets no state at the start and after "RESET_APP". */
+/** Reducer of a slice. Its state is undefined at the start and after "RESET_APP". */
 export type SliceReducer<State> = (state: State | undefined, action: RecordAction) => State;
 
-/** The state of one kind of request that a slice makes. */
+/** Status of one request key. */
 export type NetworkRequestState = { inFlight: boolean; errorMsg: string };

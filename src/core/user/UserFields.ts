@@ -18,11 +18,11 @@ import {
   type UserSliceState,
 } from './userState';
 
-/** What is known of the signed-in investor, and what they change about themselves. */
+/** Data of the signed-in investor, and their changes to it. */
 export abstract class UserFields extends Base<UserSliceState> {
   readonly defaultState = userInitialState;
 
-  // Without a loaded user the setters do nothing.
+  // Does nothing while no user is loaded.
 
   setUserField<Field extends keyof UserRecord>(field: Field, value: UserRecord[Field]): Thunk {
     return (dispatch, getState) => {
@@ -68,13 +68,14 @@ export abstract class UserFields extends Base<UserSliceState> {
         const { version: accepted = version, needsApproval = false } = reply;
         dispatch(this.setUserField('legal', { version: accepted, needsApproval, whatsNew: '' }));
       }
-      // Who must agree before they can go on is let through; elsewhere going on would look like an agreement.
+      // An investor who must agree before continuing is let through after a failure; elsewhere that would look like
+      // consent.
       if (reply.success || isForced) callback();
       else this.alert('Error', reply.errorMsg || 'Something went wrong');
     };
   }
 
-  /** The reply's token is the one to sign in with from now on. */
+  /** Returns a new token, which replaces the current one. */
   changePassword(password: string) {
     return this.POST<{ token: string }>('/user/password', { password }, undefined, MAY_REPEAT);
   }
@@ -111,7 +112,7 @@ export abstract class UserFields extends Base<UserSliceState> {
     return async (dispatch) => {
       const end = beginMarkingAsSeen(announcementId);
       try {
-        // The service spells it so.
+        // The endpoint is spelled like this.
         return await dispatch(this.POST(`/user/feaure-announcement/${pathSegment(announcementId)}`, {}));
       } finally {
         end();

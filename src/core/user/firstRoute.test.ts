@@ -20,7 +20,7 @@ const announcement = (fields: Partial<FeatureAnnouncement>) => ({
 
 type Case = { who?: Partial<UserRecord>; isActive?: boolean; isOnboardingForced?: boolean; saved?: SavedDeepLink };
 
-const goFirst = async ({ who, isActive = true, isOnboardingForced = false, saved }: Case) => {
+const openFirstRoute = async ({ who, isActive = true, isOnboardingForced = false, saved }: Case) => {
   const core = startCore();
   ports.continueOnboarding.fill(() => goto('OnboardDone'));
   ports.getDeepLinkAction.fill((url) => (url === 'known' ? goto('TreasuryGTM') : null));
@@ -33,8 +33,8 @@ const goFirst = async ({ who, isActive = true, isOnboardingForced = false, saved
 };
 
 test.each<[string, Case, string]>([
-  ['nobody', { saved: link }, '__Login'],
-  ['maintenance before all else', { who: { maintenanceMode: true, legal }, saved: link }, 'Maintenance'],
+  ['nobody is signed in', { saved: link }, '__Login'],
+  ['maintenance comes before everything else', { who: { maintenanceMode: true, legal }, saved: link }, 'Maintenance'],
   ['agreements before a link', { who: { legal }, saved: link }, 'LegalAgreements'],
   ['no agreements while onboarding', { who: { legal, state: 'open' } }, '__SignedIn'],
   ['a link before onboarding', { who: {}, isActive: false, isOnboardingForced: true, saved: link }, 'Strategy'],
@@ -44,26 +44,26 @@ test.each<[string, Case, string]>([
   ['the same announcement only once', { who: announcement({}) }, '__SignedIn'],
   ['an announcement whose link leads nowhere', { who: announcement({ announcementId: 'b', url: '?' }) }, '__SignedIn'],
   ['an announcement to be drawn', { who: announcement({ type: 'Announcement/Drawer' }) }, '__SignedIn'],
-])('first comes %s', async (_, given, expected) => {
-  expect(await goFirst(given)).toBe(expected);
+])('the first route is right: %s', async (_, given, expected) => {
+  expect(await openFirstRoute(given)).toBe(expected);
 });
 
-test('the next investor on the phone meets the same announcement', async () => {
+test('the next investor on the same phone sees the same announcement', async () => {
   const who = announcement({ announcementId: 'for all' });
-  expect(await goFirst({ who })).toBe('TreasuryGTM');
+  expect(await openFirstRoute({ who })).toBe('TreasuryGTM');
   startSession();
-  expect(await goFirst({ who })).toBe('TreasuryGTM');
+  expect(await openFirstRoute({ who })).toBe('TreasuryGTM');
 });
 
 test.each([
   ['a link that opens nothing', () => undefined],
   ['a link that fails', () => Promise.reject(new Error('no such strategy'))],
 ])('%s leaves the investor at home', async (_, action) => {
-  expect(await goFirst({ who: {}, saved: { action, link: 'velorinvest://velornative/x' } })).toBe('__SignedIn');
+  expect(await openFirstRoute({ who: {}, saved: { action, link: 'velorinvest://velornative/x' } })).toBe('__SignedIn');
 });
 
 test.each([() => undefined, () => Promise.reject(new Error('no state'))])(
-  'onboarding that leads nowhere ends at home',
+  'onboarding without a next step ends at home',
   async (step) => {
     const core = startCore();
     ports.continueOnboarding.fill(() => step);

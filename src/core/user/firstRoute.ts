@@ -11,11 +11,11 @@ import type { StoreAction, Thunk } from '../store/types';
 import { getOnboardStatus } from './onboarding';
 import { setUserState, type FeatureAnnouncement, type SavedDeepLink, type UserRecord } from './userState';
 
-/** Each opens once after a start or a log-in: the next investor on the phone may have the same one. */
+/** Announcements whose link was already opened. Kept per session: the next investor may have the same one. */
 const followedAnnouncements = new Set<string>();
 
-/** Not every link leads to a screen: the home lies beneath, so that nobody is left on the splash or the login. */
-const onTopOfHome =
+/** Opens the home page first, because not every link opens a screen. */
+const openAboveHome =
   (action: StoreAction): Thunk =>
   (dispatch) => {
     dispatch(gotoSignedIn());
@@ -27,17 +27,17 @@ const followSavedLink =
   (dispatch) => {
     void dispatch(trackEvent('deep-link-first-nav-action', { link: linkForReports(link) }));
     dispatch(setUserState('initialDeepLinkAction', null));
-    dispatch(onTopOfHome(action));
+    dispatch(openAboveHome(action));
   };
 
-const isOutside = (routes: string[]) => !routes.length || routes.includes('Splash') || routes.includes('__Login');
+const isBeforeHome = (routes: string[]) => !routes.length || routes.includes('Splash') || routes.includes('__Login');
 
 const continueOnboardingOrGoHome =
   (step: StoreAction): Thunk =>
   async (dispatch, getState) => {
     dispatch(forceOnboarding(false));
     await logFailure(dispatch(step), 'Onboarding could not go on');
-    if (isOutside(getActiveRouteNames(getState().nav))) dispatch(gotoSignedIn());
+    if (isBeforeHome(getActiveRouteNames(getState().nav))) dispatch(gotoSignedIn());
   };
 
 const getAnnouncementAction = (announcement?: FeatureAnnouncement | null): Thunk | undefined => {
@@ -48,11 +48,11 @@ const getAnnouncementAction = (announcement?: FeatureAnnouncement | null): Thunk
   if (!action) return undefined;
   return (dispatch) => {
     followedAnnouncements.add(following);
-    dispatch(onTopOfHome(action));
+    dispatch(openAboveHome(action));
   };
 };
 
-/** Where an investor goes first, after a log-in and whenever they come back. */
+/** First route after a log-in and on each return to the app. */
 export const getFirstNavigationAction = (
   user: UserRecord | null,
   flags: AccountFlagsRecord,

@@ -6,7 +6,7 @@ import type { StoreState, Thunk } from '../store/types';
 import { hasLock, isLoggedIn } from './selectors';
 import type { UserRecord } from './userState';
 
-/** The next step of onboarding, or false for an account that has it behind it. */
+/** Next onboarding step, or false if the account has finished onboarding. */
 export const getOnboardStatus = (_user: UserRecord, flags: AccountFlagsRecord): false | Thunk<unknown> =>
   flags.isActive ? false : continueOnboarding();
 
@@ -15,10 +15,7 @@ export const getGeneralAccountFlags = (state: StoreState) =>
 
 export const inOnboarding = (state: StoreState) => isLoggedIn(state) && !getGeneralAccountFlags(state).isActive;
 
-/**
- * Stricter than `inOnboarding`, because it lets people in without asking who they are: no account may be active, nor
- * closed.
- */
+/** Stricter than `inOnboarding`, because it skips the lock: no account may be active or closed. */
 export const isSurelyOnboarding = (state: StoreState) =>
   inOnboarding(state) &&
   !admin.getAccounts(state).some(({ flags }) => flags.isActive || flags.isClosed) &&

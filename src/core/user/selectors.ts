@@ -14,7 +14,7 @@ export const getUserState = (state: StoreState) => getUserSelector(state)?.state
 
 export const hasPin = (state: StoreState) => getUserSelector(state)?.hasPin ?? false;
 
-/** Whether the investor protects the app with a PIN or with the phone's biometrics. */
+/** Whether the app is protected by a PIN or biometrics. */
 export const hasLock = (state: StoreState) => hasPin(state) || state.biometrics.hasUserEnrolled;
 
 export const isVerified = (state: StoreState) => getUserSelector(state)?.isVerified ?? false;
@@ -41,7 +41,7 @@ export const getDefaultAccount = (state: StoreState) =>
 
 export const getOboardingInfo = (state: StoreState) => getUserSelector(state)?.onboardingInfo;
 
-/** The lasting announcement for people who are past their onboarding. */
+/** Permanent announcement for investors who have finished onboarding. */
 export const announcementSelector = createSelector([getUserSelector], (user) => {
   const permanent = user?.announcement?.permanent;
   return user && user.state !== 'open' && permanent?.text ? permanent : null;
@@ -49,7 +49,6 @@ export const announcementSelector = createSelector([getUserSelector], (user) => 
 
 export const useUser = () => useSelector(getUserSelector);
 
-/** Whether the investor has ever invested. */
 export const useIsUserFunded = () => useSelector((state) => Boolean(getUserSelector(state)?.firstInvestedAt));
 
 export const useUserName = () => useSelector(getName);

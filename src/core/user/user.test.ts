@@ -35,7 +35,7 @@ test.each([
   ['has no user', { success: false }],
   ['refuses', new Response('<html>', { status: 401 })],
   ['refuses in JSON', inJson({ message: 'Unauthorized' }, 401)],
-])('a reply that %s says that nobody is signed in', async (_, reply) => {
+])('a reply that %s means that nobody is signed in', async (_, reply) => {
   answer({ ...service, 'GET /user': reply });
   const { dispatch, route } = startCore();
   await expect(dispatch(user.load(true))).rejects.toBeInstanceOf(NoUser);
@@ -44,17 +44,17 @@ test.each([
 
 test.each([
   ['a lost connection', new TypeError('Network request failed')],
-  ['a gateway without a service', inJson({ message: 'Service Unavailable' }, 503)],
-  ['a service out of order', inJson({ success: false }, 500)],
-])('%s says nothing about who is signed in', async (_, reply) => {
+  ['a gateway error', inJson({ message: 'Service Unavailable' }, 503)],
+  ['a service failure', inJson({ success: false }, 500)],
+])('%s does not mean that nobody is signed in', async (_, reply) => {
   answer({ 'GET /user': reply });
   await expect(startCore().dispatch(user.load(true))).rejects.not.toBeInstanceOf(NoUser);
 });
 
 test.each([
-  ['nobody is', { success: false }],
-  ['nobody can tell', new TypeError('Network request failed')],
-])('all is asked for before it is known who is there, and leaves nothing behind when %s', async (_, reply) => {
+  ['nobody is signed in', { success: false }],
+  ['the sign-in can not be checked', new TypeError('Network request failed')],
+])('all data is requested while the sign-in is still being checked, and none is kept when %s', async (_, reply) => {
   let tell!: (value: object) => void;
   const Config = { data: { Config: { __typename: 'ConfigResponse', isBadVersion: false } } };
   const calls = answer({ ...service, Config, 'GET /user': new Promise((resolve) => (tell = resolve)) });
@@ -74,9 +74,9 @@ test.each([
 
 test.each([
   ['a lost connection', 'GET /user/v2/accounts', new TypeError('Network request failed')],
-  ['a refused list', 'GET /user/v2/accounts', { success: false }],
-  ['no account to start with', 'GET /user/default-account', { success: false }],
-])('%s stops a log-in, but nobody who is signed in already', async (_, call, reply) => {
+  ['a failed list of accounts', 'GET /user/v2/accounts', { success: false }],
+  ['a missing default account', 'GET /user/default-account', { success: false }],
+])('%s stops a log-in, but not an investor who is already signed in', async (_, call, reply) => {
   answer({ ...service, [call]: reply });
   const { dispatch, route } = startCore();
   await expect(dispatch(user.load(false))).rejects.toBeInstanceOf(Error);
@@ -86,7 +86,7 @@ test.each([
 });
 
 test.each(['GET /user', 'GET /user/v2/accounts'] as const)(
-  'when %s is answered after the session has ended, nobody goes anywhere',
+  'when the response to %s arrives after the session has ended, nothing opens',
   async (call) => {
     let reply!: (value: object) => void;
     const calls = answer({ ...service, [call]: new Promise((resolve) => (reply = resolve)) });

@@ -23,14 +23,14 @@ import { watchForSeen } from './seenAnnouncements';
 import { UserFields } from './UserFields';
 import { type SavedDeepLink, USER_SET_STATE, type UserRecord } from './userState';
 
-/** The service knows nobody by the stored token: at a start the one reason to sign out. */
+/** The service knows no user for the stored token: the only reason to sign out at start-up. */
 export class NoUser extends Error {
   override name = 'NoUser';
 }
 
 const isRefused = (outcome: unknown) => statusOf(outcome) === 401;
 
-/** In an outage there may be an answer in JSON too, but it says nothing about the user. */
+/** An outage can also return JSON, but that says nothing about the user. */
 const isOutage = (reply: Reply) => !isRefused(reply) && (reply.success === undefined || hasBrokenDown(reply));
 
 const withoutSeenAnnouncement = (user: UserRecord, wasSeen: (announcementId: string) => boolean): UserRecord =>
@@ -38,12 +38,12 @@ const withoutSeenAnnouncement = (user: UserRecord, wasSeen: (announcementId: str
     ? { ...user, featureAnnouncement: null }
     : user;
 
-/** Nobody who is signed in is kept out because one of them failed. */
+/** A failed load must not block an investor who is already signed in. */
 const logLoads = (loads: Promise<void>) => logFailure(loads, 'Error loading the accounts');
 
-/** Who is signed in, what is loaded for them, and where they go first. */
+/** Loads the signed-in user and their data, and opens their first page. */
 export class UserClass extends UserFields {
-  /** Gives nobody when the service knows no user by the stored token. */
+  /** Resolves to null when the service knows no user for the stored token. */
   private askWho(): Thunk<Promise<UserRecord | null>> {
     return async (dispatch) => {
       const version = getVelorAppInfo().appVersion;
@@ -58,7 +58,7 @@ export class UserClass extends UserFields {
     };
   }
 
-  /** With `isLocked` the app is locked from the moment on which it knows the investor. */
+  /** With `isLocked`, the app is locked as soon as the user is known. */
   fetchUser({ onlyFetch = false, isLocked = false } = {}): Thunk<Promise<UserRecord | undefined>> {
     return async (dispatch) => {
       const wasSeen = watchForSeen();
@@ -79,12 +79,12 @@ export class UserClass extends UserFields {
     };
   }
 
-  /** Loads all about the investor and leads to their first screen; with `unlock`, once they have shown who they are. */
+  /** Loads the investor's data and opens their first screen; with `unlock`, only after the app is unlocked. */
   load(unlock: boolean): Thunk<Promise<void>> {
     return async (dispatch) => {
       const fetched = dispatch(this.fetchUser({ onlyFetch: true, isLocked: unlock }));
       const known = inSession(Promise.all([fetched, initializeFeatureFlags()]));
-      // Asked for together: over a phone's network it takes long to wait for one answer after the other.
+      // Requested in parallel: sequential requests are slow on a phone.
       holdUntilKnown(fetched);
       const loads = dispatch(this.loadAccounts());
       loads.catch(() => {});
@@ -106,7 +106,7 @@ export class UserClass extends UserFields {
       if (user) void logFailure(dispatch(identify(user.userId)));
       const goOn: Thunk<Promise<void>> = async (run) => {
         await loaded;
-        // Who was away meanwhile is asked again, and then led on.
+        // If the app was locked again meanwhile, that unlock opens the next page.
         if (session === currentSession() && !isUnlockPending()) run(this.postHandleUser());
       };
       if (!unlock) return dispatch(goOn);
@@ -129,7 +129,7 @@ export class UserClass extends UserFields {
       if (!(failure instanceof SessionEnded)) void logFailure(dispatch(eventBus.trigger('account/current/load')));
       if (failure) throw failure;
       const hasDefault = results[0].status === 'fulfilled' && results[0].value;
-      // Only a new investor may have no account to start with.
+      // Only a new investor may have no default account.
       if (!admin.getState('areAccountsKnown', getState()) || (!hasDefault && admin.getAccounts(getState()).length)) {
         throw new Error('The service gave no accounts');
       }
@@ -152,12 +152,12 @@ export class UserClass extends UserFields {
     };
   }
 
-  /** Decides anew where the loaded investor goes. */
+  /** Decides again which page the loaded investor sees. */
   goAppropriately(load: boolean): Thunk<Promise<void>> {
     return (dispatch, getState) => dispatch(this.handleUser(getUserSelector(getState()), false, load));
   }
 
-  /** Keeps a link until the investor has been let in. */
+  /** Keeps a link until the app is unlocked. */
   setInitialDeepLinkAction(saved: SavedDeepLink | null) {
     return this.setState('initialDeepLinkAction', saved);
   }

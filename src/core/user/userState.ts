@@ -2,20 +2,20 @@ import type { UserState as Standing } from '../../graphql/generated/schema';
 import { baseInitialState, type BaseState } from '../store/Base';
 import type { StoreAction } from '../store/types';
 
-/** What the service announces to one investor: by a link into the app, or in a drawer of the home. */
+/** Announcement for one investor: a link into the app, or a drawer on the home page. */
 export type FeatureAnnouncement = {
   announcementId: string;
   type: string;
   url?: string;
   announcementDrawerId?: string | null;
   announcementDrawerProps?: Record<string, unknown> | null;
-  /** Sent as soon as it arrives. */
+  /** Sent as soon as the announcement arrives. */
   analyticsEvent?: { eventName: string; properties?: Record<string, unknown> | null } | null;
 };
 
 export type Legal = { version: string; needsApproval: boolean; whatsNew: string };
 
-/** Where the investor wants to begin: with the account used last, or with a chosen one. */
+/** Account that opens at start: the one used last, or a fixed choice. */
 export type DefaultAccount = { accountId: string; strategy: 'last' | 'choice' };
 
 export type UserSettings = { biometricsEnabled: boolean; defaultAccount: DefaultAccount; [field: string]: unknown };
@@ -28,7 +28,7 @@ export type OnboardingInfo = {
   [field: string]: unknown;
 };
 
-/** The investor as the service describes them; it may send more than is named here. */
+/** The investor as returned by the service, which may send more fields. */
 export type UserRecord = {
   userId: string;
   email?: string | null;
@@ -49,18 +49,18 @@ export type UserRecord = {
   disclosures?: string | null;
   referralCode?: string | null;
   receivedGift?: unknown;
-  /** Who invited them. */
+  /** User who invited them. */
   referrerId?: string | null;
   firstInvestedAt?: string | null;
 };
 
-/** A link that came too early, with the action that follows it. */
+/** A link that arrived before the app was ready, with the action that follows it. */
 export type SavedDeepLink = { action: StoreAction; link: string };
 
 export type UserSliceState = BaseState & {
   user: UserRecord | null;
   initialDeepLinkAction: SavedDeepLink | null;
-  /** Whether the first screen for the loaded user has been decided. */
+  /** Whether the first page for the loaded user has been decided. */
   handledUser: boolean;
   pushNotificationFeatureAnnouncement: FeatureAnnouncement | null;
 };

@@ -4,7 +4,6 @@ export interface BirthdayValidation {
   isValidDate: boolean;
   oldEnough: boolean;
   isBelowMaxAge: boolean;
-  /** In whole years. */
   age?: number;
   error?: string;
 }
@@ -12,7 +11,7 @@ export interface BirthdayValidation {
 const MIN_AGE = 18;
 const MAX_AGE = 120;
 
-/** Reads MMDDYYYY as the beginning of that day. */
+/** Parses MMDDYYYY as the start of that day. */
 export const readTypedDate = (text: string) => {
   if (!/^[0-9]{8}$/.test(text)) return undefined;
   const [month, day, year] = [text.slice(0, 2), text.slice(2, 4), text.slice(4)].map(Number) as [
@@ -25,7 +24,7 @@ export const readTypedDate = (text: string) => {
   return date.getMonth() === month - 1 && date.getDate() === day ? date : undefined;
 };
 
-/** Reads the birthday of a user record, which comes as MM/DD/YYYY or as YYYY-MM-DD. */
+/** Parses a user record's birthday: MM/DD/YYYY or YYYY-MM-DD. */
 export const readBirthday = (text?: string | null) => {
   const [first = '', ...others] = (text ?? '').split(/[/-]/);
   return readTypedDate((first.length === 4 ? [...others, first] : [first, ...others]).join(''));

@@ -7,7 +7,7 @@ OH Ohio|OK Oklahoma|OR Oregon|PA Pennsylvania|PR Puerto Rico|RI Rhode Island|SC 
 TN Tennessee|TX Texas|UT Utah|VT Vermont|VA Virginia|WA Washington|WV West Virginia|WI Wisconsin|WY Wyoming
 `;
 
-/** What an address can lie in, for pickers. */
+/** Options for the state of an address. */
 export const states = names
   .trim()
   .split(/[|\n]/)

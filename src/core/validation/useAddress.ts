@@ -2,10 +2,9 @@ import { useCallback, useEffect, useState } from 'react';
 
 export interface AddressFields {
   line1: string;
-  /** Apartment, suite or building. */
   line2: string;
   city: string;
-  /** Two letters. */
+  /** Two-letter code. */
   state: string;
   zipCode: string;
 }
@@ -30,17 +29,17 @@ const messages: [field: keyof AddressFields, message: string][] = [
 export const isValidAddressField = (field: string, text?: string | null) =>
   Object.hasOwn(checks, field) && checks[field as keyof AddressFields]((text ?? '').trim());
 
-/** What is wrong with an address that is being typed. Until it was first checked it can't be submitted. */
+/** Validation errors of an address form. `canSubmit` is false until the first check. */
 export const useAddressCheck = (address: AddressFields) => {
   const [checked, setChecked] = useState<AddressFields>();
-  // oxlint-disable-next-line react/set-state-in-effect -- no message may stand there before the form was drawn once
+  // oxlint-disable-next-line react/set-state-in-effect -- show no message on the first render
   useEffect(() => setChecked(address), [address]);
   const failed = checked ? messages.filter(([field]) => !isValidAddressField(field, checked[field])) : [];
   const errors = failed.map(([, message]) => message);
   return { errors, canSubmit: checked !== undefined && errors.length === 0 };
 };
 
-/** An address that is being typed. */
+/** State and validation of an address form. */
 export const useAddress = (initial?: Partial<AddressFields>) => {
   const [address, setAddress] = useState<AddressFields>({ ...emptyAddress, ...initial });
   const setAddressField = useCallback(

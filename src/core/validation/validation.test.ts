@@ -44,12 +44,12 @@ describe('a birthday', () => {
     ['0615199', 'Please enter a valid date'],
     ['06161903', 'nothing'],
     ['06151903', 'over 120 years old'],
-  ])('%s is answered with %s', (text, error) => {
+  ])('the birthday %s is answered with %s', (text, error) => {
     expect(validateBirthday(text).error ?? 'nothing').toContain(error);
   });
 });
 
-test('an address form tells what is missing once it was drawn', async () => {
+test('an address form shows missing fields after its first render', async () => {
   const readings: boolean[] = [];
   const form = await renderHook(() => {
     const address = useAddress({ line1: '1 Main St', city: 'Salem', state: 'OR', zipCode: '97301' });

@@ -16,7 +16,7 @@ export const isValidRoutingNumber = (text: string) => /^[0-9]{9}$/.test(text);
 
 export const isValidBankName = (name: string) => name.length >= 2;
 
-/** Of a small deposit that proves who owns a bank account, in cents. */
+/** Range of a micro-deposit in cents, which verifies the owner of a bank account. */
 export const isValidMicroAmount = (cents: string | number) => Number(cents) >= 1 && Number(cents) < 100;
 
 export const isValidPhoneNumber = (text: string) => /[0-9]{10}/.test(text);

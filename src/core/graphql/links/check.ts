@@ -5,7 +5,7 @@ import { graphQLLogger } from '../../reporting/loggers';
 import { formatGraphQlErrorForSentryExtra, hasGraphQLErrorCode, RetryableGraphQLError, withoutInput } from '../errors';
 import { carriesMFA } from './mfaHeaders';
 
-/** Gives the check that turns an answer with nothing but the service's own failures into an error to retry. */
+/** Throws a retryable error when a response contains nothing but internal server errors. */
 export const throwForRetryableGraphQLError =
   (context: Readonly<ApolloLink.OperationContext>) =>
   (result: ApolloLink.Result): ApolloLink.Result => {

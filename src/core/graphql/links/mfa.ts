@@ -6,9 +6,9 @@ import { createMFACancelledError, GraphQLErrorCode, hasGraphQLErrorCode, isMFARe
 import { mfaHeaders } from './mfaHeaders';
 
 interface HeldOperation {
-  /** Sends the operation again with the code. Fails, and leaves the operation held, only when the code is refused. */
+  /** Sends the operation again with the code. Rejects only when the code is refused; the operation then stays held. */
   confirm: (mfaToken: string, code: string) => Promise<void>;
-  /** Gives the operation up, unless a code for it is on its way: then the service's answer decides. */
+  /** Cancels the operation, unless a code is being checked: then the service's response decides. */
   cancel: () => void;
 }
 
@@ -32,7 +32,7 @@ const hold = (
     try {
       result = await lastValueFrom(forward(operation));
     } catch (error) {
-      // Nobody knows whether it was carried out: the caller must hear of it, and nothing is sent once more from here.
+      // The outcome is unknown: report the error to the caller and don't retry.
       caller.error(error);
       return;
     }
@@ -61,12 +61,12 @@ const hold = (
   return { confirm, cancel };
 };
 
-/** Holds an operation for which the service wants a second factor, until that is confirmed or given up. */
+/** Holds operations that need a second factor until the investor confirms or cancels. */
 export class MFARetryLink extends ApolloLink {
   private readonly required = new Subject<MFAContext>();
   private held?: HeldOperation;
 
-  /** What waits for a second factor. Whoever ends the last subscription gives up what is held. */
+  /** Emits operations that need a second factor. Removing the last subscriber cancels the held one. */
   readonly onMFARequired = new Observable<MFAContext>((subscriber) => {
     const subscription = this.required.subscribe(subscriber);
     return () => {

@@ -4,14 +4,14 @@ const TOKEN = 'Velor-MFA-Token';
 const CODE = 'Velor-MFA-Code';
 
 /**
- * What was pasted may hold signs that no header takes: the request would fail before it is sent, and nobody would know
- * that nothing was done.
+ * Removes characters that headers don't allow, for example from a pasted code: otherwise the request would fail before
+ * it is sent, and the outcome would look unknown.
  */
 export const mfaHeaders = (mfaToken: string, code: string) => ({
   [TOKEN]: mfaToken,
   [CODE]: code.replace(/[^\x20-\x7E]/g, ''),
 });
 
-/** Whether a request carries a one-time code, which must not be sent twice. */
+/** Whether a request carries a one-time code: those must not be retried. */
 export const carriesMFA = ({ headers }: Readonly<ApolloLink.OperationContext>) =>
   Boolean(headers?.[TOKEN] ?? headers?.[CODE]);

@@ -20,8 +20,8 @@ const report = (text: string, name: string, details: object) => {
 };
 
 /**
- * What the service refuses to people is told to them, and happens every day: a wrong password, a code that is asked for
- * or was mistyped. What it can't even read was no fault of theirs, and has no path.
+ * Refusals such as a wrong password or a mistyped code are normal: the investor sees the message, and nothing is
+ * reported. An error without a path means that the service couldn't read the request: that is a bug.
  */
 const isRefusal = ({ operationType }: ApolloLink.Operation, error: GraphQLFormattedError) =>
   Object.values(GraphQLErrorCode).some((code) => hasGraphQLErrorCode(error, code)) ||
@@ -44,7 +44,7 @@ const reportFailure = (operation: ApolloLink.Operation, error: Error) => {
   else report(`[GraphQL: Network error]: ${error.message}`, 'networkError', formatNetworkError(error));
 };
 
-/** Reports what is left after the retries. */
+/** Reports errors that remain after the retries. */
 export const createReportLink = () =>
   new ApolloLink((operation, forward) =>
     forward(operation).pipe(

@@ -3,7 +3,7 @@ import { OperationTypeNode } from 'graphql';
 
 import { carriesMFA } from './mfaHeaders';
 
-/** Tries a query up to three times. What changes something, or carries a one-time code, is sent once. */
+/** Sends queries up to three times. Mutations and requests with a one-time code are sent once. */
 export const createRetryLink = () =>
   new RetryLink({
     delay: { initial: 300, max: 30_000, jitter: true },

@@ -4,7 +4,7 @@ import { catchError, delayWhen, from, type Observable, takeUntil, tap, throwIfEm
 
 import { checkSession, currentSession, SessionEnded, whenKnown } from '../../session';
 
-/** Ends all queries without an answer when a user leaves, before the cache does so with words of its own. */
+/** Ends pending queries with `SessionEnded` at a log-out, before Apollo Client fails them with an error of its own. */
 export const createLeavingLink = (leaves: Observable<void>) =>
   new ApolloLink((operation, forward) => {
     if (operation.operationType === OperationTypeNode.MUTATION) return forward(operation);
@@ -14,7 +14,7 @@ export const createLeavingLink = (leaves: Observable<void>) =>
     );
   });
 
-/** Nothing enters the cache before it is known who is there. */
+/** Holds responses back from the cache until the user is known. */
 export const createIdentityLink = () =>
   new ApolloLink((operation, forward) => {
     const known = whenKnown();
@@ -28,7 +28,7 @@ export const createIdentityLink = () =>
     );
   });
 
-/** What was done for a user who has left must neither lead the next one anywhere nor enter their cache. */
+/** Drops mutation responses after a log-out: they must not navigate for the next user or enter their cache. */
 export const createSessionLink = () =>
   new ApolloLink((operation, forward) => {
     if (operation.operationType !== OperationTypeNode.MUTATION) return forward(operation);

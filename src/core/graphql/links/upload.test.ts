@@ -23,7 +23,7 @@ const upload = (answer: object, status: number, type: string) => {
 };
 
 test.each(['application/json', 'application/graphql-response+json'])(
-  'a gateway that breaks down in %s has refused nothing; what the service itself says counts',
+  'a gateway failure in %s is a network error; errors of the service itself are kept',
   async (type) => {
     const refusal = { errors: [{ message: 'No', extensions: { code: 'NO' } }] };
     expect(await upload(refusal, 504, type).ended.catch(judge)).toBe('unknown');
@@ -31,7 +31,7 @@ test.each(['application/json', 'application/graphql-response+json'])(
   },
 );
 
-test('a file goes along as a part of a form', async () => {
+test('a file is uploaded as a form part', async () => {
   const { sent, ended } = upload({ data: { uploadIdvRequirement: null } }, 200, 'application/json');
   await ended;
 

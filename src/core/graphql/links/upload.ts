@@ -32,7 +32,9 @@ const fileLink = new ApolloLink((operation, forward) => {
   );
 });
 
-/** In GraphQL's own format an answer comes through with every status: from 500 on it fails here, as in plain JSON. */
+/**
+ * For this content type Apollo Client accepts any status. Treat 500 and above as a failure, as it does for plain JSON.
+ */
 const statusLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap((result) => {
@@ -44,6 +46,6 @@ const statusLink = new ApolloLink((operation, forward) =>
   ),
 );
 
-/** Sends a request; one whose variables hold files goes as a form. */
+/** Sends requests; those with files in their variables are sent as a form. */
 export const createUploadLink = (uri: string) =>
   ApolloLink.from([fileLink, statusLink, new UploadHttpLink({ uri, isExtractableFile: isFormFile })]);
