@@ -39,7 +39,7 @@ const actions: UiAction[] = [
 
 const nav = { key: 'root', index: 0, routes: [{ key: 'Home', routeName: 'Home' }] };
 
-/** Keeps what was last dispatched, in place of doing it. */
+/** Records the last dispatched action instead of running it. */
 const createRecorder = () => {
   const names = allRouteNames(createRootNavigator(areas), areas);
   getRouteNames.fill(() => names);

@@ -8,7 +8,7 @@ import { SplashOverlay } from '../navigation/splash/SplashOverlay';
 import { watchConnection } from '../platform/connection';
 import { normalFlow } from './init';
 
-/** Tries to start again whenever that has become more likely to work. */
+/** Retries the start when the app becomes active or the connection returns. */
 const StartFailed = () => {
   const dispatch = useDispatch();
   useEffect(() => {
@@ -27,5 +27,5 @@ const StartFailed = () => {
   return <SomethingWentWrong />;
 };
 
-/** Where the app stands until it knows who is there. */
+/** Shown until the user is known. */
 export const SplashPage = () => (useStartFailed() ? <StartFailed /> : <SplashOverlay />);

@@ -23,7 +23,7 @@ import { withdrawals } from '../areas/Withdrawals/area';
 import { core } from './core';
 import { shell } from './shell';
 
-/** Everything the app consists of. */
+/** All areas of the app. */
 export const areas: Area[] = [
   core,
   shell,

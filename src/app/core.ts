@@ -9,7 +9,7 @@ import { reducer as pin } from '../core/signIn/pin';
 import { user } from '../core/user/user';
 import type { Area } from '../areas/area';
 
-/** The part of the store that every area reads. */
+/** Store slices that every area uses. */
 export const core: Area = {
   name: 'app/core',
   slices: {

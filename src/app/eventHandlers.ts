@@ -33,9 +33,9 @@ import { fetchReferrals } from '../areas/Referrals/shared/referrals';
 import { getAccountInfo, prefetchAssetTypesWithAccountId } from '../areas/Strategy/shared/prefetch';
 import { fetchStrategyInfoSlim } from '../areas/Strategy/shared/strategyInfo';
 
-// What is fetched again when something has changed: the one place that decides it.
+// The one place that decides what to refetch after a change.
 
-/** Ends when all loads have ended, also where one of them fails. */
+/** Resolves when all loads have ended, even if some fail. */
 const all =
   (...loads: StoreAction[]): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -44,14 +44,14 @@ const all =
     await Promise.all(running);
   };
 
-/** Starts the loads and goes on; each failure is only logged. */
+/** Starts loads without waiting for them; failures are only logged. */
 const start =
   (...loads: StoreAction[]): Thunk =>
   (dispatch) => {
     for (const load of loads) void logFailure(dispatch(load));
   };
 
-/** The same for what no page shows at once: it leaves the first page the time to stand. */
+/** Like `start`, but gives the first page time to render. For data that no page shows immediately. */
 const startLater =
   (...loads: StoreAction[]): Thunk =>
   (dispatch, getState) => {
@@ -69,18 +69,18 @@ const refreshAccounts = () =>
     quotes.fetchQuote(),
   );
 
-/** After money has moved, or an account was closed. */
+/** Call after money has moved or an account was closed. */
 export const refreshUserAndAccount = (): Thunk<Promise<void>> => (dispatch) => {
   dispatch(start(refreshMoney));
   return dispatch(all(user.fetchUser(), refreshAccounts()));
 };
 
-/** What is being corrected stays as it is. */
+/** Skips the refresh while a correction is open, so that it isn't overwritten. */
 const refreshAccountRequest = (): Thunk => (dispatch, getState) => {
   if (!isOnStack(getState().nav, 'AccountRequestIssue')) dispatch(start(fetchAccountRequestForCurrent()));
 };
 
-/** The account in use may have been closed elsewhere, or be missing since the start. */
+/** Replaces a current account that was closed elsewhere or never loaded. */
 const replaceClosedAccount = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { currAccount } = getState().accounts;
   if (currAccount && !getGeneralAccountFlags(getState()).isClosed) return;
@@ -88,10 +88,10 @@ const replaceClosedAccount = (): Thunk<Promise<void>> => async (dispatch, getSta
   await dispatch(loadCurrentAccountData());
 };
 
-/** All that may have changed while nobody looked, but for the investor's own record: whoever comes back is asked for anyway. */
+/** Refreshes data that may have changed during an absence. The user record is refreshed separately on every return. */
 const onReturn = (): Thunk<Promise<void>> => async (dispatch) => {
   const session = currentSession();
-  // After an unlock the pages are only being drawn now: what they show must not be forgotten before.
+  // Right after an unlock the pages are only starting to render: clear the cache once they show its data.
   setTimeout(() => session === currentSession() && dispatch(start(refreshMoney)));
   await logFailure(dispatch(all(refreshAccounts(), admin.fetchBanks(), refreshAccountRequest())));
   if (session === currentSession()) await dispatch(replaceClosedAccount());
@@ -99,7 +99,7 @@ const onReturn = (): Thunk<Promise<void>> => async (dispatch) => {
 
 const homeOf = (accountId: string): StoreAction[] => [
   () => primeHomeScreenSdui(accountId),
-  // On the home of a single account it stands above the strategies: coming later it would push them away.
+  // Loaded early because it appears above the strategies: arriving late, it would push them down.
   () => graphQLClient.query({ query: RecentActivityDocument, variables: { accountId } }),
 ];
 
@@ -123,7 +123,7 @@ const onAccountCreated =
     dispatch(
       start(
         core.selectOnboardingAccountId(accountId),
-        // The page from which it was opened shows it.
+        // Selects the new account on the page from which it was opened.
         admin.selectAccountId(accountId),
         admin.fetchProfiles(),
         setGeneralAccountId(accountId),
@@ -137,13 +137,16 @@ const onAccountCreated =
     await dispatch(all(fetchAccount(accountId), admin.fetchAccounts()));
   };
 
-/** Only the service knows with which account an investor begins. Mostly it is the one of their last visit. */
+/**
+ * Preloads the home page of the account that will probably open, usually the last one. Only the service knows for sure.
+ */
 const loadLikelyHome = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const accountId = generalAccountIdSelector(getState()) || (await getKeptAccount());
   dispatch(
     start(
       ...(accountId ? homeOf(accountId) : [() => primeHomeScreenSdui('')]),
-      // The home has a place for it: where only a few questions go out at once, the others come first.
+      // Requested last: it already has a placeholder on the home page, and some networks allow only a few parallel
+      // requests.
       () => graphQLClient.query({ query: BlendedHomePerformanceDocument, fetchPolicy: 'network-only' }),
     ),
   );

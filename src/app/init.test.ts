@@ -6,7 +6,7 @@ import { rootStore } from './store';
 jest.mock('../core/analytics/facade');
 jest.mock('../core/socket/socket');
 jest.mock('../platform/errorReporter');
-// The service of the referral links says nothing about the install.
+// The referral-link service never answers.
 jest.mock('../platform/referralLinks', () => ({
   referralLinks: { getFirstReferringParams: () => new Promise(() => {}) },
 }));
@@ -14,7 +14,7 @@ jest.mock('../platform/referralLinks', () => ({
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a retired version leads to the upgrade, however long the link of the install is looked for', async () => {
+test('a retired version shows the upgrade page, even while the install link is still loading', async () => {
   const calls = answer({ Config: { data: { Config: { __typename: 'Config', isBadVersion: true } } } });
   void rootStore.dispatch(init());
   await jest.advanceTimersByTimeAsync(20_000);

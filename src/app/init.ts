@@ -34,10 +34,10 @@ const isBadVersion = async () => {
 
 let versionCheck: Promise<boolean> | undefined;
 
-/** Asks for what the start needs while the fonts are still on their way. */
+/** Starts the first requests while the fonts are still loading. */
 export const prepare = () => {
   versionCheck = isBadVersion();
-  // Whether it failed matters to the start alone.
+  // The start handles the failure.
   versionCheck.catch(() => {});
   void logFailure(getToken().then((token) => (token ? Home : Welcome).preload()));
 };
@@ -52,7 +52,7 @@ const start = async (dispatch: Dispatch) => {
   } catch (error) {
     if (error instanceof SessionEnded) return undefined;
     generalLogger.error('error setting up, go home', error);
-    // Only the service can say that nobody is signed in: a lost connection doesn't.
+    // Only the service can say that nobody is signed in. After a lost connection the user stays signed in.
     if (error instanceof NoUser) return dispatch(startSignedOut());
     setStartFailed(true);
     return dispatch(hideSplash());
@@ -61,7 +61,7 @@ const start = async (dispatch: Dispatch) => {
 
 let running: Promise<void> | undefined;
 
-/** Leads a known investor to their first screen and everybody else to the welcome page. Runs once at a time. */
+/** Opens the first page for a signed-in investor, or the welcome page. Runs only once at a time. */
 export const normalFlow = (dispatch: Dispatch) => {
   running ??= start(dispatch).finally(() => {
     running = undefined;
@@ -69,7 +69,7 @@ export const normalFlow = (dispatch: Dispatch) => {
   return running;
 };
 
-/** The start of the app, once it can draw. */
+/** Starts the app after the first render. */
 export const init = (): Thunk<Promise<void>> => async (dispatch) => {
   initAppStartTiming();
   whenSettled(() => void forgetPictures());

@@ -1,4 +1,4 @@
-// What is loaded later, and where it lies: the start has the address of this file alone.
+// Lazy imports of this folder. The start bundle only contains the address of this file.
 export const RichTextDrawer = async () => (await import('../sdui/richText/RichTextDrawer')).RichTextDrawer;
 export const VersionUpgrade = () => import('../navigation/blocking/VersionUpgrade');
 export const BlockUserAccountRestricted = () => import('../navigation/blocking/BlockUserAccountRestricted');

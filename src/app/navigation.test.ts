@@ -36,7 +36,7 @@ beforeEach(() => {
   dispatch(takeOver(start));
 });
 
-test.each([false, true])('a link that comes before the unlock is followed after it (standalone: %s)', async (on) => {
+test.each([false, true])('a link that arrives before the unlock is followed after it (standalone: %s)', async (on) => {
   loadFlags(on);
   answer({ 'POST /user/check-pin': { success: true } });
   dispatch(user.setState('user', makeUser({ hasPin: true })));
@@ -64,7 +64,7 @@ test.each([false, true])('a flow can end on pages that it did not open (standalo
   expect(passed).toEqual(['Fees', 'Banks', 'Home']);
 });
 
-test('a declared route without a page leads nowhere, with a warning', () => {
+test('a declared route without a page does nothing and logs a warning', () => {
   const listener = jest.spyOn(Logger, 'listener');
   dispatch(goto('Home'));
   dispatch(goto('WealthVisualizer'));
@@ -73,7 +73,7 @@ test('a declared route without a page leads nowhere, with a warning', () => {
   expect(warnings).toEqual([expect.stringContaining('route WealthVisualizer')]);
 });
 
-test('a look at another holding closes nothing that lies above the first one', () => {
+test('opening another holding keeps the pages above the first one', () => {
   dispatch(goto('Home'));
   dispatch(goto('Holding', { holdingInfoId: 'one' }));
   dispatch(goto('Banks'));
@@ -85,10 +85,10 @@ test('a look at another holding closes nothing that lies above the first one', (
 });
 
 test.each<[string, () => StoreAction, RouteName, boolean?]>([
-  ['way to put money in', () => openFundingFlow('default-funding-flow'), 'FundingV3/AccountPicker'],
+  ['funding flow', () => openFundingFlow('default-funding-flow'), 'FundingV3/AccountPicker'],
   ['withdrawal', () => goToWithdraw(), 'Withdrawal/Account'],
   ['withdrawal of the newer kind', () => goToWithdraw(), 'MoneyMovements/Withdraw', true],
-])('a second %s closes the first, and nothing that was opened since', async (_, start, firstPage, isNewer = false) => {
+])('a second %s closes the first one, but no page opened since', async (_, start, firstPage, isNewer = false) => {
   featureFlagsCache.flags = new Map([['money-movements-withdrawals', { value: isNewer }]]);
   dispatch(goto('Home'));
   await dispatch(start());
@@ -98,7 +98,7 @@ test.each<[string, () => StoreAction, RouteName, boolean?]>([
   expect(open).toEqual(['__Tabs', 'Strategy', firstPage]);
 });
 
-test('when the navigators change places, the one goes on where the other stood', () => {
+test('when the app switches navigators, the new one continues from the same state', () => {
   const redraw = jest.fn();
   navigation.subscribe(redraw);
   dispatch(goto('Strategy', { strategyKey: 'uplands' }));
@@ -113,7 +113,7 @@ test('when the navigators change places, the one goes on where the other stood',
   expect(reportScreen).toHaveBeenCalledWith('Banks', { previous_screen: 'Strategy' });
   expect(getState().nav).toBe(before);
 
-  // Flags that could not be loaded change nothing on the screen, so nothing behind it either.
+  // Flags that failed to load must not switch the navigator.
   featureFlagsCache.flags = new Map();
   dispatch(goto('Fees'));
   expect(route()).toBe('Fees');

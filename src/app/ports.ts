@@ -19,7 +19,7 @@ import type { CustomActions } from '../sdui/uiAction/kinds';
 import { getCustomActions } from '../sdui/uiAction/ports';
 import { areas } from './areas';
 
-/** What the service can open or start in the areas. */
+/** Registers custom actions, drawers and modals that the service can open. */
 export const fillUiActions = () => {
   const actions = gather('action of the service', areas, ({ customActions }) => customActions) as CustomActions;
   getCustomActions.fill(() => actions);
@@ -31,7 +31,7 @@ export const fillUiActions = () => {
   core.openGlobalDrawer.fill(openGlobalDrawer);
 };
 
-/** Fills what the lower layers ask of the higher ones. */
+/** Implements the ports of the lower layers. */
 export const fillPorts = () => {
   const matchers = matchersInOrder(areas);
   getLinkMatchers.fill(() => matchers);

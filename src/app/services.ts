@@ -12,9 +12,9 @@ import { referralLinks } from '../platform/referralLinks';
 import { surveys } from '../platform/surveys';
 import { systemSplash } from '../platform/systemSplash';
 
-/** What runs for as long as the app does. Called once, before anything is drawn. */
+/** Starts services that run as long as the app. Called once, before the first render. */
 export const startServices = () => {
-  // The usual ten lines of a trace seldom reach the app's own code.
+  // The default of ten lines rarely reaches the app's own code.
   Error.stackTraceLimit = 50;
   systemSplash.keep();
   referralLinks.listen();

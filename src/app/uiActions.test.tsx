@@ -27,7 +27,7 @@ jest.mock('../core/reporting/errors', () => ({
   ...jest.requireActual('../core/reporting/errors'),
   throwErrorSafe: jest.fn(),
 }));
-// Each command of an area shows as an action with its name and what it was given.
+// Mocks each command of an area as an action with its name and arguments.
 function mockCommands(...names: string[]) {
   return Object.fromEntries(names.map((type) => [type, (...given: unknown[]) => ({ type, given })]));
 }
@@ -96,13 +96,13 @@ const kinds: [UiAction, object | undefined][] = [
   [{ __typename: 'DoNothingUiAction' }, undefined],
 ];
 
-test.each(kinds)('%j is done', async (action, effect) => {
+test.each(kinds)('%j has its effect', async (action, effect) => {
   await handle(action);
   expect(dispatched).toEqual(effect ? [effect] : []);
   expect(throwErrorSafe).not.toHaveBeenCalled();
 });
 
-test('drawers open with what the service gives them', async () => {
+test('drawers open with the props from the service', async () => {
   await handle({ __typename: 'OpenDrawerUiAction', drawer: { drawerId: 'cancel_drawer', props: { a: 1 } } });
   await handle({ __typename: 'OpenRichTextDrawerUiAction', richText: { json: {} } });
   expect(openDrawer.mock.calls).toEqual([
@@ -167,14 +167,14 @@ const customCases = Object.entries(custom).flatMap(([id, cases]) =>
   cases.map(([params, effect]) => [id, params, effect] as const),
 );
 
-test.each(customCases)('%s with %j is done', async (customActionId, params, effect) => {
+test.each(customCases)('%s with %j has its effect', async (customActionId, params, effect) => {
   await handle({ __typename: 'CustomUiAction', customActionId, params }, {}, { amount: 2 });
   expect(dispatched).toEqual(effect ? [effect] : []);
   expect(throwErrorSafe).not.toHaveBeenCalled();
   expect(openAppStore).toHaveBeenCalledTimes(customActionId === 'UPDATE_APP_VERSION' ? 1 : 0);
 });
 
-test('a withdrawal with a tutorial begins when that is finished', async () => {
+test('a withdrawal with a tutorial starts after the tutorial', async () => {
   const params = { ...strategy, tutorial: true };
   await handle({ __typename: 'CustomUiAction', customActionId: 'START_WITHDRAWAL_FROM_SINGLE_STRATEGY', params });
   expect(dispatched).not.toContainEqual(command('goToWithdraw', params));
