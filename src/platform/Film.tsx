@@ -10,7 +10,7 @@ const known = (seconds: number) => (Number.isFinite(seconds) && seconds > 0 ? se
 
 type Listener = FilmProps['onStatus'];
 
-/** What the system's player does not tell, and its commands. */
+/** Adds the states that the native player doesn't report, and the commands. */
 const control = (player: VideoPlayer) => {
   let isGone = false;
   let hasLoaded = false;
@@ -38,7 +38,7 @@ const control = (player: VideoPlayer) => {
   };
   const start = () => {
     shouldPlay = true;
-    // At its end it would not begin again.
+    // At its end, the player would not start again by itself.
     if (hasEnded) goTo(0);
     player.play();
   };
@@ -46,7 +46,7 @@ const control = (player: VideoPlayer) => {
     shouldPlay = false;
     player.pause();
   };
-  /** A player that is gone throws at every command. */
+  /** Skips commands to a released player, which would throw. */
   const command =
     <Args extends unknown[]>(run: (...args: Args) => void | Promise<void>) =>
     async (...args: Args) => {
@@ -81,7 +81,7 @@ const control = (player: VideoPlayer) => {
     commands,
     report,
     handleSource: (onStatus?: Listener) => {
-      // What was at hand is ready already.
+      // A cached video is ready immediately.
       hasLoaded = player.status === 'readyToPlay';
       report(onStatus);
     },
@@ -100,7 +100,7 @@ const control = (player: VideoPlayer) => {
   };
 };
 
-/** A video with sound unless it is muted, with its captions if it has any, and without controls. It fills its parent. */
+/** Video with captions if available, without controls. Fills its parent. */
 export const Film = ({
   url,
   isLooping = false,
@@ -135,7 +135,7 @@ export const Film = ({
       nativeControls={false}
       playsInline
       contentFit={resizeMode}
-      // Android's other surface takes no round edges, and lags behind a page that slides.
+      // The default surface on Android ignores rounded corners and lags behind page transitions.
       surfaceType="textureView"
       style={styles.video}
     />

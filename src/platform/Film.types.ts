@@ -6,39 +6,38 @@ export type FilmStatus =
       isLoaded: true;
       isPlaying: boolean;
       isBuffering: boolean;
-      /** In one report for each time that the film reaches its end. */
+      /** True in exactly one report each time the video ends. */
       didJustFinish: boolean;
-      /** Whether it plays as soon as it can. */
+      /** Whether it plays, or will as soon as it can. */
       shouldPlay: boolean;
       positionMillis: number;
-      /** Missing until it is known. */
+      /** Undefined until it is known. */
       durationMillis?: number;
       playableDurationMillis?: number;
     };
 
-/** Its promises are kept once the player has done it, and broken where it may not. */
+/** Promises resolve once the player has run the command, and reject if it isn't allowed. */
 export interface FilmPlayer {
-  /** From the start again when the film has ended. */
+  /** Restarts a video that has ended. */
   play: () => Promise<void>;
   pause: () => Promise<void>;
   replay: () => Promise<void>;
-  /** Back to the start, where it waits. */
+  /** Pauses at the start. */
   stop: () => Promise<void>;
   setMuted: (isMuted: boolean) => Promise<void>;
   setStatus: (wanted: { positionMillis?: number; shouldPlay?: boolean }) => Promise<void>;
   load: (url: string, wanted?: { shouldPlay?: boolean }) => Promise<void>;
   unload: () => Promise<void>;
-  /** Takes the place of the component's `onStatus`; null ends all reports. */
+  /** Replaces the component's `onStatus`; null stops all reports. */
   setOnStatus: (onStatus: ((status: FilmStatus) => void) | null) => void;
 }
 
 export type FilmProps = {
   url?: string;
-  /** Begins again when it ends. */
   isLooping?: boolean;
   isMuted?: boolean;
   resizeMode?: 'cover' | 'contain';
-  /** Milliseconds between two reports while it plays. */
+  /** Interval between progress reports during playback. */
   progressUpdateIntervalMillis?: number;
   onStatus?: (status: FilmStatus) => void;
   ref?: Ref<FilmPlayer>;

@@ -5,7 +5,7 @@ import { createFilmReports } from './filmReports';
 
 const known = (seconds: number) => (Number.isFinite(seconds) ? seconds * 1000 : undefined);
 
-/** How far it can be played from where it stands. */
+/** End of the buffered part at the current position, in milliseconds. */
 const bufferedUntil = ({ buffered, currentTime }: HTMLVideoElement) => {
   for (let part = 0; part < buffered.length; part += 1) {
     if (buffered.start(part) <= currentTime && currentTime <= buffered.end(part)) return buffered.end(part) * 1000;
@@ -27,7 +27,7 @@ const statusOf = (video: HTMLVideoElement, didJustFinish: boolean): FilmStatus =
   };
 };
 
-/** In seconds. At the very end the browser would wait for more, and never tell that the film has ended. */
+/** Seconds left when seeking to the end: at the exact end, the browser never reports that the video has ended. */
 const LAST_MOMENT = 0.1;
 
 const commandsOf = (video: HTMLVideoElement): Omit<FilmPlayer, 'setOnStatus'> => {
@@ -73,7 +73,7 @@ const showCaptions = ({ textTracks: [captions] }: HTMLVideoElement) => {
   if (captions) captions.mode = 'showing';
 };
 
-/** A video with sound unless it is muted, with its captions if it has any, and without controls. It fills its parent. */
+/** Video with captions if available, without controls. Fills its parent. */
 export const Film = ({
   url,
   isLooping = false,
@@ -110,7 +110,7 @@ export const Film = ({
   }, [isRunning, progressUpdateIntervalMillis]);
 
   return (
-    // Captions come with the film.
+    // Captions are part of the video file.
     // eslint-disable-next-line jsx-a11y/media-has-caption
     <video
       ref={element}
@@ -135,12 +135,12 @@ export const Film = ({
       onSeeked={reportNow}
       onPause={run(false)}
       onEnded={({ currentTarget }) => {
-        // The browser tells nothing of an end after which it begins again by itself.
+        // With the `loop` attribute, the browser would not report the end.
         report(true);
         if (isLooping) void currentTarget.play();
       }}
       onError={({ currentTarget }) => tell({ isLoaded: false, error: currentTarget.error?.message || 'unknown' })}
-      // The browser keeps a video at its own size, whatever its edges are tied to.
+      // Without an explicit size, browsers keep a video at its own size.
       style={{ position: 'absolute', width: '100%', height: '100%', objectFit: resizeMode }}
     />
   );

@@ -1,4 +1,4 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-/** Around everything that takes gestures. */
+/** Required around all components that handle gestures. */
 export const GestureRoot = GestureHandlerRootView;

@@ -1,4 +1,4 @@
 import { View } from 'react-native';
 
-/** A browser needs none, and the start would load all that gestures consist of. */
+/** Not needed in the browser. Leaving it out keeps the gesture library out of the start bundle. */
 export const GestureRoot = View;

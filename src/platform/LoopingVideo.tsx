@@ -6,7 +6,7 @@ import { useReducedMotion } from './reducedMotion';
 
 type LoopingVideoProps = { source: VideoSource; onBeginPlaying?: () => void; isPaused?: boolean };
 
-/** A video without sound and controls that fills its parent and begins again when it ends. For less motion it stands still. */
+/** Muted video in a loop, without controls. Fills its parent. Stands still when reduced motion is on. */
 export const LoopingVideo = ({ source, onBeginPlaying, isPaused = false }: LoopingVideoProps) => {
   const player = useVideoPlayer(source, (created) => {
     created.loop = true;
@@ -18,7 +18,8 @@ export const LoopingVideo = ({ source, onBeginPlaying, isPaused = false }: Loopi
       player.pause();
       return undefined;
     }
-    // What people prefer is known a moment later, and the browser reports a start that is broken off.
+    // Delayed because the reduced-motion setting arrives slightly later, and browsers log an error for an interrupted
+    // start.
     const timer = setTimeout(() => player.play());
     return () => clearTimeout(timer);
   }, [player, isStill]);
@@ -34,5 +35,5 @@ export const LoopingVideo = ({ source, onBeginPlaying, isPaused = false }: Loopi
   return <VideoView player={player} nativeControls={false} playsInline contentFit="cover" style={styles.video} />;
 };
 
-// The browser keeps a video at its own size, whatever its edges are tied to.
+// Without an explicit size, browsers keep a video at its own size.
 const styles = StyleSheet.create({ video: { position: 'absolute', width: '100%', height: '100%' } });

@@ -1,4 +1,4 @@
 import { FlatList } from 'react-native';
 
-/** A long list inside another one, which scrolls it: only the rows near the screen are drawn. */
+/** A long list inside another scrolling list: only renders rows near the screen. */
 export const NestedList = FlatList;

@@ -4,8 +4,8 @@ import { FlatList, type FlatListProps, View, type ViewProps } from 'react-native
 type OnMeasured = (left: number, top: number, width: number, height: number) => void;
 
 /**
- * A list asks where it lies in the outer one. The browser leaves out how far that is scrolled, and the rows of another
- * place would be drawn.
+ * Adds the outer list's scroll offset to the measured position: in the browser it is missing, and the wrong rows would
+ * render.
  */
 const Measured = ({ ref, ...view }: ViewProps & { ref?: Ref<unknown> }) => {
   const own = useRef<ComponentRef<typeof View>>(null);

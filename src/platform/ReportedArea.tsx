@@ -3,5 +3,5 @@ import type { PropsWithChildren } from 'react';
 
 const Area = ({ children }: PropsWithChildren) => <TouchEventBoundary>{children}</TouchEventBoundary>;
 
-/** Error reports tell how long this took to draw and what was touched last. */
+/** Adds render times and the last touched element to error reports. */
 export const ReportedArea = withProfiler(Area, { name: 'Root', includeRender: true, includeUpdates: true });

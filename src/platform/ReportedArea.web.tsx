@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react';
 
-/** Nobody reads such details of the browser build. */
+/** Not used in the browser build. */
 export const ReportedArea = ({ children }: PropsWithChildren) => children;

@@ -5,11 +5,10 @@ import animation from '../../assets/splash.json';
 
 type SplashAnimationProps = {
   height: number;
-  /** Shown until the player is there, which here it is at once. */
+  /** Shown until the player has loaded. Not needed here, as it is available immediately. */
   still: ReactNode;
 };
 
-/** Plays over and over from the start. */
 export const SplashAnimation = ({ height }: SplashAnimationProps) => (
   <LottieView source={animation as never} autoPlay loop style={{ height, aspectRatio: animation.w / animation.h }} />
 );

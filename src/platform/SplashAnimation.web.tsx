@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 
-// A start that is over sooner is not delayed by the player and its drawing.
-const patience = 2000;
+// Delay before loading the player, so that it doesn't slow down a fast start.
+const playDelay = 2000;
 
 type SplashAnimationProps = { height: number; still: ReactNode };
 
-/** Stands still at first, and plays over and over for those who have to wait. */
+/** Shows a still image first, and the looping animation if the start takes longer. */
 export const SplashAnimation = ({ height, still }: SplashAnimationProps) => {
   const container = useRef<HTMLDivElement>(null);
   const [isPlaying, setPlaying] = useState(false);
@@ -25,7 +25,7 @@ export const SplashAnimation = ({ height, still }: SplashAnimationProps) => {
       stop = () => animation.destroy();
       setPlaying(true);
     };
-    const timer = setTimeout(() => void play().catch(() => {}), patience);
+    const timer = setTimeout(() => void play().catch(() => {}), playDelay);
     stop = () => clearTimeout(timer);
     return () => stop();
   }, []);

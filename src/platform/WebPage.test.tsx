@@ -15,7 +15,7 @@ jest.mock('react-native-webview', () => ({
 
 const begin = (url: string, loading: boolean) => view.onLoadStart?.({ nativeEvent: { url, loading } } as never);
 
-test('a page that changes its address by itself still shows; one that loads the next does not', async () => {
+test('a page that only changes its own address stays shown; one that loads the next page does not', async () => {
   const onShown = jest.fn();
   await render(<WebPage uri="https://stories.example/1" onShown={onShown} />);
   begin('https://stories.example/1#2', false);
@@ -23,7 +23,7 @@ test('a page that changes its address by itself still shows; one that loads the 
   expect(onShown.mock.calls).toEqual([['https://stories.example/1#2'], [undefined]]);
 });
 
-test('a page that loads though it was refused is left again, and never counts as shown', async () => {
+test('a refused page that loads anyway is left again and never counts as shown', async () => {
   const onShown = jest.fn();
   const mayLoad = (url: string) => !url.includes('elsewhere');
   await render(<WebPage uri="https://stories.example/1" onShown={onShown} mayLoad={mayLoad} />);

@@ -4,10 +4,10 @@ import type { WebViewNavigationEvent } from 'react-native-webview/lib/WebViewTyp
 
 import type { WebPageProps } from './WebPage.types';
 
-/** As the systems send it: the package claims more of it. */
+/** Actual event data: the package's type declares more fields. */
 type Request = { url: string; isTopFrame?: boolean };
 
-const likeAPicture = {
+const pictureProps = {
   style: { backgroundColor: 'transparent' },
   scalesPageToFit: true,
   textZoom: 100,
@@ -18,7 +18,7 @@ const likeAPicture = {
   allowsBackForwardNavigationGestures: false,
 } as const;
 
-/** A page of the web, as large as its parent. It shares the app's cookies and reaches no files. */
+/** A web page that fills its parent. Shares the app's cookies and can't access files. */
 export const WebPage = ({
   ref,
   uri,
@@ -32,9 +32,9 @@ export const WebPage = ({
   const view = useRef<WebView<object>>(null);
   const refused = useRef<string>(undefined);
   const begin = ({ nativeEvent: { url, loading: isLoading } }: WebViewNavigationEvent) => {
-    // Android waits for an answer for a quarter of a second, and loads the page then.
+    // Android waits only 250 ms for an answer and then loads the page anyway: leave it again.
     if (isLoading && url === refused.current) view.current?.goBack();
-    // It tells so, too, that a page has changed its address by itself: nothing loads then.
+    // Android also sends this event when a page only changes its own address; then nothing loads.
     else onShown?.(isLoading ? undefined : url);
   };
   useImperativeHandle(ref, () => ({ postMessage: (message) => view.current?.postMessage(message) }), []);
@@ -42,9 +42,10 @@ export const WebPage = ({
     <WebView
       ref={view}
       source={{ uri }}
-      // What this list refuses the package opens in other apps, unasked: `mayLoad` decides about every address instead.
+      // Addresses outside this list would open in other apps without asking. `mayLoad` decides about every address
+      // instead.
       originWhitelist={['*']}
-      // Only iOS tells frames apart: Android says nothing about them.
+      // Only iOS reports whether a request comes from a frame.
       onShouldStartLoadWithRequest={({ url, isTopFrame = true }: Request) => {
         const isAllowed = mayLoad?.(url, { isTopFrame }) ?? true;
         refused.current = isAllowed ? undefined : url;
@@ -61,7 +62,7 @@ export const WebPage = ({
       renderLoading={() => loading ?? <></>}
       injectedJavaScript={script}
       onMessage={({ nativeEvent }) => onMessage?.({ data: nativeEvent.data, url: nativeEvent.url })}
-      {...(isPicture && likeAPicture)}
+      {...(isPicture && pictureProps)}
     />
   );
 };

@@ -4,7 +4,7 @@ import type { WebPageProps } from './WebPage.types';
 
 const originOf = (address: string) => new URL(address, location.href).origin;
 
-/** The address in a message by which a page tells that its link was pressed. */
+/** Address in a message that a page sends when its link is pressed. */
 const readPressedLink = (data: unknown) => {
   try {
     const { type, url } = JSON.parse(String(data)) as { type?: unknown; url?: unknown };
@@ -14,7 +14,10 @@ const readPressedLink = (data: unknown) => {
   }
 };
 
-/** A page of the web, as large as its parent. Where its links lead is out of sight here: a page can tell. */
+/**
+ * A web page that fills its parent. The browser hides navigation inside the frame, so pages report pressed links by
+ * message.
+ */
 export const WebPage = ({
   ref,
   uri,
@@ -34,7 +37,7 @@ export const WebPage = ({
       if (source !== frame.current?.contentWindow) return;
       const link = readPressedLink(data);
       if (link === undefined) onMessage?.({ data, url: origin });
-      // The frame may have gone elsewhere by itself.
+      // The frame may have navigated to another site by itself.
       else if (origin === originOf(address) && mayLoad?.(link, { isTopFrame: true }))
         setFollowed({ from: uri, to: link });
     };

@@ -3,7 +3,7 @@ import { afterTransitions, beginTransition } from './afterTransitions';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a task waits for every open transition, and runs once', () => {
+test('a task waits for all open transitions and runs once', () => {
   const task = jest.fn();
   const endFirst = beginTransition();
   const endSecond = beginTransition();
@@ -18,7 +18,7 @@ test('a task waits for every open transition, and runs once', () => {
   expect(task).toHaveBeenCalledTimes(1);
 });
 
-test('a task without transitions runs after the caller, unless it is dropped', () => {
+test('a task without transitions runs after the current code, unless it is cancelled', () => {
   const kept = jest.fn();
   const dropped = jest.fn();
   afterTransitions(kept);
@@ -29,7 +29,7 @@ test('a task without transitions runs after the caller, unless it is dropped', (
   expect(dropped).not.toHaveBeenCalled();
 });
 
-test('a transition whose end was lost does not hold tasks for ever', () => {
+test('a transition that never reports its end does not block tasks for ever', () => {
   const task = jest.fn();
   beginTransition();
   afterTransitions(task);

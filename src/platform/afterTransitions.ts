@@ -1,4 +1,4 @@
-// The end of a transition can get lost when its screen goes away: nothing waits longer than this.
+// A transition may never report its end if its screen is removed: limits the wait.
 const longestTransition = 2000;
 
 const open = new Set<symbol>();
@@ -12,7 +12,7 @@ const runWaiting = () => {
   }
 };
 
-/** Tells that a transition starts. Call what it returns when the transition has ended. */
+/** Marks the start of a transition. Call the returned function at its end. */
 export const beginTransition = () => {
   const transition = Symbol();
   open.add(transition);
@@ -24,7 +24,7 @@ export const beginTransition = () => {
   return end;
 };
 
-/** Runs the task once no transition is open, never at once. Call what it returns to drop the task. */
+/** Runs the task once no transition is open, never synchronously. Call the returned function to cancel it. */
 export const afterTransitions = (task: () => void) => {
   const run = () => task();
   waiting.add(run);

@@ -9,7 +9,7 @@ const comeBack = (state: AppStateStatus) => {
 const shown = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const press = () => shown.mock.lastCall![2]!.at(-1)!.onPress!();
 
-test('a question on the screen of a locked phone can be answered only after the unlock, when it is put again', () => {
+test('an alert that is visible on a locked phone can only be answered after the unlock, when it is shown again', () => {
   const withdraw = jest.fn();
   showAlert('Withdraw?', undefined, [{ text: 'No' }, { text: 'Yes', onPress: withdraw }]);
   holdAlerts(true);
@@ -25,7 +25,7 @@ test('a question on the screen of a locked phone can be answered only after the 
   expect(withdraw).toHaveBeenCalledTimes(1);
 });
 
-test('on Android, which shows one alert at a time and loses those of a paused app, each waits until it is answered', () => {
+test('on Android, each alert waits until the previous one is answered', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   shown.mockClear();
   const titles = () => shown.mock.calls.map(([title]) => title);
@@ -34,7 +34,7 @@ test('on Android, which shows one alert at a time and loses those of a paused ap
   ask('Send Anyway?');
   ask('Done');
   expect(titles()).toEqual(['Send Anyway?']);
-  // The lock's own alert has taken its place, or the system has lost it.
+  // The lock's own alert has replaced it, or the system has dropped it.
   holdAlerts(true);
   comeBack('active');
   holdAlerts(false);

@@ -3,12 +3,12 @@ import { Alert, AppState, Platform } from 'react-native';
 import type { AlertButton } from './alertQueue';
 
 let isHeld = false;
-/** What is still to be shown; on Android also the first, until it is answered. */
+/** Alerts still to be shown. On Android this includes the visible one until it is answered. */
 let waiting: (() => void)[] = [];
-/** Rises when all that was asked before is forgotten. */
-let age = 0;
+/** Incremented when all earlier alerts are dropped. */
+let generation = 0;
 
-/** Android shows one alert at a time: the next takes its place, and no button of the first is ever pressed. */
+/** Android shows only one alert at a time: a second one would replace the first without a button press. */
 const isOneAtATime = () => Platform.OS === 'android';
 
 const showWaiting = () => {
@@ -22,33 +22,33 @@ const showWaiting = () => {
   for (const ask of ready) ask();
 };
 
-const whenFree = (ask: () => void) => {
+const enqueue = (ask: () => void) => {
   waiting.push(ask);
   if (!isOneAtATime() || waiting.length === 1) showWaiting();
 };
 
-// What Android gets while the app is behind others it never shows.
+// Android drops alerts that are opened while the app is in the background.
 AppState.addEventListener('change', (next) => {
   if (next === 'active' && isOneAtATime()) showWaiting();
 });
 
 /**
- * While the app is locked it waits for the unlock. What the system shows already can't be taken away: its buttons do
- * nothing then, and the question is put again afterwards.
+ * Shows an alert, after the unlock if the app is locked. An alert that is already visible can't be removed by a lock:
+ * its buttons do nothing meanwhile, and it is shown again afterwards.
  */
 export const showAlert = (title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) => {
-  const asked = age;
+  const asked = generation;
   const ask = () => {
     const guarded = buttons.map((button) => ({
       ...button,
       onPress: () => {
-        if (asked !== age) return;
+        if (asked !== generation) return;
         if (isOneAtATime()) {
           if (isHeld || waiting[0] !== ask) return;
           waiting = waiting.slice(1);
           showWaiting();
         } else if (isHeld) {
-          whenFree(ask);
+          enqueue(ask);
           return;
         }
         button.onPress?.();
@@ -56,10 +56,10 @@ export const showAlert = (title: string, message?: string, buttons: AlertButton[
     }));
     Alert.alert(title, message, guarded);
   };
-  whenFree(ask);
+  enqueue(ask);
 };
 
-/** For what the lock itself says to whoever stands before it. */
+/** Alert of the lock screen itself, shown while the app is locked. */
 export const showAlertOfLock = (title: string, message: string, buttons?: AlertButton[]) =>
   Alert.alert(title, message, buttons);
 
@@ -68,8 +68,8 @@ export const holdAlerts = (next: boolean) => {
   showWaiting();
 };
 
-/** What a former investor was asked or told is nobody's business any more. */
+/** Drops all alerts at a log-out: they belong to the previous investor. */
 export const forgetAlerts = () => {
-  age += 1;
+  generation += 1;
   waiting = [];
 };

@@ -9,14 +9,14 @@ const show = (title: string, message?: string, buttons: AlertButton[] = [{ text:
   if (buttons.length === 1) buttons[0]?.onPress?.();
 };
 
-/** While the app is locked it waits for the unlock. */
+/** Shows an alert, after the unlock if the app is locked. */
 export const showAlert = (title: string, message?: string, buttons?: AlertButton[]) => show(title, message, buttons);
 
-/** For what the lock itself says to whoever stands before it. */
+/** Alert of the lock screen itself, shown while the app is locked. */
 export const showAlertOfLock = (title: string, message: string, buttons?: AlertButton[]) =>
   show(title, message, buttons, true);
 
 export const holdAlerts = alertQueue.hold;
 
-/** What a former investor was asked or told is nobody's business any more. */
+/** Drops all alerts at a log-out: they belong to the previous investor. */
 export const forgetAlerts = alertQueue.clear;

@@ -14,9 +14,11 @@ const change = (next: AlertRequest[]) => {
   redraw();
 };
 
-/** Where the browser has no system alert: what waits to be shown, one after another, by whoever subscribes. */
+/**
+ * Browsers have no suitable system alert: this queue holds alerts for the subscribed host, which shows them one by one.
+ */
 export const alertQueue = {
-  /** While the app is locked only the lock itself has something to say. */
+  /** While the app is locked, only alerts of the lock screen. */
   current: (): AlertRequest | undefined => queue.find(({ isOfLock }) => isOfLock || !isHeld),
   hasHost: () => hosts.size > 0,
   subscribe: (draw: () => void) => {
@@ -24,7 +26,7 @@ export const alertQueue = {
     return () => void hosts.delete(draw);
   },
   add: (alert: AlertRequest) => change([...queue, alert]),
-  /** Closes the alert, then does what the pressed button says. */
+  /** Closes the alert, then runs the pressed button's handler. */
   press: (alert: AlertRequest, button?: AlertButton) => {
     change(queue.filter((other) => other !== alert));
     button?.onPress?.();

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Whether moves of opacity and transforms can be handed to the system. The browser steps them all. */
+/** Whether the system can run opacity and transform animations natively. Browsers can't. */
 export const hasNativeDriver = Platform.OS !== 'web';

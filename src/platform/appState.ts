@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 type Handler = (previous: AppStateStatus, next: AppStateStatus) => void;
 
-/** Calls the newest handler whenever the app comes to the front or leaves it. */
+/** Calls the latest handler whenever the app enters or leaves the foreground. */
 export const useAppStateChange = (handler: Handler) => {
   const tell = useEffectEvent(handler);
   useEffect(() => {
@@ -17,7 +17,7 @@ export const useAppStateChange = (handler: Handler) => {
   }, []);
 };
 
-/** At once, or when the app comes back from behind others. */
+/** Runs now, or when the app returns from the background. */
 export const whenInFront = (run: () => void) => {
   if (AppState.currentState !== 'background') {
     run();
@@ -35,5 +35,5 @@ const subscribe = (redraw: () => void) => {
   return () => subscription.remove();
 };
 
-/** Whether the app is behind others: nobody sees what moves then. */
+/** Whether the app is in the background, where animations are invisible. */
 export const useIsInBackground = () => useSyncExternalStore(subscribe, () => AppState.currentState === 'background');

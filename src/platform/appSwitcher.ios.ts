@@ -1,4 +1,4 @@
 import { enableAppSwitcherProtectionAsync } from 'expo-screen-capture';
 
-/** The phone keeps a picture of each app that is left: of this one a blurred one. */
+/** Blurs the app's preview in the iOS app switcher. */
 export const hideInAppSwitcher = () => enableAppSwitcherProtectionAsync(1);

@@ -1,2 +1,4 @@
-/** Android is told by its activity (`tools/withGuardedWindow.cjs`): there the package would report screenshots too. */
+/**
+ * Android is configured natively (`tools/withGuardedWindow.cjs`): the package's function would also report screenshots.
+ */
 export const hideInAppSwitcher = async () => {};

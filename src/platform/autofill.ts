@@ -2,7 +2,7 @@ import { Platform, type TextInputProps } from 'react-native';
 
 type Autofill = Pick<TextInputProps, 'autoComplete' | 'textContentType'>;
 
-/** Browsers, Android and iPhones each have their own words. */
+/** The same field type has different names in browsers, on Android and on iPhones. */
 const called = (
   inBrowsers: string,
   onAndroid: TextInputProps['autoComplete'],
@@ -20,18 +20,18 @@ const address = {
   zipCode: called('postal-code', 'postal-code', 'postalCode'),
 };
 
-/** For text fields: what they ask for, so that phone or browser can offer it. */
+/** Props for text fields that let the device or browser offer a saved value. */
 export const autofill = {
   name: called('name', 'name', 'name'),
   birthday: called('bday', 'birthdate-full', 'birthdate'),
   phone: called('tel', 'tel', 'telephoneNumber'),
-  // Android has no words for these.
+  // Android has no names for these.
   employer: called('organization', undefined, 'organizationName'),
   jobTitle: called('organization-title', undefined, 'jobTitle'),
   ...address,
 };
 
-/** For a field whose answer has a place such as "#/address/city". */
+/** Autofill props for a form field with a path such as "#/address/city". */
 export const addressAutofill = (place: string | null | undefined): Autofill | undefined => {
   const part = place?.split('/').pop() ?? '';
   return Object.hasOwn(address, part) ? address[part as keyof typeof address] : undefined;

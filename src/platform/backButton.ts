@@ -1,10 +1,10 @@
 import { BackHandler, DeviceEventEmitter } from 'react-native';
 
-/** The phone's own back button. The listener tells whether it has dealt with the press; else the app is left. */
+/** Listens to the device's back button. Return true if the press was handled; otherwise the app closes. */
 export const onBackButton = (listener: () => boolean) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();
 };
 
-/** For a dialog that gets a press which is not meant for it: on Android the one in front keeps them from the app. */
+/** Forwards a press that a dialog received but doesn't handle: on Android an open dialog keeps presses from the app. */
 export const passBackPressOn = () => DeviceEventEmitter.emit('hardwareBackPress');

@@ -1,5 +1,5 @@
-// The browser's back button leaves the page, unless an entry of the page lies before it: one is kept in reserve.
-// Each entry knows its depth; a link followed through the page's hash makes an entry that doesn't.
+// The browser's back button leaves the page unless there is an earlier history entry, so one is always kept in reserve.
+// Each entry stores its depth; an entry created by a link to a page hash has none.
 let depth = 0;
 
 const deepen = (write: 'pushState' | 'replaceState') => {
@@ -9,12 +9,12 @@ const deepen = (write: 'pushState' | 'replaceState') => {
 
 let isPassedOn = false;
 
-/** For a dialog that gets a press which is not meant for it. */
+/** Marks a press that a dialog received but doesn't handle. */
 export const passBackPressOn = () => {
   isPassedOn = true;
 };
 
-/** Closes the dialog in front, if there is one: a phone's system does that by itself. Dialogs listen to the escape key. */
+/** Closes the top dialog, if there is one, by simulating the escape key. Phones do this by themselves. */
 const closeDialog = () => {
   if (!document.querySelector('[role=dialog][aria-modal=true]')) return false;
   isPassedOn = false;
@@ -22,7 +22,7 @@ const closeDialog = () => {
   return !isPassedOn;
 };
 
-/** The browser's back button. The listener tells whether it has dealt with the press; else the page is left. */
+/** Listens to the browser's back button. Return true if the press was handled; otherwise the page closes. */
 export const onBackButton = (listener: () => boolean) => {
   const onPop = ({ state }: PopStateEvent) => {
     if (typeof state?.depth !== 'number') return deepen('replaceState');
@@ -31,7 +31,7 @@ export const onBackButton = (listener: () => boolean) => {
     if (!isBack) return undefined;
     return closeDialog() || listener() ? deepen('pushState') : history.go(-depth - 1);
   };
-  // After a reload the entries are still there.
+  // History entries survive a reload.
   depth = history.state?.depth ?? 0;
   if (!depth) {
     history.replaceState({ depth }, '');

@@ -8,16 +8,16 @@ type Message =
 
 const LOADING_TIME_LIMIT = 20_000;
 
-/** A page of the local service over the whole app. */
+/** Shows the local service's replacement page above the whole app. */
 export const openBankLink: OpenBankLink = async ({ tokenConfig, onSuccess, onExit, onEvent }) => {
   const address = new URL('/bank-link', localService.api);
-  // A frame doesn't tell when its page can't be reached.
+  // Frames don't report an unreachable page.
   const { ok } = await fetch(address, { signal: AbortSignal.timeout(LOADING_TIME_LIMIT) });
   if (!ok) throw new TypeError('Failed to fetch');
 
   const frame = document.createElement('iframe');
   frame.title = 'Bank linking';
-  // Behind the "#" the token stays out of the logs of requests.
+  // After the "#", the token stays out of request logs.
   frame.src = `${address.href}#${tokenConfig.token}`;
   Object.assign(frame.style, { position: 'fixed', inset: 0, width: '100%', height: '100%', border: 0, zIndex: 10_000 });
   const covered = [...document.body.children].filter((element) => element instanceof HTMLElement && !element.inert);

@@ -7,8 +7,8 @@ import {
   WHEN_PASSCODE_SET_THIS_DEVICE_ONLY,
 } from 'expo-secure-store';
 
-// Given out only to the faces and fingers that were enrolled when it was saved: the phone forgets it as soon as
-// another one is added, and neither its passcode nor a weak camera opens it.
+// Only readable with biometrics that were enrolled when it was saved: the phone deletes it when a new face or finger is
+// added. Neither the passcode nor weak face recognition can open it.
 const KEY = 'velor.biometric-proof';
 const access = {
   keychainService: 'biometrics',
@@ -20,13 +20,13 @@ export const hasDeviceHardware = () => hasHardwareAsync();
 
 export const hasDeviceEnrolled = async () => canUseBiometricAuthentication();
 
-/** The phone's own prompt. Refused also when nothing was saved for it, or no longer holds. */
+/** Shows the system prompt. Also false if nothing was saved or the saved entry has become invalid. */
 export const promptForBiometrics = async (authenticationPrompt: string) =>
   (await getItemAsync(KEY, { ...access, authenticationPrompt })) !== null;
 
-/** From now on the biometrics of this phone open the app. Android asks for them at once. */
+/** Lets this phone's biometrics unlock the app. Android asks for them immediately. */
 export const trustBiometrics = async (authenticationPrompt: string) => {
-  // A saved one that has become invalid can't be replaced on iPhones.
+  // On iPhones an invalid entry can't be overwritten.
   await deleteItemAsync(KEY, access);
   await setItemAsync(KEY, 'known', { ...access, authenticationPrompt });
 };

@@ -1,4 +1,4 @@
-// A browser page can't ask who is sitting in front of it.
+// Web pages have no access to simple biometric prompts.
 export const hasDeviceHardware = async () => false;
 
 export const hasDeviceEnrolled = async () => false;

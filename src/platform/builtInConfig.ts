@@ -3,7 +3,7 @@ import { requireOptionalNativeModule } from 'expo';
 
 type Constants = { manifest?: ExpoConfig | string | null };
 
-/** What `app.config.ts` gave this build, whatever code it runs now. */
+/** Configuration built into this app, even if it runs newer code from an update. */
 export const builtInConfig = (): ExpoConfig | null => {
   const manifest = requireOptionalNativeModule<Constants>('ExponentConstants')?.manifest ?? null;
   return typeof manifest === 'string' ? (JSON.parse(manifest) as ExpoConfig) : manifest;

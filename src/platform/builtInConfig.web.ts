@@ -1,2 +1,2 @@
-/** In the browser the code and its settings always come together. */
+/** In the browser, code and settings always come from the same build. */
 export const builtInConfig = () => null;

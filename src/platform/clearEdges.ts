@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** There nobody goes through a list with the Tab key. */
+/** Only needed for the Tab key in browsers. */
 export const clearEdges = (_top: number, _bottom: number): ViewStyle => ({});

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
 
-/** For a list that lies under something at its edges: what gets the focus is scrolled clear of that. */
+/** Scroll padding for a list under overlapping bars, so that the focused element isn't hidden by them. */
 export const clearEdges = (top: number, bottom: number) =>
   ({ scrollPaddingTop: top, scrollPaddingBottom: bottom }) as ViewStyle;

@@ -1,4 +1,4 @@
-// Pages may read the clipboard only after asking, and nothing here is worth the question.
+// Browsers ask for permission to read the clipboard, which isn't worth it here.
 export const hasClipboardText = async () => false;
 
 export const getClipboardText = async () => '';

@@ -2,7 +2,7 @@ import NetInfo from '@react-native-community/netinfo';
 
 import { watchConnection } from './connection';
 
-test('a phone that does not know yet whether it is connected is not taken for one without a connection', () => {
+test('a phone that does not know its connection yet does not count as offline', () => {
   const heard: boolean[] = [];
   const listen = jest.spyOn(NetInfo, 'addEventListener').mockReturnValue(() => {});
   watchConnection((isConnected) => heard.push(isConnected));

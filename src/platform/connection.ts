@@ -1,13 +1,13 @@
 import NetInfo from '@react-native-community/netinfo';
 
-// Else it asks a public address again and again whether it can be reached.
+// By default, the library repeatedly requests a public address to check reachability.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
-/** Tells on every change whether the phone has a connection, and at the start as soon as the phone knows. */
+/** Calls back on each change of the connection, and once as soon as the state is known. */
 export const watchConnection = (listener: (isConnected: boolean) => void) => {
   let isKnown = false;
   return NetInfo.addEventListener(({ type, isConnected }) => {
-    // Android begins with "unknown" and "not connected", whatever the truth.
+    // Android first reports "unknown" and "not connected", whatever the real state.
     isKnown ||= type !== 'unknown';
     if (isKnown) listener(isConnected === true);
   });

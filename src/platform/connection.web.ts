@@ -1,4 +1,4 @@
-/** Tells on every change whether the browser has a connection, and at the start. */
+/** Calls back on each change of the connection, and once immediately. */
 export const watchConnection = (listener: (isConnected: boolean) => void) => {
   const tell = () => listener(navigator.onLine);
   const events = ['online', 'offline'];

@@ -1,4 +1,4 @@
-// The page reads and sets only the cookies of its own host, which the local service shares.
+// A web page can only access cookies of its own host, which the local service shares.
 
 export const setWebViewCookie = async (url: string, name: string, value: string) => {
   const secure = url.startsWith('https:') ? '; Secure' : '';

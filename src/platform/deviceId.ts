@@ -2,5 +2,7 @@ import { getAndroidId, getIosIdForVendorAsync } from 'expo-application';
 
 import { os } from './os';
 
-/** What tells this device from the others of an investor. An iPhone has none to tell right after its own start. */
+/**
+ * Identifies this device among an investor's devices. On iPhones it may be missing right after a restart of the phone.
+ */
 export const getDeviceId = async () => (os === 'android' ? getAndroidId() : getIosIdForVendorAsync());

@@ -1,4 +1,4 @@
 import { Linking } from 'react-native';
 
-/** The app's own page in the settings of the phone. */
+/** Opens the app's page in the system settings. */
 export const openDeviceSettings = () => Linking.openSettings();

@@ -1,6 +1,6 @@
 import { requestPushPermission } from './pushPermission';
 
-/** A browser has no such page. What could be changed there for this app is asked for instead. */
+/** Browsers have no such page: asks for the notification permission instead. */
 export const openDeviceSettings = async () => {
   await requestPushPermission();
 };

@@ -9,7 +9,7 @@ export const errorReporter: ErrorReporter = {
       ...options,
       attachStacktrace: true,
       tracesSampleRate: 1,
-      // Else it adds headers of its own to the calls of the service.
+      // Keeps tracing headers off requests to our own service.
       tracePropagationTargets: [],
       sendDefaultPii: false,
       ignoreErrors: ['SessionEnded'],

@@ -7,10 +7,10 @@ export interface ErrorReporter {
     details?: { tags?: Record<string, string | boolean>; contexts?: Record<string, Record<string, unknown>> },
   ) => void;
   captureMessage: (message: string, details?: { level?: ReportLevel; extra?: Record<string, unknown> }) => void;
-  /** A note that goes along with the next report. */
+  /** Adds a note to the next report. */
   addBreadcrumb: (note: { message: string; level: ReportLevel; data?: Record<string, unknown> }) => void;
   setUser: (user: { id: string; email: string } | null) => void;
   setContext: (name: string, context: Record<string, unknown>) => void;
-  /** Times what happens until the function that it returns is called. */
+  /** Starts a timer. The returned function stops it. */
   startTransaction: (name: string) => () => void;
 }

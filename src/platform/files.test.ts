@@ -11,4 +11,4 @@ test.each([
   ['file:///var/mobile/Containers/Data/Application/1F2/Documents/a.jpg', false],
   ['file:///var/mobile/Containers/Data/Application/1F/../../../../Media/a.jpg', false],
   ['content://com.android.providers.media.documents/document/image%3A31', false],
-])('%s belongs to the app: %s', (uri, isOwn) => expect(isInFolder(uri, container)).toBe(isOwn));
+])('%s is the app’s own file: %s', (uri, isOwn) => expect(isInFolder(uri, container)).toBe(isOwn));

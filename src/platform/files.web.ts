@@ -1,4 +1,4 @@
-/** In the browser nothing is written: pictures lie in the page's memory, under the addresses that it gives them. */
+/** Images by name. In the browser they stay in memory, under object URLs. */
 const pictures = new Map<string, string>();
 
 export const deleteOwnFile = async (uri: string) => {
@@ -12,7 +12,7 @@ export const deletePictures = async (names: readonly string[]) => {
   }
 };
 
-/** Keeps a picture that is given as base64, in place of an older one of that name. Gives its address. */
+/** Keeps a base64 image, replacing an older one of the same name. Returns its address. */
 export const writePicture = async (base64: string, name: string) => {
   const bytes = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
   await deletePictures([name]);

@@ -2,9 +2,9 @@ import type { FilmStatus } from './Film.types';
 
 type Listener = (status: FilmStatus) => void;
 
-/** Tells the component's listener how the film does, or whoever took its place. */
+/** Sends status reports to the component's listener, or to the one that replaced it. */
 export const createFilmReports = () => {
-  /** Null: nobody wants to hear of it any more. */
+  /** Null: reports are off. */
   let successor: Listener | null | undefined;
   return {
     tell: (onStatus: Listener | undefined, status: FilmStatus) =>

@@ -1,2 +1,2 @@
-/** On phones nothing beneath a modal can be reached until that is gone. */
+/** On phones, content behind a modal is inaccessible until the modal is gone. */
 export const useFocusBeneath = (_isLeaving: boolean) => {};

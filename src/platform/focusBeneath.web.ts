@@ -1,15 +1,15 @@
 import { useEffect, useRef } from 'react';
 
 /**
- * For what lies over the app and is on its way out. Until it is gone it would pull the focus in, and in the end give it
- * back to what was pressed to open it: whatever somebody types into a field beneath in the meantime would be lost.
+ * Lets people use the app while an overlay closes. Without it, the closing overlay takes the focus back and later
+ * returns it to the opening button, so text typed in another field meanwhile is lost.
  */
 export const useFocusBeneath = (isLeaving: boolean) => {
   const opener = useRef<Element>(null);
   const chosen = useRef<HTMLElement>(null);
   useEffect(() => {
     opener.current = document.activeElement;
-    // The sheet gives the focus back as it goes, before this runs: what people have chosen since gets it last.
+    // The overlay restores focus before this cleanup runs: give it back to the element that was chosen since.
     return () => {
       if (chosen.current?.isConnected) chosen.current.focus({ preventScroll: true });
     };

@@ -11,7 +11,7 @@ test.each([
   ['below the edge of the list', 452, true, [{ offset: 40 + 90 }]],
   ['in sight', 300, true, []],
   ['on another page', 452, false, []],
-])('when the keyboard takes its room, a field %s', async (_, top, isActive, scrolled) => {
+])('when the keyboard opens, a field %s scrolls only if necessary', async (_, top, isActive, scrolled) => {
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(at(top, 50) as never);
   const scrollToOffset = jest.fn();
   const { result } = await renderHook(() => useFocusInSight(isActive));

@@ -4,8 +4,8 @@ import { type FlatList, type NativeScrollEvent, type NativeSyntheticEvent, TextI
 const GAP = 16;
 
 /**
- * For a list that gets lower when the keyboard comes: the field that is being filled in stays in sight. Of several
- * lists side by side only the one in front is `isActive`.
+ * Keeps the focused field visible when the keyboard shrinks the list. With several lists side by side, set `isActive`
+ * only for the one in front.
  */
 export const useFocusInSight = (isActive: boolean) => {
   const ref = useRef<ComponentRef<typeof FlatList>>(null);

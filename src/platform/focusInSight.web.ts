@@ -1,7 +1,7 @@
-/** Browsers see to it themselves. */
+/** Browsers do this themselves. */
 export const useFocusInSight = (_isActive: boolean) => ({});
 
-/** What the Tab key comes to is shown whole: browsers leave it where it is once its edge can be seen. */
+/** Scrolls the focused element fully into view: browsers stop once its edge is visible. */
 export const keepFocusInSight = () => {
   const show = ({ key }: KeyboardEvent) => {
     if (key === 'Tab') document.activeElement?.scrollIntoView({ block: 'nearest', inline: 'nearest' });

@@ -1,14 +1,14 @@
 import { File as StoredFile } from 'expo-file-system';
 
-/** A picture or document on the device, as pickers and cameras give it. */
+/** An image or document on the device, as returned by pickers and cameras. */
 export interface DeviceFile {
   uri: string;
-  /** The media type. */
+  /** Media type. */
   type: string;
   name: string;
 }
 
-/** What a form can hold to send the file. */
+/** `FormData` value for a file upload. */
 export type FormFile = File | { name: string; type: string; bytes: () => Promise<Uint8Array> };
 
 export const toFormFile = async ({ uri, type, name }: DeviceFile): Promise<FormFile> => ({

@@ -10,12 +10,12 @@ import { Vibration } from 'react-native';
 const { Light, Medium, Heavy } = ImpactFeedbackStyle;
 const { Success, Warning, Error } = NotificationFeedbackType;
 
-// Not every device can, and the browser never does: nobody waits for it.
-const quietly = (feedback: () => Promise<void>) => () => void feedback().catch(() => {});
+// Not supported on every device and never in browsers: failures are ignored.
+const ignoringErrors = (feedback: () => Promise<void>) => () => void feedback().catch(() => {});
 
-const impact = (style: ImpactFeedbackStyle) => quietly(() => impactAsync(style));
-const notify = (type: NotificationFeedbackType) => quietly(() => notificationAsync(type));
-const tick = quietly(selectionAsync);
+const impact = (style: ImpactFeedbackStyle) => ignoringErrors(() => impactAsync(style));
+const notify = (type: NotificationFeedbackType) => ignoringErrors(() => notificationAsync(type));
+const tick = ignoringErrors(selectionAsync);
 
 const twice = (feedback: () => void) => () => {
   feedback();

@@ -1,5 +1,5 @@
 import type { CaptureIdentity } from './identityCapture.types';
 
-/** The vendor's kit needs a contract: a build that has one links it here. */
+/** The vendor's kit needs a contract. A build that has one connects it here. */
 export const captureIdentity: CaptureIdentity = (_key, _configuration, _onSuccess, onError) =>
   onError(new Error('This build has no kit for capturing identity documents'));

@@ -1,13 +1,13 @@
-/** What the kit hands back: pictures as base64 texts, any of which may be missing. */
+/** Result of the capture: base64 images, any of which may be missing. */
 export interface CapturedIdentity {
   docUUID: string;
   capturedImages: Partial<Record<'lic_front' | 'lic_back' | 'selfie' | 'passport', string>>;
 }
 
-/** Leads through the capture of a document. Exactly one of the two callbacks ends it. */
+/** Captures an identity document. Calls exactly one of the two callbacks. */
 export type CaptureIdentity = (
   publicKey: string,
-  /** A record as JSON text. */
+  /** JSON. */
   configuration: string,
   onSuccess: (captured: CapturedIdentity) => void,
   onError: (error: unknown) => void,

@@ -26,7 +26,7 @@ const readPictures = (configuration: string) => {
 
 const ink = { card: '#e8eafd', line: '#456bf2', text: '#202124' };
 
-/** A card with a head on it, or a head alone. */
+/** Draws a sample ID card or portrait. */
 const drawSample = (picture: Picture) => {
   const canvas = document.createElement('canvas');
   Object.assign(canvas, { width: 480, height: 300, role: 'img', ariaLabel: samples[picture] });
@@ -74,7 +74,7 @@ const addButton = (dialog: HTMLDialogElement, text: string, onPress: () => void,
   dialog.append(button);
 };
 
-/** Stands in for the vendor's kit: a small window that sends sample pictures. */
+/** Replacement for the vendor's kit: a dialog that returns sample images. */
 export const captureIdentity: CaptureIdentity = (_key, configuration, onSuccess, onError) => {
   const pictures = readPictures(configuration);
   const dialog = document.createElement('dialog');
@@ -99,10 +99,10 @@ export const captureIdentity: CaptureIdentity = (_key, configuration, onSuccess,
   title.style.fontSize = '16px';
   const note = document.createElement('span');
   note.textContent = 'In the browser, samples take the place of your documents.';
-  const drawn = pictures.map((picture) => [picture, drawSample(picture)] as const);
+  const drawnSamples = pictures.map((picture) => [picture, drawSample(picture)] as const);
   const row = document.createElement('div');
   Object.assign(row.style, { display: 'grid', gridTemplateColumns: '1fr 1fr', gap: '12px' });
-  row.append(...drawn.map(([, canvas]) => canvas));
+  row.append(...drawnSamples.map(([, canvas]) => canvas));
   dialog.append(title, note, row);
 
   const close = () => {
@@ -110,7 +110,7 @@ export const captureIdentity: CaptureIdentity = (_key, configuration, onSuccess,
     dialog.remove();
   };
   const send = (without?: Picture) => {
-    const taken = drawn
+    const taken = drawnSamples
       .filter(([picture]) => picture !== without)
       .map(([picture, canvas]) => [picture, canvas.toDataURL('image/jpeg').split(',')[1]]);
     close();

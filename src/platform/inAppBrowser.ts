@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 
 import type { InAppBrowser } from './inAppBrowser.types';
 
-/** Android tells only that the browser was opened: it is closed when the app is in front again. */
+/** Android only reports that the browser has opened: it is closed once the app is active again. */
 const untilActive = () =>
   new Promise<void>((resolve) => {
     const subscription = AppState.addEventListener('change', (state) => {
@@ -13,13 +13,16 @@ const untilActive = () =>
     });
   });
 
-/** Of two links that are pressed at once iPhones open the first, and answer the second at once: that closes nothing. */
-let unclosed = 0;
+/**
+ * Number of open browsers. When two links are pressed at once, iPhones open the first one and resolve the second call
+ * immediately, so a boolean would be wrong.
+ */
+let openBrowsers = 0;
 
 export const inAppBrowser: InAppBrowser = {
   open: async (url, options) => {
     const closed = untilActive();
-    unclosed += 1;
+    openBrowsers += 1;
     try {
       const { type } = await openBrowserAsync(url, {
         ...options,
@@ -31,11 +34,11 @@ export const inAppBrowser: InAppBrowser = {
       });
       if (type === 'opened') await closed;
     } finally {
-      unclosed -= 1;
+      openBrowsers -= 1;
     }
   },
   close: async () => {
-    // Closing none fails.
-    if (unclosed) await dismissBrowser();
+    // Closing fails when no browser is open.
+    if (openBrowsers) await dismissBrowser();
   },
 };

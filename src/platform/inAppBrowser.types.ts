@@ -1,8 +1,8 @@
 type InAppBrowserOptions = { toolbarColor: string; controlsColor: string; secondaryToolbarColor: string };
 
 export interface InAppBrowser {
-  /** Ends when the browser is closed again. */
+  /** Resolves when the browser is closed. */
   open: (url: string, options: InAppBrowserOptions) => Promise<void>;
-  /** Does nothing when none is open. */
+  /** Does nothing if no browser is open. */
   close: () => Promise<void>;
 }

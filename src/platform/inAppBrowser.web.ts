@@ -1,6 +1,6 @@
 import type { InAppBrowser } from './inAppBrowser.types';
 
-/** A tab of its own, which can't be followed any further. */
+/** Opens a new tab, which can't be observed. */
 export const inAppBrowser: InAppBrowser = {
   open: async (url) => void window.open(url, '_blank', 'noopener,noreferrer'),
   close: async () => {},

@@ -1,4 +1,4 @@
 type Listen = (event: 'focus', listener: () => void) => () => void;
 
-/** For the view that holds a page: phones lead their screen readers back by themselves. */
+/** Props for a page's container. Phones restore the screen reader's position themselves. */
 export const useKeptFocus = (_listen: Listen) => ({});

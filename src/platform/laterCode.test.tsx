@@ -6,7 +6,7 @@ import { lazyPart } from './lazyPart';
 
 jest.useFakeTimers();
 
-test('a part outside the pages whose code could not be loaded comes by itself later', async () => {
+test('a component outside the pages retries by itself when its code fails to load', async () => {
   const load = jest
     .fn(async () => ({ Prompt: () => <View testID="prompt" /> }))
     .mockRejectedValueOnce(new Error('no connection'));

@@ -2,17 +2,17 @@ import { useEffect, useState } from 'react';
 
 import { whenIdle } from './whenIdle';
 
-const waiting = new Set<() => Promise<unknown>>();
+const pendingLoads = new Set<() => Promise<unknown>>();
 
-/** Loads all code that waits to be needed, one part after another whenever there is time, so that none is waited for. */
+/** Preloads all lazy code one part at a time while the app is idle, so that nothing has to wait for it later. */
 export const loadAllCode = () => {
-  const [load] = waiting;
+  const [load] = pendingLoads;
   if (!load) return;
-  waiting.delete(load);
+  pendingLoads.delete(load);
   whenIdle(() => void load().then(loadAllCode, loadAllCode));
 };
 
-/** Code that is loaded when it is first needed. What could not be loaded is tried again. */
+/** Code that loads on first use. A failed load is tried again at the next use. */
 export const laterCode = <Code>(load: () => Promise<Code>) => {
   let loading: Promise<Code> | undefined;
   let loaded: Code | undefined;
@@ -26,13 +26,13 @@ export const laterCode = <Code>(load: () => Promise<Code>) => {
     );
     return loading;
   };
-  waiting.add(loadOnce);
+  pendingLoads.add(loadOnce);
   return { load: loadOnce, peek: () => loaded };
 };
 
 /**
- * What a file names that is itself loaded later: `laterFrom(() => import('./later'))('Holding')` loads both.
- * The place of an `import()` carries the addresses of all files that the code lies in: here, the named file has them.
+ * Lazy code from a file that is itself loaded lazily: `laterFrom(() => import('./later'))('Holding')` loads both. Each
+ * `import()` adds the addresses of its files to the bundle: here, only to the lazy file.
  */
 export const laterFrom =
   <Loads extends { [Name in keyof Loads]: () => Promise<unknown> }>(loadList: () => Promise<Loads>) =>
@@ -42,7 +42,9 @@ export const laterFrom =
 
 const PAUSE = 3000;
 
-/** For what stands outside the pages, where a failure would take the whole app: tries again until the code is there. */
+/**
+ * Retries until the code has loaded. For components outside the pages, where an error would take down the whole app.
+ */
 export const untilLoaded =
   <Code>(load: () => Promise<Code>) =>
   (): Promise<Code> =>
@@ -52,8 +54,8 @@ export const untilLoaded =
     });
 
 /**
- * What a promise brings, and undefined until then; a failure is thrown to the page's boundary.
- * Not React's own way of waiting: after a fallback it holds back for 300 ms what comes next.
+ * Value of a promise, undefined until it resolves. Errors are thrown to the page's error boundary. Not React's
+ * Suspense, because that delays the next content by 300 ms after a fallback.
  */
 export const useArrival = <Value>(promise: Promise<Value>, already?: Value) => {
   const [{ value, error }, setResult] = useState<{ value?: Value; error?: unknown }>({ value: already });

@@ -6,7 +6,7 @@ const KEY = 'links/launch-link-before-restart';
 
 let launchLink: string | null = null;
 
-/** The link that opened the app. The system gives it again when only the code starts anew: then it counts no more. */
+/** The link that opened the app. Null after a restart of the code, when the system returns the same link again. */
 export const takeLaunchLink = async () => {
   const [link, followed] = await Promise.all([Linking.getInitialURL(), storage.getItem(KEY)]);
   launchLink = link ?? null;
@@ -14,8 +14,8 @@ export const takeLaunchLink = async () => {
   return launchLink === followed ? null : launchLink;
 };
 
-/** Called before the code starts anew. */
+/** Call before restarting the code. */
 export const rememberLaunchLink = async () => {
-  // Without it a link is followed twice: no reason to stay.
+  // If this fails, the link is followed twice: not worth stopping the restart.
   if (launchLink) await storage.setItem(KEY, launchLink).catch(() => {});
 };

@@ -3,8 +3,8 @@ import { type ComponentType, createElement, type ReactNode, useState } from 'rea
 import { laterCode, useArrival } from './laterCode';
 
 /**
- * A part of a page whose code is loaded when it is first drawn: `lazyPart(() => import('./Menu'), 'Menu')`.
- * Until it is there, nothing or the given element is drawn.
+ * Component whose code loads at its first render: `lazyPart(() => import('./Menu'), 'Menu')`. Renders `meanwhile` until
+ * then.
  */
 export const lazyPart = <Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,

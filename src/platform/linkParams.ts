@@ -10,13 +10,13 @@ const decode = (text = '') => {
 };
 
 /**
- * The data that a link brings along in its query. A link with the app's own scheme leads where its address says, whatever
- * the query claims; one from the web by its "$deeplink_path", and without that to a page of the web.
+ * Data in a link's query. A link with the app's own scheme always leads to its address, whatever the query says. A web
+ * link leads to its "$deeplink_path", or else to a web page.
  */
 export const linkParams = (link: string): LinkParams => {
   const [address = ''] = link.split('#');
   const query = address.slice(address.indexOf('?') + 1 || address.length);
-  // Anybody can write a link: its keys must not reach what every object inherits.
+  // Anyone can write a link: without a prototype, its keys can't overwrite inherited properties.
   const params: LinkParams = Object.create(null);
   for (const pair of query.split('&').filter(Boolean)) {
     const at = pair.indexOf('=');

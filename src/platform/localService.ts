@@ -4,11 +4,12 @@ interface SourceCode extends TurboModule {
   getConstants: () => { scriptURL?: string | null };
 }
 
-// A real phone finds the developer's machine where its code comes from. A bundle inside the app has a file's address.
+// On a real phone, the development server's address is that of the loaded code. A bundle inside the app has a file
+// address.
 const script = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL;
 const host = /^https?:\/\/([^/:]+|\[[^\]]+\])/.exec(script ?? '')?.[1] ?? 'localhost';
 
-/** Where the local service answers during development. */
+/** Addresses of the local service during development. */
 export const localService = {
   api: `http://${host}:3000`,
   webClient: `http://${host}:3003`,

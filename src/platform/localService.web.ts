@@ -1,4 +1,4 @@
-// The local service also serves the browser app, on whatever port it was given.
+// The local service also serves the browser app, whatever its port.
 const { origin, hostname } = globalThis.location ?? new URL('http://localhost:3000');
 
 export const localService = {

@@ -1,4 +1,4 @@
 import { getCalendars } from 'expo-localization';
 
-/** The device's time zone, like "America/New_York". */
+/** Time zone of the device, such as "America/New_York". */
 export const getTimeZone = () => getCalendars()[0]?.timeZone ?? null;

@@ -1,3 +1,6 @@
-/** The browser's time zone, like "America/New_York". The older way to ask loads all that it takes to write dates. */
+/**
+ * Time zone of the browser, such as "America/New_York". `Temporal` is preferred because `Intl` loads all date
+ * formatting data.
+ */
 export const getTimeZone = () =>
   typeof Temporal === 'undefined' ? Intl.DateTimeFormat().resolvedOptions().timeZone : Temporal.Now.timeZoneId();

@@ -1,6 +1,6 @@
 import type { Attribution, Replay } from './marketing.types';
 
-// No vendor's package is linked into the app. It goes in here, behind the same few functions.
+// No vendor packages are linked yet. Implement these functions to add one.
 
 export const replay: Replay = { event: () => {}, identify: () => {} };
 

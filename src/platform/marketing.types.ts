@@ -1,12 +1,12 @@
 type Values = Record<string, unknown>;
 
-/** Records what users see, for playing it again. */
+/** Session replay recorder. */
 export interface Replay {
   event: (name: string, properties: Values) => void;
   identify: (userId: string, user: { displayName: string; email: string }) => void;
 }
 
-/** Tells which campaign an install came from. */
+/** Finds the campaign behind an install. */
 export interface Attribution {
   start: (options: { devKey: string; appId: string }) => void;
   setCustomerUserId: (userId: string) => Promise<unknown>;

@@ -6,7 +6,7 @@ const toBytes = (uuid: string) =>
     .match(/../g)!
     .map((pair) => Number.parseInt(pair, 16));
 
-/** The UUID (version 5) of a name among those of a namespace, which is a UUID itself. */
+/** Name-based UUID (version 5) within a namespace, which is a UUID itself. */
 export const nameId = async (namespace: string, name: string) => {
   const data = new Uint8Array([...toBytes(namespace), ...new TextEncoder().encode(name)]);
   const bytes = new Uint8Array(await digest(CryptoDigestAlgorithm.SHA1, data)).slice(0, 16);

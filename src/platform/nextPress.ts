@@ -1,2 +1,2 @@
-/** Phones let an app play sound whenever it wants to: nothing waits for a press there. */
+/** Phones allow sound at any time, so there is no need to wait for a press. */
 export const onNextPress = (_run: () => void) => () => {};

@@ -1,2 +1,2 @@
-/** The browser decides how it stands. */
+/** Browsers control their own orientation. */
 export const keepPhonesUpright = () => {};

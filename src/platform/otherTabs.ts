@@ -1,4 +1,4 @@
-/** On a phone there is one app at a time. */
+/** There are no other tabs on a phone. */
 export const tellOtherTabs = () => {};
 
 export const followOtherTabs = (_hear: () => void) => {};

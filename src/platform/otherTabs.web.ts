@@ -1,7 +1,7 @@
-// Older browsers lack it: there each tab finds out with its next request.
+// Missing in older browsers: there each tab notices a log-out at its next request.
 const channel = typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel('velor.signedOut');
 
-/** That somebody has logged out here. */
+/** Tells the other tabs that the user has logged out. */
 export const tellOtherTabs = () => channel?.postMessage(null);
 
 export const followOtherTabs = (hear: () => void) => channel?.addEventListener('message', hear);

@@ -1,6 +1,6 @@
-/** For a copy of what stands elsewhere, too: readers and the Tab key pass over it. */
+/** For a visual copy of other content: screen readers and the Tab key skip it. */
 export const seenOnly = { 'aria-hidden': true } as const;
 
-/** For a view that others cover: touches and screen readers pass over it. */
+/** For a covered view: touches and screen readers skip it. */
 export const useOutOfReach = (isAway: boolean) =>
   ({ 'aria-hidden': isAway, pointerEvents: isAway ? 'none' : 'box-none' }) as const;

@@ -3,25 +3,25 @@ import type { View } from 'react-native';
 
 import { focusTitle } from './titleFocus';
 
-/** For a copy of what stands elsewhere, too: readers and the Tab key pass over it. */
+/** For a visual copy of other content: screen readers and the Tab key skip it. */
 export const seenOnly = { 'aria-hidden': true, inert: true } as const;
 
 /**
- * For a view that others cover: touches, the Tab key and screen readers pass over it. They go on in what covers it, and
- * after that where they left it.
+ * For a covered view: touches, the Tab key and screen readers skip it. When it is uncovered, the focus returns to its
+ * last element.
  */
 export const useOutOfReach = (isAway: boolean) => {
   const ref = useRef<View>(null);
   const left = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
-    // Here a view is its element.
+    // In the browser, a view's ref is its DOM element.
     const view = ref.current as unknown as HTMLElement | null;
     if (!view) return;
     const focused = document.activeElement as HTMLElement;
     if (isAway && view.contains(focused)) left.current = focused;
     view.inert = isAway;
     const isLost = () => Boolean(document.activeElement?.closest('[inert]'));
-    // In the same moment other parts of the page may come back, or get out of reach.
+    // Other views may change in the same render: decide about the focus afterwards.
     queueMicrotask(() => {
       if (!isAway) {
         const isFree = isLost() || document.activeElement?.contains(view);

@@ -3,7 +3,7 @@ import * as images from 'expo-image-picker';
 
 const oneImage = { mediaTypes: ['images' as const], quality: 1 };
 
-/** Where photos come from: each asks for its permission first. */
+/** Sources of photos. Each needs its own permission. */
 export const photoSources = {
   library: {
     getPermission: () => images.getMediaLibraryPermissionsAsync(),
@@ -17,5 +17,5 @@ export const photoSources = {
   },
 };
 
-/** The system's own window for files. */
+/** Opens the system's file picker. */
 export const openFilePicker = () => getDocumentAsync({ type: ['image/*', 'application/pdf'], base64: false });

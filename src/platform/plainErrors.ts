@@ -26,5 +26,5 @@ const copy = (value: unknown, above: unknown[]): unknown => {
   return Object.fromEntries(Object.entries(value).map(([field, entry]) => [field, plain(entry, here)]));
 };
 
-/** A copy that can always be written as JSON. Of errors it keeps what they are, not what they were given along. */
+/** Copy that can always be serialised as JSON. Errors keep their own fields, not attached data such as responses. */
 export const withPlainErrors = (value: unknown) => plain(value, []);

@@ -5,16 +5,16 @@ import {
   setNotificationChannelAsync,
 } from 'expo-notifications';
 
-/** Whether the system lets the app show notifications, and whether it would still ask. */
+/** Whether the app may show notifications, and whether the system would still ask for permission. */
 export const readPushPermission = async () => {
   const { granted, canAskAgain } = await getPermissionsAsync();
   return { isGranted: granted, canAskAgain };
 };
 
-/** Lets the system ask, and tells whether the answer was yes. */
+/** Asks for permission. Resolves to whether it was granted. */
 export const requestPushPermission = async () => (await requestPermissionsAsync()).granted;
 
-/** Android shows notifications in channels only, each with an importance of its own. */
+/** Android groups notifications into channels, each with its own importance. */
 export const createPushChannel = async (name: string) => {
   await setNotificationChannelAsync(name, { name, importance: AndroidImportance.MAX });
 };

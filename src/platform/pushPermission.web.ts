@@ -1,7 +1,7 @@
 import { showAlert } from './alert';
 import { storage } from './storage';
 
-// The phone's question and its memory of the answer, for the app in a browser.
+// Imitates the system's permission prompt in the browser, and remembers the answer.
 
 const KEY = 'push-permission';
 

@@ -1,4 +1,4 @@
 import { randomUUID } from 'expo-crypto';
 
-/** A new random (version 4) UUID. */
+/** Random UUID (version 4). */
 export const randomId = () => randomUUID();

@@ -1,7 +1,7 @@
 import type { ComponentRef } from 'react';
 import { AccessibilityInfo, type View } from 'react-native';
 
-/** Readers go on from there. */
+/** Moves the screen reader's focus to the view. */
 export const focusForReaders = (view: ComponentRef<typeof View> | null) => {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 };

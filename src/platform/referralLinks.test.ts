@@ -3,7 +3,7 @@ import { storage } from './storage';
 
 const LAUNCH = 'velorinvest://velornative/inbox';
 
-/** The links that are followed after a start of the code, with one that is tapped before anybody is signed in. */
+/** Links followed after a start, including one tapped before the sign-in. */
 const start = async (tapped?: string) => {
   const followed: unknown[] = [];
   let tap!: (event: { url: string }) => void;
@@ -47,4 +47,4 @@ test.each([
     { $deeplink_path: verify, email },
   ],
   ['https://share.example/a?x=%zz#y=1', { '+non_branch_link': 'https://share.example/a?x=%zz#y=1', x: '%zz' }],
-])('%s brings its data along', (link, params) => expect({ ...linkParams(link) }).toEqual(params));
+])('the data of %s is read', (link, params) => expect({ ...linkParams(link) }).toEqual(params));

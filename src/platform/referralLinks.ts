@@ -9,8 +9,8 @@ let follow: ((link: string) => void) | undefined;
 let waiting: string | undefined;
 
 /**
- * Links that the system hands over. The maker of the referral links has no package for this version of the toolkit
- * yet: what only its service knows, the link of the install above all, is missing here.
+ * Links from the system. The referral-link vendor has no package for this React Native version yet, so data that only
+ * its service has, such as the install link, is missing.
  */
 export const referralLinks: ReferralLinks = {
   setIdentity: () => {},
@@ -24,7 +24,7 @@ export const referralLinks: ReferralLinks = {
   subscribe: (listener) => {
     follow = (link) => listener({ params: linkParams(link) });
     const open = (launchLink?: string | null) => {
-      // The one tapped last counts.
+      // The latest link wins.
       const link = waiting ?? launchLink;
       waiting = undefined;
       if (link) follow?.(link);
@@ -40,6 +40,6 @@ export const referralLinks: ReferralLinks = {
       showShareSheet: ({ messageBody = '' }, _link, control) =>
         openShareSheet({ message: [messageBody, control.$desktop_url].filter(Boolean).join(' ') }),
     }),
-  // The system would hand it back to the app, or to the browser.
+  // `Linking.openURL` would send it back to the app or to the browser.
   openLink: async (link) => (follow ? follow(link) : Linking.openURL(link)),
 };

@@ -1,7 +1,7 @@
-/** What comes with a link: "+non_branch_link" for one from elsewhere, "$deeplink_path" for one of the service's own. */
+/** Data of a link: "+non_branch_link" for a foreign link, "$deeplink_path" for one of the referral-link service. */
 export type LinkParams = Record<string, unknown>;
 
-/** What a shared link says and carries. */
+/** Preview and data of a shared link. */
 export type LinkObject = {
   locallyIndex?: boolean;
   title?: string;
@@ -18,16 +18,16 @@ type ShareableLink = {
   ) => Promise<unknown>;
 };
 
-/** The service that makes referral links and tells which link opened or installed the app. */
+/** Referral-link service: creates links and finds the link that opened or installed the app. */
 export interface ReferralLinks {
-  /** Tells the service who follows and shares links from now on. */
+  /** Sets the user who opens and shares links. */
   setIdentity: (userId: string) => void;
-  /** How many milliseconds the service keeps what it knows about a link. */
+  /** How long the service keeps data about a link, in milliseconds. */
   setTimeToLive: (milliseconds: number) => void;
-  /** Keeps the links that come before anybody subscribes. Called once, when the app starts. */
+  /** Stores links that arrive before anyone subscribes. Called once at start. */
   listen: () => void;
   subscribe: (listener: (event: { error?: unknown; params?: LinkParams | null }) => void) => void;
-  /** The data of the link that led to the install, if there was one. */
+  /** Data of the link that led to the install, if any. */
   getFirstReferringParams: () => Promise<LinkParams | null>;
   createUniversalObject: (identifier: string, object: LinkObject) => Promise<ShareableLink>;
   openLink: (link: string) => Promise<unknown>;

@@ -6,7 +6,9 @@ const tell = (call: string, data: unknown) => tellStandIn('referral-links', call
 
 const FIRST_LINK = 'referral-links/first';
 
-/** A link comes as the page's hash, `#%2Bnon_branch_link=…`, and is taken off it, so that a reload doesn't follow it again. */
+/**
+ * Reads a link from the page's hash, `#%2Bnon_branch_link=…`, and removes it, so that a reload doesn't follow it again.
+ */
 const takeLink = (): LinkParams | undefined => {
   const params: LinkParams = Object.fromEntries(new URLSearchParams(location.hash.slice(1)));
   if (!params['+non_branch_link'] && !params.$deeplink_path && !params.$canonical_identifier) return undefined;
@@ -15,13 +17,13 @@ const takeLink = (): LinkParams | undefined => {
   return params;
 };
 
-// The app asks for the link of the install before it listens to links.
+// Read immediately: the app asks for the install link before it subscribes.
 let waiting = takeLink();
 
 export const referralLinks: ReferralLinks = {
   setIdentity: (userId) => tell('setIdentity', { userId }),
   setTimeToLive: () => {},
-  // The page's address keeps them.
+  // The page's address keeps the links.
   listen: () => {},
   subscribe: (listener) => {
     const deliver = (params = takeLink()) => {

@@ -1,4 +1,4 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** For readers: an answer to a press that changes nothing they would notice. */
+/** Announces a result to screen readers when nothing else would make it noticeable. */
 export const say = (text: string) => AccessibilityInfo.announceForAccessibility(text);

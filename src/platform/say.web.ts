@@ -1,16 +1,16 @@
-const HEARD_AFTER = 100;
-const FORGOTTEN_AFTER = 3000;
+const ANNOUNCE_DELAY = 100;
+const REMOVE_DELAY = 3000;
 
-/** For readers: an answer to a press that changes nothing they would notice. */
+/** Announces a result to screen readers when nothing else would make it noticeable. */
 export const say = (text: string) => {
   const region = document.createElement('div');
   region.setAttribute('role', 'status');
   region.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
-  // While a dialog is open readers leave out all that lies outside of it.
+  // While a dialog is open, screen readers ignore everything outside it.
   (document.activeElement?.closest('[aria-modal=true]') ?? document.body).append(region);
-  // They read a text out when it changes, not when it comes together with its region.
+  // Screen readers announce a changed text, but not one that is added together with its region.
   setTimeout(() => {
     region.textContent = text;
-  }, HEARD_AFTER);
-  setTimeout(() => region.remove(), FORGOTTEN_AFTER);
+  }, ANNOUNCE_DELAY);
+  setTimeout(() => region.remove(), REMOVE_DELAY);
 };

@@ -6,5 +6,5 @@ const subscribe = (onChange: () => void) => {
   return () => subscription.remove();
 };
 
-/** The height of the whole screen, system bars included. */
+/** Height of the whole screen, including system bars. */
 export const useScreenHeight = () => useSyncExternalStore(subscribe, () => Dimensions.get('screen').height);

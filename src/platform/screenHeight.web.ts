@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** The height of the window: the browser's screen is larger than what the app is drawn on. */
+/** Height of the browser window, as the screen is larger than the app. */
 export const useScreenHeight = () => useWindowDimensions().height;

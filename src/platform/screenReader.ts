@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether a screen reader is on; undefined until the phone has told. */
+/** Whether a screen reader is on; undefined until the phone has answered. */
 export const useScreenReader = () => {
   const [isOn, setIsOn] = useState<boolean>();
   useEffect(() => {

@@ -1,2 +1,2 @@
-/** Browsers don't tell: the toolkit would say yes everywhere. */
+/** Browsers can't tell: React Native for Web would always return true. */
 export const useScreenReader = (): boolean | undefined => false;

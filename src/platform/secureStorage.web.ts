@@ -1,4 +1,4 @@
-// Encrypted with a key that scripts can use but never read. Key and texts are kept in one database.
+// Encrypted with a key that scripts can use but not read. The key and the entries share one database.
 const DATABASE = 'secure-storage';
 const TABLE = 'entries';
 const KEY_ENTRY = 'key of the database';
@@ -8,7 +8,7 @@ interface Entry {
   data: ArrayBuffer;
 }
 
-const answered = <T>(request: IDBRequest<T>) =>
+const toPromise = <T>(request: IDBRequest<T>) =>
   new Promise<T>((resolve, reject) => {
     request.addEventListener('success', () => resolve(request.result));
     request.addEventListener('error', () => reject(request.error ?? new Error('The database refused')));
@@ -18,7 +18,7 @@ let opened: Promise<IDBDatabase> | undefined;
 const open = () => {
   const request = indexedDB.open(DATABASE, 1);
   request.addEventListener('upgradeneeded', () => request.result.createObjectStore(TABLE));
-  return answered(request);
+  return toPromise(request);
 };
 
 const table = async (mode: IDBTransactionMode) => {
@@ -30,14 +30,14 @@ const table = async (mode: IDBTransactionMode) => {
 };
 
 const getKey = async () => {
-  const held: CryptoKey | undefined = await answered((await table('readonly')).get(KEY_ENTRY));
+  const held: CryptoKey | undefined = await toPromise((await table('readonly')).get(KEY_ENTRY));
   if (held) return held;
   const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
-  // Another page or call may have been quicker: the first key stays.
+  // Another tab or call may have stored a key first: use that one.
   const entries = await table('readwrite');
-  const first: CryptoKey | undefined = await answered(entries.get(KEY_ENTRY));
+  const first: CryptoKey | undefined = await toPromise(entries.get(KEY_ENTRY));
   if (first) return first;
-  await answered(entries.put(made, KEY_ENTRY));
+  await toPromise(entries.put(made, KEY_ENTRY));
   return made;
 };
 
@@ -46,10 +46,10 @@ export const outlivesApp = () => false;
 export const secureStorage = {
   getItem: async (key: string): Promise<string | null> => {
     const entries = await table('readonly');
-    // In one go: each wait is long while a page is drawn, and every request to the service begins with one.
+    // Read in parallel: each read is slow during rendering, and every request needs one.
     const [entry, held]: [Entry | undefined, CryptoKey] = await Promise.all([
-      answered(entries.get(`text ${key}`)),
-      answered(entries.get(KEY_ENTRY)),
+      toPromise(entries.get(`text ${key}`)),
+      toPromise(entries.get(KEY_ENTRY)),
     ]);
     if (!entry) return null;
     const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: entry.iv }, held, entry.data);
@@ -58,9 +58,9 @@ export const secureStorage = {
   setItem: async (key: string, value: string): Promise<void> => {
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), new TextEncoder().encode(value));
-    await answered((await table('readwrite')).put({ iv, data } satisfies Entry, `text ${key}`));
+    await toPromise((await table('readwrite')).put({ iv, data } satisfies Entry, `text ${key}`));
   },
   removeItem: async (key: string): Promise<void> => {
-    await answered((await table('readwrite')).delete(`text ${key}`));
+    await toPromise((await table('readwrite')).delete(`text ${key}`));
   },
 };

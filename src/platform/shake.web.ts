@@ -1,2 +1,2 @@
-/** Nobody shakes a browser. */
+/** Browsers can't be shaken. */
 export const onShake = (_callback: () => void) => () => {};

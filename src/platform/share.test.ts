@@ -8,7 +8,7 @@ const content = { message: 'Look', url: 'https://velor.example/a' };
 const inBrowser = (browser: object) =>
   Object.defineProperty(globalThis, 'navigator', { value: browser, configurable: true });
 
-test('the browser answers like a phone', async () => {
+test('the browser’s share sheet returns the same result as a phone’s', async () => {
   const share = jest.fn(async () => {});
   inBrowser({ share });
   expect(await openShareSheet(content)).toEqual({ action: 'sharedAction' });
@@ -18,7 +18,7 @@ test('the browser answers like a phone', async () => {
   await expect(openShareSheet(content)).rejects.toThrow('no press');
 });
 
-test('a browser without a sheet copies text and link, and says so', async () => {
+test('a browser without a share sheet copies the text and link, and says so', async () => {
   const writeText = jest.fn(async () => {});
   inBrowser({ clipboard: { writeText } });
   expect(await openShareSheet(content)).toEqual({ action: 'sharedAction' });

@@ -7,16 +7,16 @@ const copy = async ({ message, url }: ShareContent) => {
     await navigator.clipboard.writeText(text);
     showAlert('Copied', 'Paste it wherever you want to share it.');
   } catch {
-    // Where the browser may not write there either, people can still read it.
+    // If the clipboard isn't allowed either, show the text for copying by hand.
     showAlert('Share this', text);
   }
 };
 
-/** The browser's own sheet with the phones' answers. Where there is none, the text is copied. */
+/** Opens the browser's share sheet with the same results as on phones. Copies the text if there is no sheet. */
 export const openShareSheet = async (content: ShareContent): Promise<ShareAnswer> => {
   const { message: text, url, title } = content;
   try {
-    // Older browsers have no sheet, whatever the types say.
+    // Missing in older browsers, although the types say otherwise.
     if ('share' in navigator) await navigator.share({ text, url, title });
     else await copy(content);
     return { action: 'sharedAction' };

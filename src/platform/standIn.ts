@@ -9,8 +9,8 @@ const send = () => {
 };
 
 /**
- * In the browser no outside vendor is called: the local service notes down what would have gone to it,
- * and tests read it there. What is told at one moment goes together.
+ * Sends analytics calls to the local service instead of the vendors, for tests to read. Calls from the same moment are
+ * sent together.
  */
 export const tellStandIn = (vendor: string, call: string, data: unknown) => {
   if (!notes.length) queueMicrotask(send);

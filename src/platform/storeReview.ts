@@ -1,6 +1,9 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 
-/** Lets the system ask for a review, where it can without leaving the app. Whether anything was shown it never tells. */
+/**
+ * Asks for an app review if the system supports it in the app. Resolves to false if not; whether the prompt appeared is
+ * unknown.
+ */
 export const askForStoreReview = async () => {
   const canAsk = await isAvailableAsync();
   if (canAsk) await requestReview();

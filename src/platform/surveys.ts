@@ -1,4 +1,4 @@
 import type { Surveys } from './surveys.types';
 
-/** The maker of the surveys has no package for this version of the toolkit yet: none are shown. */
+/** The survey vendor has no package for this React Native version yet: no surveys are shown. */
 export const surveys: Surveys = { start: () => {}, Provider: ({ children }) => children };

@@ -8,9 +8,9 @@ type Storage = {
   removeItem: (key: string) => Promise<unknown>;
 };
 
-/** The service that asks investors now and then what they think. */
+/** Service for occasional user surveys. */
 export interface Surveys {
   start: (options: { apiKey: string; useSafeAreaInsets: () => SurveyInsets; storage: Storage }) => void;
-  /** Surveys are drawn over what this holds. */
+  /** Surveys are shown above its children. */
   Provider: (props: { children: ReactNode }) => ReactNode;
 }

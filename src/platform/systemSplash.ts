@@ -1,6 +1,6 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** What the phone itself shows until the app has something to draw. In the browser there is none. */
+/** The system's splash screen, until the app's first render. Browsers have none. */
 export const systemSplash = {
   keep: () => void preventAutoHideAsync().catch(() => {}),
   hide: hideAsync,

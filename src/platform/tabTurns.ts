@@ -1,4 +1,4 @@
 import { createTurns } from './turns';
 
-/** For what is read, changed and written back: one task at a time. On a phone there is one app. */
+/** Runs tasks one at a time, for reading, changing and writing shared data. */
 export const inTurn = createTurns();

@@ -22,7 +22,7 @@ const makeFilm = () => {
     player,
     listen: (onStatus: FilmProps['onStatus']) => void (tell = onStatus),
     fail: (error: string) => tell?.({ isLoaded: false, error }),
-    /** What a player tells of a film of ten seconds. */
+    /** Reports the status of a ten-second video. */
     report: (status: Partial<Loaded> = {}) =>
       tell?.({
         isLoaded: true,
@@ -38,10 +38,13 @@ const makeFilm = () => {
   };
 };
 
-/** The films that are drawn, by their addresses. */
+/** Rendered videos by address. */
 export const films: Record<string, ReturnType<typeof makeFilm>> = {};
 
-/** For `jest.mock('…/platform/Film', () => jest.requireActual('…/platform/testFilm'))`: a film that tests play. */
+/**
+ * Video that tests control. Use it with `jest.mock('…/platform/Film', () =>
+ * jest.requireActual('…/platform/testFilm'))`.
+ */
 export const Film = ({ url = '', onStatus, ref }: FilmProps) => {
   const [film] = useState(makeFilm);
   useImperativeHandle(ref, () => film.player, [film]);

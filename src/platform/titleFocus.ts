@@ -6,13 +6,13 @@ const focus = (element: HTMLElement | null) => {
   return document.activeElement === element;
 };
 
-/** Tells whether there is a title within reach. */
+/** Moves the focus to the title. Returns whether there is one. */
 export const focusTitle = (opened: HTMLElement) => focus(opened.querySelector<HTMLElement>('h1:not([inert] *)'));
 
-/** In the browser readers begin at the title of a page, and the Tab key goes on from there. */
+/** Moves the browser's focus to a page's title, where screen readers and the Tab key then continue. */
 export const focusPage = (page: HTMLElement) => {
   if (focusTitle(page) || !focus(page)) return;
-  // Many a title comes with the data.
+  // Many titles appear only after their data has loaded.
   const observer = new MutationObserver(() => {
     if (document.activeElement !== page || focusTitle(page)) observer.disconnect();
   });

@@ -1,2 +1,2 @@
-/** For a button that is inactive to readers, but takes presses to say why. */
+/** For a button that is announced as disabled, but can be pressed to explain why. */
 export const useToldInactive = (isInactive: boolean) => ({ 'aria-disabled': isInactive });

@@ -1,12 +1,14 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** For a button that is inactive to readers, but takes presses to say why: what is `disabled` here takes none. */
+/**
+ * For a button that is announced as disabled, but can be pressed to explain why. `disabled` would block presses here.
+ */
 export const useToldInactive = (isInactive: boolean) => {
   const ref = useRef<View>(null);
-  // After each drawing, as that may have taken it away.
+  // After every render, because React may have removed the attribute.
   useLayoutEffect(() => {
-    // Here a view is its element.
+    // In the browser, a view's ref is its DOM element.
     const button = ref.current as unknown as HTMLElement | null;
     if (isInactive) button?.setAttribute('aria-disabled', 'true');
     else button?.removeAttribute('aria-disabled');

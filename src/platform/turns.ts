@@ -1,4 +1,4 @@
-/** Gives a function that runs tasks one after the other, each once the one before has ended. */
+/** Returns a function that runs tasks one after another. */
 export const createTurns = () => {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(task: () => Promise<Result>): Promise<Result> => {

@@ -1,2 +1,2 @@
-/** Phones have no keys beside those on the screen. */
+/** Phones only have the on-screen keyboard. */
 export const useTypedKeys = (_press: (key: string) => void) => {};

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 const isTextField = (target: EventTarget | null) =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 
-/** Hears the keys that are typed while no text field has the focus. */
+/** Calls back for each key that is pressed while no text field has focus. */
 export const useTypedKeys = (press: (key: string) => void) => {
   const tell = useEffectEvent(press);
   useEffect(() => {

@@ -3,7 +3,7 @@ import * as Updates from 'expo-updates';
 
 import { rememberLaunchLink } from './launchLink';
 
-/** Code that replaces the build's own without a visit to the store. */
+/** Over-the-air updates of the app's code. */
 export const updates = {
   isEmergencyLaunch: Updates.isEmergencyLaunch,
   isEmbeddedLaunch: Updates.isEmbeddedLaunch,
@@ -23,7 +23,7 @@ export const updates = {
   },
 };
 
-/** Starts the app's code again, also in builds that take no updates. */
+/** Restarts the app's code, also in builds without updates. */
 export const reloadApp = async () => {
   await rememberLaunchLink();
   await reloadAppAsync();

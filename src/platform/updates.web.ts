@@ -1,9 +1,9 @@
-/** Without a connection the browser would put an error page of its own in place of the app. */
+/** Reloads the page, but not offline: the browser would show its own error page. */
 export const reloadApp = async () => {
   if (navigator.onLine) location.reload();
 };
 
-/** Every load of the page brings the newest code. */
+/** Each page load already gets the newest code. */
 export const updates = {
   isEmergencyLaunch: false,
   isEmbeddedLaunch: true,

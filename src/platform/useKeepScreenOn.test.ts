@@ -8,7 +8,7 @@ jest.mock('expo-keep-awake', () => ({
   deactivateKeepAwake: jest.fn(async () => {}),
 }));
 
-test('leave that comes after the page was left is given back', async () => {
+test('a wake lock that is granted after the page has closed is released', async () => {
   let allow!: () => void;
   jest.mocked(activateKeepAwakeAsync).mockReturnValueOnce(new Promise((resolve) => (allow = resolve)));
   const { unmount } = await renderHook(() => useKeepScreenOn());

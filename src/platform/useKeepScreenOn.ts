@@ -2,17 +2,17 @@ import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { useEffect } from 'react';
 
 const ignore = () => {};
-let wishes = 0;
+let requests = 0;
 
-/** Keeps the screen from going dark while the component is there and wants it, where the device can. */
+/** Keeps the screen on while the component is mounted and `isWanted` is true, if the device supports it. */
 export const useKeepScreenOn = (isWanted = true) => {
   useEffect(() => {
     if (!isWanted) return undefined;
-    // Each wish has a name of its own: one that ends must not end another.
-    wishes += 1;
-    const name = `page-${wishes}`;
+    // Each component needs its own tag, so that releasing one doesn't release another.
+    requests += 1;
+    const name = `page-${requests}`;
     const leave = activateKeepAwakeAsync(name).then(() => true, ignore);
-    // Leave that comes too late is given back.
+    // If the lock is granted after unmounting, it is released immediately.
     return () => void leave.then((isGiven) => isGiven && deactivateKeepAwake(name)).catch(ignore);
   }, [isWanted]);
 };

@@ -1,7 +1,7 @@
-// Not every system tells when it is idle; nothing waits longer than this.
+// Time limit, because not every system reports that it is idle.
 const longestWait = 2000;
 
-/** Runs the task once there is nothing more urgent to do. Call what it returns to drop the task. */
+/** Runs the task once the app is idle. Call the returned function to cancel it. */
 export const whenIdle = (task: () => void) => {
   if (typeof requestIdleCallback !== 'function') {
     const timer = setTimeout(task, longestWait / 10);
@@ -11,14 +11,14 @@ export const whenIdle = (task: () => void) => {
   return () => cancelIdleCallback(handle);
 };
 
-// A page that was just opened mostly waits for its data: that is no time to spare.
-const untilShown = 2000;
+// A page that has just opened is usually waiting for data, which isn't idle time.
+const settleTime = 2000;
 
-/** The same for what nobody waits for: leaves the page that has just been opened the time to show its data. */
+/** Like `whenIdle`, but first gives a new page time to show its data. */
 export const whenSettled = (task: () => void) => {
   let stop = () => clearTimeout(timer);
   const timer = setTimeout(() => {
     stop = whenIdle(task);
-  }, untilShown);
+  }, settleTime);
   return () => stop();
 };

@@ -1,6 +1,6 @@
 import { withoutQueries } from './withoutQueries';
 
-test('notes on requests end at the query, wherever the address stands', () => {
+test('breadcrumbs contain no URL queries, wherever the address appears', () => {
   const note = {
     message: 'GET https://api.example/user?email=a@b.co failed, see https://help.example/x#y.',
     data: { url: 'https://api.example/user?email=a@b.co', 'http.query': '?email=a@b.co', status_code: 200 },

@@ -1,7 +1,7 @@
 const address = /\b(https?|wss?):\/\/[^\s"'?#]*[?#][^\s"']*/g;
 const queryField = /^(http|url)\.(query|fragment)$/;
 
-/** A copy in which every address ends before its query: addresses can carry what no report may hold. */
+/** Copy with the query removed from every URL: queries can contain data that must not be reported. */
 export const withoutQueries = <Value>(value: Value): Value => {
   if (typeof value === 'string') return value.replace(address, (whole) => whole.split(/[?#]/)[0]!) as Value;
   if (Array.isArray(value)) return value.map(withoutQueries) as Value;

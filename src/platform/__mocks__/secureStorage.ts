@@ -2,7 +2,7 @@ const held = new Map<string, string>();
 
 export const outlivesApp = jest.fn(() => false);
 
-/** Keeps texts for one test file. */
+/** In-memory storage, separate for each test file. */
 export const secureStorage = {
   getItem: jest.fn(async (key: string) => held.get(key) ?? null),
   setItem: jest.fn(async (key: string, value: string) => void held.set(key, value)),
