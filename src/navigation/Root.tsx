@@ -20,10 +20,7 @@ import type { NavigationSource } from './host/HostContext';
 import { NavigationHost } from './host/NavigationHost';
 import { AppProviders } from './providers/AppProviders';
 
-/**
- * While the start looks for its first page there is nothing to draw beneath the cover: the pages are drawn once, when it
- * is known.
- */
+/** Whether there is a page to render. Before the first page is known, rendering behind the cover would be wasted. */
 const useHasPage = ({ getState, subscribe }: NavigationSource) => {
   const isSplash = useSyncExternalStore(subscribe, () => _getCurrentRoute(getState())?.routeName === 'Splash');
   const hasFailed = useStartFailed();
@@ -48,7 +45,7 @@ const Pages = ({ navigation }: { navigation: NavigationSource }) => {
   );
 };
 
-/** Everything that is drawn once the app stands. Builds for trying things out have a coloured frame. */
+/** Root component of the running app. Test builds have a coloured frame. */
 export const Root = ({ navigation }: { navigation: NavigationSource }) => (
   <ThemeContext.DefaultProvider
     useFendoFF={useFeatureFlag(ENABLE_FENDO_DESIGN_SYSTEM, false, { allowUninitialized: true })}

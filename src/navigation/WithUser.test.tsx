@@ -19,7 +19,7 @@ const Page = () => <VelorText.BodyOne>{useUser()!.userId}</VelorText.BodyOne>;
 const signedIn: Navigator = { kind: 'stack', initial: 'Home', routes: { Home: Page }, frame: WithUser };
 const root: Navigator = { kind: 'switch', initial: 'SignedIn', routes: { SignedIn: signedIn } };
 
-test('a log-out takes the pages away before they miss the investor', async () => {
+test('a log-out removes pages before they render without a user', async () => {
   const store = startCore();
   store.dispatch(user.setState('user', makeUser()));
   const state = createNavReducer(root)(undefined, { type: 'start' });

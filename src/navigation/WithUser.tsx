@@ -3,5 +3,5 @@ import type { PropsWithChildren } from 'react';
 import { useSelector } from '../core/store/hooks';
 import { isLoggedIn } from '../core/user/selectors';
 
-/** The investor's pages go at once when a log-out forgets the investor: they rely on one. */
+/** Unmounts the investor's pages as soon as a log-out clears the user, because they depend on one. */
 export const WithUser = ({ children }: PropsWithChildren) => useSelector(isLoggedIn) && children;

@@ -2,41 +2,40 @@ import type { RecordAction } from '../core/store/types';
 import type { LinkMatcher } from './links/matcher';
 import type { RouteMap } from './router/navigator';
 
-/** The tabs from left to right. */
 export const signedInTabScreens = ['Home', 'Inbox', 'Add', 'Rewards', 'Account'] as const;
 
 export type TabName = (typeof signedInTabScreens)[number];
 
 export type Slice = {
-  /** Its place in the order of the store. Those without one come last. */
+  /** Position in the store. Slices without one come last. */
   at?: number;
-  // The reducers of all areas go into one list, so their states can't be told apart here.
+  // One list holds the reducers of all areas, so their state types can't be told apart.
   // oxlint-disable-next-line typescript/no-explicit-any
   reducer: (state: any, action: RecordAction) => unknown;
 };
 
-/** What navigation reads of an area. */
+/** Part of an area's registration that navigation reads. */
 export type NavigationArea = {
-  /** Said when two areas give the same thing. */
+  /** Named in the error when two areas register the same thing. */
   name: string;
   slices?: Record<string, Slice>;
   routes?: {
-    /** What is drawn in place of the whole app: locks, blocking pages, the two branches. */
+    /** Replace the whole app: lock screens, blocking pages, and the signed-in and signed-out branches. */
     main?: RouteMap;
-    /** Over everything else. */
+    /** Open above everything else. */
     modal?: RouteMap;
     signedOut?: RouteMap;
     tabs?: Partial<Record<TabName, RouteMap[string]>>;
-    /** The pages within the tab "Home" and within the tab "Account". */
+    /** Pages inside the Home and Account tabs. */
     home?: RouteMap;
     account?: RouteMap;
     signedIn?: RouteMap;
   };
-  /** Names that the service still sends though their pages are gone: going there changes nothing. */
+  /** Removed routes that the service still sends: navigating there does nothing. */
   formerRoutes?: readonly string[];
-  /** Deep links. Of several that match, the one with the lowest place is followed; those under a name come after. */
+  /** Deep link matchers. The lowest number is tried first; named keys come after the numbers. */
   links?: Record<number | string, LinkMatcher>;
   badges?: Partial<Record<TabName, readonly string[]>>;
-  /** Gives the layers below what they ask of this area. */
+  /** Implements ports of lower layers. */
   fillPorts?: () => void;
 };

@@ -10,7 +10,7 @@ jest.mock('../core/analytics/facade');
 jest.mock('../core/socket/socket');
 jest.mock('../platform/errorReporter');
 
-test('the newest handler is asked first, then the app goes back; some pages canâ€™t be left that way', () => {
+test('the newest handler runs first, then the app goes back; some pages block the back button', () => {
   const { dispatch } = startCore();
   const actions: unknown[] = [];
   const press = () => dispatch(pressBack());
@@ -27,7 +27,7 @@ test('the newest handler is asked first, then the app goes back; some pages canâ
   older.remove();
 });
 
-test('under the cover of a locked app the back button reaches no page', () => {
+test('while the app is locked, the back button reaches no page', () => {
   const page = jest.fn(() => true);
   const handler = setOnBackGesture(page);
   setUnlockPending(true);
@@ -37,7 +37,7 @@ test('under the cover of a locked app the back button reaches no page', () => {
   handler.remove();
 });
 
-test('a page that is drawn again stays behind what was opened over it', async () => {
+test('a page that re-renders stays behind the drawer opened above it', async () => {
   const page = jest.fn();
   const drawer = jest.fn(() => true);
   const { rerender, unmount } = await renderHook(() => useBackPressOnMount(() => page()));

@@ -5,7 +5,7 @@ import { generalLogger } from '../core/reporting/loggers';
 import { isUnlockPending } from '../core/session';
 import type { Thunk } from '../core/store/types';
 
-/** Tells whether it has dealt with the press. */
+/** Returns whether it handled the press. */
 export type BackHandler = () => boolean | null | undefined;
 
 const NON_BACKABLE_ROUTES = [
@@ -20,16 +20,16 @@ const NON_BACKABLE_ROUTES = [
 
 let handlers: BackHandler[] = [];
 
-/** The handler is asked before those that were added earlier, and before the app goes back by itself. */
+/** Newer handlers run before older ones, and before the app itself goes back. */
 export const setOnBackGesture = (handler: BackHandler) => {
   const own: BackHandler = () => handler();
   handlers = [own, ...handlers];
   return { remove: () => void (handlers = handlers.filter((other) => other !== own)) };
 };
 
-/** What the phone's back button does. False leaves the press to the phone: the app goes to the background. */
+/** Handles the system's back button. False leaves it to the system, which puts the app in the background. */
 export const pressBack = (): Thunk<boolean> => (dispatch, getState) => {
-  // Pages can still be there under the cover.
+  // Pages can still be mounted behind the cover.
   if (isUnlockPending()) return true;
   if (handlers.some((handler) => handler())) return true;
   const routeName = getCurrentRouteName(getState().nav);

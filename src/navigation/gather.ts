@@ -1,8 +1,8 @@
 type Named = { name: string };
 
 /**
- * What all areas give of one kind, under its names. Two areas that give the same name would hide each other:
- * that is a mistake in one of them.
+ * Merges one kind of registration from all areas. Throws if two areas use the same name, because one would hide the
+ * other.
  */
 export const gather = <Area extends Named, Value>(
   what: string,

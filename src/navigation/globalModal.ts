@@ -35,7 +35,7 @@ export const getGlobalModals = port<() => GlobalModals>('getGlobalModals');
 export const isModalType = (modalType: unknown): modalType is ModalType =>
   modalTypes.some((known) => known === modalType);
 
-/** Opens one of the modals that lie over the whole app. Behind a lock nothing opens. */
+/** Opens a modal above the whole app. Does nothing while the app is locked. */
 export const gotoGlobalModal =
   (modalType: ModalType): Thunk =>
   (dispatch, getState) => {

@@ -17,29 +17,29 @@ const useSource = () => {
   return source;
 };
 
-/** The state of the navigator in use. */
+/** State of the navigator in use. */
 export const useNavState = () => {
   const { subscribe, getState } = useSource();
   return useSyncExternalStore(subscribe, getState);
 };
 
-/** The names of the routes from the root to the page in front. */
+/** Route names from the root to the current page. */
 export const useActiveNavigationRoutes = () => _getActiveRouteNames(useNavState());
 
-/** Whether the page that is being drawn was opened on top of another. */
+/** Whether this page was opened on top of another one. */
 export const useCanGoBack = () => {
   const { root } = useSource();
   return isOnTop(root, useNavState(), useNavigation().state.key) ?? false;
 };
 
-/** The navigation of the page that is being drawn. */
+/** Navigation object of this page. */
 export const useNavigation = () => {
   const navigation = useContext(ScreenContext);
   if (!navigation) throw new Error('This stands outside the pages');
   return navigation;
 };
 
-/** Whether the page that is being drawn is in front. */
+/** Whether this page is in front. */
 export const useNavigationFocus = () => {
   const { isFocused, addListener } = useNavigation();
   const subscribe = useCallback(
@@ -56,7 +56,7 @@ export const useNavigationFocus = () => {
   return useSyncExternalStore(subscribe, isFocused);
 };
 
-/** Calls the newest handler whenever the page comes back to the front, but not when it is first shown. */
+/** Calls the handler each time the page comes back to the front, but not when it first opens. */
 export const useOnReturn = (handler: () => void) => {
   const isFocused = useNavigationFocus();
   const tell = useEffectEvent(handler);
@@ -67,7 +67,7 @@ export const useOnReturn = (handler: () => void) => {
   }, [isFocused]);
 };
 
-/** Makes a hook that gives a function for going somewhere. */
+/** Creates a hook that returns a navigation function. */
 export const makeUseGoTo =
   <Args extends unknown[]>(makeAction: (...args: Args) => StoreAction) =>
   () => {
@@ -80,8 +80,8 @@ export const useForceGoHome = makeUseGoTo(resetToHomeAction);
 export const useGoToSandbox = makeUseGoTo(() => goto('Sandbox'));
 
 /**
- * Deals with the phone's back button while the page is in front; what stands outside the pages always is. A new handler
- * takes the place of the one before.
+ * Handles the back button while this page is in front. Outside of pages the handler is always active. Uses the latest
+ * handler.
  */
 export const useBackPressOnMount = (handler: BackHandler) => {
   const page = useContext(ScreenContext);
@@ -89,7 +89,7 @@ export const useBackPressOnMount = (handler: BackHandler) => {
   useEffect(() => setOnBackGesture(() => handle()).remove, []);
 };
 
-/** For a page that would lose something: while that is so, the phone's ways back ask, too. */
+/** Asks for confirmation when the investor goes back while `isDue`, for example to protect unsaved input. */
 export const useAskOnBack = (isDue: boolean, ask: () => void) => {
   const { allowSwipeBack } = useNavigation();
   useBackPressOnMount(() => {
@@ -98,7 +98,7 @@ export const useAskOnBack = (isDue: boolean, ask: () => void) => {
   });
   useEffect(() => {
     if (!isDue) return undefined;
-    // The page has already gone when a swipe ends.
+    // Disabled, because the page is already closed when a swipe ends.
     allowSwipeBack(false);
     return () => allowSwipeBack(true);
   }, [isDue, allowSwipeBack]);

@@ -18,14 +18,14 @@ beforeEach(() => {
 
 const navigation = {} as ScreenProps['navigation'];
 
-test('a page whose code could not be loaded, or that fails, can be tried again', async () => {
+test('a page whose code fails to load or to render can be tried again', async () => {
   let trouble = 'no connection';
   const Page = () => {
     if (trouble) throw new Error(trouble);
     return <VelorText.BodyOne>The page</VelorText.BodyOne>;
   };
   const Screen = lazyScreen(async () => {
-    // Long enough for the page to be drawn without it.
+    // Long enough for the page to render without its code.
     await new Promise((resolve) => setTimeout(resolve, 50));
     if (trouble === 'no connection') throw new Error(trouble);
     return { Page };
@@ -42,7 +42,7 @@ test('a page whose code could not be loaded, or that fails, can be tried again',
   expect(await screen.findByText('The page')).toBeOnTheScreen();
 });
 
-test('a page whose code is long in coming shows that it loads', async () => {
+test('a page whose code loads slowly shows a loading indicator', async () => {
   const { promise, resolve: arrive } = Promise.withResolvers<{ Page: () => null }>();
   const Screen = lazyScreen(() => promise, 'Page');
   await render(<Screen navigation={navigation} />, { wrapper: createStoreAt().wrapper });

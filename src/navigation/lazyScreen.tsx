@@ -8,16 +8,16 @@ import type { Screen, ScreenProps } from './router/navigator';
 
 const failure = { name: 'Page failed', message: 'A page could not be drawn or its code not be loaded' };
 
-// In a component of its own, so that its code is loaded for pages that fail only.
+// A separate component, so that its code only loads when a page has failed.
 const PageFailed = ({ tryAgain }: { tryAgain: () => void }) => <FullScreenError error={failure} refetch={tryAgain} />;
 
-const UNNOTICED = 300;
+const LOADING_DELAY = 300;
 
-/** On a slow connection the code of a page takes seconds, and an empty page looks broken. */
-const Waiting = () => {
+/** Shows a loading indicator after a short delay: on a slow connection an empty page looks broken. */
+const LoadingPage = () => {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(setIsLong, UNNOTICED, true);
+    const timer = setTimeout(setIsLong, LOADING_DELAY, true);
     return () => clearTimeout(timer);
   }, []);
   return isLong && <Spinner flex={1} />;
@@ -28,8 +28,8 @@ type PreloadableScreen = Screen & { preload: () => Promise<Screen> };
 const isPreloadable = (page: Screen): page is PreloadableScreen => 'preload' in page;
 
 /**
- * A page whose code is loaded when it is first opened: `lazyScreen(() => import('./Holding'), 'Holding')`.
- * What goes wrong in it stays in it, and can be tried again.
+ * Page whose code loads when it is first opened: `lazyScreen(() => import('./Holding'), 'Holding')`. Errors stay inside
+ * the page, with a button to try again.
  */
 export const lazyScreen = <Name extends string>(
   load: () => Promise<Record<Name, Screen>>,
@@ -37,18 +37,18 @@ export const lazyScreen = <Name extends string>(
 ): PreloadableScreen => {
   const code = laterCode(async () => {
     const page: Screen = (await load())[name];
-    // From a list of lazy pages: one wait for both.
+    // The page itself may be lazy, too: load both in one step.
     if (isPreloadable(page)) await page.preload();
     return page;
   });
 
   const Content = ({ page, ...props }: ScreenProps & { page: Promise<Screen> }) => {
     const Page = useArrival(page, code.peek());
-    return Page ? createElement(Page, props) : <Waiting />;
+    return Page ? createElement(Page, props) : <LoadingPage />;
   };
 
   const LazyScreen = (props: ScreenProps) => {
-    // Each attempt keeps what it waits for, else one that fails begins again by itself and never ends.
+    // Each attempt keeps its promise: creating one per render would restart a failed load endlessly.
     const [attempt, setAttempt] = useState(() => ({ page: code.load() }));
     const tryAgain = () => setAttempt({ page: code.load() });
     return (
@@ -57,13 +57,13 @@ export const lazyScreen = <Name extends string>(
       </ErrorBoundary>
     );
   };
-  /** For a page that is sure to come next. */
+  /** Call it for a page that will certainly open next. */
   return Object.assign(LazyScreen, { preload: code.load });
 };
 
 /**
- * Pages that share most of their code, and are loaded together: by their names, as `load` brings them.
- * Or many, each a `lazyScreen` in what `load` brings: then the start carries their names alone.
+ * Lazy pages by name. Use it for pages that share most of their code, or when `load` returns `lazyScreen`s, so that the
+ * start bundle only contains their names.
  */
 export const lazyScreens = <Name extends string>(load: () => Promise<Record<Name, Screen>>, names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, lazyScreen(load, name)]));

@@ -32,7 +32,7 @@ test.each([
   ['data:text/html,x', undefined],
   ['intent://x', undefined],
   ['example.com', undefined],
-])('%s is opened by what may open it, or reported', async (link, opener) => {
+])('%s is opened by the right handler, or reported', async (link, opener) => {
   const { dispatch, getState } = startCore();
   await dispatch(openLink(link));
   expect([inBrowser, bySystem, asReferral].filter(({ mock }) => mock.calls.length)).toEqual(opener ? [opener] : []);
@@ -40,7 +40,7 @@ test.each([
   expect(getState().appState.isInAppBrowserOpen).toBe(false);
 });
 
-test('a browser that fails does not count as open for ever', async () => {
+test('a browser that failed to open does not count as open', async () => {
   const { dispatch, getState } = startCore();
   inBrowser.mockImplementationOnce(async () => {
     expect(getState().appState.isInAppBrowserOpen).toBe(true);
@@ -50,7 +50,7 @@ test('a browser that fails does not count as open for ever', async () => {
   expect(getState().appState.isInAppBrowserOpen).toBe(false);
 });
 
-test('a link to a page of the app never leaves it', async () => {
+test('a link to a page of the app opens that page without leaving the app', async () => {
   getLinkMatchers.fill(() => [({ route }) => (route.path === '/activity-center' ? goto('ActivityCenter') : null)]);
   const { dispatch, route } = startCore();
   await dispatch(openLink('velorinvest://velornative/activity-center'));
@@ -66,7 +66,7 @@ test.each([
   ['VELORINVEST://velornative/invest', undefined],
   [`https://${settings.shareLinkHost}/x`, undefined],
   ['otherapp://pay', undefined],
-])('a foreign page has nothing opened that leads into an app: %s', async (link, opener) => {
+])('a foreign page can not open a link that leads into an app: %s', async (link, opener) => {
   getLinkMatchers.fill(() => [() => goto('ActivityCenter')]);
   const { dispatch, route } = startCore();
   await dispatch(openLink(link, { isForeign: true }));

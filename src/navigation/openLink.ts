@@ -15,7 +15,7 @@ import { inAppBrowser } from '../platform/inAppBrowser';
 import { referralLinks } from '../platform/referralLinks';
 import { getAction } from './links/router';
 
-/** These run code or reach into the phone: no text or link of the service has a good reason to name them. */
+/** Schemes that can run code or access the device: no link from the service needs them. */
 const REFUSED = 'javascript vbscript data blob file content filesystem intent about'.split(' ');
 
 const parse = (link: string) => {
@@ -36,7 +36,7 @@ const openInBrowser = async (url: string) => {
   });
 };
 
-/** What opens the link, or nothing for one that must not be opened. */
+/** Function that opens the link; undefined if it must not be opened. */
 const openerOf = (url: URL | null): ((link: string) => Promise<unknown>) | null | undefined => {
   const scheme = url?.protocol.slice(0, -1).toLowerCase();
   if (!url || !scheme || REFUSED.includes(scheme)) return undefined;
@@ -46,7 +46,7 @@ const openerOf = (url: URL | null): ((link: string) => Promise<unknown>) | null 
 
 const FOR_EVERY_PAGE = ['http:', 'https:', 'tel:', 'mailto:', 'sms:'];
 
-/** A page that the app doesn't trust leads neither back into the app nor into others. */
+/** Links from untrusted pages must not lead back into this app or into others. */
 const openerForForeign = (url: URL | null) =>
   url && FOR_EVERY_PAGE.includes(url.protocol) && url.hostname !== settings.shareLinkHost ? openerOf(url) : undefined;
 
@@ -70,8 +70,8 @@ const openWith =
   };
 
 /**
- * Opens whatever a link names, whoever wrote it: a page of the app, and what lies outside, such as web pages, mails,
- * numbers and referral links. What a foreign page asks for goes no further than a link in a browser would.
+ * Opens any kind of link: pages of this app, web pages, e-mail, phone numbers and referral links. With `isForeign` it
+ * only allows what a browser would.
  */
 export const openLink =
   (link: string, { isForeign = false }: LinkAsker = {}): Thunk<Promise<void>> =>
@@ -81,7 +81,7 @@ export const openLink =
     else await dispatch(openWith(link, isForeign ? openerForForeign : openerOf));
   };
 
-/** For a link that the system gave to the app, which has no page for it. */
+/** For a web link that the system passed to the app, although the app has no page for it. */
 export const openWebPage = (link: string) => openWith(link, (url) => url && openInBrowser);
 
 export const useOpenLink = () => {
@@ -97,7 +97,7 @@ export const closeBrowser = async () => {
   }
 };
 
-/** For links by which a web page sends the investor back. */
+/** For links that return from a web page to the app. */
 export const closeBrowserAndReturn = (): Thunk => (dispatch) => {
   void closeBrowser();
   dispatch(setIsInAppBrowserOpen(false));

@@ -2,9 +2,9 @@ import type { Params } from '../core/navigation/types';
 import { port } from '../core/port';
 import type { StoreAction } from '../core/store/types';
 
-// What pages of the web client start in the app. The areas fill it.
+// Actions that web pages can start in the app. Areas implement them.
 
 export const startFundingFlow = port<(flowType: string, state?: Params) => StoreAction>('startFundingFlow');
 
-/** Begins a withdrawal, from the only account where there is just one. */
+/** Starts a withdrawal. With a single account, skips the choice. */
 export const goToWithdraw = port<() => StoreAction>('goToWithdraw');

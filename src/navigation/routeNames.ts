@@ -13,5 +13,5 @@ export const allRouteNames = (root: Navigator, areas: NavigationArea[]): Readonl
 
 export const getRouteNames = port<() => ReadonlySet<string>>('getRouteNames');
 
-/** Whether the service may send the investor there. */
+/** Whether the service may open this route. */
 export const isValidScreen = (routeName: string) => getRouteNames().has(routeName);

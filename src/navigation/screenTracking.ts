@@ -27,12 +27,12 @@ export const standardizePath = (routeName: string) => `Navigation/NAVIGATE -> ${
 
 const nameOf = (state: NavState) => _getCurrentRoute(state)?.routeName ?? null;
 
-/** Takes the cover off once the app has a page to show. */
+/** Removes the cover once there is a page to show. */
 export const uncover = (dispatch: Dispatch, state: NavState) => {
   if (nameOf(state) !== 'Splash') dispatch(hideSplash());
 };
 
-/** Carries an action out and reports the change of screen that it makes. */
+/** Runs an action and reports the screen change that it causes. */
 export const trackScreen = <Result>(
   action: RecordAction,
   dispatch: Dispatch,
@@ -50,8 +50,8 @@ export const trackScreen = <Result>(
       ? errorReporter.startTransaction(standardizePath(routeName))
       : undefined;
   const before = nameOf(getState());
-  // Not afterwards: the page that comes may have taken the focus by then. What moves on beneath the lock leaves it the
-  // keyboard on which the PIN is typed.
+  // Before the action: afterwards the new page may already have focus. Not while locked: there the keyboard is needed
+  // for the PIN.
   if (mayNavigate(action as NavAction)) Keyboard.dismiss();
   const result = carryOut();
   const after = nameOf(getState());
@@ -61,7 +61,7 @@ export const trackScreen = <Result>(
   return result;
 };
 
-/** Comes last, so that it sees the navigation before and after each action. */
+/** Must be the last middleware, so that it sees the navigation before and after each action. */
 export const screenTracking: Middleware = (store) => (next) => (action) =>
   trackScreen(
     action as RecordAction,

@@ -1,4 +1,4 @@
-/** Exactly one of these is drawn; which one decides who the investor is and whether the app may be used. */
+/** Exactly one of these is shown, depending on who is signed in and whether the app may be used. */
 export const mainScreens = [
   'CheckPin',
   'LegalAgreements',
@@ -13,5 +13,5 @@ export const mainScreens = [
 
 export const rootScreens = ['Main', 'GlobalModal'] as const;
 
-/** What has to pass, or be agreed to, before an investor gets on. Links wait until then. */
+/** Pages that must be completed before the investor can continue. Links wait until then. */
 export const waitingScreens: readonly string[] = ['LegalAgreements', 'Maintenance'];

@@ -4,16 +4,16 @@ import type { MFAContext } from '../core/graphql/links/mfa';
 import { slot } from '../core/slot';
 import type { PanelProps } from '../design/widgets/modals/useStandaloneModal';
 
-// What lies around or over every page and belongs to areas above. `app/` fills it.
+// Components around or above every page that belong to higher layers. `app/` fills them.
 
-/** Asks for the second factor that an operation waits for, and ends the operation in every case. */
+/** Asks for the second factor of an operation. Always ends the operation, whatever the outcome. */
 export const MFAModal = slot<PanelProps<{ mfaContext: MFAContext }>>('MFAModal');
 
-/** Holds the chapters of the guided tour. */
+/** Provides the chapters of the guided tour. */
 export const MagicMomentProvider = slot<PropsWithChildren>('MagicMomentProvider');
 
-/** Draws the drawer that any page can open by its id. */
+/** Renders the global drawers, which any page can open by id. */
 export const GlobalDrawerProvider = slot<PropsWithChildren>('GlobalDrawerProvider');
 
-/** The chat with the support team, while it is open. */
+/** Support chat window, while it is open. */
 export const SupportChat = slot<object>('SupportChat');

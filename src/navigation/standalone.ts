@@ -8,7 +8,7 @@ import { createLockedReducer, takeOver } from './lockedReducer';
 import type { Navigator } from './router/navigator';
 import { trackScreen, uncover } from './screenTracking';
 
-/** The navigator whose state is not in the store. */
+/** Navigator that keeps its state outside the store. */
 const createStandaloneNavigator = (root: Navigator, store: Store, start: NavState, onChange: () => void) => {
   const reduce = createLockedReducer(root);
   let state = start;
@@ -27,8 +27,8 @@ const createStandaloneNavigator = (root: Navigator, store: Store, start: NavStat
 };
 
 /**
- * The navigator in use. When a flag was loaded that changes which one that is, the other goes on where this one
- * stood: nothing on the screen moves.
+ * The navigator in use. If a newly loaded flag selects the other one, that one continues from the same state, so
+ * nothing moves on the screen.
  */
 export const createNavigation = (root: Navigator, store: Store): NavigationSource => {
   const listeners = new Set<() => void>();

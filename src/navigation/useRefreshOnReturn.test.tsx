@@ -46,7 +46,7 @@ const open = async (isNeeded?: boolean) => {
   };
 };
 
-test('it asks when the page is shown, and when people come back to the page or the app', async () => {
+test('data is refreshed when the page opens, and on each return to the page or the app', async () => {
   const { setFocused, leaveApp } = await open();
   expect(refresh).toHaveBeenCalledTimes(1);
   await leaveApp();
@@ -58,7 +58,7 @@ test('it asks when the page is shown, and when people come back to the page or t
   expect(refresh).toHaveBeenCalledTimes(3);
 });
 
-test('for what is there already it does not ask before that is gone', async () => {
+test('data that is not needed yet is only requested once it is needed', async () => {
   const { setFocused, need } = await open(false);
   await setFocused(false);
   await setFocused(true);

@@ -5,20 +5,20 @@ import { logFailure } from '../core/store/logFailure';
 import { useAppStateChange } from '../platform/appState';
 import { useNavigation, useNavigationFocus, useOnReturn } from './hooks';
 
-const ask = (refresh: () => unknown) =>
+const runRefresh = (refresh: () => unknown) =>
   void logFailure((async () => refresh())(), 'What a page shows could not be refreshed');
 
-/** The keys of pages that the lock has taken off the screen, and in which session. */
+/** Keys of pages that the lock has unmounted, with their session. */
 const locked = new Map<string, number>();
 
-/** After an unlock pages are drawn anew, from what was known. */
+/** Calls the handler when the page is mounted again after an unlock. */
 const useOnUnlock = (handler: () => void) => {
   const { key } = useNavigation().state;
   const isFocused = useNavigationFocus();
   const tell = useEffectEvent(() => isFocused && handler());
   useEffect(() => {
     if (locked.get(key) === currentSession()) tell();
-    // All parts that are drawn together are told, none that the page opens later.
+    // Deleted after this render: parts that mount with the page are all called, parts that open later aren't.
     queueMicrotask(() => locked.delete(key));
     return () => {
       if (isUnlockPending()) locked.set(key, currentSession());
@@ -28,43 +28,43 @@ const useOnUnlock = (handler: () => void) => {
 
 const useReturns = (refresh: () => unknown) => {
   const isFocused = useNavigationFocus();
-  const isOwed = useRef(false);
-  useOnReturn(() => ask(refresh));
+  const needsRefresh = useRef(false);
+  useOnReturn(() => runRefresh(refresh));
   useAppStateChange((previous, next) => {
     if (!isFocused || previous === 'active' || next !== 'active') return;
-    // What the lock takes off the screen asks when it is drawn anew.
-    if (isUnlockPending()) isOwed.current = true;
-    else ask(refresh);
+    // The page is locked: refresh after the unlock.
+    if (isUnlockPending()) needsRefresh.current = true;
+    else runRefresh(refresh);
   });
-  const askWhenUnlocked = useEffectEvent(() => {
-    if (isUnlockPending() || !isOwed.current) return;
-    isOwed.current = false;
-    ask(refresh);
+  const refreshAfterUnlock = useEffectEvent(() => {
+    if (isUnlockPending() || !needsRefresh.current) return;
+    needsRefresh.current = false;
+    runRefresh(refresh);
   });
-  useEffect(() => followUnlockPending(() => askWhenUnlocked()), []);
+  useEffect(() => followUnlockPending(() => refreshAfterUnlock()), []);
 };
 
 /**
- * Asks again for what a page shows whenever the page or the app comes back to the front, also from behind the lock: the
- * service has moved on by itself. A failure is only logged, so the page must keep what is there.
+ * Refetches a page's data on each return to the page or the app, also after an unlock, because the data may have
+ * changed on the service. Failures are only logged, so the page must keep its old data.
  */
 export const useRefreshOnReturn = (refresh: () => unknown) => {
-  useOnUnlock(() => ask(refresh));
+  useOnUnlock(() => runRefresh(refresh));
   useReturns(refresh);
 };
 
-/** For what no query brings: it also asks as the page is first shown, and once the page needs it. */
+/** For data that doesn't come from a query: also loads when the page first opens, and when `isNeeded` becomes true. */
 export const useRefreshWhenShown = (refresh: () => unknown, isNeeded = true) => {
   const isFocused = useNavigationFocus();
-  const begin = useEffectEvent(() => isFocused && ask(refresh));
-  // Before anything is drawn, so that the failure of an earlier request doesn't show.
+  const begin = useEffectEvent(() => isFocused && runRefresh(refresh));
+  // Before the first paint, so that the error of an earlier request doesn't appear.
   useLayoutEffect(() => {
     if (isNeeded) begin();
   }, [isNeeded]);
   useReturns(() => isNeeded && refresh());
 };
 
-/** For what goes by today's date: it can be another day when people come back. */
+/** Re-renders on each return, for content that depends on today's date. */
 export const useRedrawOnReturn = () => {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useReturns(redraw);

@@ -21,7 +21,7 @@ const Backdrop = () => {
   return source ? <ContentImage source={{ uri: source }} style={StyleSheet.absoluteFill} /> : null;
 };
 
-/** For investors whose account is under review. */
+/** Shown to investors whose account is under review. */
 export const BlockUserAccountRestricted = () => {
   const dispatch = useDispatch();
   const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
@@ -30,7 +30,7 @@ export const BlockUserAccountRestricted = () => {
     <View style={{ width, height }}>
       <CustomBackground Background={<Backdrop />} showContent>
         <VelorPadded horizontalOnly>
-          {/* The rest of the app stays open to them. */}
+          {/* The rest of the app stays available. */}
           <AppBar.ConnectedBackRow />
           <ScrollView showsVerticalScrollIndicator={false}>
             <BoundaryContent

@@ -12,7 +12,7 @@ type Heading = { header: string | ReactElement };
 
 const HeaderOf = ({ header }: Heading) => (typeof header === 'string' ? <Header>{header}</Header> : header);
 
-/** A page with one thing to say, and a title for it. */
+/** Full-page message with a title. */
 export const Splash = Object.assign(
   ({ header, title, body }: Heading & { title: string; body: ReactNode }) => (
     <View>
@@ -31,7 +31,7 @@ const Picture = ({ uri }: { uri: string }) => (
   </>
 );
 
-/** A page with one thing to say, and a picture of it. */
+/** Full-page message with an image. */
 export const NewSplash = Object.assign(
   ({ header, body, image }: Heading & { body: ReactNode; image?: string }) => (
     <View style={{ width: '100%' }}>

@@ -4,7 +4,7 @@ import { APP_STORE_LINK, PLAY_STORE_LINK } from '../../core/links';
 import { throwErrorSafe } from '../../core/reporting/errors';
 import { os } from '../../platform/os';
 
-/** Leads to the app's page in the phone's store, where there is one. */
+/** Opens the app's page in the app store, if there is one. */
 export const openAppStore = async () => {
   const link = os === 'android' ? PLAY_STORE_LINK : APP_STORE_LINK;
   try {

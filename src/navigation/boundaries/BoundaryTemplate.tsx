@@ -14,7 +14,7 @@ import { BoundaryContent } from './BoundaryContent';
 
 type BoundaryTemplateProps = { title: string; body: string; showCta?: boolean };
 
-/** Stands in for the whole app. As an element the status bar's style ends with the page. */
+/** Replaces the whole app. The status bar is an element so that its style ends with the page. */
 export const BoundaryTemplate = ({ title, body, showCta = true }: BoundaryTemplateProps) => (
   <DarkMode>
     <StatusBar barStyle={getStatusBarStyle('dark')} animated />

@@ -4,17 +4,17 @@ import { reportError } from '../../core/reporting/errors';
 import { generalLogger } from '../../core/reporting/loggers';
 
 type BoundaryProps = {
-  /** What is drawn in place of an area that failed; nothing unless given. */
+  /** Rendered instead of the failed children; nothing by default. */
   fallback?: ReactNode;
   tags?: Record<string, string>;
   context?: Record<string, Record<string, unknown>>;
-  /** What the area is drawn from: when that changes, it gets another chance. */
+  /** Data that the children render. When it changes, they are tried again. */
   source?: unknown;
 };
 
 type BoundaryState = { hasError: boolean; source?: unknown };
 
-/** Keeps a failure while drawing from taking more than this area with it. */
+/** Limits a rendering error to these children. */
 export class ErrorBoundary extends Component<PropsWithChildren<BoundaryProps>, BoundaryState> {
   static getDerivedStateFromError = () => ({ hasError: true });
 

@@ -10,7 +10,7 @@ import { useOutOfReach } from '../../platform/outOfReach';
 import { useBackPressOnMount } from '../hooks';
 import { BoundaryTemplate } from './BoundaryTemplate';
 
-/** What pages could not load while there was no connection. */
+/** Retries the queries that failed while offline. */
 const retryFailedQueries = () => {
   for (const query of graphQLClient.getObservableQueries('active')) {
     if (query.getCurrentResult().error) void logFailure(query.refetch());
@@ -31,7 +31,7 @@ const useIsOffline = () => {
 };
 
 const Offline = () => {
-  // Back would leave a page that nobody sees, with all that was typed there.
+  // Blocks the back button: it would close the hidden page and lose what was typed there.
   useBackPressOnMount(() => true);
   return (
     <View style={StyleSheet.absoluteFill}>
@@ -43,7 +43,7 @@ const Offline = () => {
   );
 };
 
-/** Covers the app while there is no connection. What people have typed is still there when it returns. */
+/** Covers the app while offline. The pages stay mounted, so typed text is kept. */
 export const NetworkBoundary = ({ children }: PropsWithChildren) => {
   const isOffline = useIsOffline();
   useEffect(() => {

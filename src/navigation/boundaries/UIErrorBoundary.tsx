@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { BoundaryTemplate } from './BoundaryTemplate';
 import { ErrorBoundary } from './ErrorBoundary';
 
-/** What went wrong has no better name. */
+/** Fallback for an unknown error. */
 export const SomethingWentWrong = () => (
   <BoundaryTemplate
     title="Looks like something went wrong."

@@ -3,7 +3,7 @@ import { createContext, useContext } from 'react';
 import type { NavAction, NavState } from '../../core/navigation/types';
 import type { Navigator } from '../router/navigator';
 
-/** Where the state that is drawn lives, and how it is changed. */
+/** Where the navigation state lives and how to change it. */
 export type NavigationSource = {
   root: Navigator;
   getState: () => NavState;
@@ -11,7 +11,7 @@ export type NavigationSource = {
   subscribe: (listener: () => void) => () => void;
 };
 
-/** A host also takes over a new state at once, so that a finished gesture doesn't flicker. */
+/** `adopt` makes the library take over a new state immediately, so that a finished gesture doesn't flicker. */
 export type Host = NavigationSource & { adopt: () => void };
 
 export const HostContext = createContext<Host | null>(null);

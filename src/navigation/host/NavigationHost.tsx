@@ -6,7 +6,7 @@ import { HostContext, type NavigationSource } from './HostContext';
 import { libraryState, type LibraryState } from './libraryState';
 import { useLibraryTheme } from './useLibraryTheme';
 
-/** Draws a navigation state that lives elsewhere, and sends what people do on it there. */
+/** Renders a navigation state that lives elsewhere, and sends it the user's navigation. */
 export const NavigationHost = ({ root, getState, dispatch, subscribe }: NavigationSource) => {
   const container = useNavigationContainerRef();
   const state = useSyncExternalStore(subscribe, getState);

@@ -34,14 +34,14 @@ const findRoute = (routes: Route[] = [], key: string): Route | undefined => {
   return undefined;
 };
 
-/** A page that is on its way out is gone from the state, but still drawn as it was. */
+/** A closing page is no longer in the state: keeps its last route until the animation ends. */
 const useRoute = (key: string) => {
   const { getState, subscribe } = useHost();
   const last = useRef<Route>({ key, routeName: '' });
   return useSyncExternalStore(subscribe, () => (last.current = findRoute(getState().routes, key) ?? last.current));
 };
 
-/** Nor does it follow what happens to the state: that may be about whatever takes its place. */
+/** Freezes the store state of a closing page: newer changes may concern the page that replaces it. */
 const useStateUntilGone = (key: string) => {
   const { getState } = useHost();
   return useMemo(() => {
@@ -53,16 +53,16 @@ const useStateUntilGone = (key: string) => {
   }, [getState, key]);
 };
 
-const DEAF_TIME = 300;
+const IGNORE_PRESSES_FOR = 300;
 
-/** The second tap of a double tap would press what a new page shows at the same spot. */
-const useIsDeaf = () => {
-  const [isDeaf, setIsDeaf] = useState(true);
+/** Ignores presses on a new page for a moment: the second tap of a double tap would hit it. */
+const useIgnoresPresses = () => {
+  const [ignoresPresses, setIgnoresPresses] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsDeaf(false), DEAF_TIME);
+    const timer = setTimeout(() => setIgnoresPresses(false), IGNORE_PRESSES_FOR);
     return () => clearTimeout(timer);
   }, []);
-  return isDeaf;
+  return ignoresPresses;
 };
 
 export const useScreenNavigation = ({ route: { key }, navigation: library }: LibraryProps) => {
@@ -88,7 +88,7 @@ export const useScreenNavigation = ({ route: { key }, navigation: library }: Lib
 
 const withHost = (Content: Screen) => {
   const ScreenHost = (props: LibraryProps) => {
-    const isDeaf = useIsDeaf();
+    const ignoresPresses = useIgnoresPresses();
     const keptFocus = useKeptFocus(props.navigation.addListener);
     const navigation = useScreenNavigation(props);
     const statusBar = useStatusBarOfPage(props);
@@ -106,11 +106,11 @@ const withHost = (Content: Screen) => {
     return (
       <ScreenContext value={navigation}>
         <View {...keptFocus} style={styles.page}>
-          <View style={styles.page} pointerEvents={isDeaf ? 'none' : 'auto'}>
+          <View style={styles.page} pointerEvents={ignoresPresses ? 'none' : 'auto'}>
             {page}
           </View>
-          {/* In the browser parts of a page can take presses though the page takes none. */}
-          {isDeaf && <View style={StyleSheet.absoluteFill} />}
+          {/* In the browser, children can take presses even when the page ignores them. */}
+          {ignoresPresses && <View style={StyleSheet.absoluteFill} />}
         </View>
       </ScreenContext>
     );
@@ -120,7 +120,7 @@ const withHost = (Content: Screen) => {
 
 const hosts = new WeakMap<Screen, FunctionComponent<LibraryProps>>();
 
-/** The page as the library draws it, one component for each. */
+/** Component in which the library renders the page. Cached, so that a page keeps its component. */
 export const hostOf = (Content: Screen) => {
   const host = hosts.get(Content) ?? withHost(Content);
   hosts.set(Content, host);

@@ -38,7 +38,7 @@ const followTransition = ({ type, target = '' }: LibraryEvent) => {
   if (type === 'transitionStart') transitions.set(target, beginTransition());
 };
 
-/** The library's views get a navigation object whose requests end in our dispatch. */
+/** Navigation object for the library's views, which sends their requests to our own dispatch. */
 const useViewNavigation = ({ navigation }: Builder) => {
   const { dispatch, adopt } = useHost();
   return useMemo(() => {
@@ -101,14 +101,14 @@ type Options = NativeStackNavigationOptions & BottomTabNavigationOptions;
 
 const screenOptions = (navigator: Navigator, isIdle: boolean, mode: ThemeMode): Options => ({
   headerShown: false,
-  // Left to itself a page takes the phone's mode, not the app's.
+  // By default a page follows the system's theme, not the app's.
   ...(navigator.kind === 'stack' && { statusBarStyle: statusBarStyleFor(mode) }),
-  // The other tabs wait until the first one stands.
+  // Other tabs render once the first one has.
   ...(navigator.kind === 'tab' && { lazy: !isIdle }),
   ...(navigator.modal && { presentation: 'fullScreenModal', gestureEnabled: false }),
 });
 
-/** On iPhones such a page lies above the app, and above all that covers the app. */
+/** On iPhones, modal pages appear above the app and above everything that covers it. */
 const inModal = (Page: FunctionComponent<LibraryProps>) => {
   const ModalPage = (props: LibraryProps) => (
     <ModalContent>
@@ -118,7 +118,7 @@ const inModal = (Page: FunctionComponent<LibraryProps>) => {
   return ModalPage;
 };
 
-/** The page in front may let the app be seen, but nothing of it can be reached. */
+/** A modal may leave the app visible, but the app can't be used behind it. */
 const beneathModals = (App: FunctionComponent) => {
   const Content = memo(App);
   const BeneathModals = () => (

@@ -12,7 +12,7 @@ import { ownName } from './libraryState';
 
 type Factory = RouterFactory<NavigationState, NavigationAction, DefaultRouterOptions>;
 
-/** A router that decides nothing: the library only takes over the states that we give it. */
+/** Router without decisions of its own: the library only takes over our state. */
 const following =
   (create: unknown, type: string): Factory =>
   (options) => {
@@ -31,7 +31,7 @@ export const SwitchFollower = following(TabRouter, 'switch');
 
 type LibraryAction = { type: string; source?: string; payload?: { name?: string; count?: number } };
 
-/** What the library's views ask for, a finished swipe or a pressed tab, as an action of ours. */
+/** Converts a request from the library's views, such as a finished swipe or a pressed tab, into our action. */
 export const toNavAction = ({ type, source, payload }: LibraryAction, activeKey: string): NavAction | undefined => {
   switch (type) {
     case 'POP':

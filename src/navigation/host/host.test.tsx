@@ -87,7 +87,7 @@ const open = async (cover?: ReactNode) => {
   return go;
 };
 
-test('pages follow the state, keep what is beneath them, and get their parameters', async () => {
+test('pages follow the state, keep the pages behind them and receive their parameters', async () => {
   const go = await open();
   expect(screen.getByText('Splash')).toBeOnTheScreen();
   await go('Home');
@@ -100,21 +100,21 @@ test('pages follow the state, keep what is beneath them, and get their parameter
   expect(screen.getByText('Strategy second', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
-test('what covers the app covers the pages that lie above it too', async () => {
+test('a cover above the app also covers modal pages', async () => {
   const go = await open(<VelorText.BodyOne>Offline</VelorText.BodyOne>);
   expect(screen.queryByText('Offline')).toBeNull();
   await go('Modal');
   expect(screen.getByText('Offline')).toBeOnTheScreen();
 });
 
-test('a flow of several pages begins where its parameters say, and they reach what is drawn around it', async () => {
+test('a flow starts at the page that its parameters select, and its frame receives them too', async () => {
   const go = await open();
   await go('Flow', { accountId: 'A1' });
   expect(screen.getByText('For A1')).toBeOnTheScreen();
   expect(screen.getByText('ChooseReason')).toBeOnTheScreen();
   await go('Summary');
   expect(screen.getByText('For A1')).toBeOnTheScreen();
-  // The branch that was left starts afresh, still for that account.
+  // The branch was reset when it was left, but keeps its parameters.
   await go('Steps');
   expect(screen.getByText('ChooseReason')).toBeOnTheScreen();
   await go('Home');
@@ -123,7 +123,7 @@ test('a flow of several pages begins where its parameters say, and they reach wh
   expect(screen.getByText('ChooseAccount')).toBeOnTheScreen();
 });
 
-test('a page takes no presses in its first moment, when they are meant for the one before', async () => {
+test('a new page ignores presses for a moment, because they may be meant for the previous one', async () => {
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
   const go = await open();
   await go('Home');
@@ -135,7 +135,7 @@ test('a page takes no presses in its first moment, when they are meant for the o
   expect(screen.queryByText('Strategy')).toBeNull();
 });
 
-test('an unlock is a return: the page in front asks again for what it shows, one that is opened then does not', async () => {
+test('after an unlock the page in front refetches, but a page opened afterwards does not', async () => {
   const go = await open();
   await go('Money');
   setUnlockPending(true);

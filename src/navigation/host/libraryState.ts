@@ -1,8 +1,8 @@
 import type { Route } from '../../core/navigation/types';
 import { type Branch, childOf, namesOf, type Navigator } from '../router/navigator';
 
-// The library gets our tree in its own shape, without parameters. Each of our objects gives the same object of
-// its own every time: branches that did not change are not drawn again.
+// Converts our navigation tree to the library's format, without parameters. Results are cached by object, so that
+// unchanged branches don't re-render.
 
 type LibraryRoute = { key: string; name: string; state?: LibraryState };
 
@@ -27,7 +27,7 @@ const remember = <Key extends object, Value>(known: WeakMap<Key, Value>, key: Ke
   return value;
 };
 
-/** A navigator may have the name of a page inside it, which the library doesn't allow. */
+/** The library doesn't allow a navigator to share its name with a page inside it. */
 export const libraryName = (navigator: Navigator, name: string) => (childOf(navigator, name) ? `${name}/` : name);
 
 export const ownName = (name: string) => name.replace(/\/$/, '');

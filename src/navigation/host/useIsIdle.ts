@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { whenSettled } from '../../platform/whenIdle';
 
-/** Turns true when there is nothing more urgent to draw. */
+/** Becomes true once there is nothing more urgent to render. */
 export const useIsIdle = (isWaiting: boolean) => {
   const [isIdle, setIsIdle] = useState(!isWaiting);
   useEffect(() => (isWaiting ? whenSettled(() => setIsIdle(true)) : undefined), [isWaiting]);

@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import { useColorSetting_DEPRECATED } from '../../design/foundations/theme/colors';
 import { useTheme } from '../../design/foundations/theme/useTheme';
 
-/** What the library draws itself: the ground of each page. */
+/** Theme for the parts that the library renders itself: the background of each page. */
 export const useLibraryTheme = (): Theme => {
   const { mode } = useTheme();
   const background = useColorSetting_DEPRECATED('background');

@@ -13,7 +13,7 @@ const Film = ({ own }: { own?: ThemeMode }) => {
   return null;
 };
 
-test('a page over a film keeps its light clock, whatever the phone’s mode does, and under a drawer', async () => {
+test('a page with a video keeps light status bar text when the system mode changes and after a drawer', async () => {
   const setOptions = jest.fn();
   const library = { route: { key: 'film' }, navigation: { setOptions } } as unknown as LibraryProps;
   const Host = (claims: { film?: ThemeMode; drawer?: ThemeMode }) => (
@@ -33,7 +33,7 @@ test('a page over a film keeps its light clock, whatever the phone’s mode does
   expect(setOptions).not.toHaveBeenCalled();
   await rerender(<App mode="light" film="dark" />);
   expect(clock()).toBe('light');
-  // The system takes pictures of the app in both modes when it is left.
+  // The system takes screenshots in both modes when the app goes to the background.
   await rerender(<App mode="dark" film="dark" />);
   await rerender(<App mode="light" film="dark" />);
   expect(clock()).toBe('light');

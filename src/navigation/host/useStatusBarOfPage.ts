@@ -8,7 +8,7 @@ export const statusBarStyleFor = (mode: ThemeMode) => (mode === 'dark' ? 'light'
 
 type Claim = { mode: ThemeMode };
 
-/** Lets what stands on a page choose the mode of its status bar. Else the page has the app's, as all of its navigator. */
+/** Lets components on a page choose its status bar style. By default it follows the app's theme. */
 export const useStatusBarOfPage = ({ navigation: { setOptions } }: LibraryProps) => {
   const { mode } = useTheme();
   const [claims, setClaims] = useState<readonly Claim[]>([]);

@@ -13,7 +13,7 @@ import { getAction } from './router';
 const mayFollow = (state: StoreState) =>
   isLoggedIn(state) && state.user.handledUser && !waitingScreens.includes(getCurrentRouteName(state.nav) ?? '');
 
-/** Follows a link from outside, or keeps it until the investor has been let in and led to their first screen. */
+/** Follows a link from outside the app. If the first screen isn't open yet, saves it for later. */
 export const handleIncomingDeepLink =
   (link: string, params?: LinkData): Thunk =>
   (dispatch, getState) => {

@@ -4,11 +4,11 @@ export type QueryValue = string | number | boolean | undefined;
 
 export type LinkRoute = { path: string; query: Record<string, QueryValue> };
 
-/** What the referral-link service delivers beside the link. */
+/** Data that the referral-link service sends with a link. */
 export type LinkData = Record<string, unknown>;
 
-/** Answers what following the link does, or null for a link of another kind. Has no effect by itself. */
+/** Returns the action for a link, or null if the link is of another kind. Must have no side effects. */
 export type LinkMatcher = (link: { route: LinkRoute; params?: LinkData }) => StoreAction | null;
 
-/** The pieces of the path; one that isn't there is undefined, not empty. */
+/** Parts of the path. A missing part is undefined, not an empty string. */
 export const segments = ({ path }: LinkRoute) => path.split('/').slice(1);

@@ -9,7 +9,7 @@ const readValue = (text?: string): QueryValue => {
   return text === '' || (text !== undefined && DECIMAL.test(text)) ? Number(text) : text;
 };
 
-/** What follows the app's own scheme and host; null for any other link. */
+/** Path and query of an app link; null for any other link. */
 export const getPathParams = (url: string) => {
   const rest = url.startsWith(LINK_PREFIX) ? url.slice(LINK_PREFIX.length) : null;
   return rest !== null && (rest === '' || rest[0] === '/' || rest[0] === '?') ? rest : null;
@@ -17,7 +17,7 @@ export const getPathParams = (url: string) => {
 
 export const parsePath = (text: string): LinkRoute => {
   const [path = '', queryText] = text.split('?');
-  // Anybody can write a link: its keys must not reach what every object inherits.
+  // Anyone can write a link: without a prototype, its keys can't overwrite inherited properties.
   const query: LinkRoute['query'] = Object.create(null);
   for (const piece of queryText?.split('&') ?? []) {
     const [key = '', value] = piece.split('=');

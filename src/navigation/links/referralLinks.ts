@@ -14,7 +14,7 @@ const TIME_TO_LIVE = 60_000;
 
 let isSubscribed = false;
 
-const textOf = (params: LinkParams, name: string) => {
+const readText = (params: LinkParams, name: string) => {
   const value = params[name];
   return typeof value === 'string' ? value : undefined;
 };
@@ -28,18 +28,18 @@ export const handleBranchEvent =
     }
     const links = { '+non_branch_link': 'push-link', $deeplink_path: 'branch-link' };
     for (const [name, event] of Object.entries(links)) {
-      const link = textOf(params, name);
+      const link = readText(params, name);
       if (!link) continue;
       branchLogger.info(`received ${name}`, linkForReports(link));
       void dispatch(trackEvent(event, { url: linkForReports(link) }));
     }
-    const link = textOf(params, '+non_branch_link') ?? textOf(params, '$deeplink_path');
+    const link = readText(params, '+non_branch_link') ?? readText(params, '$deeplink_path');
     if (!link) return;
     if (/^https?:/i.test(link)) void dispatch(openWebPage(link));
     else dispatch(handleIncomingDeepLink(link, params));
   };
 
-/** Follows the links that open the app, from the first signed-in user on. */
+/** Follows links that open the app, starting with the first sign-in. */
 export const branchSubscribe = (): Thunk => (dispatch) => {
   referralLinks.setTimeToLive(TIME_TO_LIVE);
   if (isSubscribed) return;
@@ -47,13 +47,12 @@ export const branchSubscribe = (): Thunk => (dispatch) => {
   referralLinks.subscribe(({ error, params }) => dispatch(handleBranchEvent(error, params)));
 };
 
-/** The code of the invitation that led to this install; empty without one. */
+/** Invitation code of this install; empty if there is none. */
 export const getReferralCode = async () => {
   const params = await referralLinks.getFirstReferringParams();
-  return (params && textOf(params, '$canonical_identifier')) ?? '';
+  return (params && readText(params, '$canonical_identifier')) ?? '';
 };
 
-/** Accepts the invitation that led to this install. */
 export const checkReferrals = (): Thunk<Promise<void>> => async (dispatch) => {
   const referralCode = await getReferralCode();
   if (!referralCode) return;
@@ -61,7 +60,7 @@ export const checkReferrals = (): Thunk<Promise<void>> => async (dispatch) => {
   void logFailure(GET('/user/accept-referral', { code: referralCode }), 'The invitation could not be accepted');
 };
 
-/** What a referral link shares: the code, and the texts that are shown where it is posted. */
+/** Content of a shared referral link: the code, and the preview text and image. */
 export const getBranchObject = (referralCode: string, options: LinkObject = {}) =>
   referralLinks.createUniversalObject(referralCode, {
     locallyIndex: true,

@@ -7,13 +7,13 @@ import { gather } from '../gather';
 import type { LinkData, LinkMatcher } from './matcher';
 import { getPathParams, parsePath } from './parse';
 
-/** The matchers of all areas, in the order in which they are asked. */
+/** Deep link matchers of all areas, in the order in which they are tried. */
 export const matchersInOrder = (areas: NavigationArea[]) =>
   Object.values(gather('place among the links', areas, ({ links }) => links));
 
 export const getLinkMatchers = port<() => readonly LinkMatcher[]>('getLinkMatchers');
 
-/** What following a link of the app's own scheme does; null for a link that leads nowhere. */
+/** Action for an app link; null if it matches nothing. */
 export const getAction = (url: string, params?: LinkData): Thunk<unknown> | null => {
   const text = getPathParams(url);
   if (text === null) return null;

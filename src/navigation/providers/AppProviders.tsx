@@ -6,7 +6,7 @@ import { surveys } from '../../platform/surveys';
 import { GlobalDrawerProvider, MagicMomentProvider, SupportChat } from '../slots';
 import { GraphQLProvider } from './GraphQLProvider';
 
-/** What every page can count on, whichever navigator draws it. */
+/** Context providers for all pages, shared by both navigators. */
 export const AppProviders = ({ children }: PropsWithChildren) => (
   <BadgeContextProvider>
     <MagicMomentProvider>

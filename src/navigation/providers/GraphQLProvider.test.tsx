@@ -10,7 +10,7 @@ import { ModalContent } from '../../design/widgets/modals/ModalContent';
 import { MFAModal } from '../slots';
 import { GraphQLProvider } from './GraphQLProvider';
 
-test('the question for a code lies above open modals, and goes away with the user', async () => {
+test('the code prompt appears above open modals and closes at a log-out', async () => {
   MFAModal.fill(({ params }) => <View testID={params?.mfaContext.action} />);
   const extensions = { code: 'MFA_REQUIRED', mfaToken: 'token', action: 'Withdrawal' };
   answer({ ResendMFA: { errors: [{ message: 'A code is needed', extensions }] } });
@@ -29,7 +29,7 @@ test('the question for a code lies above open modals, and goes away with the use
   expect(isMFACancelledError(await failure)).toBe(true);
 });
 
-test('what lies under the question for a code is out of reach until it is answered', async () => {
+test('content behind the code prompt is inaccessible until the prompt closes', async () => {
   MFAModal.fill(({ onExit }) => <VelorText.BodyOne onPress={onExit}>Enter the code</VelorText.BodyOne>);
   const extensions = { code: 'MFA_REQUIRED', mfaToken: 'token', action: 'Withdrawal' };
   answer({ ResendMFA: { errors: [{ message: 'A code is needed', extensions }] } });

@@ -10,11 +10,11 @@ import { TopLayer } from '../../design/widgets/modals/TopLayer';
 import { useStandaloneModal } from '../../design/widgets/modals/useStandaloneModal';
 import { MFAModal } from '../slots';
 
-/** The GraphQL client, and above every page the question for a second factor when an operation waits for one. */
+/** Provides the GraphQL client, and shows the code prompt when an operation needs a second factor. */
 export const GraphQLProvider = ({ children }: PropsWithChildren) => {
   const modal = useStandaloneModal(MFAModal);
   const { open, close } = modal;
-  // What waits behind a lock is still there after the unlock.
+  // The prompt is hidden by the lock and returns after the unlock.
   const isLocked = useUnlockPending();
   useEffect(() => {
     const subscription = graphQLClient.subscribeMFARequired((mfaContext) => open({ mfaContext }));

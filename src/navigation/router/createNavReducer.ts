@@ -6,7 +6,7 @@ import { anywhere, attempt, stepFor, without } from './steps';
 
 export const isNavAction = (action: RecordAction): action is NavAction => action.type.startsWith('Navigation/');
 
-/** Whether the named branch of a switch is the one on display, if need be under a modal. */
+/** Whether the named branch of a switch is visible, possibly behind a modal. */
 const isShowing = (navigator: Navigator, branch: Branch, name: string): boolean => {
   for (let place = branch.index; place >= 0; place--) {
     const route = branch.routes[place];
@@ -27,7 +27,7 @@ const reduce = (root: Navigator, state: NavState, action: NavAction): NavState |
   return navigate(root, state, action);
 };
 
-/** The whole tree is plain data and complete after every action; what can't be done leaves the same object. */
+/** Reducer for the whole navigation tree, which is plain data. An impossible action returns the same state object. */
 export const createNavReducer = (root: Navigator) => {
   const start: NavState = { key: 'StackRouterRoot', ...startOf(root) };
   return (state: NavState = start, action: NavAction | RecordAction): NavState =>

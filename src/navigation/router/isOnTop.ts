@@ -1,6 +1,6 @@
 import { type Branch, childOf, type Navigator } from './navigator';
 
-/** Whether the route was opened on top of another, to which back leads. Nothing for a route that isn't there. */
+/** Whether the route was opened on top of another one. Undefined if the route isn't in this branch. */
 export const isOnTop = (navigator: Navigator, branch: Branch, key: string): boolean | undefined => {
   for (const [place, route] of branch.routes.entries()) {
     const isHome = navigator.home === undefined || navigator.home === route.routeName;

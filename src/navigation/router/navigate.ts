@@ -4,7 +4,7 @@ import { attempt, focus, onTop, type Step, withParams } from './steps';
 
 type Navigate = Extract<NavAction, { type: 'Navigation/NAVIGATE' }>;
 
-/** A route that is there already is returned to. */
+/** Returns to a route that is already open. */
 const returnTo =
   ({ routeName, params, key }: Navigate): Step =>
   (navigator, branch) => {
@@ -15,7 +15,7 @@ const returnTo =
     return route && focus(navigator, branch, place, withParams(route, params));
   };
 
-/** The innermost stack that knows the name opens it on top. A tab's name always means the tab. */
+/** Opens a page on the innermost stack that knows its name. The name of a tab always selects the tab. */
 const open =
   (action: Navigate): Step =>
   (navigator, branch) => {
@@ -30,7 +30,7 @@ const open =
     return onTop(branch, makeRoute(navigator, routeName, params, key));
   };
 
-/** A branch that is not on display and knows the name is entered. */
+/** Enters an inactive branch that knows the name. */
 const enter =
   (action: Navigate): Step =>
   (navigator, branch) => {

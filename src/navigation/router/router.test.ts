@@ -99,7 +99,7 @@ test.each<[string, string, NavAction[]]>([
   expect(path(run(...actions)).join(' ')).toBe(expected);
 });
 
-test('what can’t be done changes nothing', () => {
+test('an impossible action changes nothing', () => {
   const state = run(go('Strategy'));
   const impossible = [go('Nowhere'), go('constructor'), push('toString'), go('__SignedIn'), resetTo('Nowhere')];
   for (const action of impossible) expect(reduce(state, action)).toBe(state);
@@ -107,20 +107,20 @@ test('what can’t be done changes nothing', () => {
   expect(reduce(atHome, back)).toBe(atHome);
 });
 
-test('a page that is open is returned to: what lies above goes, its parameters are merged', () => {
+test('navigating to an open page returns to it, closes the pages above and merges its parameters', () => {
   const state = run(go('Strategy', { strategyKey: 'uplands' }), go('Banks'), go('Strategy', { tab: 1 }));
   expect(signedInNames(state)).toEqual(['__Tabs', 'Strategy']);
   expect(signedInRoutes(state)[1]?.params).toEqual({ strategyKey: 'uplands', tab: 1 });
 });
 
-test('pages of one name stay apart by their keys', () => {
+test('pages with the same name are distinguished by their keys', () => {
   const state = run(go('Strategy', {}, 'a'), go('Strategy', {}, 'b'));
   expect(signedInRoutes(state).map(({ key }) => key)).toEqual([expect.any(String), 'a', 'b']);
   expect(signedInNames(reduce(state, go('Strategy', {}, 'a')))).toEqual(['__Tabs', 'Strategy']);
   expect(signedInNames(reduce(state, { type: 'Navigation/BACK', key: 'a' }))).toEqual(['__Tabs']);
 });
 
-test('pages that are closed by their keys leave those above them, and something to show', () => {
+test('closing pages by key keeps the pages above them, and at least one page', () => {
   const state = run(go('Strategy', {}, 'a'), push('Banks'), go('Strategy', {}, 'b'));
   expect(signedInNames(reduce(state, close('a', 'b')))).toEqual(['__Tabs', 'Banks']);
   expect(reduce(state, close('c'))).toBe(state);
@@ -128,7 +128,7 @@ test('pages that are closed by their keys leave those above them, and something 
   expect(signedInNames(reduce(lone, close(signedInRoutes(lone)[0]!.key)))).toEqual(['__Tabs']);
 });
 
-test('a modal keeps what is beneath, and going to the branch beneath leaves it open', () => {
+test('a modal keeps the pages behind it, and stays open when navigating to its branch', () => {
   const state = run(go('Strategy'), go('GlobalModal'));
   expect(reduce(state, go('__SignedIn'))).toBe(state);
   const after = reduce(state, go('Banks'));
@@ -136,12 +136,12 @@ test('a modal keeps what is beneath, and going to the branch beneath leaves it o
   expect(signedInNames(after)).toEqual(['__Tabs', 'Strategy', 'Banks']);
 });
 
-test('a branch that was left starts afresh, a tab does not', () => {
+test('a branch is reset when it is left, a tab is not', () => {
   expect(signedInNames(run(go('Strategy'), go('Login'), go('__SignedIn')))).toEqual(['__Tabs']);
   expect(path(run(go('Account'), go('Banks'), tab('Inbox'), tab('Account')))).toContain('Banks');
 });
 
-test('parameters reach a page wherever it lies', () => {
+test('parameters reach a page anywhere in the tree', () => {
   const state = run(go('Strategy', {}, 'a'), go('Banks'));
   const after = reduce(state, { type: 'Navigation/SET_PARAMS', key: 'a', params: { tab: 2 } });
   expect(path(after)).toEqual(path(state));

@@ -12,7 +12,7 @@ import { SplashOverlay } from './SplashOverlay';
 jest.mock('../../platform/SplashAnimation', () => ({ SplashAnimation: () => null }));
 jest.useFakeTimers();
 
-test('the splash covers an open drawer too', async () => {
+test('the splash also covers an open drawer', async () => {
   const store = startCore();
   await render(
     <Provider store={store}>
@@ -34,7 +34,7 @@ test('the splash covers an open drawer too', async () => {
   expect(texts()).toEqual([]);
 });
 
-test('the cover fades while the first page is being drawn', async () => {
+test('the cover fades while the first page renders', async () => {
   const fades = jest.spyOn(Animated, 'timing');
   const store = startCore();
   const fadesBeforeDrawing: unknown[] = [];

@@ -9,17 +9,17 @@ import { hasNativeDriver } from '../../platform/animationDriver';
 import { useOutOfReach } from '../../platform/outOfReach';
 import { SplashAnimation } from '../../platform/SplashAnimation';
 
-/** How long the cover fades. */
+/** Duration of the fade in milliseconds. */
 export const SPLASH_HIDE_DELAY = 300;
 
-/** Covers what it holds at once, for readers and keys too, and uncovers it slowly. */
+/** Covers its children immediately, also for screen readers and the keyboard, and fades out to uncover them. */
 export const SplashOverlay = ({ children }: PropsWithChildren) => {
   const { getState, subscribe } = useStore();
   const showSplash = useSelector(selectIsOnSplash);
   const [isDrawn, setIsDrawn] = useState(showSplash);
   const [opacity] = useState(() => new Animated.Value(1));
 
-  // Told by the store rather than by a drawing: the fade runs while the first page is being drawn beneath.
+  // Subscribes to the store instead of rendering: the fade must run while the first page is still rendering.
   useEffect(() => {
     let isShown: boolean | undefined;
     let fade: Animated.CompositeAnimation | undefined;

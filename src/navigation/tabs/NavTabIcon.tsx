@@ -34,7 +34,7 @@ export const NavTabIcon = ({ focused, iconName }: { focused: boolean; iconName: 
 };
 
 const styles = StyleSheet.create({
-  // No wider than on large phones, else the dot is far from its icon on tablets.
+  // Limited to the width on large phones: on tablets the dot would be far from its icon.
   cell: { flex: 1, width: '100%', maxWidth: 86, alignSelf: 'center', justifyContent: 'flex-end' },
   glyph: { flex: 1, justifyContent: 'center', alignItems: 'center' },
   caption: { width: '100%' },

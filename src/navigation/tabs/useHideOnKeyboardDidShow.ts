@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { os } from '../../platform/os';
 
-/** On Android the keyboard pushes the tab bar up, into the way of what is being typed. */
+/** On Android the keyboard would push the tab bar up over the content. */
 export const useHideOnKeyboardDidShow = () => {
   const [show, setShow] = useState(true);
   useEffect(() => {

@@ -6,7 +6,7 @@ export const badgesOf = (areas: NavigationArea[], tab: TabName) => areas.flatMap
 
 export const getTabBadges = port<(tab: TabName) => readonly string[]>('getTabBadges');
 
-/** The ids of a tab's badges that are active now. */
+/** Ids of the tab's active badges. */
 export const useTabBadges = (tab: TabName) => {
   const { active } = useBadges();
   return getTabBadges(tab).filter((id) => active.has(id));

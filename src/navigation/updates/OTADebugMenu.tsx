@@ -68,7 +68,7 @@ const Information = () => {
   );
 };
 
-/** Tells which build and which update are running, and looks for a newer one. */
+/** Shows the running build and update, and checks for a newer one. */
 export const OTADebugMenu = ({ closeDebugMenu }: { closeDebugMenu: () => void }) => (
   <View>
     <Spacer.V spacing={2} variant="divider" />

@@ -12,7 +12,7 @@ const Version = ({ onPress }: { onPress?: () => void }) => (
   <VelorText.Caption onPress={onPress}>{`v${getVelorAppInfo().appVersion}`}</VelorText.Caption>
 );
 
-/** Five taps open the menu that tells which code is running. */
+/** Five taps open the update menu. */
 const VersionColumn = () => {
   const [taps, setTaps] = useState(0);
   return (

@@ -11,10 +11,10 @@ beforeEach(() => jest.clearAllMocks());
 
 test.each<[string, Promise<object>, number, number]>([
   ['newer code', Promise.resolve({ isAvailable: true }), 1, 0],
-  ['a return to the code of the build', Promise.resolve({ isAvailable: false, isRollback: true }), 1, 0],
-  ['nothing new', Promise.resolve({ isAvailable: false }), 0, 1],
-  ['no answer', new Promise(() => {}), 0, 1],
-])('the app starts again in any case: %s', async (_, answer, restarts, reloads) => {
+  ['a rollback to the built-in code', Promise.resolve({ isAvailable: false, isRollback: true }), 1, 0],
+  ['no update', Promise.resolve({ isAvailable: false }), 0, 1],
+  ['no response', new Promise(() => {}), 0, 1],
+])('the app restarts in every case: %s', async (_, answer, restarts, reloads) => {
   jest.useFakeTimers();
   jest.mocked(updates.check).mockReturnValue(answer as never);
   void fetchOtaAndAlwaysReload();

@@ -2,10 +2,10 @@ import { promiseTimeout } from '../../core/promiseTimeout';
 import { otaLogger } from '../../core/reporting/loggers';
 import { reloadApp, updates } from '../../platform/updates';
 
-/** Whoever presses "Restart" waits no longer for a service that doesn't answer. */
+/** Limits the wait after pressing "Restart", in case the service doesn't respond. */
 const CHECK_LIMIT = 6_000;
 
-/** Takes what the service has for the app's code, if anything, and starts again with it. */
+/** Installs an available update or rollback and restarts the app. Resolves to false if there was none. */
 export const fetchOtaAndPossiblyReload = async () => {
   try {
     const { isAvailable, isRollback } = await promiseTimeout(CHECK_LIMIT, updates.check());
@@ -19,7 +19,7 @@ export const fetchOtaAndPossiblyReload = async () => {
   }
 };
 
-/** Starts again in every case, with newer code where there is some. */
+/** Restarts in every case, with newer code if available. */
 export const fetchOtaAndAlwaysReload = async () => {
   if (!(await fetchOtaAndPossiblyReload())) await reloadApp();
 };

@@ -20,14 +20,14 @@ test.each([
   ['https://example.com/funding', true],
   ['file:///data/secrets', false],
   ['javascript:alert(1)', false],
-])('the first page too is only one of the web: %s', async (url, isInside) => {
+])('the first page must be a web page, too: %s', async (url, isInside) => {
   mockOpenLink.mockClear();
   await render(<VelorWebView url={url} />, { wrapper: createStoreAt().wrapper });
   expect(screen.queryByTestId(url) !== null).toBe(isInside);
   expect(mockOpenLink).toHaveBeenCalledTimes(isInside ? 0 : 1);
 });
 
-test('a page that has come leads on within its site; the next that the app opens may forward again', async () => {
+test('a loaded page may only navigate within its site; a page newly opened by the app may redirect', async () => {
   const follow = (url: string) => page.mayLoad?.(url, { isTopFrame: true });
   const { rerender } = await render(<VelorWebView url="https://one.test/a" />, { wrapper: createStoreAt().wrapper });
   expect(follow('https://forwarded.test/')).toBe(true);
@@ -40,7 +40,7 @@ test('a page that has come leads on within its site; the next that the app opens
   expect(follow('https://elsewhere.test/')).toBe(true);
 });
 
-test('only a page of the web client leads back into the app', async () => {
+test('only pages of our web client can navigate in the app', async () => {
   const link = 'velorinvest://velornative/invest';
   const own = `${webViewConfig.host}/funding`;
   await render(<VelorWebView url={own} />, { wrapper: createStoreAt().wrapper });
@@ -57,7 +57,7 @@ test('only a page of the web client leads back into the app', async () => {
   }
 });
 
-test('what may not be shown inside the app opens no page there', () => {
+test('an address that is not allowed inside the app opens no page there', () => {
   const dispatch = jest.fn();
   mockOpenLink.mockReturnValue('opened outside');
   gotoWebPage('mailto:help@example.com')(dispatch, jest.fn());

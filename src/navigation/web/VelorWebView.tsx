@@ -8,7 +8,7 @@ import { WebPage } from '../../platform/WebPage';
 import { useOpenLink } from '../openLink';
 import { useOnMessage } from './useOnMessage';
 
-/** Pages made for phones can't be zoomed. */
+/** Disables zoom, as the pages are designed for phones. */
 const VIEWPORT = `(() => {
   const meta = document.createElement('meta');
   meta.name = 'viewport';
@@ -16,7 +16,7 @@ const VIEWPORT = `(() => {
   document.head.appendChild(meta);
 })(); true;`;
 
-/** A page of the web inside the app, which may ask the app to go elsewhere. */
+/** A web page inside the app. Pages of our own web client can navigate in the app. */
 export const VelorWebView = ({ url, edges }: { url: string; edges?: Edge[] }) => {
   const { onMessage } = useOnMessage();
   const openLink = useOpenLink();

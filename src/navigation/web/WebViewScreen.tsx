@@ -9,7 +9,7 @@ import { VelorPadded } from '../../design/widgets/basics/VelorPadded';
 import type { ScreenProps } from '../router/navigator';
 import { VelorWebView } from './VelorWebView';
 
-// Safe areas within each other add up.
+// Nested safe areas would add up.
 const aboveHeader: Edge[] = ['top', 'left', 'right'];
 const belowHeader: Edge[] = ['bottom', 'left', 'right'];
 
@@ -24,7 +24,7 @@ const Header = ({ title }: { title: string }) => (
 export const WebViewScreen = ({ navigation }: ScreenProps<'WebViewScreen'>) => {
   const url = navigation.getParam('url');
   const appBar = navigation.getParam('appBar');
-  // The service can name this page with any address. One that opened outside leaves nothing to see here.
+  // The service can open this page with any address. If the address opened outside the app, close the empty page.
   useEffect(() => {
     if (url && !belongsInside(url)) navigation.goBack();
   }, [url, navigation]);

@@ -4,7 +4,7 @@ import { belongsInside } from '../../core/pagesInside';
 import type { Thunk } from '../../core/store/types';
 import { openLink } from '../openLink';
 
-/** Opens a page of the web inside the app, or outside what may not be shown there. */
+/** Opens a web page inside the app, or in the browser if it isn't allowed inside. */
 export const gotoWebPage =
   (url: string, params: Params = {}, options: { push?: boolean } = {}): Thunk =>
   (dispatch) => {

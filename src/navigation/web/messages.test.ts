@@ -5,7 +5,7 @@ import { goToWithdraw } from '../ports';
 const page = `${webViewConfig.host}/funding`;
 const send = (message: unknown, url = page) => actionFor({ url, data: JSON.stringify(message) });
 
-test('only the web client may ask, and only for what pages may ask for', () => {
+test('only our web client can send messages, and only supported ones', () => {
   const action = { type: 'withdraw' };
   goToWithdraw.fill(() => action);
   expect(send({ type: 'go_to_withdraw' })).toBe(action);

@@ -11,7 +11,7 @@ import { gotoWebPage } from './gotoWebPage';
 const actions: Record<string, (message: Params) => StoreAction> = {
   go_back: () => back(),
   go_home: resetToHomeAction,
-  // One page opens on top of another.
+  // Web pages can stack.
   go_to_webview: ({ url }) => gotoWebPage(String(url), {}, { push: true }),
   go_to_invest: () =>
     goto(
@@ -24,7 +24,7 @@ const actions: Record<string, (message: Params) => StoreAction> = {
   go_to_withdraw: goToWithdraw,
   go_to_rollover: gotoRolloverEntry,
   show_transfer: ({ accountId, movementId }) =>
-    // All of them: a receipt that is open already would keep its own for those left out.
+    // Sets every parameter: a receipt that is already open would keep its old value for a missing one.
     gotoNamed('Transaction/DetailV2', {
       accountId,
       movementId,
@@ -35,7 +35,7 @@ const actions: Record<string, (message: Params) => StoreAction> = {
     }),
 };
 
-/** What a page asks the app to do. */
+/** Action for a message from a web page. */
 export const actionFor = ({ data, url }: WebMessage): StoreAction | undefined => {
   if (!isOfWebClient(url)) return undefined;
   const message: Params = JSON.parse(data);
