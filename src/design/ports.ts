@@ -3,30 +3,30 @@ import { port } from '../core/port';
 import { slot } from '../core/slot';
 import type { StoreAction } from '../core/store/types';
 
-// What widgets need from the layers above. `app/` fills them.
+// Functions and components that widgets need from higher layers. `app/` fills them.
 
-/** Opens a web page, a mail or a deep link. */
+/** Opens a web page, e-mail address or deep link. */
 export const openLink = port<(link: string, asker?: LinkAsker) => StoreAction>('openLink');
 
-/** Opens the chat with the support team. */
+/** Opens the support chat. */
 export const openChat = port<() => StoreAction>('openChat');
 
-/** The navigation of the screen that is being drawn. */
+/** Navigation of the current screen. */
 export const useNavigation = port<() => { goBack: () => void }>('useNavigation');
 
-/** Whether the screen that is being drawn is in front. */
+/** Whether the current screen is in front. */
 export const useIsFocused = port<() => boolean>('useIsFocused');
 
-/** The names of the routes from the root to the screen in front. */
+/** Route names from the root to the screen in front. */
 export const useActiveNavigationRoutes = port<() => string[]>('useActiveNavigationRoutes');
 
-/** A looping video without sound that fills its parent; tells once when it has begun to play. */
+/** A muted, looping video that fills its parent. Calls `onBeginPlaying` once. */
 export const BackgroundVideo = slot<{ source: number | string | { uri: string }; onBeginPlaying: () => void }>(
   'BackgroundVideo',
 );
 
-/** The banner of what the service announces at present, if anything. */
+/** Banner for the service's current announcement, if there is one. */
 export const ApiAnnouncement = slot<object>('ApiAnnouncement');
 
-/** Whether the screen that is being drawn was opened on top of another. */
+/** Whether the current screen was opened on top of another one. */
 export const useCanGoBack = port<() => boolean>('useCanGoBack');

@@ -10,7 +10,7 @@ type AssetClassHeaderBackgroundProps = ViewProps & {
   height: number;
   gradient: ServerGradient;
   image?: ServerImage | null;
-  /** Moved by the screen's scrolling, so that the decoration fades while the page scrolls. */
+  /** Controlled by the scroll position, so that the decoration fades out. */
   decorationOpacity?: Animated.Value | Animated.AnimatedInterpolation<number> | number;
 };
 

@@ -9,16 +9,16 @@ const fits: Partial<Record<ImageResizeMode, ImageProps['contentFit']>> = {
 };
 
 type ContentImageProps = Omit<ImageProps, 'source' | 'contentFit' | 'resizeMode'> & {
-  /** An address, or a picture that ships with the app. */
+  /** A URL, or an image bundled with the app. */
   source: { uri?: string | null } | number;
   resizeMode?: ImageResizeMode;
 };
 
-/** A picture that is kept after its first loading. */
+/** An image that is cached after its first load. */
 export const ContentImage = ({
   source,
   resizeMode = 'cover',
-  // Without words it is decoration. A browser would read its address aloud.
+  // Images without a label are decorative. A browser would read out the URL.
   accessibilityLabel = '',
   ...props
 }: ContentImageProps) => (

@@ -3,7 +3,7 @@ import { SvgXml, type UriProps } from 'react-native-svg';
 
 import { noteBadDrawing, useDrawing } from './useDrawing';
 
-/** A vector drawing from the web. Its place is kept until it comes, and stays empty if it can't be loaded. */
+/** An SVG from the web. Keeps its space while loading and after a failure. */
 export const RemoteSvg = ({ uri, ...props }: UriProps) => {
   const xml = useDrawing(uri);
   const { width = 24, height = 24 } = props;

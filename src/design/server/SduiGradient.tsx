@@ -8,15 +8,15 @@ import { type ByMode, valueForMode } from './uiColor';
 
 type Gradient = {
   colors: (string | null)[] | null;
-  /** Where each colour lies, from 0 to 1. */
+  /** Position of each colour, from 0 to 1. */
   locations?: (number | null)[] | null;
-  /** In degrees: 0 is upwards, 90 to the right. Without it the gradient runs down. */
+  /** In degrees: 0 points up, 90 to the right. By default the gradient runs downwards. */
   angle?: number | null;
 };
 
 export type ServerGradient = ByMode<Gradient>;
 
-/** The ends of a gradient through the middle of its box that reaches the corners. */
+/** Start and end of a gradient at this angle, through the centre of the box and reaching its corners. */
 export const endsOfAngle = (degrees: number) => {
   const radians = (degrees * Math.PI) / 180;
   const [x, y] = [Math.sin(radians), -Math.cos(radians)];

@@ -47,7 +47,7 @@ export const IconFields_Fragment = graphql(`
 
 type RemoteIcon = RemoteIconFieldsFragment | RemoteLightDarkIconFieldsFragment;
 
-/** An icon as the service names it. */
+/** An icon as sent by the service. */
 export type ServerIcon = (LocalIconFieldsFragment | RemoteIcon) & { fallback?: ServerIcon | null };
 
 export const LocalIconComponents = {
@@ -71,7 +71,7 @@ export const LocalIconComponents = {
 
 type RenderableIcon = RemoteIcon | (LocalIconFieldsFragment & { Picture: (typeof LocalIconComponents)[LocalIconId] });
 
-/** The icon itself, or the first of its fallbacks that this version of the app can draw. */
+/** The icon, or its first fallback that this app version supports. */
 export const getRenderableIcon = (icon: ServerIcon): RenderableIcon | undefined => {
   if (icon.__typename === 'RemoteIcon' || icon.__typename === 'RemoteLightDarkIcon') return icon;
   if (icon.__typename !== 'LocalIcon') {
@@ -109,9 +109,9 @@ export const SduiIcon = ({ icon, ...props }: IconProps & { icon: ServerIcon }) =
 
 type FragmentSduiIconProps = IconProps & { icon: FragmentType<typeof IconFields_Fragment> };
 
-/** `SduiIcon` for the data of a typed fragment. */
+/** `SduiIcon` for typed fragment data. */
 export const FragmentSduiIcon = ({ icon, ...props }: FragmentSduiIconProps) => {
-  // The fragment hides its fields in types only.
+  // Fragment types hide the fields, but they are there at runtime.
   const data = icon as unknown as ServerIcon;
   const kinds: unknown[] = ['LocalIcon', 'RemoteIcon', 'RemoteLightDarkIcon'];
   if (kinds.includes(data.__typename)) return <SduiIcon {...props} icon={data} />;

@@ -43,7 +43,7 @@ type AssetUri = {
   dimensions?: Dimensions | null;
 };
 
-/** A picture as the service names it: one address, or one for each theme mode. */
+/** An image as sent by the service: one URL, or one per theme mode. */
 export type ServerImage = { assetUri: AssetUri | null };
 
 export const useSduiImageAssetUri = (imageAsset?: ServerImage | null) => {
@@ -60,7 +60,7 @@ export const useSduiImageAssetUri = (imageAsset?: ServerImage | null) => {
 
 type ImageFragment = FragmentType<typeof ImageAssetFields_Fragment>;
 
-// The fragment hides its fields in types only.
+// Fragment types hide the fields, but they are there at runtime.
 const unmasked = (image?: ImageFragment | null) => image as unknown as ServerImage | null | undefined;
 
 export const useGetAssetUriFromFieldsFragment = () => {
@@ -76,7 +76,7 @@ export const useGetAssetUriFromFieldsFragment = () => {
 type SduiImageProps = Omit<IconProps, 'style'> & {
   imageAsset?: ServerImage | null;
   resizeMode?: ImageResizeMode;
-  /** Of a raster image: a vector drawing takes the other properties. */
+  /** For bitmap images only: SVGs use the other props. */
   style?: StyleProp<ImageStyle>;
 };
 
@@ -99,7 +99,7 @@ export const SduiImage = ({ imageAsset, resizeMode, style, ...props }: SduiImage
 type SduiImageBackgroundProps = PropsWithChildren<Omit<ViewProps, 'style'>> &
   Pick<SduiImageProps, 'imageAsset' | 'resizeMode' | 'style'>;
 
-/** A picture behind its children, as large as its parent. */
+/** An image behind its children that fills its parent. */
 export const SduiImageBackground = ({
   imageAsset,
   resizeMode,
@@ -122,7 +122,7 @@ export const SduiImageBackground = ({
 
 type FragmentSduiImageProps = Omit<SduiImageProps, 'imageAsset'> & { image?: ImageFragment | null };
 
-/** `SduiImage` for the data of a typed fragment. */
+/** `SduiImage` for typed fragment data. */
 export const FragmentSduiImage = ({ image, ...props }: FragmentSduiImageProps) => {
   const data = unmasked(image);
   const type = data?.assetUri?.__typename;

@@ -5,7 +5,7 @@ import { useColor } from '../foundations/theme/colors';
 import { FragmentSduiIcon, type IconFields_Fragment } from './SduiIcon';
 import { type ServerColor, useCircleColor } from './StrategyIcon';
 
-/** How large a circle and its icon are, and how far each lies from the one before. */
+/** Size of circle and icon, and the offset between circles. */
 const variants = {
   extraSmall: { diameter: 24, icon: 8, right: 8, down: 10 },
   small: { diameter: 33, icon: 12, right: 8, down: 15 },
@@ -21,7 +21,7 @@ type StackedStrategyIconsProps = {
   fill?: string;
 };
 
-/** Overlapping circles for what consists of several strategies. */
+/** Overlapping circles for a combination of strategies. */
 export const StackedStrategyIcons = ({
   icons,
   variant,

@@ -10,7 +10,7 @@ import { type ByMode, getColorProps } from './uiColor';
 
 export type ServerColor = ByMode<string> | null;
 
-/** The colour for the theme's mode; one that is missing is clear. */
+/** Colour for the theme's mode; transparent if it is missing. */
 export const useCircleColor = (color?: ServerColor) => {
   const { mode } = useTheme();
   return color ? getColorProps(color, mode) : 'transparent';
@@ -18,7 +18,7 @@ export const useCircleColor = (color?: ServerColor) => {
 
 type CircleProps = {
   iconBackgroundColor?: ServerColor;
-  /** As the background unless given. */
+  /** Defaults to the background colour. */
   iconBorderColor?: ServerColor;
   iconOpacity?: number;
   size?: number;
@@ -48,7 +48,7 @@ type StrategyIconProps<Icon> = CircleProps & {
 
 const inCircle = <Icon,>(Picture: ComponentType<IconProps & { icon: Icon }>) =>
   function CircledIcon({ icon, iconColor, iconWidth = 24, iconHeight = 24, ...circle }: StrategyIconProps<Icon>) {
-    // The circles are bright in both modes.
+    // The circles are light in both modes.
     const dark = useColorSetting_DEPRECATED('text.primary', 'light');
     return (
       <StrategyIconBase {...circle}>
@@ -57,10 +57,10 @@ const inCircle = <Icon,>(Picture: ComponentType<IconProps & { icon: Icon }>) =>
     );
   };
 
-/** A strategy's icon in a circle of the colour of its group. */
+/** A strategy's icon in a circle with its group's colour. */
 export const StrategyIcon = inCircle<ServerIcon>(SduiIcon);
 
-/** `StrategyIcon` for the data of a typed fragment. */
+/** `StrategyIcon` for typed fragment data. */
 export const FragmentStrategyIcon = inCircle<FragmentType<typeof IconFields_Fragment>>(FragmentSduiIcon);
 
 const styles = StyleSheet.create({ circle: { borderWidth: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -6,6 +6,6 @@ test.each([
   ['its size', '<svg width="100px" height="40px">', 0.4],
   ['nothing', '<svg><rect width="1" height="9"/></svg>', undefined],
   ['an error page', '<html></html>', undefined],
-])('the proportion of a drawing is told by %s', (_, xml, expected) => {
+])('the aspect ratio of an SVG is read from %s', (_, xml, expected) => {
   expect(proportionOf(xml)).toBe(expected);
 });

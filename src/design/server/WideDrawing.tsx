@@ -2,7 +2,7 @@ import { SvgXml } from 'react-native-svg';
 
 import { useDrawing } from './useDrawing';
 
-/** Height to width of a vector drawing, as its own box has them. */
+/** Ratio of height to width, read from the SVG. */
 export const proportionOf = (xml: string) => {
   const [root = ''] = /<svg\b[^>]*>/.exec(xml) ?? [];
   const numbers = (name: string) =>
@@ -16,7 +16,7 @@ export const proportionOf = (xml: string) => {
   return [boxHeight! / boxWidth!, height! / width!].find((proportion) => proportion > 0 && Number.isFinite(proportion));
 };
 
-/** A vector drawing from the web that is so wide, and as high as it must be for that. */
+/** An SVG from the web at the given width. Its height follows from its aspect ratio. */
 export const WideDrawing = ({ uri, width }: { uri: string; width: number }) => {
   const xml = useDrawing(uri);
   const proportion = xml && proportionOf(xml);

@@ -1,6 +1,6 @@
 import { getPublicAWSUrl } from '../../core/rest/contentUrls';
 
-/** One of the published illustrations, by its folder and name: `illustration('small-108/upload-documents_108')`. */
+/** A published illustration by folder and name: `illustration('small-108/upload-documents_108')`. */
 export const illustration = (name: string) => {
   const addressIn = (mode: 'light' | 'dark') => getPublicAWSUrl(`rebrand/illustrations/${name}_${mode}.svg`);
   const assetUri = {

@@ -20,7 +20,7 @@ beforeEach(() => report.mockClear());
 const local = (iconId: string, fallback?: ServerIcon) => ({ __typename: 'LocalIcon', iconId, fallback }) as ServerIcon;
 const remote: ServerIcon = { __typename: 'RemoteIcon', assetUri: 'https://pictures.test/icon.png' };
 
-test('an icon that this version lacks gives way to its first known fallback', async () => {
+test('an icon unknown to this version is replaced by its first known fallback', async () => {
   expect(getRenderableIcon(local('Clock'))).toMatchObject({ Picture: LocalIconComponents.Clock });
   expect(getRenderableIcon(local('New', local('toString', remote)))).toBe(remote);
   expect(getRenderableIcon(local('New', local('Rocket')))).toMatchObject({ Picture: LocalIconComponents.Rocket });
@@ -32,7 +32,7 @@ test('an icon that this version lacks gives way to its first known fallback', as
   );
 });
 
-test('pictures and colours follow the theme mode', async () => {
+test('images and colours follow the theme mode', async () => {
   const Address = ({ image }: { image: ServerImage }) => <Text>{useSduiImageAssetUri(image)}</Text>;
   const addressIn = async (mode: ThemeMode, image: ServerImage) => {
     await render(
@@ -67,7 +67,7 @@ test.each([
   ]);
 });
 
-test('a malformed gradient leaves its content', async () => {
+test('a malformed gradient still renders its content', async () => {
   await render(
     <SduiGradient gradient={{}}>
       <Text>Cash</Text>
@@ -77,7 +77,7 @@ test('a malformed gradient leaves its content', async () => {
   expect(report).toHaveBeenCalledWith(new Error('Incorrect gradient value'));
 });
 
-test('where a drawing should be, a gateway’s own page leaves the place empty', async () => {
+test('a gateway error page instead of an SVG leaves the space empty', async () => {
   const complain = jest.spyOn(console, 'error');
   const answer = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{"message":"Please log in"}'));
   const { toJSON } = await render(<RemoteSvg uri="https://pictures.test/a.svg" width={40} height={30} />);

@@ -18,7 +18,7 @@ export const UiColor_Fragment = graphql(`
 /** A value from the service: one for both theme modes, or one for each. */
 export type ByMode<Value> = { default?: Value | null; light?: Value | null; dark?: Value | null };
 
-/** Goes by the fields that are there; `undefined` when they are not those of a themed value. */
+/** Value for a theme mode; undefined if the object has no themed fields. */
 export const valueForMode = <Value>(value: ByMode<Value>, mode: ThemeMode) => {
   if ('default' in value) return { value: value.default };
   if ('dark' in value && 'light' in value) return { value: value[mode] };

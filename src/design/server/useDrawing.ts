@@ -5,7 +5,7 @@ import { generalLogger } from '../../core/reporting/loggers';
 
 export const noteBadDrawing = (error: unknown) => generalLogger.warn('A drawing could not be loaded', error);
 
-/** The text of a vector drawing from the web. The one before stays until it has come. */
+/** Source text of an SVG from the web. Keeps the previous one until the new one has loaded. */
 export const useDrawing = (uri: string | null) => {
   const [xml, setXml] = useState<string>();
   useEffect(() => {
@@ -13,7 +13,7 @@ export const useDrawing = (uri: string | null) => {
     const load = async () => {
       const text = await fetchText(uri ?? undefined);
       if (!isCurrent) return;
-      // A gateway answers with a page of its own, and says that all is well.
+      // Gateways can return their own page with status 200.
       if (text !== null && !/<svg\b/.test(text)) throw new TypeError('The answer is no drawing');
       setXml(text ?? undefined);
     };

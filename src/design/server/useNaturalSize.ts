@@ -3,7 +3,7 @@ import { Image } from 'react-native';
 
 type Size = { width: number; height: number };
 
-/** The size of the picture at an address in pixels: undefined until it is known, null when it can't be told. */
+/** Size of an image in pixels: undefined until it is known, null if it can't be read. */
 export const useNaturalSize = (uri: string | undefined) => {
   const [known, setKnown] = useState<{ uri: string; size: Size | null }>();
   useEffect(() => {

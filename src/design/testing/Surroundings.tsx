@@ -16,7 +16,7 @@ const colorParams = { vdl: { type: 'vdl' }, fendo: { type: 'fendo' } } as const;
 
 const noInsets = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
-/** What a widget needs around it, without the app. */
+/** Theme, store and ports for rendering a widget without the app. */
 export const Surroundings = ({ mode = 'light', look = 'vdl', children }: PropsWithChildren<Look>) => {
   const [store] = useState(() => {
     fillPorts();

@@ -9,7 +9,7 @@ import {
   useNavigation,
 } from '../ports';
 
-/** The layers above, as far as widgets see them: a screen in front that leads nowhere. */
+/** Fills the ports with a screen that is in front and can't navigate. */
 export const fillPorts = () => {
   openLink.fill((link) => ({ type: `open ${link}` }));
   openChat.fill(() => ({ type: 'open chat' }));

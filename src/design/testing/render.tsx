@@ -3,6 +3,6 @@ import type { ReactElement } from 'react';
 
 import { type Look, Surroundings } from './Surroundings';
 
-/** Draws a widget with the theme, a store and filled ports around it. */
+/** Renders a widget with theme, store and filled ports. */
 export const render = (element: ReactElement, look: Look = {}) =>
   renderBare(element, { wrapper: ({ children }) => <Surroundings {...look}>{children}</Surroundings> });

@@ -7,7 +7,10 @@ import { moreGlyphs } from './moreGlyphs.data';
 
 type CheckmarkProps = IconProps & { checkmarkOnly?: boolean; complete?: boolean };
 
-/** A ring; with `complete` a disc with a mark; with `checkmarkOnly` the mark alone, in the caller's `fill`. */
+/**
+ * A ring; with `complete`, a filled circle with a checkmark; with `checkmarkOnly`, only the checkmark in the colour
+ * `fill`.
+ */
 export const CheckmarkSvg = ({ checkmarkOnly, complete, fill, ...props }: CheckmarkProps) => {
   const color = useColor('icon.primary');
   const mark = useLightOrDark('white', '#1E1E1E');

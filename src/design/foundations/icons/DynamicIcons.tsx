@@ -10,7 +10,7 @@ type DynamicIconProps = Omit<IconProps, 'width' | 'height' | 'color' | 'fill'> &
   width?: number;
   height?: number;
   color?: string;
-  /** Opened by a press when there is no `onPress`. */
+  /** Opened on press if there is no `onPress`. */
   href?: string;
 };
 
@@ -25,7 +25,7 @@ const createDynamicIcon = (Picture: ComponentType<IconProps>, defaultWidth: numb
       onPress = href ? () => void Linking.openURL(href) : undefined,
       ...props
     }: DynamicIconProps) => (
-      // A pressable icon keeps its own size whatever its style says.
+      // A pressable icon ignores sizes in its style.
       <Picture
         {...props}
         width={width}
@@ -37,7 +37,7 @@ const createDynamicIcon = (Picture: ComponentType<IconProps>, defaultWidth: numb
     ),
   );
 
-// Glyphs have a margin around them. Icons that are much wider than high, or the reverse, are cut to their shape.
+// Glyphs include a margin. Very wide or very tall icons are cropped to their shape.
 const glyph = (name: OlderGlyph, width: number, height: number, cut?: string) =>
   createDynamicIcon(
     (props) => <Glyph path={olderGlyphs[name]} box={[256, 256]} {...props} {...(cut && { viewBox: cut })} />,

@@ -9,7 +9,7 @@ const glyphBox = 256;
 
 type GlyphPathProps = Omit<PathProps, 'd'> & { path: string; size: number; left?: number; top?: number; turn?: number };
 
-/** A glyph inside another drawing, in that drawing's units. */
+/** A glyph inside another drawing, in that drawing's coordinates. */
 export const GlyphPath = ({ path, size, left = 0, top = 0, turn = 0, strokeWidth, ...props }: GlyphPathProps) => {
   const scale = size / glyphBox;
   const outline = strokeWidth === undefined ? {} : { strokeWidth: Number(strokeWidth) / scale };
@@ -23,10 +23,10 @@ export const GlyphPath = ({ path, size, left = 0, top = 0, turn = 0, strokeWidth
   );
 };
 
-// The browser draws what has no position below everything that has one.
+// Browsers paint elements without a position below positioned ones.
 const inOrder = Platform.OS === 'web' && ({ position: 'relative' } as const);
 
-/** The surface every icon is drawn on. With `onPress` it is a button of its own, and needs an `accessibilityLabel`. */
+/** SVG surface for every icon. With `onPress` it is a button and needs an `accessibilityLabel`. */
 export const Drawing = ({
   onPress,
   hitSlop,
@@ -51,9 +51,9 @@ export const Drawing = ({
 };
 
 export type GlyphProps = IconProps & {
-  /** One of `glyphs`, `moreGlyphs` or `olderGlyphs`. */
+  /** Path from `glyphs`, `moreGlyphs` or `olderGlyphs`. */
   path: string;
-  /** Width and height of the box that `strokeWidth` is measured in. */
+  /** Coordinate system of `strokeWidth`. */
   box?: readonly [width: number, height: number];
   turn?: number;
 };

@@ -51,7 +51,7 @@ const hollowVideoIcon = (glyph: OlderGlyph) =>
     />
   ));
 
-/** Cut to its shape, so that the given height or width is what shows. */
+/** Cropped to the glyph's shape, so that the given size is the visible size. */
 const proportionedVideoIcon = (glyph: OlderGlyph, ratio: number, viewBox: string) =>
   function VideoIcon({ color, ...size }: Size & { color: LegacyColor }) {
     const complete = useAspectRatio(ratio);

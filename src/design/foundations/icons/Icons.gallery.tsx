@@ -39,7 +39,7 @@ const { ShareBoxUp, ...named } = VelorIcon;
 const Named = () => <Set icons={named} props={{ complete: true, selected: true, isEyeOpen: true }} />;
 const Dynamic = () => <Set icons={DynamicIcons} props={{ color: useColor('icon.primary') }} />;
 
-// Some members take the name of a setting as their colour, others a colour.
+// Some icons take a colour setting's name, others a colour value.
 const inkKeys = ['PlayIconV2', 'PlayVideoCircleV2', 'ReplayV2', 'PauseIconV2', 'CircleEmpty'];
 const inkColors = ['Shield', 'Funnel', 'Rocket', 'Laurel', 'Search', 'Cellular'];
 

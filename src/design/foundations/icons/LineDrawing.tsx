@@ -11,12 +11,12 @@ export type Shape = {
 };
 
 type LineDrawingProps = IconProps & {
-  /** Later ones lie above earlier ones. */
+  /** Later shapes are drawn above earlier ones. */
   shapes: readonly Shape[];
   box: readonly [width: number, height: number];
 };
 
-/** An illustration in the colours of the mode, at the size of its box unless told otherwise. */
+/** An illustration in the theme's colours. Its default size is that of its box. */
 export const LineDrawing = ({ shapes, box: [width, height], ...props }: LineDrawingProps) => {
   const inks = {
     ground: useColor('surface.accent'),

@@ -5,7 +5,6 @@ import { useLightOrDark } from '../theme/colors';
 import { Drawing, type IconProps } from './Glyph';
 import { wordmark } from './wordmark.data';
 
-/** The wordmark in the colour it is given. */
 export const Wordmark = ({ fill, ...props }: IconProps) => (
   <Drawing width={100} height={32} viewBox="0 0 100 32" {...props}>
     <Path d={wordmark} fill={fill} />
@@ -15,7 +14,7 @@ export const Wordmark = ({ fill, ...props }: IconProps) => (
 type VelorLogoProps = {
   height?: number;
   width?: number;
-  /** "light" is the logo for dark grounds, anything else the one for light grounds; without it the theme decides. */
+  /** "light" is for dark backgrounds, anything else for light ones. By default the theme decides. */
   type?: string;
 };
 

@@ -6,7 +6,7 @@ import { Drawing, type IconProps } from './Glyph';
 import { glyphs } from './glyphs.data';
 import { themedIcon } from './themedIcon';
 
-// The icons that the first page draws.
+// Icons that the first page needs.
 
 export const Account = themedIcon(glyphs.user);
 export const ActivityBell = themedIcon(glyphs.bell);
@@ -31,7 +31,7 @@ export const Rewards = themedIcon(glyphs.gift);
 export const SupportChat = themedIcon(glyphs['chat-circle-dots']);
 export const Transfer = themedIcon(glyphs['arrows-left-right']);
 
-/** Made of lines only: a `fill` colours them. */
+/** Consists of lines only, which take the `fill` colour. */
 export const ShareBoxUp = ({ colorSetting, fill, ...props }: IconProps & { colorSetting?: ColorToken }) => {
   const color = useColor(colorSetting || 'text.onButton.primary');
   const line: PathProps = {

@@ -40,7 +40,7 @@ const sortArrow = (d: string) =>
 export const SortArrowDownSvg = sortArrow('M2.5 4.25H9.5L6 8.25Z');
 export const SortArrowUpSvg = sortArrow('M2.5 7.75H9.5L6 3.75Z');
 
-/** Choosing for oneself: three squares and a plus. */
+/** Icon for choosing investments yourself: three squares and a plus. */
 export const SvgALaCarte = ({ fill = 'white' }: Pick<IconProps, 'fill'>) => (
   <Drawing width={24} height={24} viewBox="0 0 24 24">
     <Rect x={3} y={3} width={8} height={8} rx={1} fill={fill} />
@@ -50,7 +50,7 @@ export const SvgALaCarte = ({ fill = 'white' }: Pick<IconProps, 'fill'>) => (
   </Drawing>
 );
 
-/** A recommended allocation: an outlined pie in a half and two quarters. */
+/** Icon for a recommended allocation: a pie chart. */
 export const SvgRecommended = ({ fill = 'white' }: Pick<IconProps, 'fill'>) => (
   <Drawing width={24} height={24} viewBox="0 0 24 24">
     <Path

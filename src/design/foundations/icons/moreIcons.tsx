@@ -4,11 +4,11 @@ import { glyphs } from './glyphs.data';
 import { moreGlyphs } from './moreGlyphs.data';
 import { type ThemedIconProps, themedIcon } from './themedIcon';
 
-// The icons that the first page does without.
+// Icons that the first page doesn't need.
 
 const chevronBox = { box: [20, 20], width: 14, height: 20 } as const;
 
-/** Always the same size, black on light and white on dark. */
+/** Fixed size; black in light mode and white in dark mode. */
 const fixedIcon = (path: string, height = 24) =>
   function FixedIcon() {
     return <Glyph path={path} box={[24, height]} fill={useLightOrDark('black', 'white')} />;

@@ -10,7 +10,7 @@ type KeyProps = IconProps & { velorColor?: LegacyColor };
 
 const useInk = () => useLightOrDark('#202124', 'white');
 
-/** Drawn at its own size: a larger surface only adds room at the right and below. */
+/** The drawing keeps its size: a larger surface only adds space on the right and at the bottom. */
 const uploadIcon = (glyph: OlderGlyph, height: number) =>
   function UploadIcon(props: IconProps) {
     const color = useInk();
@@ -119,7 +119,7 @@ export const Cellular = inColor(24, 24, (color) => (
   <Path d="M4 15H8V20H4ZM10 10H14V20H10ZM16 4H20V20H16Z" fill={color} />
 ));
 
-/** Leaves along a branch that bends up from the foot: place, and how far each leans. */
+/** Leaves along a curved branch: x, y and rotation. */
 const leaves = [
   [3.4, 20.4, 78],
   [7.2, 18.2, 55],

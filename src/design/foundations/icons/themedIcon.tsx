@@ -5,7 +5,7 @@ import { Glyph, type GlyphProps, type IconProps } from './Glyph';
 export type ThemedIconProps = IconProps & { colorSetting?: ColorToken };
 type Defaults = Partial<Pick<GlyphProps, 'box' | 'turn' | 'width' | 'height' | 'accessibilityLabel'>>;
 
-/** An icon that takes its colour from the theme unless its caller gives a `fill`. */
+/** An icon in a theme colour, unless the caller sets `fill`. */
 export const themedIcon = (path: string, token: ColorToken = 'icon.primary', defaults: Defaults = {}) =>
   function ThemedIcon({ fill, color, colorSetting, ...props }: ThemedIconProps) {
     const themeColor = useColor(colorSetting || token);

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 type Size = { height?: number; width?: number };
 
-/** Completes a size of which one side is known. The ratio is width to height. */
+/** Calculates the missing side of a size. The ratio is width to height. */
 export const useAspectRatio = (ratio: number) =>
   useCallback(
     ({ height, width }: Size): Size => {

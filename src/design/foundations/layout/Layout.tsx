@@ -7,7 +7,7 @@ type BoxProps = ComponentProps<typeof View> & { flex?: number };
 
 const BUTTON_GAP = 12;
 
-/** A flex that wins over earlier styles. The browser gives `flex: 0` no size at all, so it is written out. */
+/** Overrides flex in earlier styles. Browsers shrink `flex: 0` to nothing, so it is written out. */
 export const firmFlex = (flex: number): ViewStyle =>
   flex ? { flex } : { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' };
 
@@ -40,7 +40,10 @@ export const VelorColumn = {
 
 export const Flex = ({ flex = 1, style, ...rest }: BoxProps) => <View {...rest} style={[style, firmFlex(flex)]} />;
 
-/** Spaces children that take a `marginLeft` property, as older buttons do. One child alone is not drawn. */
+/**
+ * Adds space between children through their `marginLeft` prop, as older buttons need. Renders nothing for a single
+ * child.
+ */
 export const ButtonRow = ({ children }: PropsWithChildren) => (
   <Row>
     {Array.isArray(children) &&

@@ -8,7 +8,7 @@ import { useThrottle } from './useThrottle';
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
-test('a second press that comes too soon is dropped, counted from the last accepted one', async () => {
+test('a second press within the throttle window after an accepted one is ignored', async () => {
   const onPress = jest.fn();
   const { result } = await renderHook(() => useThrottle(onPress));
   result.current('first');
@@ -26,7 +26,7 @@ test('a second press that comes too soon is dropped, counted from the last accep
   expect(onPress).toHaveBeenCalledTimes(3);
 });
 
-test('an inactive pressable takes no presses and shows it', async () => {
+test('an inactive pressable ignores presses and looks inactive', async () => {
   const onPress = jest.fn();
   await render(
     <PressableOpacityV2 active={false} disabledOpacity={0.4} onPress={onPress}>

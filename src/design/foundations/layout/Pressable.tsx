@@ -13,7 +13,7 @@ import {
 
 import { useThrottle } from './useThrottle';
 
-/** How far beyond its edges something takes presses: on all sides, or on each. */
+/** Extends the pressable area beyond the edges, by one value or one per side. */
 export type HitSlop = Insets | number;
 
 type OnPress = (event: GestureResponderEvent) => unknown;
@@ -31,10 +31,10 @@ interface PressableOpacityProps extends PropsWithChildren<Omit<PressableProps, '
 
 const nothing = () => {};
 
-// A phone cuts the touch area at the parent's edge. The browser does not, so more would lie over what is beside it.
+// Phones clip the touch area to the parent. Browsers don't, so a larger one would cover neighbours.
 const reach = 15;
 
-/** The browser knows no `hitSlop`: a clear child that reaches beyond its parent takes the presses there. */
+/** Replaces `hitSlop` in browsers, which don't support it: a transparent child extends beyond its parent. */
 export const HitArea = ({ hitSlop }: { hitSlop?: HitSlop }) => {
   if (Platform.OS !== 'web' || !hitSlop) return null;
   const inset = (side: keyof Insets) => -Math.min((typeof hitSlop === 'number' ? hitSlop : hitSlop[side]) ?? 0, reach);
@@ -53,7 +53,7 @@ export const HitArea = ({ hitSlop }: { hitSlop?: HitSlop }) => {
 
 const choices: unknown[] = ['checkbox', 'radio', 'switch', 'tab'];
 
-/** In the browser the space bar presses buttons, but not what is ticked or chosen. */
+/** In the browser the space bar presses buttons by default, but not checkboxes or options. */
 const pressWithSpace = (role: unknown, press: (event: never) => void) =>
   Platform.OS === 'web' &&
   choices.includes(role) && {
@@ -64,7 +64,7 @@ const pressWithSpace = (role: unknown, press: (event: never) => void) =>
     },
   };
 
-/** The press target under everything that dims while it is pressed. */
+/** Base component for anything that fades while pressed. */
 export const PressableOpacityV2 = ({
   active = true,
   children,
@@ -101,12 +101,12 @@ export const PressableOpacityV2 = ({
 };
 
 /**
- * For a press target around something else to press or type in, which keyboard and readers find by itself: they reach
- * nothing inside a button.
+ * For a pressable around other buttons or fields. Screen readers and keyboards can't reach anything inside a button, so
+ * this one is hidden from them.
  */
 export const forFingersOnly = { role: 'none', accessible: false, tabIndex: -1 } as const;
 
-/** What names and describes a press target rather than what it holds. */
+/** Props that name and describe the pressable element, rather than its content. */
 const describing = [
   'testID',
   'role',
@@ -134,7 +134,7 @@ interface PressTarget extends Description {
   opacity?: number;
 }
 
-/** Makes a component pressable wherever it is given an `onPress`. */
+/** Makes a component pressable when it gets an `onPress`. */
 export const VelorPressable = <Props extends object>(
   Component: ComponentType<Props>,
   pressedOpacity = 0.5,

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { UnreachableCaseError } from '../../../core/reporting/errors';
 import { useColorSetting_DEPRECATED } from '../theme/colors';
 
-/** Spacings and paddings are given in units of 4 points. */
+/** Spacing and padding are in units of 4 points. */
 export const GRID_VALUE = 4;
 
 export const getSpacingValue = (spacing: number) => spacing * GRID_VALUE;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** Who takes touches. The browser understands "box-none" only in styles made here, not in inline ones. */
+/** Pointer events as style sheet entries: in inline styles, browsers don't support "box-none". */
 export const touches = StyleSheet.create({
   content: { pointerEvents: 'box-none' },
   none: { pointerEvents: 'none' },

@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** For a picture or film that is as high as its width asks: on a sideways tablet it leaves room for what it is about. */
+/** Limits the height of an image or video, so that a tablet in landscape also shows the content below. */
 export const usePictureHeight = (wanted: number) => Math.min(wanted, useWindowDimensions().height * 0.6);

@@ -28,7 +28,7 @@ test.each<[string, Props, Look, object]>([
   expect(screen.getByText('Total')).toHaveStyle(style);
 });
 
-test('button text is centred only when asked', async () => {
+test('button text is centred only on request', async () => {
   await render(
     <>
       <VelorText.Button>Close</VelorText.Button>

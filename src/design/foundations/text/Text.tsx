@@ -16,19 +16,19 @@ type VelorTextProps = Omit<TextElementProps, 'onPress' | 'hitSlop' | 'style'> &
     velorColor_DEPRECATED_PREFER_color?: LegacyColor;
   };
 
-/** In the browser a text that takes presses must be told to take the keyboard too. */
+/** Makes pressable text usable with the keyboard in browsers. */
 const keyboardPress = (onPress: TextElementProps['onPress']) =>
   Platform.OS === 'web' &&
   onPress && { tabIndex: 0, onKeyDown: (event: never) => (event as KeyboardEvent).key === 'Enter' && onPress(event) };
 
-/** Every text of the app, and a run inside one: its size never follows the system's font size. */
+/** Base of all text in the app. Ignores the system's font size. */
 export const InlineText = ({ onPress, style, ...props }: TextElementProps) => (
   <Text
     role={onPress && 'link'}
     {...props}
     {...keyboardPress(onPress)}
     onPress={onPress}
-    // Browsers let a text in a row give way to its neighbours; phones must be told.
+    // In a row, text shrinks by default in browsers but not on phones.
     style={[styles.text, style]}
     allowFontScaling={false}
     textBreakStrategy="simple"
@@ -76,7 +76,7 @@ export const VelorText = {
   MoneyFive: makePressableText('money-5'),
 };
 
-// Runs of text inside a variant: they take its font and size.
+// Styled parts inside a text: they inherit its font and size.
 
 export const VelorHighlight = memo(({ children }: PropsWithChildren) => (
   <InlineText style={{ color: useColor('text.hyperlink') }}>{children}</InlineText>

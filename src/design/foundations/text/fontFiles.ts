@@ -11,7 +11,7 @@ const inter = {
   600: require('@expo-google-fonts/inter/600SemiBold/Inter_600SemiBold.ttf'),
 };
 
-/** Font files under the family names that the text styles use. */
+/** Font files by the family names in the text styles. */
 export const vdlFonts = {
   'Roobert-Medium': { weight: '500', file: figtree[500] },
   'Roobert-Semibold': { weight: '600', file: figtree[600] },

@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
 
-/** The default look. */
+/** Text styles of the default look. */
 export const VelorTextStyles = {
   underline: { textDecorationLine: 'underline' },
   'velor-callout': { textDecorationLine: 'underline' },
@@ -20,7 +20,7 @@ export const VelorTextStyles = {
     fontFamily: 'Roobert-Semibold',
     fontWeight: '600',
     fontSize: 14,
-    // Two lines stand apart, one takes no more room than its letters.
+    // Gives two lines enough distance, while a single line stays as high as its letters.
     lineHeight: 18,
     marginVertical: -1,
     letterSpacing: 0.4,
@@ -58,7 +58,7 @@ export const VelorTextStyles = {
 
 const onBoth = <Style extends TextStyle>(style: Style) => ({ android: style, ios: style });
 
-/** The Fendo look on each system. */
+/** Text styles of the Fendo look, by system. */
 export const FendoVelorTextStyles = {
   'heading-1': onBoth({
     fontFamily: 'VeryVogueDisplay',

@@ -24,7 +24,7 @@ export interface TextStyleOptions {
   color?: ColorToken;
 }
 
-/** The style of a text key, for what draws text without `VelorText`: input fields and animated text. */
+/** Style of a text key, for components that render text without `VelorText`, such as inputs and animated text. */
 export const useMakeTextStyles = (
   { baseStyle, velorColor_DEPRECATED, style, centered, overrideColor, color }: TextStyleOptions,
   defaultColor: ColorToken = 'text.primary',

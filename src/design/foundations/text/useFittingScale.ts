@@ -1,13 +1,13 @@
 import { useWindowDimensions } from 'react-native';
 
 type Measures = {
-  /** What a figure takes at most in the full size, and what stands beside the text. */
+  /** `figureWidth`: maximum width of a digit at full size. `besides`: width of other content in the line. */
   figureWidth: number;
   besides?: number;
-  /** What the line leaves free of the window's width. */
+  /** Window width that the line can't use. */
   margins?: number;
 };
 
-/** The part of its full size at which an amount fits on one line: 1 but for millions on a small phone. */
+/** Scale at which an amount fits on one line: below 1 only for very long amounts on small phones. */
 export const useFittingScale = (text: string, { figureWidth, besides = 0, margins = 40 }: Measures) =>
   Math.min(1, (useWindowDimensions().width - margins) / (text.length * figureWidth + besides));

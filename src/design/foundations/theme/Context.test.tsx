@@ -40,7 +40,7 @@ const renderTheme = (useFendoFF = false) =>
     ),
   });
 
-test('the stored preference decides over the system, and a new one holds at once and is stored', async () => {
+test('the stored preference overrides the system, and a new one applies immediately and is stored', async () => {
   await AsyncStorage.setItem(PREFERENCE_KEY, '"always-dark"');
   const { result } = await renderTheme();
   await waitFor(() => expect(result.current.mode).toBe('dark'));
@@ -50,7 +50,7 @@ test('the stored preference decides over the system, and a new one holds at once
   await waitFor(async () => expect(await AsyncStorage.getItem(PREFERENCE_KEY)).toBe('"automatic"'));
 });
 
-test('a burst of system switches changes the mode once, to where the system ends', async () => {
+test('several quick system changes switch the mode once, to the final value', async () => {
   await AsyncStorage.setItem(PREFERENCE_KEY, '"automatic"');
   const { result } = await renderTheme();
   await waitFor(() => expect(result.current.preference).toBe('automatic'));
@@ -62,7 +62,7 @@ test('a burst of system switches changes the mode once, to where the system ends
   expect(result.current.mode).toBe('dark');
 });
 
-test('switching the design system on discards a colour theme chosen before', async () => {
+test('activating the design system resets a previously chosen colour theme', async () => {
   let theme!: ReturnType<typeof useTheme>;
   const Reader = () => {
     theme = useTheme();
@@ -86,14 +86,14 @@ test.each([
   ['ios', '13.0', true],
   ['android', 28, false],
   ['android', 29, true],
-] as const)('%s %s: has a dark mode: %s', (os, version, expected) => {
+] as const)('%s %s has a dark mode: %s', (os, version, expected) => {
   jest.replaceProperty(Platform, 'OS', os);
   jest.spyOn(Platform, 'select').mockImplementation((choices) => (choices as Record<string, unknown>)[os]);
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version as never);
   expect(hasOSDarkMode()).toBe(expected);
 });
 
-test('code that draws nothing reads the same mode', async () => {
+test('non-UI code reads the same mode', async () => {
   system = null;
   await AsyncStorage.setItem(PREFERENCE_KEY, '"automatic"');
   expect(await getCurrentTheme()).toBe('light');
@@ -127,7 +127,7 @@ test('colours follow the nearest theme, a given mode and an opacity', async () =
   expect((await renderIn(useSingle, 'light', single)).result.current).toEqual(['#F2CB4B', 'transparent']);
 });
 
-test('a colour token from outside that does not exist gives no colour, and the page still draws', async () => {
+test('an unknown colour token gives no colour, and the page still renders', async () => {
   const { result } = await renderHook(() => useSafeColorSettingV2('nowhere.to.be.found' as ColorToken));
   expect(result.current).toBeUndefined();
 });

@@ -28,7 +28,7 @@ const designSystem = (useFendo: boolean): Pick<ThemeValue, 'useFendo' | 'colorTh
   colorTheme: { type: useFendo ? 'fendo' : 'vdl' },
 });
 
-/** The developer's switches hold until the flag changes. */
+/** Developer switches apply until the feature flag changes. */
 const useDesignSystem = (useFendoFF: boolean) => {
   const [flag, setFlag] = useState(useFendoFF);
   const [design, setDesign] = useState(() => designSystem(useFendoFF));
@@ -70,7 +70,7 @@ type Override = PropsWithChildren<{
   inverseTheme?: boolean;
 }>;
 
-/** Another theme for what it holds. The status bar stays as it is: the screen sets it. */
+/** Changes the theme for its children. Doesn't change the status bar, which the screen controls. */
 const DynamicProvider = ({ mode, useFendo, colorParams, inverseTheme = false, children }: Override) => {
   const above = useTheme();
   const colors = useCustomColorTheme(colorParams, above.colors);

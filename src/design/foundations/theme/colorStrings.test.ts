@@ -3,7 +3,7 @@ import { desaturateColorStr, hexStrToRgbStr, lightenColorStr, rgbStrToHslStr, wi
 
 jest.mock('../../../core/reporting/errors', () => ({ throwErrorSafe: jest.fn() }));
 
-test('colours are computed from any form of text', () => {
+test('colours can be converted from any notation', () => {
   expect(hexStrToRgbStr('#456BF2')).toBe('rgb(69, 107, 242)');
   expect(desaturateColorStr('rgb(255, 0, 0)')).toBe('hsl(0, 0%, 50%)');
   expect(desaturateColorStr('#00FF00')).toBe('hsl(120, 0%, 50%)');

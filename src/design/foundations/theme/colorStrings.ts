@@ -8,7 +8,7 @@ interface Hsl {
   l: number;
 }
 
-/** A colour that can't be computed must not stop a page: it is reported and replaced. */
+/** Reports an invalid colour and returns the fallback, so that the page still renders. */
 const compute = <Result>(problem: string, neutral: Result, attempt: () => Result) => {
   try {
     return attempt();
@@ -84,7 +84,7 @@ const toHex = ({ h, s, l }: Hsl) => {
   return `#${channel(0)}${channel(8)}${channel(4)}`.toUpperCase();
 };
 
-/** Raises a colour's lightness by a part of itself. */
+/** Increases lightness by a ratio of its current value. */
 export const lightenColorStr = (color: string, ratio: number) =>
   compute(`Error when trying to lighten color ${color}`, color, () => {
     const argb = processColor(color);
@@ -93,7 +93,7 @@ export const lightenColorStr = (color: string, ratio: number) =>
     return toHex({ h, s, l: Math.min(100, l * (1 + ratio)) });
   });
 
-/** Gives "rgb(r, g, b)" an opacity. */
+/** Adds an opacity to "rgb(r, g, b)". */
 export const withAlpha = (color: string, alpha: number) => {
   const [r, g, b] = color.split('(')[1]!.split(')')[0]!.split(', ').map(Number);
   return `rgba(${r}, ${g}, ${b}, ${alpha})`;

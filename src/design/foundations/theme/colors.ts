@@ -4,13 +4,13 @@ import { type ColorToken, getThemedColor_PREFER_THE_HOOK } from './palettes';
 import type { ThemeMode } from './types';
 import { useTheme } from './useTheme';
 
-/** How components take their colours. */
+/** Default way to get a colour in components. */
 export const useColor = (token: ColorToken, opacity?: number, mode?: ThemeMode) => {
   const theme = useTheme();
   return getThemedColor_PREFER_THE_HOOK(token, mode ?? theme.mode, theme.colors, opacity);
 };
 
-/** For a token that comes from the caller: one that can't be found is reported and gives no colour. */
+/** For a token passed by the caller: an unknown one is reported and gives undefined. */
 export const useSafeColorSettingV2 = (token?: ColorToken) => {
   const { mode, colors } = useTheme();
   if (!token) return undefined;

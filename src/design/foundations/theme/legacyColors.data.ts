@@ -5,7 +5,7 @@ type Pair = { light: string; dark: string };
 const all = <Color extends string | Pair, Key extends string>(color: Color, keys: Key[]) =>
   Object.fromEntries(keys.map((key) => [key, color])) as Record<Key, Color>;
 
-/** The colours that older components name by a whole key: one for both modes, or one for each. */
+/** Colours that older components refer to by a whole key: one for both modes, or one for each. */
 export const settings = {
   ...all(patterns['black-white'], [
     'black-white',

@@ -1,4 +1,4 @@
-// Colours from before the tokens. New code takes a token instead.
+// Colours from before the tokens. New code uses tokens.
 
 const purple = {
   400: 'rgb(69, 107, 242)',

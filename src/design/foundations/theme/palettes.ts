@@ -49,7 +49,7 @@ export const getHexOpacityFromNumber = (opacity: number) => Math.round(opacity *
 export const withHexOpacity = (color: string, opacity?: number) =>
   opacity === undefined ? color : color + getHexOpacityFromNumber(opacity).padStart(2, '0');
 
-/** For code that draws nothing; components take `useColor`. */
+/** For non-UI code. Components use `useColor`. */
 export const getThemedColor_PREFER_THE_HOOK = (
   token: ColorToken,
   mode: ThemeMode,

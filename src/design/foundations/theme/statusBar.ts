@@ -13,7 +13,7 @@ export const setStatusBarStyle = (style: StatusBarStyle, animated = false) => St
 
 export const getStatusBarBackground = (mode: ThemeMode) => getColorSetting('background', mode);
 
-/** The bar itself has no colour: on every phone the page draws beneath it. */
+/** Only sets the text style: the bar is transparent on all phones. */
 export const setStatusBarMode = (mode: ThemeMode) => {
   generalLogger.debug('General', 'Setting status bar mode: ', mode);
   generalLogger.debug('General', 'Setting status bar backgroundColor: ', getStatusBarBackground(mode));
@@ -21,22 +21,22 @@ export const setStatusBarMode = (mode: ThemeMode) => {
 };
 
 type PageStatusBar = {
-  /** What the page has when nothing in it claims another. */
+  /** Style when no component on the page claims another one. */
   mode?: ThemeMode;
-  /** Gives back a function that ends the claim. The latest one counts. */
+  /** Returns a function that ends the claim. The latest claim wins. */
   claim: (mode: ThemeMode) => () => void;
 };
 
-/** Each page has a status bar of its own, which its host fills in: iPhones follow only that. */
+/** Status bar of the current page, provided by its host: iPhones only follow the page's own style. */
 export const PageStatusBarContext = createContext<PageStatusBar>({ claim: () => () => {} });
 
-/** As long as a mode is given, the status bar of the page in which this stands has it. */
+/** Sets the status bar style of the current page while a mode is given. */
 export const useOwnStatusBar = (mode?: ThemeMode) => {
   const { claim } = useContext(PageStatusBarContext);
   useEffect(() => (mode ? claim(mode) : undefined), [claim, mode]);
 };
 
-/** Sets the status bar to the theme's mode, or to a given one. */
+/** Returns functions that set the status bar to the theme's mode or to a given mode. */
 export const useStatusBarSync = () => {
   const { mode } = useTheme();
   return [useCallback(() => setStatusBarMode(mode), [mode]), setStatusBarMode] as const;

@@ -36,7 +36,7 @@ export const velorThemes: Record<string, Record<ThemeMode, StrategyColorTheme>> 
   },
 };
 
-/** The colours of a strategy's charts; names come from the service. */
+/** Chart colours of a strategy. The service sends the theme's name. */
 export const getVelorColorTheme = (name: string, mode: ThemeMode) => {
   if (Object.hasOwn(velorThemes, name)) return velorThemes[name]![mode];
   const standard = DEFAULT_STRATEGY_COLOR_THEME;

@@ -8,7 +8,6 @@ const SETTLED = 200;
 
 export const PREFERENCE_KEY = '@velor:theme';
 
-/** Whether the operating system has a dark mode to follow. */
 export const hasOSDarkMode = () => {
   const version = parseInt(String(Platform.Version), 10);
   return Platform.select({ ios: version >= 13, android: version >= 29, default: true });
@@ -16,7 +15,7 @@ export const hasOSDarkMode = () => {
 
 const systemMode = (): ThemeMode => (Appearance.getColorScheme() === 'dark' ? 'dark' : 'light');
 
-/** Systems switch back and forth while they take their own pictures of the app, so wait until it is over. */
+/** Debounced because the system switches modes briefly while it takes screenshots of the app. */
 export const useSystemMode = () => {
   const [mode, setMode] = useState(systemMode);
   useEffect(() => {
@@ -38,7 +37,7 @@ export const modeOf = (preference: unknown, system: ThemeMode): ThemeMode => {
   return modes[preference as ThemePreference] ?? system;
 };
 
-/** The mode for code that draws nothing. */
+/** Theme mode for non-UI code. */
 export const getCurrentTheme = async () => {
   const system = systemMode();
   return modeOf(await jsonStorage.get(PREFERENCE_KEY).catch(() => null), system);

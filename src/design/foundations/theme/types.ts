@@ -4,7 +4,7 @@ export type ThemeMode = 'light' | 'dark';
 
 export type ThemePreference = 'automatic' | 'always-light' | 'always-dark';
 
-/** Which palette colours come from. */
+/** Palette of the theme. */
 export type ColorTheme = { type: 'vdl' | 'fendo' } | { type: 'single_color'; color: string };
 
 export interface ThemeValue {

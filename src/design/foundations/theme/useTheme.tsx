@@ -19,7 +19,7 @@ export const ThemeValueContext = createContext<ThemeValue>({
 
 export const useTheme = () => useContext(ThemeValueContext);
 
-/** Gives a component the theme as its property `theme`. */
+/** Adds the `theme` prop to a component. */
 export const withTheme =
   <Props extends { theme: ThemeValue }>(Component: ComponentType<Props>) =>
   (props: Omit<Props, 'theme'> & { theme?: ThemeValue }) => {

@@ -22,7 +22,7 @@ test.each([
   expect(getDisplayAcountValue(accounts, option)).toBe(value);
 });
 
-test('an investor chooses another account, but none that can not be chosen', async () => {
+test('an investor can choose another account, but not an unavailable one', async () => {
   const user = userEvent.setup();
   const calls: string[] = [];
   const permissions = {} as AccountOption['permissions'];

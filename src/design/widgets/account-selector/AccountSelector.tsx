@@ -57,11 +57,10 @@ export const AccountSelectorDrawer = ({ options, show, onDismiss }: AccountSelec
 type AccountSelectorProps = Pick<AccountListProps, 'options'> & {
   selectedAccountId?: string;
   variant?: string;
-  /** Has no effect. */
   showSummaryLink?: boolean;
 };
 
-/** Shows the chosen account in an app bar and lets the investor choose another. */
+/** Shows the selected account in an app bar and lets the investor change it. */
 export const AccountSelector = ({ selectedAccountId, options, variant = 'default' }: AccountSelectorProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const selected = selectedAccountId ? options.find(({ accountId }) => accountId === selectedAccountId) : undefined;

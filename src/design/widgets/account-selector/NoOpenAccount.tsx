@@ -1,6 +1,6 @@
 import { VelorText } from '../../foundations/text/Text';
 
-/** Stands where people choose an account for something, after they have closed their last one. */
+/** Shown instead of an account selector when all accounts are closed. */
 export const NoOpenAccount = () => (
   <VelorText.BodyOne color="text.secondary">You have no open account.</VelorText.BodyOne>
 );

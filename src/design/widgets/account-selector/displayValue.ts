@@ -5,7 +5,7 @@ type ValuedAccount = { accountId: string; accountCapital?: { total?: number | nu
 
 const unknown = '$---.--';
 
-/** What an option is worth; a sum only when every account's value is known. */
+/** Value of an option. The total is only shown when every account's value is known. */
 export const getDisplayAcountValue = (
   accounts: readonly ValuedAccount[] | null | undefined,
   { accountId, accountType }: Pick<AccountOption, 'accountId' | 'accountType'>,

@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { render } from '../../testing/render';
 import { AmountText } from './AmountText';
 
-test('readers hear the whole amount, not its characters', async () => {
+test('screen readers announce the whole amount, not its characters', async () => {
   await render(<AmountText>$1,234</AmountText>);
   expect(screen.getByText('$1,234')).toBeOnTheScreen();
   expect(screen.queryByText('4')).toBeNull();

@@ -17,7 +17,7 @@ export const useScaleDownToFitScreen = (amount: string) => ({
 
 type AmountTextProps = { children: string; baseTextStyles?: TextStyle; ref?: Ref<ShakeHandle> };
 
-/** The large amount that a person types: its characters come and go one by one, and it can shake. */
+/** The large amount that is being typed. Its characters appear and disappear one by one, and it can shake. */
 export const AmountText = ({
   children: amount,
   baseTextStyles = VelorTextStyles['heading-1'],
@@ -46,7 +46,7 @@ export const AmountText = ({
 
 const styles = StyleSheet.create({
   container: { width: '100%', alignItems: 'center' },
-  // Not without opacity, else readers pass over it.
+  // With opacity 0, screen readers would skip it.
   forReaders: { position: 'absolute', color: 'transparent' },
   row: { width: '200%', flexDirection: 'row', justifyContent: 'center', alignItems: 'baseline', overflow: 'visible' },
 });

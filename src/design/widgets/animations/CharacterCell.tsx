@@ -11,7 +11,7 @@ const sliding = Easing.inOut(ease);
 
 type CharacterCellProps = { children: string; textStyles: TextStyle & { lineHeight: number } };
 
-/** The place of one character, as wide as it. An empty cell takes no room; one that was emptied slides away. */
+/** Cell of one character, with the same width. An empty cell takes no space; a cleared one shrinks. */
 export const CharacterCell = memo(({ children: character, textStyles }: CharacterCellProps) => {
   const [measured, setMeasured] = useState(0);
   const [shown, setShown] = useState(character);
@@ -48,6 +48,6 @@ export const CharacterCell = memo(({ children: character, textStyles }: Characte
 const styles = StyleSheet.create({
   copy: { position: 'absolute', opacity: 0 },
   cell: { alignItems: 'center', overflow: 'hidden' },
-  // Wider than any character, so that none is cut while its cell still grows.
+  // Wider than any character, so that none is cut off while its cell grows.
   character: { width: 120, textAlign: 'center' },
 });

@@ -8,14 +8,14 @@ import { useMotion } from './useMotion';
 
 const PIECES = 100;
 const FALL = 3000;
-/** When a piece begins to fade, as a part of its fall. */
+/** Point of the fall at which a piece starts to fade, from 0 to 1. */
 const FADING = 0.6;
 
 type Piece = { width: number; height: number; color?: string; motion: Motion };
 
 const evenly = (time: number) => time;
 
-/** Numbers from 0 to 1 that look like chance: the same burst every time can be tested and drawn in one go. */
+/** Pseudo-random numbers from 0 to 1. Every burst is the same, so it can be tested and calculated in advance. */
 const scatter = (piece: number, salt: number) => {
   const wild = Math.sin(piece * 12.9898 + salt * 78.233) * 43758.5453;
   return wild - Math.floor(wild);
@@ -64,7 +64,7 @@ const Burst = () => {
   );
 };
 
-/** One burst that falls over its parent once, when it is first shown. People who want less motion get none. */
+/** Confetti that falls over its parent once, on first render. Off when reduced motion is on. */
 export const Confetti = () => (useReducedMotion() ? null : <Burst />);
 
 const styles = StyleSheet.create({

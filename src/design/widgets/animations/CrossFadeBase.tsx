@@ -12,11 +12,11 @@ export type CrossFadeProps = Omit<ContainerProps, 'children'> & {
   FinalView?: ReactNode;
   animate?: boolean;
   delay?: number;
-  /** How far both views slide while they change places. */
+  /** Distance that both views slide during the fade. */
   withTranslation?: number;
 };
 
-/** Both views fill the container: it has no size of its own. */
+/** Both views fill the container, which has no size of its own. */
 export const CrossFadeBase = ({
   InitialView,
   FinalView,

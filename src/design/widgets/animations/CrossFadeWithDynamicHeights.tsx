@@ -8,7 +8,7 @@ import { FadingContainer } from './FadingContainer';
 import { Height } from './Height';
 import { TranslatingContainer } from './TranslatingContainer';
 
-/** A cross-fade as high as the view that it shows. An empty `InitialView` makes it a reveal. */
+/** A cross-fade with the height of the visible view. With an empty `InitialView` it reveals the other one. */
 export const CrossFadeWithDynamicHeights = ({
   InitialView,
   FinalView,

@@ -5,7 +5,7 @@ import { touches } from '../../foundations/layout/touches';
 import type { CrossFadeProps } from './CrossFadeBase';
 import { FadingContainer } from './FadingContainer';
 
-/** A cross-fade as high as the taller of its views: what stands below keeps its place. */
+/** A cross-fade with the height of the taller view, so that content below doesn't move. */
 export const CrossFadeWithSameHeight = ({
   InitialView,
   FinalView,

@@ -11,7 +11,7 @@ type FadeInContainerProps = {
   show?: boolean;
   duration?: number;
   fadeOutDuration?: number;
-  /** Holds back the fade in only: the slide starts at once. */
+  /** Delays only the fade: the slide starts immediately. */
   delay?: number;
   animate?: boolean;
   style?: StyleProp<ViewStyle>;

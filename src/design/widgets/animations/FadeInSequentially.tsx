@@ -5,7 +5,7 @@ import { TranslatingContainer } from './TranslatingContainer';
 
 type FadeInSequentiallyProps = {
   animate?: boolean;
-  /** The time that all children share. */
+  /** Total duration for all children. */
   duration?: number;
   delay?: number;
   reverse?: boolean;

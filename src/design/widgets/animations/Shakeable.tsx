@@ -6,7 +6,7 @@ import type { ContainerProps } from './useTween';
 
 export type ShakeHandle = { shake: () => void };
 
-/** Gives the handle its `shake`, and the offset that it moves. */
+/** Adds `shake` to the handle. Returns the animated offset. */
 export const useShake = (handle: Ref<ShakeHandle> | undefined) => {
   const [translateX] = useState(() => new Animated.Value(0));
   useImperativeHandle(

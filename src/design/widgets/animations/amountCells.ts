@@ -5,8 +5,8 @@ const drawnFontSize = 96;
 const grouping = ',';
 
 /**
- * One cell a character, with an empty one between neighbours that a grouping comma can take: so digits keep their
- * cells when commas come and go.
+ * One cell per character, with an empty cell between neighbours where a comma could go, so that digits keep their cells
+ * when commas appear or disappear.
  */
 export const getCharacterCellData = (amount: string) => {
   const cells = amount.split('').flatMap((character, place, all) => {
@@ -17,7 +17,7 @@ export const getCharacterCellData = (amount: string) => {
   return [...cells, ...padding];
 };
 
-/** The style at the size in which amounts are drawn, before they are scaled down to fit. */
+/** Text style at the size at which amounts are rendered, before they are scaled down to fit. */
 export const adjustFontStyles = <Style extends TextStyle>(style: Style) => {
   const { fontSize = drawnFontSize, lineHeight = drawnFontSize } = style;
   return { ...style, fontSize: drawnFontSize, lineHeight: (lineHeight * drawnFontSize) / fontSize };

@@ -16,7 +16,7 @@ beforeEach(() => timing.mockClear());
 
 const moves = () => timing.mock.calls.map(([, { toValue, duration, delay }]) => ({ toValue, duration, delay }));
 
-test('a fade first shown at its end does not move, unless it is asked to', async () => {
+test('a fade that is first rendered at its end does not animate, unless requested', async () => {
   const { rerender } = await render(<FadingContainer testID="instant" animate />);
   expect(screen.getByTestId('instant')).toHaveStyle({ opacity: 1 });
   expect(moves()).toEqual([]);
@@ -28,7 +28,7 @@ test('a fade first shown at its end does not move, unless it is asked to', async
   expect(moves()).toEqual([{ toValue: 1, duration: 300, delay: 0 }]);
 });
 
-test('for people who want less motion everything is in its place at once', async () => {
+test('with reduced motion, everything is in its final position immediately', async () => {
   const { rerender } = await render(<FadingContainer testID="box" />);
   const [, change] = listen.mock.calls.find(([event]) => event === 'reduceMotionChanged')!;
   await act(async () => change(true as never));
@@ -38,7 +38,7 @@ test('for people who want less motion everything is in its place at once', async
   await act(async () => change(false as never));
 });
 
-test('a height moves when it is flipped, and jumps when its ends change', async () => {
+test('a height animates when it is toggled, and jumps when its ends change', async () => {
   const { rerender } = await render(<Height testID="box" fromValue={0} toValue={40} />);
   await rerender(<Height testID="box" fromValue={0} toValue={40} animate />);
   expect(moves()).toEqual([{ toValue: 40, duration: 200, delay: 0 }]);
@@ -66,7 +66,7 @@ test.each([
   expect(fades).toEqual(starts.map((delay) => ({ toValue: 1, duration: 300, delay })));
 });
 
-test('only what is shown takes touches', async () => {
+test('only the visible view takes touches', async () => {
   const press = jest.fn();
   const button = (name: string) => <Text onPress={() => press(name)}>{name}</Text>;
   const pressAll = async (...names: string[]) => {
@@ -96,7 +96,7 @@ test('only what is shown takes touches', async () => {
   expect(press).toHaveBeenCalledTimes(1);
 });
 
-test('a parent shakes its content', async () => {
+test('a parent can shake its content', async () => {
   const handle = createRef<ShakeHandle>();
   await render(<Shakeable ref={handle} />);
   handle.current?.shake();

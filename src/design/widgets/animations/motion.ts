@@ -4,19 +4,19 @@ type Values = { opacity?: number; scale?: number; translateX?: number; translate
 
 type Frame = { at: number; values: Values };
 
-/** A movement that is known beforehand, so that it can run without a line of the app's own code. */
+/** An animation that is fully known in advance, so that it can run without JavaScript. */
 export type Motion = {
   duration: number;
   delay?: number;
-  /** Otherwise it goes on for ever. */
+  /** By default it repeats for ever. */
   once?: boolean;
-  /** What is where at which part of the time, from 0 to 1. Between two frames everything goes straight on. */
+  /** Keyframes: values at points of the duration from 0 to 1, with linear steps between them. */
   frames: readonly Frame[];
 };
 
 const SAMPLES = 10;
 
-/** The frames of a way from one value to another that is not covered evenly. */
+/** Keyframes that approximate an easing curve from one value to another. */
 export const along = (
   [from, to]: readonly [from: number, to: number],
   [start, end]: readonly [start: number, end: number],
@@ -28,7 +28,7 @@ export const along = (
     return { at: start + (end - start) * part, values: valuesAt(from + (to - from) * easing(part)) };
   });
 
-/** What a frame says of each value: one that it leaves out is at rest. */
+/** Fills missing values of a keyframe with their neutral value. */
 export const withRest = ({ opacity = 1, scale = 1, translateX = 0, translateY = 0, rotate = 0 }: Values) => ({
   opacity,
   scale,

@@ -6,7 +6,7 @@ import { useReducedMotion } from '../../../platform/reducedMotion';
 const { create, Types, Properties } = LayoutAnimation;
 const easeInOut = create(250, Types.easeInEaseOut, Properties.opacity);
 
-/** Lets the page slide into its new layout when what it waits for arrives, but not again when that changes. */
+/** Animates the page's layout when its data arrives, but not on later changes. */
 export const useAnimatedArrival = (isThere: boolean) => {
   const isReduced = useReducedMotion();
   const [hasArrived, setHasArrived] = useState(isThere);

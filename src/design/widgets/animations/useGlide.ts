@@ -4,7 +4,7 @@ import { type Timing, useTween } from './useTween';
 
 export type Place = { translateX?: number; translateY?: number; scale?: number };
 
-/** The style of what moves to a new place by itself. With `from` it comes from there when it is first shown. */
+/** Style that animates to each new position. With `from`, it starts there on first render. */
 export const useGlide = (
   { translateX = 0, translateY = 0, scale = 1 }: Place,
   { from = {}, ...timing }: Timing & { from?: Place } = {},
@@ -15,7 +15,7 @@ export const useGlide = (
   return useMemo(() => ({ transform: [{ translateX: x }, { translateY: y }, { scale: size }] }), [x, y, size]);
 };
 
-/** The style of what grows or shrinks to a new width by itself, from nothing when it is first shown. */
+/** Style that animates to each new width, starting from 0. */
 export const useGlidingWidth = (width: number, duration: number) => ({
   width: useTween(width, { start: 0, duration, stepped: true }),
 });

@@ -9,7 +9,7 @@ const transformOf = ({ translateX = 0, translateY = 0, scale = 1 }: Place): View
   transform: [{ translateX }, { translateY }, { scale }],
 });
 
-// The browser steps it by itself: nothing is drawn anew.
+// CSS transition: runs without re-rendering.
 const useTransition = (property: string, duration: number) => {
   const isReduced = useReducedMotion();
   return {
@@ -19,7 +19,7 @@ const useTransition = (property: string, duration: number) => {
   } as ViewStyle;
 };
 
-/** Whether it has been on the page already: a browser moves nothing that it has not drawn before. */
+/** Whether the element has been painted before: browsers only animate from a painted state. */
 const useIsPlaced = (isThereFromTheStart: boolean) => {
   const [isPlaced, setIsPlaced] = useState(isThereFromTheStart);
   useLayoutEffect(() => {

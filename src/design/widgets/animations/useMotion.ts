@@ -24,7 +24,7 @@ const follow = (progress: Animated.Value, { frames }: Motion) => {
   };
 };
 
-/** The style of what moves by itself while `isMoving`. For people who want less motion it rests. */
+/** Style of a repeating animation. Pauses while `isMoving` is false; stays still with reduced motion. */
 export const useMotion = (motion: Motion, isMoving = true) => {
   const [progress] = useState(() => new Animated.Value(0));
   const moves = !useReducedMotion() && isMoving;

@@ -35,7 +35,7 @@ const stylesOf = (motion: Motion) => {
   return styles;
 };
 
-/** The browser steps it by itself: nothing is drawn anew. */
+/** Runs as a CSS animation, without re-rendering. */
 export const useMotion = (motion: Motion, isMoving = true) => {
   const isReduced = useReducedMotion();
   const { moving, paused } = stylesOf(motion);

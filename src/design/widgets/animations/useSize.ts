@@ -3,7 +3,7 @@ import { useTween } from './useTween';
 
 export type SizeProps = Timing & { fromValue?: number; toValue?: number; animate?: boolean };
 
-/** A height or width between two ends. Other ends apply at once: only a flip of `animate` moves. */
+/** A height or width that animates between two ends when `animate` changes. New ends apply immediately. */
 export const useSize = (
   { fromValue = 0, toValue = 0, animate = false, duration = 200, delay, easing }: SizeProps,
   disableZero: boolean,

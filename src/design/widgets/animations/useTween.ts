@@ -9,18 +9,15 @@ export type ContainerProps = ComponentProps<typeof Animated.View>;
 export type Timing = { duration?: number; delay?: number; easing?: EasingFunction };
 
 type TweenOptions = Timing & {
-  /** Where the value starts; without it, at the first target, so that nothing moves. */
+  /** Initial value. Defaults to the first target, so that nothing moves. */
   start?: number;
-  /** Sizes and colours can't be moved by the system: they are stepped in JavaScript. */
+  /** Animate in JavaScript. Needed for sizes and colours, which the system can't animate. */
   stepped?: boolean;
-  /** When this changes the value jumps to its target. */
+  /** When this changes, the value jumps to its target. */
   jumpWith?: string;
 };
 
-/**
- * A number that moves to its target whenever that changes, from wherever it is. For people who want less motion it is
- * there at once.
- */
+/** A number that animates to each new target from its current value. With reduced motion it jumps there. */
 export const useTween = (
   target: number,
   { start = target, duration, delay = 0, easing, stepped = false, jumpWith }: TweenOptions,
@@ -54,11 +51,11 @@ export type TwoStates = Timing & {
   animate?: boolean;
   fromValue?: number;
   toValue?: number;
-  /** Whether a container that is first shown with `animate` starts at its target. */
+  /** Whether a container that first renders with `animate` starts at its target. */
   instant?: boolean;
 };
 
-/** The value of a container that moves between two ends. */
+/** Value of a container that animates between two ends. */
 export const useTwoStates = ({ animate = false, fromValue = 0, toValue = 0, instant = true, ...timing }: TwoStates) => {
   const target = animate ? toValue : fromValue;
   return useTween(target, { start: instant ? target : fromValue, ...timing });

@@ -6,7 +6,7 @@ import { Text } from 'react-native';
 import { render } from '../../testing/render';
 import { AppBar } from './AppBar';
 
-test('rows that are bound to the navigation go back one screen', async () => {
+test('rows connected to the navigation go back one screen', async () => {
   const actions: string[] = [];
   const store = configureStore({
     reducer: (_state, { type }) => {
@@ -33,7 +33,7 @@ test('rows that are bound to the navigation go back one screen', async () => {
   await waitFor(() => expect(actions).toEqual(rows.map(() => 'Navigation/BACK')));
 });
 
-test('a centred title waits until both ends are measured', async () => {
+test('a centred title waits until both sides are measured', async () => {
   await render(<AppBar.CenteredTitleRow title="Individual" left={<Text>Left</Text>} right={<Text>Right</Text>} />);
   const measure = (text: string, width: number) =>
     fireEvent(screen.getByText(text).parent!, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width, height: 44 } } });

@@ -11,7 +11,7 @@ import {
 import { CenteredTitleRow } from './CenteredTitleRow';
 import { BlankMultiRow, CloseMultiRow, CloseRow, LogoRow, MultiRow, MultiRowContainer, TitleRow } from './titleRows';
 
-/** The rows at the top of a page. Those with a back button and no `onBackPress` leave the screen by themselves. */
+/** Rows for the top of a page. Those with a back button go back by themselves if there is no `onBackPress`. */
 export const AppBar = {
   Empty: AppBarRow,
   BackRow,

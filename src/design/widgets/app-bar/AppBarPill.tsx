@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { Buttons } from '../buttons/older/Buttons';
 
-/** A button at the side of a page's title. */
+/** A button beside a page's title. */
 export const AppBarPill = (props: ComponentProps<typeof Buttons.Pill>) => (
   <Buttons.Pill height={36} bgColor="background" borderColor="divider" textColor="text.secondary" {...props} />
 );

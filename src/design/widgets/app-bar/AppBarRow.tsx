@@ -5,7 +5,7 @@ import { Row } from '../../foundations/layout/Layout';
 
 type AppBarRowProps = PropsWithChildren<{
   backgroundColor?: string;
-  /** Packs the row to its right end instead of spreading it. */
+  /** Aligns the content to the right instead of spreading it. */
   flex?: 'end';
 }>;
 

@@ -6,7 +6,7 @@ import { useTween } from '../animations/useTween';
 
 const GAP = 12;
 
-/** The space that a centred title keeps on both sides, known once both slots have been laid out. */
+/** Space on both sides of a centred title, known after both sides are measured. */
 export const useCenteredTitleRow = () => {
   const [leftWidth, setLeftWidth] = useState<number>();
   const [rightWidth, setRightWidth] = useState<number>();
@@ -20,7 +20,7 @@ export const useCenteredTitleRow = () => {
   };
 };
 
-/** Both sides are equally wide, which centres the title; a long one may take what the slot there leaves free. */
+/** Both sides have the same width, which centres the title. A long title may use their free space. */
 const Side = ({ slotWidth = 0, width }: { slotWidth?: number; width: number }) => (
   <View style={[styles.side, { width, minWidth: slotWidth + GAP }]} />
 );
@@ -35,7 +35,7 @@ type CenteredTitleRowProps = {
 
 const fading = Easing.inOut((time) => time * time);
 
-/** The title is centred on the whole row, whatever stands at its ends, unless it is too long for that. */
+/** Centres the title on the whole row, whatever the size of its sides, unless it is too long. */
 export const CenteredTitleRow = ({
   left,
   right,
@@ -76,7 +76,7 @@ export const CenteredTitleRow = ({
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', justifyContent: 'space-between', alignItems: 'stretch' },
   layer: { flexDirection: 'row', alignItems: 'center' },
-  // So much more than the title that this loses nothing, not even a hair: it would end in dots.
+  // Shrinks before the title does: even the smallest loss would cut the title off with dots.
   side: { flexShrink: 1_000_000 },
   title: { flexGrow: 1, flexShrink: 1, alignItems: 'center' },
   slot: { flexDirection: 'row' },

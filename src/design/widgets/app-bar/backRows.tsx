@@ -11,7 +11,6 @@ import { AppBarRow } from './AppBarRow';
 
 type BackProps = { onBack: () => void; onBackPress: () => void };
 
-/** Leaves the screen by itself. */
 const ConnectedBackButton = connectBack(({ onBackPress }: BackProps) => <BackButton onPress={onBackPress} />);
 
 type BackRowProps = { onBackPress: () => void; CTA?: ReactNode; backgroundColor?: string };
@@ -56,7 +55,7 @@ export const CompactTitleBackRow = compactRow(VelorText.BodyOne);
 
 type ContentRowProps = { onShare?: () => void; preventShare?: boolean };
 
-/** Lies over pictures and videos. */
+/** For use on top of images and videos. */
 export const ContentRow = ({ onShare, preventShare = false }: ContentRowProps) => (
   <AppBarRow>
     <ConnectedBackButton />

@@ -27,7 +27,7 @@ export const TitleRow = ({ title, subtitle = '', CTA, color }: TitleRowProps) =>
   </AppBarRow>
 );
 
-/** The title row only stands where it has something to show. */
+/** Renders the title row only if it has content. */
 export const MultiRowContainer = ({ topRow, ...titleRow }: TitleRowProps & { topRow?: ReactNode }) => (
   <Column>
     {topRow}
@@ -41,7 +41,7 @@ export const MultiRow = ({ BackRowCTA, backgroundColor, ...titleRow }: MultiRowP
   <MultiRowContainer {...titleRow} topRow={<ConnectedBackRow CTA={BackRowCTA} backgroundColor={backgroundColor} />} />
 );
 
-/** As high as a page with a back button. */
+/** Same height as a page with a back button. */
 export const BlankMultiRow = ({ title, subtitle, CTA }: Omit<TitleRowProps, 'color'>) => (
   <Column>
     <AppBarRow />
@@ -76,8 +76,8 @@ export const LogoRow = ({ Button, logoProps }: LogoRowProps) => (
 
 const styles = StyleSheet.create({
   besideCTA: { marginRight: 12 },
-  // Where a title with more lines begins, too.
+  // Aligned with the first line of a title with several lines.
   alone: { alignSelf: 'flex-start' },
-  // One line is as high as the row with it.
+  // A single line gets the same height as the row beside it.
   last: { paddingBottom: 10 },
 });

@@ -2,5 +2,5 @@ import { DashA, DashB, DashM } from './dashes';
 import { GifBackground } from './GifBackground';
 import { VideoBackground } from './VideoBackground';
 
-/** Decorated pages. */
+/** Pages with decorations. */
 export const Background = { DashA, DashB, DashM, Gif: GifBackground, Video: VideoBackground };

@@ -7,9 +7,9 @@ import { FadeInContainer } from '../animations/FadeInContainer';
 
 type CustomBackgroundProps = PropsWithChildren<{
   backgroundColor?: string;
-  /** Always shown, behind everything. */
+  /** Always visible, behind everything. */
   Background?: ReactNode;
-  /** Comes and goes with the content, behind it. */
+  /** Appears and disappears with the content, behind it. */
   ContentBackground?: ReactNode;
   showContent?: boolean;
 }>;

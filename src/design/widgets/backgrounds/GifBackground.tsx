@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { generalLogger } from '../../../core/reporting/loggers';
 
-/** A moving picture from the web as the page. */
+/** A page with an animated image from the web. */
 export const GifBackground = ({ uri, children }: PropsWithChildren<{ uri: string }>) => {
   const { width, height } = useWindowDimensions();
   return (

@@ -6,10 +6,10 @@ import { SHOW_DEBUG_BORDERS } from '../../../core/config/config';
 
 type SimpleGradientProps = PropsWithChildren<{
   color: string;
-  /** The colour at the bottom. */
+  /** Colour at the bottom. */
   secondaryColor?: string;
   padAndroidStatusBar?: boolean;
-  /** Without it a colour that is animated would be drawn anew by chance only. */
+  /** Needed for animated colours: without a ref, they would only update on a re-render. */
   ref?: ComponentProps<typeof View>['ref'];
 }>;
 
@@ -34,7 +34,7 @@ const Gradient = ({
   </View>
 );
 
-/** Fills its parent with one colour, or with two that run into each other. Its colours can be animated. */
+/** Fills its parent with a colour or a gradient of two. The colours can be animated. */
 export const SimpleGradient = Animated.createAnimatedComponent(Gradient);
 
 const styles = StyleSheet.create({

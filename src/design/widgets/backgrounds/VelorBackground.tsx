@@ -12,14 +12,14 @@ import { useBasicColorTransition } from './useBasicColorTransition';
 
 export type VelorBackgroundProps = PropsWithChildren<{
   transparent?: boolean;
-  /** Replaces the page colour of the theme. */
+  /** Replaces the theme's page colour. */
   overrideColor?: string;
-  /** The colour at the bottom, into which the first one runs. */
+  /** Colour at the bottom for a gradient. */
   overrideSecondaryColor?: string;
-  /** Drawn behind the content. */
+  /** Rendered behind the content. */
   bgElement?: ReactNode;
   useSafeAreaView?: boolean;
-  /** Without the safe area: whether the content starts below the status bar on Android. */
+  /** Android, without a safe area: whether the content starts below the status bar. */
   padAndroidStatusBar?: boolean;
 }>;
 
@@ -57,7 +57,7 @@ const Background = ({
 
 const besidesBottom: Edge[] = ['top', 'left', 'right'];
 
-/** The tab bar keeps clear of the bottom edge itself. */
+/** The tab bar already handles the bottom edge. */
 const SafeArea = ({ children }: PropsWithChildren) => {
   const hasTabBar = useActiveNavigationRoutes().includes('__Tabs');
   return (
@@ -79,10 +79,10 @@ const CoverStatusBar = (props: VelorBackgroundProps) => (
   <Background padAndroidStatusBar={false} {...props} useSafeAreaView={false} />
 );
 
-/** What screens that reach under the status bar put first. */
+/** Space below the status bar, for screens that extend behind it. */
 const StatusBarSpacer = () => <View style={{ width: '100%', height: useSafeAreaInsets().top }} />;
 
-/** What most screens stand on: the theme's page colour, inside the safe area. */
+/** Standard page background with the theme's colour, inside the safe area. */
 export const VelorBackground = Object.assign(Background, {
   Transparent: TransparentBackground,
   DarkBackground,

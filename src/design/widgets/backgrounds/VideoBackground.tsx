@@ -11,11 +11,11 @@ type VideoBackgroundProps = PropsWithChildren<{
   source: ComponentProps<typeof BackgroundVideo>['source'];
   fallbackImageSource: ImageSourcePropType;
   backdropColor?: LegacyColor;
-  /** Drawn between the video and the content. */
+  /** Rendered between the video and the content. */
   Background?: ComponentType;
 }>;
 
-/** The content comes in once the video plays, or over the image when it does not play in time. */
+/** Shows the content once the video plays, or with the fallback image if the video doesn't start in time. */
 export const VideoBackground = ({
   source,
   fallbackImageSource,

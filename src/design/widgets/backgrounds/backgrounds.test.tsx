@@ -31,7 +31,7 @@ const isShown = (text: string) => screen.queryByText(text) !== null;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the content comes in half a second after the video has begun', async () => {
+test('the content appears half a second after the video has started', async () => {
   await render(<Page />);
   await after(1200);
   expect(isShown('Welcome')).toBe(false);
@@ -44,13 +44,13 @@ test('the content comes in half a second after the video has begun', async () =>
   expect(isShown('Video')).toBe(true);
 });
 
-test('a video that does not begin in time gives way to a picture', async () => {
+test('a video that does not start in time is replaced by an image', async () => {
   await render(<Page />);
   await after(2000);
   expect([isShown('Welcome'), isShown('Video')]).toEqual([true, false]);
 });
 
-test('a page ends at its new colour, also when it is drawn anew on the way there', async () => {
+test('a page reaches its new colour, even if it re-renders during the transition', async () => {
   let draw: (color: string, text: string) => void;
   const Changing = () => {
     const [{ color, text }, set] = useState({ color: '#000000', text: 'Dark' });

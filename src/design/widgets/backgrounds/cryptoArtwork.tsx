@@ -2,7 +2,7 @@ import Svg, { Circle, Defs, G, LinearGradient, Path, RadialGradient, Rect, Stop 
 
 import type { ThemeMode } from '../../foundations/theme/types';
 
-// A coin over a chain of others, which fades into the page.
+// A coin above a chain of others, which fades into the page.
 
 const inks = {
   light: {
@@ -23,7 +23,7 @@ const inks = {
   },
 } satisfies Record<ThemeMode, unknown>;
 
-/** Six corners around the middle, the first at the top. */
+/** Hexagon around a centre point, starting at the top. */
 const hexagon = (cx: number, cy: number, radius: number) =>
   Array.from({ length: 6 }, (_, corner) => {
     const angle = (corner * Math.PI) / 3 - Math.PI / 2;
@@ -33,7 +33,7 @@ const hexagon = (cx: number, cy: number, radius: number) =>
 const SIDE = 44;
 const STEP = SIDE * Math.sqrt(3);
 
-/** A field of cells that meet at their edges. */
+/** A grid of hexagons that touch at their edges. */
 const cells = Array.from({ length: 4 }, (_, row) =>
   Array.from({ length: 7 }, (__, column) =>
     hexagon((column - (row % 2 ? 0.5 : 0)) * STEP - 10, row * SIDE * 1.5 + 8, SIDE - 4),

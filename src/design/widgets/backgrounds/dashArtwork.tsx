@@ -10,7 +10,7 @@ const blue = '#6D86F5';
 const pale = '#E8EAFD';
 const lilac = '#C4CAF9';
 
-/** Broad dashes that run off the edges of a screen of 375 by 812. */
+/** Wide dashes that extend beyond the edges of a 375 by 812 screen. */
 const artwork = ({ strokes, square = false, opacity = 1 }: Artwork) =>
   function DashArtwork(size: ArtworkProps) {
     return (

@@ -25,7 +25,7 @@ const Dashes = {
   A: decoration(SvgA, SvgADark),
   B: decoration(SvgB, SvgBDark),
   M: half,
-  /** As high as the modal that it decorates. */
+  /** Same height as its modal. */
   Modal: half,
 };
 

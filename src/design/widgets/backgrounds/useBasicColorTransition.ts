@@ -13,7 +13,7 @@ const reportColors = (): Thunk => (dispatch, getState) => {
   void dispatch(trackEvent('input-range-decreasing-parallax', { screen, inputRange: [0, 1] }));
 };
 
-/** A colour that follows the given one with a cross-fade of 500 ms, and the progress of the fade. */
+/** Cross-fades to each new colour within 500 ms. Returns the colour and the progress. */
 export const useBasicColorTransition = (color: string) => {
   const dispatch = useDispatch();
   const [{ from, to }, setFade] = useState({ from: color, to: color });

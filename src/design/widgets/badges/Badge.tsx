@@ -8,15 +8,15 @@ export const Badge = ({ style }: { style?: StyleProp<ViewStyle> }) => <View styl
 
 type BadgeProps = {
   badge?: string;
-  /** Count where no `badge` is given. */
+  /** Used if there is no `badge`. */
   badges?: readonly string[];
-  /** A press is enough to have seen it. */
+  /** A press marks the badge as seen. */
   autoDismiss?: boolean;
   badgeContainerStyle?: StyleProp<ViewStyle>;
   badgeStyle?: StyleProp<ViewStyle>;
 };
 
-/** Lets a component show a dot while one of its badges is active. */
+/** Adds a dot to a component while one of its badges is active. */
 export const Badgable = <Props extends { onPress?: (...args: never[]) => unknown }>(
   Component: ComponentType<Props>,
   containerStyle?: ViewStyle,

@@ -11,7 +11,7 @@ const BadgeContext = createContext({
   ensureInactive: nothing,
 });
 
-/** Holds what is new or asked for, by its id, as long as the app runs. */
+/** Ids of active badges, kept while the app runs. */
 export const BadgeContextProvider = ({ children }: PropsWithChildren) => {
   const [active, setActive] = useState(none);
   useForgetOnSignOut(useCallback(() => setActive(none), []));

@@ -18,7 +18,7 @@ type AccordionV2Props = {
   verticalSpacing?: number;
   headerHorizontalPadding?: number;
   headerVerticalPadding?: number;
-  /** Told of every press, with the state it leads to. */
+  /** Called on each press with the new state. */
   onExpanded?: (expanded: boolean) => void;
   children?: ReactNode;
 };

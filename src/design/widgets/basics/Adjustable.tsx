@@ -3,7 +3,7 @@ import { type AccessibilityActionEvent, type KeyDownEvent, Platform, View, type 
 interface AdjustableProps extends Pick<ViewProps, 'children' | 'style'> {
   name: string;
   value: number;
-  /** What readers say for the value. */
+  /** Value as announced by screen readers. */
   text: string;
   min: number;
   max: number;
@@ -20,7 +20,7 @@ const directions: Record<string, number> = {
   ArrowDown: -1,
 };
 
-/** Around what a finger chooses a value on: readers and the arrow keys choose it step by step. */
+/** Makes a touch slider adjustable in steps for screen readers and arrow keys. */
 export const Adjustable = ({ name, value, text, min, max, step = 1, onChange, ...view }: AdjustableProps) => {
   const move = (way: string) => {
     const next = Math.min(Math.max(value + (directions[way] ?? 0) * step, min), max);

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useColor } from '../../foundations/theme/colors';
 
-/** A thin frame around rows that belong together. */
+/** A thin frame around related rows. */
 export const BorderedBox = ({ style, ...props }: ViewProps) => (
   <View {...props} style={[styles.box, { borderColor: useColor('surface.divider') }, style]} />
 );

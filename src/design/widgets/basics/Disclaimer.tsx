@@ -13,7 +13,7 @@ type DisclaimerProps = {
   svgStyle?: { width?: number; height?: number };
 };
 
-/** A short note beside an icon, under the answers or fields of a step. */
+/** A short note with an icon, below the answers or fields of a step. */
 export const Disclaimer = ({ TextJSX, IconElement, Icon, svgStyle }: DisclaimerProps) => {
   const primaryColor = useColorSetting_DEPRECATED('main');
   return (

@@ -7,7 +7,7 @@ const DisclosuresDrawer = lazyDrawer(() => import('./DisclosuresDrawer'), 'Discl
 type DisclosuresProps = {
   buttonText?: string;
   useLinkStyle?: boolean;
-  /** Shown instead of the user's own. */
+  /** Replaces the user's disclosures. */
   overrideDisclosure?: string;
 };
 

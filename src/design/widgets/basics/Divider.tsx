@@ -22,7 +22,7 @@ const DividerBetween = ({ horizontalSpacing = 0, height = '100%' }: BetweenProps
   </View>
 );
 
-/** A line across the page; `Divider.H` stands between things side by side. */
+/** A horizontal line; `Divider.H` separates items in a row. */
 export const Divider = Object.assign(HorizontalDivider, { H: DividerBetween });
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { env } from '../../../core/config/config';
 import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
 
-/** Holds the app. Builds for development and for trying out are framed, so that nobody takes them for the real thing. */
+/** Root view. Development and test builds have a frame, so that nobody mistakes them for the real app. */
 export const EnvironmentFrame = ({ children }: PropsWithChildren) => {
   const backgroundColor = useColorSetting_DEPRECATED('background');
   return <View style={[styles.container, env !== 'prod' && styles[env], { backgroundColor }]}>{children}</View>;

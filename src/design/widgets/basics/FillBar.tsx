@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useColor } from '../../foundations/theme/colors';
 
-/** How much of a whole there is. Of nothing it is empty. */
+/** Shows a part of a whole as a bar. Empty if the whole is 0. */
 export const FillBar = ({ part, whole }: { part: number; whole: number }) => {
   const fraction = whole > 0 ? Math.min(Math.max(part / whole, 0), 1) : 0;
   return (

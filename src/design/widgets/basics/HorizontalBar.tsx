@@ -5,7 +5,7 @@ import type { ColorToken } from '../../foundations/theme/palettes';
 
 type HorizontalBarProps = { color?: ColorToken; height?: number; marginVertical?: number; marginTop?: number };
 
-/** A thick band between sections. */
+/** A thick bar between sections. */
 export const HorizontalBar = ({
   color = 'surface.divider',
   height = 10,

@@ -12,9 +12,9 @@ import { Drawer } from '../drawer/Drawer';
 import { useSheetTitleId } from '../modals/sheetTitle';
 
 export type InfoBubbleProps = {
-  /** What the drawer tells. */
+  /** Content of the drawer. */
   children?: ReactNode;
-  /** Opens the drawer in place of the icon. */
+  /** Opens the drawer instead of an icon. */
   text?: string;
   CTA?: boolean;
   shortDrawer?: boolean;
@@ -74,5 +74,5 @@ const InfoText = ({ text }: { text: string }) => (
 
 const CTABubble = (props: InfoBubbleProps & { text: string }) => <Bubble {...props} CTA />;
 
-/** An "i" or a text that opens a drawer with an explanation. */
+/** An "i" icon or a text that opens a drawer with an explanation. */
 export const InfoBubble = Object.assign(Bubble, { Header: InfoHeader, Text: InfoText, CTA: CTABubble });

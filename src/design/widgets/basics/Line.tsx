@@ -23,7 +23,7 @@ interface VerticalLineProps {
   lineHeight?: number;
 }
 
-/** The line between the dots of a timeline. */
+/** Line between the dots of a timeline. */
 export const VerticalLine = memo(
   ({
     lineWidth = 1,

@@ -19,7 +19,7 @@ type ScrimProps = PropsWithChildren<{
   bottomGradientStyle?: StyleProp<ViewStyle>;
 }>;
 
-/** Darkens a picture so that text on it can be read. */
+/** Darkens an image so that text on it is readable. */
 export const Scrim = ({
   topHeight = 0,
   topColors = [strong, faint],

@@ -3,9 +3,9 @@ import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 
 type SpokenProps = PropsWithChildren<{ text: string; style?: StyleProp<ViewStyle> }>;
 
-/** Gives a drawing that tells something its words, once there are any. Readers pass over all other drawings. */
+/** Gives a meaningful drawing an accessible name. Screen readers skip all other drawings. */
 export const Spoken = ({ text, style, children }: SpokenProps) => (
-  // Android finds it by its words. Were it `accessible` there, the button that it stands in would leave them out.
+  // Android finds the label without `accessible`. With it, a button around the drawing would lose the label.
   <View {...(text && { accessible: Platform.OS === 'ios', role: 'img', accessibilityLabel: text })} style={style}>
     {children}
   </View>

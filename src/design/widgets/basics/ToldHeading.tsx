@@ -6,7 +6,7 @@ import { withoutFocusRing } from '../inputs/fieldColors';
 
 type Heading = ComponentRef<typeof View>;
 
-/** Around the text of a heading that can get the focus. The text itself has no role. */
+/** Container that makes a heading's text focusable. The text itself needs no role. */
 export const ToldHeading = ({ ref, children }: PropsWithChildren<{ ref?: Ref<Heading> }>) => (
   <View ref={ref} accessible role="heading" tabIndex={-1} style={styles.heading}>
     {children}
@@ -14,12 +14,12 @@ export const ToldHeading = ({ ref, children }: PropsWithChildren<{ ref?: Ref<Hea
 );
 
 /**
- * For a part of a page that gives way to another: readers and the Tab key go on from the new one's heading, which gets
- * the answer.
+ * For a part of a page that is replaced by another: moves the focus of screen readers and the Tab key to the new part's
+ * heading. Attach the returned ref to it.
  */
 export const useToldHeading = (shown: unknown) => {
   const heading = useRef<Heading>(null);
-  // The page as it opens is told by its title.
+  // The page title is announced when the page opens, so skip the first part.
   const told = useRef(shown);
   useEffect(() => {
     if (told.current === shown) return;

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { InlineText } from '../../foundations/text/Text';
 
-/** For a page that shows no title, such as a film's: readers begin there and hear where they are. */
+/** Heading for screen readers on a page without a visible title, such as a video. */
 export const UnseenHeading = ({ text }: { text: string }) => (
   <InlineText role="heading" numberOfLines={1} style={styles.heading}>
     {text}

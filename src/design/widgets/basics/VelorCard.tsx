@@ -12,7 +12,7 @@ type VelorCardContainerProps = {
   backgroundColorOverride?: string;
   borderColorOverride?: string;
   borderRadius?: number;
-  /** Of the layer that holds the content. */
+  /** Style of the content's container. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 

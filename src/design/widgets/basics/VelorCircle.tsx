@@ -8,7 +8,7 @@ import { RemoteSvg } from '../../server/RemoteSvg';
 
 type CircleContainerProps = { size?: number; style?: StyleProp<ViewStyle>; children?: ReactNode };
 
-/** The ring alone. */
+/** Only the ring. */
 const CircleContainer = ({ size = 32, style, children }: CircleContainerProps) => {
   const borderColor = useColorSetting_DEPRECATED('background');
   const outer = { width: size + 2, height: size + 2, borderRadius: size, borderColor };
@@ -16,7 +16,7 @@ const CircleContainer = ({ size = 32, style, children }: CircleContainerProps) =
 };
 
 type PictureCircleProps = Omit<CircleContainerProps, 'children'> & {
-  /** An address, or a picture that ships with the app. */
+  /** A URL, or an image bundled with the app. */
   source?: { uri: string } | number;
   resizeMode?: ImageResizeMode;
 };

@@ -7,10 +7,10 @@ import { openLink } from '../../ports';
 
 type VelorLinkProps = {
   title?: string;
-  /** A web page or a mail address; wins over `onPress`. */
+  /** Web page or e-mail address. Takes precedence over `onPress`. */
   href?: string;
   onPress?: () => void;
-  /** Draws the children as text. */
+  /** Renders the children as text. */
   renderText?: boolean;
   color?: string;
   children?: ReactNode;

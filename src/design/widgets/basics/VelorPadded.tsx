@@ -13,7 +13,7 @@ type PaddedProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
 }>;
 
-/** Pads what it holds in grid units, as standard by the gutter of a page. */
+/** Adds padding in grid units. Defaults to the page margin. */
 export const VelorPadded = ({
   children,
   paddingVal = 5,

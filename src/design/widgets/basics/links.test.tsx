@@ -24,7 +24,7 @@ test('a link with an address opens it, one without runs its action', async () =>
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a bubble opens its explanation, and dismissing closes it', async () => {
+test('an info bubble opens its explanation, and dismissing closes it', async () => {
   const user = userEvent.setup();
   await render(
     <InfoBubble text="See full disclosures" drawerProps={{ title: 'Disclosures', closeButtonType: 'X' }}>

@@ -7,14 +7,14 @@ import { ButtonLabel } from './ButtonParts';
 import { useAccessibleTextColor } from './useAccessibleTextColor';
 
 type AssetTypeButtonProps = {
-  /** A key of the theme's asset colours. */
+  /** Key of the theme's asset colours. */
   assetTypeColor: string;
   buttonProps: ButtonProps & { variant: 'primary' | 'secondary' };
   labelProps?: ComponentProps<typeof ButtonLabel>;
   label: string;
 };
 
-/** In dark mode a button in the colour of an asset type, with a label that can be read on it. */
+/** In dark mode, a button in the colour of an asset type with a readable label. */
 export const AssetTypeButton = ({ assetTypeColor, buttonProps, labelProps, label }: AssetTypeButtonProps) => {
   const assetColor = useColor(`assets.${assetTypeColor}.core` as ColorToken);
   const onAssetColor = useAccessibleTextColor({ backgroundColorHex: assetColor });

@@ -5,7 +5,7 @@ import { PressableOpacityV2 } from '../../foundations/layout/Pressable';
 
 type BackButtonProps = {
   onPress: () => void;
-  /** Accepted for older callers: the chevron looks the same in every header. */
+  /** Ignored; kept for older callers. */
   variant?: string;
 };
 

@@ -12,11 +12,11 @@ type BoxButtonProps = {
   subtitle?: string;
   onPress: () => void;
   active?: boolean;
-  /** What speaks for this choice, under a line. */
+  /** Reasons for this option, below a line. */
   children?: ReactNode;
 };
 
-/** A choice that explains itself. */
+/** An option with an explanation. */
 export const BoxButton = ({ title, subtitle, onPress, active = true, children }: BoxButtonProps) => (
   <PressableOpacityV2 onPress={onPress} active={active} disabledOpacity={0.5} style={styles.button}>
     <BorderedBox style={styles.box}>

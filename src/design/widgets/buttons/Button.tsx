@@ -17,7 +17,7 @@ export type ButtonProps = Pick<
   loading?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle> | ((state: ButtonState) => StyleProp<ViewStyle>);
-  /** A text becomes the label. */
+  /** Text becomes the button's label. */
   children?: ReactNode;
 };
 

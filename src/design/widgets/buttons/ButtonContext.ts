@@ -3,7 +3,7 @@ import { createContext, useContext } from 'react';
 import { throwErrorSafe } from '../../../core/reporting/errors';
 import type { ButtonVariant } from './buttonVariants.data';
 
-/** What a button tells everything inside it. */
+/** State that a button shares with its content. */
 export type ButtonState = { variant: ButtonVariant; loading: boolean; disabled: boolean; pressed: boolean };
 
 export const ButtonContext = createContext<ButtonState | undefined>(undefined);

@@ -37,7 +37,7 @@ export const ButtonLabel = ({ variant, disabled, style, children }: ButtonLabelP
 
 type ButtonIconProps = Overrides & Omit<IconProps, 'children'> & { icon: ComponentType<IconProps> | ReactElement };
 
-/** An icon in the colour of its button; one that is already an element stays as it is. */
+/** An icon in the colour of its button. Elements are rendered unchanged. */
 export const ButtonIcon = ({ variant, disabled, icon, fill, ...props }: ButtonIconProps) => {
   const color = useColor(useButtonColor({ variant, disabled }).token);
   if (isValidElement(icon)) return icon;
@@ -45,7 +45,7 @@ export const ButtonIcon = ({ variant, disabled, icon, fill, ...props }: ButtonIc
   return <Picture {...props} fill={fill ?? color} />;
 };
 
-/** Holds a button that floats over the page. */
+/** Shadow for a button that floats above the page. */
 export const ButtonShadow = ({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) => (
   <View style={[styles.shadow, style]}>{children}</View>
 );

@@ -4,7 +4,7 @@ import { Platform, Switch, type SwitchProps } from 'react-native';
 import { byDesign } from '../../foundations/byDesign';
 import { useColor, useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
 
-/** Properties that only the browser's switch knows. */
+/** Props that only the web version of the switch supports. */
 const inBrowser = (props: object) => (Platform.OS === 'web' ? props : undefined);
 
 const PaintedSwitch = ({ thumb, on, off, ...props }: SwitchProps & Record<'thumb' | 'on' | 'off', string>) => (

@@ -1,6 +1,6 @@
 import { useColor, useLightOrDark } from '../../foundations/theme/colors';
 
-/** Of a "#RRGGBB", by how bright people see it: mostly by its green. */
+/** Brightness of "#RRGGBB" as people perceive it: green counts most. */
 export const getIsColorBright = (color: string) => {
   const brightness = [299, 587, 114].reduce(
     (sum, weight, channel) => sum + weight * Number.parseInt(color.slice(1 + 2 * channel, 3 + 2 * channel), 16),
@@ -11,7 +11,7 @@ export const getIsColorBright = (color: string) => {
 
 type Colors = {
   backgroundColorHex: string;
-  /** Taken if it can be read on the background. */
+  /** Used if it is readable on the background. */
   hopefulTextColor?: string;
 };
 

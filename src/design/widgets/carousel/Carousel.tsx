@@ -15,18 +15,18 @@ type CarouselProps<Item> = {
   showPagination?: boolean;
   progressDotsContainerProps?: ComponentProps<typeof VelorPadded>;
   progressDotProps?: Partial<ProgressDotsProps>;
-  /** In place of the dots. */
+  /** Replaces the dots with checkmarks. */
   progressCheckMarks?: boolean;
   carouselRef?: Ref<SnapCarouselHandle>;
   overwriteWidth?: number;
-  /** Width of a card as a part of the carousel's. */
+  /** Width of a card, relative to the carousel. */
   scaleFactor?: number;
   inactiveSlideScale?: number;
-  /** Drawn below, for the current item. */
+  /** Rendered below the cards, for the current item. */
   CustomFooter?: ComponentType<{ item?: Item }>;
 };
 
-/** One card as wide as the screen for each item, with what tells which is shown. */
+/** One full-width card per item, with a progress indicator. */
 export const Carousel = <Item,>({
   data,
   renderCard,

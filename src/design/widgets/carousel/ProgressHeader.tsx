@@ -14,7 +14,7 @@ export const Dot = ({ filled, style, variant = 'light' }: DotProps) => {
 
 type ProgressProps = {
   total: number;
-  /** Counted from 1. */
+  /** Starts at 1. */
   current: number;
   style?: StyleProp<ViewStyle>;
 };

@@ -11,7 +11,7 @@ export type SnapCarouselHandle = {
   snapToPrev: () => void;
 };
 
-/** How far a card is from the middle, in cards: 1 for the next one, fractions while they move. */
+/** Distance of a card from the centre, in cards: 1 for the next one, with fractions during scrolling. */
 export type Distance = Animated.AnimatedInterpolation<number>;
 
 export type SnapCarouselProps<Item> = {
@@ -23,7 +23,7 @@ export type SnapCarouselProps<Item> = {
   slideStyle?: StyleProp<ViewStyle>;
   contentContainerCustomStyle?: StyleProp<ViewStyle>;
   firstItem?: number;
-  /** After the last card comes the first. */
+  /** Continues with the first card after the last one. */
   loop?: boolean;
   autoplay?: boolean;
   autoplayInterval?: number;
@@ -31,20 +31,20 @@ export type SnapCarouselProps<Item> = {
   inactiveSlideScale?: number;
   inactiveSlideOpacity?: number;
   scrollEnabled?: boolean;
-  /** For cards that nobody can press. */
+  /** For cards without anything to press. */
   takesFocus?: boolean;
   onSnapToItem?: (index: number) => void;
-  /** Another card has come nearest to the middle, be it only in passing. */
+  /** Called when another card becomes the nearest to the centre, even during scrolling. */
   onNearest?: (index: number) => void;
-  /** It has come to rest on the card that it was on. */
+  /** Called when scrolling ends on the same card as before. */
   onStay?: () => void;
   ref?: Ref<SnapCarouselHandle>;
 };
 
-// At both ends of a looping carousel: one card to rest on, one to be seen beside it.
+// Copies at both ends of a looping carousel: one to stop on, and one visible beside it.
 const COPIES = 2;
 
-/** The look of a card by how far it is from the middle. */
+/** Opacity and scale of a card, depending on its distance from the centre. */
 const emphasis = (scrollX: Animated.Value, place: number, itemWidth: number, opacity: number, scale: number) => {
   if (opacity === 1 && scale === 1) return undefined;
   const inputRange = [place - 1, place, place + 1].map((near) => near * itemWidth);
@@ -56,7 +56,7 @@ const emphasis = (scrollX: Animated.Value, place: number, itemWidth: number, opa
 const distanceOf = (scrollX: Animated.Value, place: number, itemWidth: number): Distance =>
   scrollX.interpolate({ inputRange: [(place - 1) * itemWidth, (place + 1) * itemWidth], outputRange: [1, -1] });
 
-/** Cards side by side that come to rest on one of them. */
+/** Horizontally scrolling cards that snap into place. */
 export const SnapCarousel = <Item,>({
   data,
   renderItem,
@@ -88,7 +88,7 @@ export const SnapCarousel = <Item,>({
   const indexAt = (place: number) => (place - copies + total) % total;
   const settle = (place: number) => {
     const reached = indexAt(place);
-    // From a copy to the card itself, which looks the same.
+    // Jump from a copy to the real card, which looks the same.
     if (reached + copies !== place) scroll.current?.scrollTo(reached + copies, false);
     if (reached === index) {
       onStay?.();
@@ -116,7 +116,7 @@ export const SnapCarousel = <Item,>({
     if (!autoplay) return;
     const timer = setTimeout(() => advance(), autoplayInterval);
     return () => clearTimeout(timer);
-    // A card that was just reached or touched gets the whole time.
+    // Restarts the timer after each touch or change of card.
   }, [autoplay, autoplayInterval, index, touches]);
 
   const spare = sliderWidth - itemWidth;

@@ -14,18 +14,18 @@ import { hasNativeDriver } from '../../../platform/animationDriver';
 export type SnapHandle = { scrollTo: (place: number, animated?: boolean) => void };
 
 type SnapScrollProps = {
-  /** From one resting place to the next. */
+  /** Distance between snap positions. */
   interval: number;
   firstPlace?: number;
   scrollX: Animated.Value;
   onSettle: (place: number) => void;
   onTouched?: () => void;
   scrollEnabled?: boolean;
-  /** For children that nobody can press: in the browser the arrow keys then turn to the next. */
+  /** For children without anything to press: makes the carousel focusable, so that arrow keys work in browsers. */
   takesFocus?: boolean;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Each styled with `snapsHere`. */
+  /** Each child needs the style `snapsHere`. */
   children?: ReactNode;
   ref?: Ref<SnapHandle>;
 };
@@ -35,11 +35,11 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 const isBrowser = Platform.OS === 'web';
 const restAfter = 80;
 
-// There the children tell where it may rest.
+// In browsers, the children define the snap positions.
 const browserSnapping = isBrowser && ({ scrollSnapType: 'x mandatory' } as ViewStyle);
 export const snapsHere = (align: 'center' | 'start') => isBrowser && ({ scrollSnapAlign: align } as ViewStyle);
 
-/** Scrolls sideways and comes to rest at equal distances. */
+/** Horizontal scroll view that snaps at equal distances. */
 export const SnapScroll = ({
   interval,
   firstPlace = 0,
@@ -63,7 +63,7 @@ export const SnapScroll = ({
   useEffect(() => start(), []);
 
   const settle = useEffectEvent((x: number) => onSettle(Math.round(x / interval)));
-  // The browser does not tell when scrolling has ended.
+  // Browsers don't report the end of scrolling.
   useEffect(() => {
     if (!isBrowser) return;
     let timer: ReturnType<typeof setTimeout>;

@@ -6,7 +6,7 @@ import { render } from '../../testing/render';
 import { Carousel } from './Carousel';
 import { SnapCarousel, type SnapCarouselHandle } from './SnapCarousel';
 
-test('the dots, the footer and the caller follow the card that it rests on', async () => {
+test('the dots, the footer and the caller follow the current card', async () => {
   const onSnapToItem = jest.fn();
   const carouselRef = createRef<SnapCarouselHandle>();
   await render(
@@ -32,7 +32,7 @@ test('the dots, the footer and the caller follow the card that it rests on', asy
   expect(carouselRef.current?.currentIndex).toBe(2);
 });
 
-test('it tells when it was held back on the card that it was on', async () => {
+test('the caller is told when a touch ends on the same card', async () => {
   const onStay = jest.fn();
   const onSnapToItem = jest.fn();
   await render(

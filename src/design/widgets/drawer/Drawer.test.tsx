@@ -43,7 +43,7 @@ test.each(ways)('a drawer opens, and closes by %s', async (_way, close) => {
   await waitFor(() => expect(screen.queryByText('An explanation')).toBeNull());
 });
 
-test('readers call a drawer by its title, wherever that stands, or by its label', async () => {
+test('a drawer’s accessible name is its title, wherever that is, or its label', async () => {
   const drawer = { show: true, onDismiss: () => {} };
   await render(
     <>
@@ -57,7 +57,7 @@ test('readers call a drawer by its title, wherever that stands, or by its label'
   expect(screen.getByLabelText('More information')).toBeOnTheScreen();
 });
 
-test('a drawer scrolls only when its content is higher than what shows of it', async () => {
+test('a drawer scrolls only when its content is higher than its visible part', async () => {
   await render(
     <Drawer show onDismiss={() => {}} title="Fees" footer={<Text>Got it</Text>}>
       <Text>An explanation</Text>
@@ -72,7 +72,7 @@ test('a drawer scrolls only when its content is higher than what shows of it', a
   expect(scroll().props.scrollEnabled).toBe(true);
 });
 
-test('a drawer waits behind the lock, since it would lie above it', async () => {
+test('a drawer is hidden while the app is locked, as it would cover the lock', async () => {
   await render(
     <Drawer.Short show onDismiss={() => {}}>
       <Text>An explanation</Text>
@@ -84,7 +84,7 @@ test('a drawer waits behind the lock, since it would lie above it', async () => 
   expect(screen.getByText('An explanation')).toBeOnTheScreen();
 });
 
-test('a drawer that slides away takes no second dismissal, which would open it again, and leaves it to the page', async () => {
+test('a closing drawer ignores a second dismissal and passes it on to the page', async () => {
   const pageGoesBack = jest.fn();
   const listener = DeviceEventEmitter.addListener('hardwareBackPress', pageGoesBack);
   await render(
@@ -106,7 +106,7 @@ test('a drawer that slides away takes no second dismissal, which would open it a
   await waitFor(() => expect(screen.queryByText('An explanation', { includeHiddenElements: true })).toBeNull());
 });
 
-test('the explanation of a short drawer scrolls above its button', async () => {
+test('the explanation in a short drawer scrolls above its button', async () => {
   await render(
     <Drawer.Short show onDismiss={() => {}} footer={<Text>Dismiss</Text>}>
       <Text>An explanation</Text>

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { useDrawerInsets } from './drawerStyle';
 
-/** The ways on from a drawer: they stay in sight while its content scrolls. */
+/** Buttons at the bottom of a drawer: they stay visible while the content scrolls. */
 export const DrawerFoot = ({ children }: PropsWithChildren) => (
   <View style={[styles.foot, { paddingBottom: useDrawerInsets().paddingBottom }]}>{children}</View>
 );
 
-/** For the content above it. */
+/** Padding for the content above it. */
 export const aboveFoot = { paddingBottom: 8 };
 
 const styles = StyleSheet.create({ foot: { paddingHorizontal: 20, paddingTop: 12 } });

@@ -16,15 +16,15 @@ type DrawerModalProps = {
   title?: ReactNode;
   subtitle?: string;
   eyebrow?: string;
-  /** Drawn above eyebrow and title; alone it scrolls away with the body. */
+  /** Shown above eyebrow and title. Without those, it scrolls with the body. */
   header?: ReactNode;
-  /** Drawn below the body, which scrolls without it. */
+  /** Shown below the body; doesn't scroll. */
   footer?: ReactNode;
   closeButtonType?: 'X' | 'Done';
   childrenPadding?: number;
   styleOverride?: StyleProp<ViewStyle>;
   contentContainerStyleOverride?: StyleProp<ViewStyle>;
-  /** What readers call a drawer without a title. */
+  /** Accessible name of a drawer without a title. */
   label?: string;
   children?: ReactNode;
 };
@@ -46,7 +46,7 @@ export const DrawerModal = ({
 }: DrawerModalProps) => {
   const backgroundColor = useColor('surface.Z1');
   const screenHeight = useScreenHeight();
-  // A caller that sets the height itself may fill the screen.
+  // With a height of its own, the drawer may fill the screen.
   const hasOwnHeight = StyleSheet.flatten(styleOverride)?.height !== undefined;
   const maxHeight = hasOwnHeight ? undefined : screenHeight * 0.9;
   const scrolling = useScrollingWhenNeeded();
@@ -58,7 +58,7 @@ export const DrawerModal = ({
     paddingHorizontal: getSpacingValue(childrenPadding),
     ...StyleSheet.flatten(contentContainerStyleOverride),
   };
-  // The space above a pinned header stays with it.
+  // A fixed header keeps the padding above it.
   const { paddingTop } = contentStyle;
 
   return (
@@ -97,7 +97,7 @@ export const DrawerModal = ({
   );
 };
 
-/** Scrolls exactly when the content is higher than what shows of it. */
+/** Enables scrolling only when the content is higher than the visible part. */
 const useScrollingWhenNeeded = () => {
   const [shown, setShown] = useState<number>();
   const [content, setContent] = useState<number>();

@@ -2,7 +2,7 @@ import { type ComponentType, createElement, useState } from 'react';
 
 import { lazyPart } from '../../../platform/lazyPart';
 
-/** A drawer whose code is loaded when it is first opened: `lazyDrawer(() => import('./Choices'), 'Choices')`. */
+/** A drawer whose code loads when it first opens: `lazyDrawer(() => import('./Choices'), 'Choices')`. */
 export const lazyDrawer = <Name extends string, Props extends { show: boolean }>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
@@ -15,5 +15,5 @@ export const lazyDrawer = <Name extends string, Props extends { show: boolean }>
   };
 };
 
-/** The `Drawer` for what the first page draws. */
+/** Lazy version of `Drawer`, for components on the first page. */
 export const LazyDrawer = lazyDrawer(() => import('./DrawerModal'), 'DrawerModal');

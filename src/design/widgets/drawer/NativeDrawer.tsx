@@ -15,14 +15,14 @@ type NativeDrawerProps = {
   show: boolean;
   onDismiss: () => void;
   headerVariant?: 'done' | 'close';
-  /** Drawn in the header, and what readers call the page without one. */
+  /** Shown in the header; also the accessible name. */
   title?: string;
   HeaderLeft?: ReactNode;
   padSafeArea?: boolean;
   children?: ReactNode;
 };
 
-/** A page sheet of the operating system. */
+/** Native page sheet. */
 export const NativeDrawer = ({
   show,
   onDismiss,
@@ -37,7 +37,7 @@ export const NativeDrawer = ({
   const isBehindLock = useIsBehindLock();
   const isCovered = Boolean(useContext(AppCover));
   useLightStatusBar(show);
-  // The system reports the end of the movement too.
+  // The system also calls this at the end of the closing animation.
   const dismiss = show ? onDismiss : undefined;
   return (
     <Modal
@@ -76,7 +76,7 @@ export const NativeDrawer = ({
   );
 };
 
-// On iOS a page sheet leaves a dark edge of the page beneath, under the status bar.
+// On iOS, a dark strip of the page behind stays visible under the status bar.
 const useLightStatusBar = (show: boolean) => {
   const [syncStatusBar] = useStatusBarSync();
   useOwnStatusBar(show && Platform.OS === 'ios' ? 'dark' : undefined);

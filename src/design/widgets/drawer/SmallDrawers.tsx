@@ -7,11 +7,11 @@ import { SheetModal, type SheetModalProps } from '../modals/SheetModal';
 import { useVelorDrawerStyle } from './drawerStyle';
 
 type ShortDrawerProps = Omit<SheetModalProps, 'modalStyle' | 'opacity'> & {
-  /** Stays in sight below what scrolls. */
+  /** Stays visible below the scrolling content. */
   footer?: ReactNode;
 };
 
-/** As high as its content. One too long for the screen scrolls. */
+/** As high as its content, which scrolls if it is too long for the screen. */
 export const ShortDrawer = ({ children, footer, ...modal }: ShortDrawerProps) => {
   const sheet = useVelorDrawerStyle();
   const backgroundColor = useColor('surface.Z1');
@@ -35,7 +35,7 @@ export const ShortDrawer = ({ children, footer, ...modal }: ShortDrawerProps) =>
   );
 };
 
-/** The caller's own content in the middle of the screen. */
+/** Centres the caller's content on the screen. */
 export const FloatingDrawer = (props: Omit<SheetModalProps, 'modalStyle'>) => (
   <SheetModal {...props} modalStyle={styles.floating} />
 );

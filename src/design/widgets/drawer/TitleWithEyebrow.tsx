@@ -5,7 +5,7 @@ import { VelorText } from '../../foundations/text/Text';
 
 type TitleWithEyebrowProps = { eyebrow: string; title: string; spacing?: number };
 
-/** For the `title` of a drawer: a short line in the accent's colour above it. */
+/** For the `title` of a drawer: adds a short line above it in the accent colour. */
 export const TitleWithEyebrow = ({ eyebrow, title, spacing = 1 }: TitleWithEyebrowProps) => (
   <View>
     <VelorText.SubtitleTwo color="accent.core">{eyebrow}</VelorText.SubtitleTwo>

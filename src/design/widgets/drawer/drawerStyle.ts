@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Of the sheet, and of what reaches its upper edge. */
+/** For the sheet and for content that touches its upper edge. */
 export const sheetCorners = { borderTopLeftRadius: 16, borderTopRightRadius: 16 };
 
 const styles = StyleSheet.create({
@@ -11,13 +11,13 @@ const styles = StyleSheet.create({
 
 export const baseDrawerStyle = StyleSheet.flatten([styles.sheet, { display: 'flex' as const }]);
 
-/** The space that keeps the content of a sheet off its edges. */
+/** Padding of a sheet's content. */
 export const useDrawerInsets = () => {
   const { bottom } = useSafeAreaInsets();
   return { paddingTop: 32, paddingBottom: bottom || 16 };
 };
 
-/** The sheet at the bottom edge, with the space around its content. */
+/** Style of a sheet at the bottom edge, with its padding. */
 export const useVelorDrawerStyle = () => ({ ...pinnedDrawerStyle, ...useDrawerInsets() });
 
 export const pinnedDrawerStyle = StyleSheet.flatten([styles.sheet, styles.pinned]);

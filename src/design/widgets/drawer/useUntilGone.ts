@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** Longer than a drawer takes to slide away. */
+/** Longer than a drawer's closing animation. */
 const LEAVING_TIME = 500;
 
-/** The last one until its drawer has gone, so that the drawer doesn't go blank on its way. */
+/** Keeps the last content until its drawer has closed, so that it isn't blank during the animation. */
 export const useUntilGone = <Content>(current: Content | null) => {
   const [held, setHeld] = useState(current);
   if (current !== null && current !== held) setHeld(current);

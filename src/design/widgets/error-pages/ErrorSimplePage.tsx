@@ -21,9 +21,9 @@ type ErrorSimplePageProps = {
   body?: string;
   AppBar?: ReactNode;
   screenName?: string;
-  /** Loads again what the page shows: wherever something was loaded and failed. */
+  /** Reloads the data that failed to load. */
   retry?: () => unknown;
-  /** The way home would lead nowhere. */
+  /** Hides the link to the home page. */
   isOnHome?: boolean;
 };
 
@@ -32,7 +32,7 @@ const TryAgain = ({ retry }: { retry: () => unknown }) => {
   return <VDLButton variant="primary" text="Try Again" loading={isAsking} onPress={() => void askAgain()} />;
 };
 
-/** Stands in for a screen that has nothing to show. */
+/** Error page for a screen without any content to show. */
 export const ErrorSimplePage = ({
   highlight,
   headline = 'Looks like something went wrong.',

@@ -5,6 +5,6 @@ import { ErrorBody } from './FullScreenError';
 
 export type Waited = ComponentProps<typeof ErrorBody> & { loading: boolean };
 
-/** In the place of what a query brings: that it is on its way, or how to ask again. */
+/** Placeholder for a query's content: a spinner, or an error with a retry button. */
 export const Waiting = ({ loading, error, refetch }: Waited) =>
   loading ? <Spinner flex={1} /> : <ErrorBody error={error} refetch={refetch} />;

@@ -4,13 +4,13 @@ import { TemplateElements, Templates } from '../page/templates';
 import { type Waited, Waiting } from './Waiting';
 
 type WaitingPageProps = {
-  /** Under which recordings know the page. */
+  /** Name of the page in session recordings. */
   name: string;
   query: Waited;
   onBack?: () => void;
 };
 
-/** A page that has nothing to show yet. One can always go back from it. */
+/** A page whose data is loading or failed to load. It always has a way back. */
 export const WaitingPage = ({ name, query, onBack }: WaitingPageProps) => (
   <PageContainer name={name}>
     <Templates.Basic>

@@ -8,7 +8,7 @@ import { ErrorComponent } from './FullScreenError';
 const user = userEvent.setup();
 globalThis.fetch = jest.fn(async () => new Response('<svg/>'));
 
-test('the plain error page says what it is given, and leads to help and home', async () => {
+test('the plain error page shows its texts, and links to help and home', async () => {
   const { rerender } = await render(<ErrorSimplePage />);
   expect(screen.getByText('Looks like something went wrong.')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Need Help?' })).toBeOnTheScreen();
@@ -18,7 +18,7 @@ test('the plain error page says what it is given, and leads to help and home', a
   expect(screen.queryByText(/restarting/)).toBeNull();
 });
 
-test('what failed to load is asked for again; only at home there is no way home', async () => {
+test('failed data is requested again; only the home page has no link home', async () => {
   let fail!: (error: Error) => void;
   const retry = jest.fn(() => new Promise((_, reject) => (fail = reject)));
   const { rerender } = await render(<ErrorSimplePage retry={retry} />);
@@ -33,7 +33,7 @@ test('what failed to load is asked for again; only at home there is no way home'
   expect(screen.queryByRole('button', { name: 'To Home screen' })).toBeNull();
 });
 
-test('a page whose query failed tries again, and can be left when it lies on another', async () => {
+test('a page whose query failed can retry, and can be closed if it is above another page', async () => {
   const refetch = jest.fn();
   const { rerender } = await render(<ErrorComponent refetch={refetch} />);
   await user.press(screen.getByRole('button', { name: 'Continue' }));

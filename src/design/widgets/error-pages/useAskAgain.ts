@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { logFailure } from '../../../core/store/logFailure';
 
-/** The press that loads what is missing, and whether it is still at it. */
+/** Retries a load. `isAsking` is true while it runs. */
 export const useAskAgain = (load: () => unknown) => {
   const [isAsking, setAsking] = useState(false);
   const askAgain = async () => {

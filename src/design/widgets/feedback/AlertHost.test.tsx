@@ -4,7 +4,7 @@ import { forgetAlerts, holdAlerts, showAlert, showAlertOfLock } from '../../../p
 import { render } from '../../testing/render';
 import { AlertHost } from './AlertHost';
 
-test('alerts are shown one after another, and a button does what it says once', async () => {
+test('alerts are shown one after another, and a button runs its action once', async () => {
   const onCancel = jest.fn();
   await render(<AlertHost />);
   await act(() => {
@@ -24,7 +24,7 @@ test('alerts are shown one after another, and a button does what it says once', 
   await waitFor(() => expect(screen.queryByRole('button')).toBeNull());
 });
 
-test('while the app is locked no question can be read or answered; a log-out forgets it', async () => {
+test('while the app is locked no alert is visible; a log-out removes them', async () => {
   await render(<AlertHost />);
   await act(() => showAlert('Cancel this deposit?'));
   await act(() => {

@@ -22,7 +22,7 @@ const Choice = ({ button, beside, onPress }: ChoiceProps) => {
   );
 };
 
-/** Draws the alerts of the browser, which has none of its own. Stands above everything. */
+/** Renders alerts in the browser, above everything else. */
 export const AlertHost = () => {
   const alert = useSyncExternalStore(alertQueue.subscribe, alertQueue.current);
   const titleId = useId();

@@ -6,17 +6,17 @@ import { textWithin } from '../../foundations/text/plainText';
 
 type AnnouncedProps = {
   children?: ReactNode;
-  /** What readers say, where that isn't all of it. */
+  /** Announced text, if it differs from the children's text. */
   text?: string;
 };
 
 /**
- * Readers say what appears in it. Draw it before there is anything to say: they only notice changes of what they know.
- * While it is empty it takes no room.
+ * Announces text to screen readers when it appears. Render it before there is any text: screen readers only notice
+ * changes inside known elements. Takes no space while empty.
  */
 export const Announced = ({ children, text = textWithin(children) }: AnnouncedProps) => {
   useEffect(() => {
-    // There it knows no regions that announce their changes.
+    // iOS doesn't support live regions.
     if (os === 'ios' && text) AccessibilityInfo.announceForAccessibility(text);
   }, [text]);
   return (

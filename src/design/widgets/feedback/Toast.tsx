@@ -13,7 +13,7 @@ type ToastProps = {
   textColor?: string;
   iconSize?: number;
   icon?: ReactElement;
-  /** Milliseconds after its last drawing. */
+  /** Milliseconds since the last render. */
   closeTimeoutDelay?: number;
   onClose?: () => void;
 };

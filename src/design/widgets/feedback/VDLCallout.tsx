@@ -11,7 +11,7 @@ const kinds = { info: { background: 'surface.accent', bar: 'accent.core' } } sat
 
 type VDLCalloutProps = { kind: keyof typeof kinds; children?: ReactNode };
 
-/** A tinted box with a bar at its left edge. */
+/** A tinted box with a bar on its left edge. */
 export const VDLCallout = ({ kind, children }: VDLCalloutProps) => {
   const { background, bar } = kinds[kind];
   return (

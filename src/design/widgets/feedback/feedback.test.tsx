@@ -12,7 +12,7 @@ jest.mock('../../../core/reporting/errors', () => ({
   throwErrorSafe: jest.fn(),
 }));
 
-test('a toast closes once, after its delay since it was last drawn', async () => {
+test('a toast closes once, after its delay since the last render', async () => {
   jest.useFakeTimers();
   const onClose = jest.fn();
   const toast = () => <Toast message="Saved" closeTimeoutDelay={3000} onClose={onClose} />;
@@ -29,13 +29,13 @@ test('a toast closes once, after its delay since it was last drawn', async () =>
   jest.useRealTimers();
 });
 
-test('a callout of an unknown kind still tells its message, and is reported', async () => {
+test('a callout of an unknown kind still shows its message, and is reported', async () => {
   await render(<AlertCallout variant={'INFO' as 'ERROR'} message="Try again later" />);
   expect(screen.getByText('Try again later')).toBeOnTheScreen();
   expect(throwErrorSafe).toHaveBeenCalledWith(new Error('Got unsupported AlertCallout variant INFO'));
 });
 
-test('an iPhone says what appears, once, and nothing while there is nothing', async () => {
+test('an iPhone announces new text once, and nothing while there is none', async () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
   const region = (text?: string) => <Announced>{text && <VelorText.Caption>{text}</VelorText.Caption>}</Announced>;
   const { rerender } = await render(region());

@@ -1,7 +1,7 @@
 import { formatDateForDisplay } from '../../../core/format/dateOfBirth';
 import { DigitsInput, type DigitsInputProps } from './DigitsInput';
 
-/** A date that is typed, month first: MMDDYYYY when all digits are there. */
+/** Date input, month first. The value is MMDDYYYY once it is complete. */
 export const DateInput = (props: DigitsInputProps) => (
   <DigitsInput
     {...props}

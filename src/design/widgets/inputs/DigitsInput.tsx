@@ -4,15 +4,15 @@ import { TextInputV2_DEPRECATED } from './older/TextInput';
 import { useFormattedText } from './useFormattedText';
 
 export type DigitsInputProps = Omit<ComponentProps<typeof TextInputV2_DEPRECATED>, 'onChange' | 'value'> & {
-  /** Gets the digits alone, those that are shown. */
+  /** Called with only the visible digits. */
   onChange: (raw: string) => void;
-  /** Digits that were typed before, where the field is drawn anew. */
+  /** Initial digits, for example after an unlock. */
   typedBefore?: string;
 };
 
 type Format = (text?: string) => { raw: string; formatted: string };
 
-/** Digits that are set apart in groups while they are typed. */
+/** Input that groups digits during typing. */
 export const DigitsInput = ({ format, onChange, typedBefore, ...props }: DigitsInputProps & { format: Format }) => {
   const [shown, setShown] = useState(() => format(typedBefore).formatted);
   const field = useFormattedText(

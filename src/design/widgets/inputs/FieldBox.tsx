@@ -21,7 +21,7 @@ import { useTween } from '../animations/useTween';
 import { placeholderToken, withoutFocusRing } from './fieldColors';
 import { useRegisterTextInputToGroup } from './TextInputGroup';
 
-/** A text field's part in its group: its focus, and what its return key does. */
+/** Connects a text field to its group: focus state and return key. */
 export const useGroupedField = (value: string | undefined, autoFocus: boolean | undefined, onLeave?: () => void) => {
   const { handleReturnKeyPressed, inputRef, preventAutoFocus } = useRegisterTextInputToGroup(value);
   const [focused, setFocused] = useState(false);
@@ -34,7 +34,8 @@ export const useGroupedField = (value: string | undefined, autoFocus: boolean | 
       onLeave?.();
     },
     onSubmitEditing: handleReturnKeyPressed,
-    // Phones read the first, browsers the second: there the Tab key goes on from the field.
+    // Phones use the first prop, browsers the second. In browsers the field keeps its focus, so that the Tab key
+    // continues from it.
     submitBehavior: handleReturnKeyPressed ? 'submit' : 'blurAndSubmit',
     blurOnSubmit: false,
   } as const;
@@ -47,11 +48,11 @@ type FieldBoxProps = {
   focusedColor: ColorToken;
   backgroundColor: string;
   fieldProps: TextInputProps & { ref: React.Ref<TextInputInstance> };
-  /** What lies over the box: its label and what stands at its end. */
+  /** Rendered on top of the box: its label and the element at its end. */
   children?: ReactNode;
 };
 
-/** An outlined box around a text field. It keeps its outer size when its border grows. */
+/** An outlined text field. Its outer size doesn't change when the border gets thicker. */
 export const FieldBox = ({ invalid, focused, focusedColor, backgroundColor, fieldProps, children }: FieldBoxProps) => {
   const colors = [useColor('states.error'), useColor('surface.divider'), useColor(focusedColor)];
   const state = useTween(invalid ? -1 : Number(focused), { duration: 200, stepped: true });
@@ -73,8 +74,8 @@ export const FieldBox = ({ invalid, focused, focusedColor, backgroundColor, fiel
 };
 
 /**
- * Sits in the top border of the box, which it interrupts. Above the border it has the page behind it. Readers hear it as
- * the name of the field.
+ * Label that interrupts the top border of the box. Hidden from screen readers, because it is already the field's
+ * accessible name.
  */
 export const FieldLabel = ({ backgroundColor, children }: { backgroundColor: string; children?: ReactNode }) => (
   <View aria-hidden style={styles.label}>
@@ -83,12 +84,12 @@ export const FieldLabel = ({ backgroundColor, children }: { backgroundColor: str
   </View>
 );
 
-/** Sits at the right end of the box. */
+/** Element at the right end of the box. */
 export const FieldAction = ({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) => (
   <View style={[styles.action, style]}>{children}</View>
 );
 
-/** Sits under the box; keeps its place while it is faded out. */
+/** Note below the box. Keeps its space while hidden. */
 export const FieldNote = ({ show, children }: { show: boolean; children?: ReactNode }) => (
   <FadingContainer animate={show} style={styles.note}>
     <Spacer.V spacing={2} />
@@ -104,7 +105,7 @@ export const fieldStyle = {
   ...withoutFocusRing,
 } as const;
 
-/** A text drawn as a caption; anything else as it is. */
+/** Renders text as a caption, and anything else unchanged. */
 export const captionOrNode = (children: ReactNode, color: ColorToken) => {
   const text = plainText(children);
   return text === undefined ? children : <VelorText.Caption color={color}>{text}</VelorText.Caption>;

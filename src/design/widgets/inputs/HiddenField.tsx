@@ -4,11 +4,11 @@ import { StyleSheet, TextInput } from 'react-native';
 import { withoutFocusRing } from './fieldColors';
 
 /**
- * Takes what is typed where boxes or large figures show it. It lies over them, behind them in its parent: readers find it
- * there, which pass over what has no size or no opacity, and a press opens the keyboard.
+ * Text field behind boxes or large digits that show its text. It has normal size and opacity, because screen readers
+ * skip invisible elements, and it opens the keyboard on a press.
  */
 export const HiddenField = ({ style, value, onSelectionChange, ...props }: ComponentProps<typeof TextInput>) => {
-  // A tap puts the caret into the text, where nobody sees it.
+  // A tap would move the invisible caret into the text: keep it at the end.
   const [caret, setCaret] = useState<{ start: number; end: number }>();
   const length = value?.length ?? 0;
   if (caret && caret.end !== length) setCaret(undefined);

@@ -13,10 +13,9 @@ export type InputProps = Omit<TextInputProps, 'onFocus' | 'onBlur' | 'onSubmitEd
   /** `InputLabel`, `InputActionElement`, `InputSubText`, `InputErrorText`, or anything else. */
   children?: ReactNode;
   isInvalid?: boolean;
-  /** Looks disabled; `editable` decides whether one can type. */
+  /** Only changes the look; `editable` controls typing. */
   disabled?: boolean;
   forceAlwaysFocus?: boolean;
-  /** The field has lost the focus. */
   onLeave?: () => void;
 };
 

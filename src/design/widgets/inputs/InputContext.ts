@@ -2,14 +2,14 @@ import { createContext, useContext } from 'react';
 
 import { throwErrorSafe } from '../../../core/reporting/errors';
 
-/** What an input tells everything inside it. */
+/** State that an input shares with its children. */
 export type InputState = {
   disabled: boolean;
   focused: boolean;
   isInvalid: boolean;
   masked: boolean;
   setMasked: (masked: boolean | ((masked: boolean) => boolean)) => void;
-  /** For icons at the end of the box. */
+  /** Colour for icons at the end of the box. */
   fillColor: string;
   value: string | undefined;
 };

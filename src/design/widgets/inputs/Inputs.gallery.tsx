@@ -83,7 +83,7 @@ const Outlined = () => {
   );
 };
 
-/** To try with the keyboard alone: return goes from field to field and sends the last. */
+/** For testing with the keyboard: return moves through the fields and submits the last one. */
 const Form = () => {
   const [name, setName] = useState('');
   const [birthday, setBirthday] = useState('');

@@ -37,7 +37,7 @@ const Form = ({ values, autoFocus }: FormProps) => (
 
 const pressReturnIn = (name: string) => fireEvent.press(screen.getByText(name));
 
-test('return goes on to the next empty field and submits after the last', async () => {
+test('return moves to the next empty field and submits after the last one', async () => {
   await render(<Form values={{ street: '', city: 'Boston', state: '', zip: '' }} />);
   await pressReturnIn('street');
   await pressReturnIn('state');
@@ -45,14 +45,14 @@ test('return goes on to the next empty field and submits after the last', async 
   expect(moves).toEqual(['to state', 'to zip', 'leave zip', 'submit']);
 });
 
-test('return passes over the gap that a field left which went away', async () => {
+test('return skips a field that has been removed', async () => {
   const { rerender } = await render(<Form values={{ street: '', flat: '', city: '' }} />);
   await rerender(<Form values={{ street: '', city: '' }} />);
   await pressReturnIn('street');
   expect(moves).toEqual(['to city']);
 });
 
-test('a form that comes in focuses its first empty field', async () => {
+test('a new form focuses its first empty field', async () => {
   await render(<Form autoFocus values={{ email: 'ada@example.com', password: '' }} />);
   await act(async () => jest.advanceTimersByTime(0));
   expect(moves).toEqual(['to password']);

@@ -9,13 +9,13 @@ type GroupContext = { preventAutoFocus: boolean; registerInput: (input: GroupedI
 
 const nothing = () => {};
 
-// Outside a group the return key does nothing, and the keyboard stays.
+// Outside a group, the return key does nothing and the keyboard stays open.
 const TextInputGroupContext = createContext<GroupContext>({
   preventAutoFocus: false,
   registerInput: () => ({ handleReturnKeyPressed: nothing, unregister: nothing }),
 });
 
-/** The inputs of a form, in the order in which they appeared. */
+/** Inputs of a form in the order in which they were mounted. */
 const createRegistry = () => {
   const inputs = new Map<number, GroupedInput>();
   let last = 0;
@@ -42,7 +42,7 @@ const createRegistry = () => {
 
 type TextInputGroupProps = { children?: ReactNode; autoFocus?: boolean; onKeyboardSubmit?: () => void };
 
-/** Ties the inputs of a form together: the return key goes to the next empty one and, after the last, submits. */
+/** Connects the inputs of a form: the return key moves to the next empty one and submits after the last. */
 export const TextInputGroup = ({ children, autoFocus = false, onKeyboardSubmit }: TextInputGroupProps) => {
   const [registry] = useState(createRegistry);
   useEffect(() => registry.setSubmit(onKeyboardSubmit), [registry, onKeyboardSubmit]);
@@ -69,7 +69,7 @@ export const useRegisterTextInputToGroup = (value = '') => {
       text: () => text.current,
       focus: () => inputRef.current?.focus(),
       closeKeyboard: () => {
-        // In the browser the Tab key goes on from the field.
+        // In browsers the field keeps its focus, so that the Tab key continues from it.
         if (Platform.OS !== 'web') inputRef.current?.blur();
       },
     });

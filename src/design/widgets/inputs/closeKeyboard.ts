@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 import { dismissKeyboard } from '../../../core/dismissKeyboard';
 
-/** In the browser the field keeps the focus: the Tab key goes on from there. */
+/** In browsers the field keeps its focus, so that the Tab key continues from it. */
 export const closeKeyboard = () => {
   if (Platform.OS !== 'web') dismissKeyboard();
 };

@@ -1,5 +1,5 @@
-/** The token for placeholders can't be read. */
+/** The actual placeholder token has too little contrast. */
 export const placeholderToken = 'text.tertiary';
 
-/** The border shows the focus: the browser need not draw its own ring. */
+/** The border already shows the focus, so hide the browser's own ring. */
 export const withoutFocusRing = { outlineStyle: 'solid', outlineWidth: 0 } as const;

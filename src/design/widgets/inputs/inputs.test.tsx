@@ -10,7 +10,7 @@ import { TextInputV2_DEPRECATED } from './older/TextInput';
 
 const field = (name: string) => screen.getByLabelText(name);
 
-test('an eye shows what is typed until the caller hides it again', async () => {
+test('the eye button shows the text until the caller hides it again', async () => {
   const password = (hidden: boolean) => (
     <Input secureTextEntry={hidden} value="secret">
       <InputLabel>
@@ -33,7 +33,7 @@ test('an eye shows what is typed until the caller hides it again', async () => {
   expect(field('Password')).toHaveProp('secureTextEntry', true);
 });
 
-test('an error is drawn under the field, in place of the supporting text', async () => {
+test('an error is shown below the field, instead of the supporting text', async () => {
   const email = (errorText?: string) => (
     <TextInputV2_DEPRECATED label="Email" subText="We never share it" errorText={errorText} />
   );
@@ -70,7 +70,7 @@ test('a masked number is typed as digits and shown with separators', async () =>
   };
   await render(<Form />);
   await fireEvent.changeText(field('Social security number'), '12345678');
-  // Nobody reads it over a shoulder.
+  // The digits are hidden by default.
   expect(screen.getByText('•••-••-•••', { includeHiddenElements: true })).toBeOnTheScreen();
   expect(field('Social security number')).toHaveProp('secureTextEntry', true);
   await userEvent.press(screen.getByLabelText('Show'));
@@ -85,7 +85,7 @@ test('a masked number is typed as digits and shown with separators', async () =>
   expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ valid: true, error: '' }));
 });
 
-test('a birthday that the browser fills in begins with its month; a tap leaves the caret where typing goes on', async () => {
+test('an autofilled birthday starts with its month; a tap keeps the caret at the end', async () => {
   const onChange = jest.fn();
   await render(<VelorInput_DEPRECATED.MaskedDOB label="Birthday" value="0412" onChange={onChange} />);
   await fireEvent.changeText(field('Birthday'), '1988-04-12');
@@ -99,7 +99,7 @@ test('a birthday that the browser fills in begins with its month; a tap leaves t
   expect(field('Birthday')).toHaveProp('selection', { start: 4, end: 4 });
 });
 
-test('a row that leads elsewhere is one button with its value', async () => {
+test('a row that opens another page is one button with its value', async () => {
   const onIconPress = jest.fn();
   await render(<PencilRow label="Country" name="country" value="Canada" onIconPress={onIconPress} />);
   await fireEvent.press(screen.getByRole('button', { name: 'Country, Canada' }));

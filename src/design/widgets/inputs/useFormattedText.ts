@@ -5,14 +5,14 @@ import { caretInFormatted } from './caret';
 
 type Change = Parameters<NonNullable<TextInputProps['onChange']>>[0];
 
-/** Phones tell the caret with each change; in a browser the field knows it. */
+/** Phones send the caret position with each change; browsers keep it in the field. */
 const caretOf = ({ nativeEvent, target }: Change) =>
   (nativeEvent as { selection?: { end: number } }).selection?.end ??
   (target as { selectionEnd?: number | null } | null)?.selectionEnd;
 
 /**
- * For a text field whose text is formatted while it is typed, such as an amount or a date: spread the answer into the
- * field. The caret stays behind the character that was typed.
+ * Props for a text field that formats its text during typing, such as an amount or a date. Keeps the caret behind the
+ * typed character.
  */
 export const useFormattedText = (format: (text: string) => string, onChangeText: (formatted: string) => void) => {
   const [selection, setSelection] = useState<{ start: number; end: number }>();
@@ -34,7 +34,7 @@ export const useFormattedText = (format: (text: string) => string, onChangeText:
       setSelection(formatted === typed ? undefined : { start: at, end: at });
       onChangeText(formatted);
     },
-    // From then on the caret is the investor's. The keystroke itself is told too, maybe before its text is drawn.
+    // From now on the user controls the caret. A keystroke also fires this event, possibly before its text is rendered.
     onSelectionChange: () => {
       if (!isChanging.current) setSelection(undefined);
     },

@@ -37,7 +37,7 @@ type CellProps = BaseProps & {
   justifyContent?: ViewStyle['justifyContent'];
 };
 
-/** What every row is: a small line on top where there is one, and a band that spreads its content to both ends. */
+/** Base row: optional caption above, content spread to both edges. */
 export const Cell = memo(
   ({ overline, overlineColor = 'states.selected', justifyContent, children, style, ...base }: CellProps) => (
     <ListItemBase {...base} style={[{ justifyContent }, style]}>
@@ -53,7 +53,7 @@ export const Cell = memo(
 
 type ListCellProps = Omit<BaseProps, 'style'> & { flex?: number };
 
-/** A column of a grid. */
+/** A column in a grid. */
 export const ListCell = memo(({ flex = 1, ...base }: ListCellProps) => (
   <ListItemBase {...base} style={[styles.cell, { flex }]} />
 ));

@@ -43,7 +43,7 @@ const Values = () => (
   </List>
 );
 
-/** Bars from a common middle, as far as each gained or lost. */
+/** Bars that start in the middle and show gains and losses. */
 const Bars = () => (
   <>
     <ListItem.BarPerformance

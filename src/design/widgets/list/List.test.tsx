@@ -13,14 +13,14 @@ const countLines = async (list: ReactElement) => {
   return screen.container.queryAll(({ props }) => StyleSheet.flatten(props.style)?.borderBottomWidth === 1).length;
 };
 
-test('lines stand between the rows that are drawn', async () => {
+test('lines appear only between rendered rows', async () => {
   const rows = [<ListItem.Text key="a" title="A" />, null, <ListItem.Text key="b" title="B" />, false];
   expect(await countLines(<List>{rows}</List>)).toBe(2);
   expect(await countLines(<List useDivider={-1}>{rows}</List>)).toBe(1);
   expect(await countLines(<List useTopLine>{[null, false]}</List>)).toBe(0);
 });
 
-test('a row shows a dot until it is pressed or the investor leaves, and is pressable because of it', async () => {
+test('a row shows a dot until it is pressed or the investor logs out, and the dot makes it pressable', async () => {
   const onPress = jest.fn();
   let badges!: ReturnType<typeof useBadges>;
   const Feature = () => {
@@ -46,7 +46,7 @@ test('a row shows a dot until it is pressed or the investor leaves, and is press
   expect(badges.active.size).toBe(0);
 });
 
-test('amounts and shares are written as money and percent', async () => {
+test('amounts and ratios are formatted as money and percent', async () => {
   await render(
     <>
       <ListItem.Money title="Cash" amount={-1234.5} />
@@ -59,7 +59,7 @@ test('amounts and shares are written as money and percent', async () => {
   }
 });
 
-test('a value explains itself in a drawer that closes again', async () => {
+test('a value opens its explanation in a drawer, which can be closed', async () => {
   const user = userEvent.setup();
   await render(
     <ListItem.DetailWithInfoDrawer
@@ -74,7 +74,7 @@ test('a value explains itself in a drawer that closes again', async () => {
   await waitFor(() => expect(screen.queryByText('Banks are slow.')).toBeNull());
 });
 
-test('a switch reports the opposite value, and nothing while it is disabled', async () => {
+test('a switch reports the new value, and nothing while it is disabled', async () => {
   const onChange = jest.fn();
   const row = (disabled: boolean) => <ListItem.Switch title="By mail" value disabled={disabled} onChange={onChange} />;
   const { rerender } = await render(row(false));

@@ -14,14 +14,14 @@ export const ListDivider = ({ padTop = true, padBottom = true }: DividerProps) =
 );
 
 type ListProps = PropsWithChildren<{
-  /** -1 leaves out the one after the last row. */
+  /** -1 omits the line after the last row. */
   useDivider?: boolean | -1;
   useLastItemDivider?: boolean;
   useTopLine?: boolean;
   useBottomPad?: boolean;
 }>;
 
-/** Puts lines between rows. */
+/** A list with lines between its rows. */
 export const List = ({
   children,
   useDivider = true,

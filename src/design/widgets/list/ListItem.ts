@@ -21,10 +21,10 @@ import {
 } from './rows/textRows';
 import { BarPerformanceRow, BasicRow, MoneyRow, PerformanceRow } from './rows/valueRows';
 
-/** The dot stands left of the chevron. */
+/** Places the dot to the left of the chevron. */
 const besideChevron = { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' } as const;
 
-/** The rows to put into a `List`. Most are pressable when they get an `onPress`. */
+/** Rows for a `List`. Most become pressable with an `onPress`. */
 export const ListItem = {
   Text: Badgable(VelorPressable(TextRow), besideChevron, { marginRight: 28 }),
   Accordion: memo(AccordionRow),

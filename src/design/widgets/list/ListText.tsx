@@ -52,7 +52,7 @@ export type ListTextProps = {
   subTitleMaxNumLines?: number;
 };
 
-/** Title over subtitle, as most rows begin. */
+/** Title above a subtitle, at the start of most rows. */
 export const ListText = memo(
   ({
     title,

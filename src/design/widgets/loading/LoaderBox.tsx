@@ -5,11 +5,10 @@ import { useColorSetting_DEPRECATED } from '../../foundations/theme/colors';
 import { useInfiniteOpacityPulse } from './useInfiniteOpacityPulse';
 
 type LoaderBoxProps = ComponentProps<typeof Animated.View> & {
-  /** Whether it pulses. */
   animated?: boolean;
 };
 
-/** A grey box in the place of what is still loading. */
+/** Grey placeholder for loading content. */
 export const LoaderBox = ({ animated = false, ...view }: LoaderBoxProps) =>
   animated ? <PulsingBox {...view} /> : <StillBox {...view} />;
 

@@ -3,5 +3,5 @@ import { SimplePage } from '../simple-page/SimplePage';
 
 const noScroll = { body: false };
 
-/** A whole page that waits for its data. One can go back from it. */
+/** Loading page with a way back. */
 export const LoadingComponent = () => <SimplePage title="" scroll={noScroll} Body={<Spinner flex={1} />} />;

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
-/** Around the boxes in the place of what is still loading: readers hear one word for all of them. */
+/** Groups placeholders, so that screen readers announce "Loading" only once. */
 export const LoadingPart = ({ children }: PropsWithChildren) => (
   <View accessible role="progressbar" aria-busy accessibilityLabel="Loading">
     {children}

@@ -6,7 +6,7 @@ import { Spinner } from '../basics/VelorSpinner';
 
 type LoadingSlideProps = { backgroundColor?: string; spinnerColor?: LegacyColor };
 
-/** Fills its parent while something loads. */
+/** Loading indicator that fills its parent. */
 export const LoadingSlide = memo(({ backgroundColor = '#121212', spinnerColor = 'white' }: LoadingSlideProps) => (
   <View style={[styles.slide, { backgroundColor }]}>
     <Spinner VelorColor={spinnerColor} />

@@ -6,7 +6,7 @@ import { VelorPadded } from '../basics/VelorPadded';
 import { LoaderBox } from './LoaderBox';
 import { LoadingPart } from './LoadingPart';
 
-/** In the place of a list of sections that the service describes. */
+/** Placeholder for a list of sections from the service. */
 export const SectionListLoader = () => (
   <ScrollView>
     <LoadingPart>

@@ -6,14 +6,14 @@ import { useTween } from '../animations/useTween';
 import { useInfiniteOpacityPulse } from './useInfiniteOpacityPulse';
 
 type VelorProgressBarProps = {
-  /** The filled part, from 0 to 1. */
+  /** Progress from 0 to 1. */
   percent: number;
   progressColorSetting?: LegacyColor;
   unfilledColorSetting?: LegacyColor;
   duration?: number;
   height?: number;
   flex?: boolean;
-  /** Busy, in place of a filled part. */
+  /** Shows activity without a known progress. */
   indeterminate?: boolean;
 };
 

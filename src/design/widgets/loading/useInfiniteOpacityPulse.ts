@@ -6,7 +6,7 @@ import { useReducedMotion } from '../../../platform/reducedMotion';
 
 export type PulseOptions = { initial: number; from?: number; to?: number; duration?: number };
 
-/** An opacity that goes up and down as long as it is shown, but not for people who want less motion. */
+/** Opacity that pulses continuously, unless reduced motion is on. */
 export const useInfiniteOpacityPulse = ({ initial, from = 0.4, to = 1, duration = 1000 }: PulseOptions) => {
   const [opacity] = useState(() => new Animated.Value(initial));
   const isReduced = useReducedMotion();

@@ -4,7 +4,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '../../../platform/reducedMotion';
 import type { PulseOptions } from './useInfiniteOpacityPulse';
 
-// Stepped by the browser, it goes on while the page is busy loading.
+// A CSS animation, so that it continues while JavaScript is busy.
 const createPulse = (initial: number, other: number, duration: number) =>
   StyleSheet.create({
     pulse: {
@@ -15,7 +15,7 @@ const createPulse = (initial: number, other: number, duration: number) =>
     } as ViewStyle,
   }).pulse;
 
-/** An opacity that goes up and down as long as it is shown, but not for people who want less motion. */
+/** Opacity that pulses continuously, unless reduced motion is on. */
 export const useInfiniteOpacityPulse = ({ initial, from = 0.4, to = 1, duration = 1000 }: PulseOptions) => {
   const isReduced = useReducedMotion();
   const other = initial === from ? to : from;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { VelorAvoiding } from './VelorAvoiding';
 
-/** The frame of a panel's body, which brings its own background. */
+/** Frame for a panel whose body has its own background. */
 export const BasicModal = ({ ViewBody }: { ViewBody?: ReactNode }) => (
   <VelorAvoiding.Keyboard>
     <View style={styles.fill}>{ViewBody}</View>

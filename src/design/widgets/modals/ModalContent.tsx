@@ -6,7 +6,7 @@ import { useOutOfReach } from '../../../platform/outOfReach';
 import { ComesByItself, useEnterSheets } from './presentSheets';
 import { useTopLayer } from './TopLayer';
 
-/** What covers the whole app at the moment. Modals lie above it, so each draws it over itself too. */
+/** Current cover over the whole app. Modals appear above the app, so each renders the cover itself. */
 export const AppCover = createContext<ReactNode>(null);
 
 type ModalContentProps = PropsWithChildren<{ isLeaving?: boolean; onAccessibilityEscape?: () => void }>;

@@ -17,23 +17,25 @@ const settling = Easing.bezier(0.2, 0.8, 0.3, 1);
 
 export type SheetModalProps = {
   show: boolean;
-  /** Called for a press beside the sheet, the back button and the escape key. The caller then clears `show`. */
+  /**
+   * Called on a press outside the sheet, the back button or the escape key. The caller must then set `show` to false.
+   */
   onDismiss: () => void;
-  /** Whether what lies beneath is dimmed. */
+  /** Whether the content behind the sheet is dimmed. */
   opacity?: 'on' | 'off';
   modalStyle?: StyleProp<ViewStyle>;
-  /** What readers call the sheet, where no `Drawer.Header` on it gives it a name. */
+  /** Accessible name, if no `Drawer.Header` on the sheet provides one. */
   label?: string;
   children?: ReactNode;
 };
 
-/** What every sheet stands on: it slides over the whole app and reports each wish to leave, but never hides itself. */
+/** Base of every sheet: slides in above the app. It reports attempts to close it, but the caller controls `show`. */
 export const SheetModal = (props: SheetModalProps) => {
   const isPresent = useUntilGone(props.show);
   return isPresent && <PresentSheet {...props} />;
 };
 
-/** True from the moment that a sheet is shown until it has slid out. */
+/** True from opening until the closing animation has ended. */
 const useUntilGone = (show: boolean) => {
   const [isPresent, setIsPresent] = useState(show);
   if (show && !isPresent) setIsPresent(true);
@@ -58,7 +60,7 @@ const PresentSheet = ({ show, onDismiss, opacity = 'off', modalStyle, label, chi
   const dimmed = useLightOrDark(0.2, 0.65);
   const titleId = useId();
   const isCovered = Boolean(useContext(AppCover));
-  // A sheet on its way out takes no second wish to leave: callers that toggle would open it again.
+  // Ignore a second attempt while closing: callers that toggle `show` would open the sheet again.
   const dismiss = show ? onDismiss : undefined;
   if (useIsBehindLock()) return null;
   return (
@@ -81,7 +83,7 @@ const PresentSheet = ({ show, onDismiss, opacity = 'off', modalStyle, label, chi
             style={[StyleSheet.absoluteFill, styles.veil]}
           />
         )}
-        {/* No pressable: the browser would give it the focus before anything on the sheet. */}
+        {/* Not a pressable: browsers would focus it before the content of the sheet. */}
         <View
           testID="drawer-backdrop"
           style={StyleSheet.absoluteFill}

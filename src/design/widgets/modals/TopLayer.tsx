@@ -10,13 +10,13 @@ type Layer = { content: ReactNode; front: Modal | undefined; enter: (modal: Moda
 const LayerContext = createContext<Layer | null>(null);
 
 type TopLayerProps = PropsWithChildren<{
-  /** While there is any, what lies beneath is out of reach. */
+  /** While there is content, everything behind it is inaccessible. */
   content: ReactNode;
-  /** The content stays, but can't be seen. */
+  /** Keeps the content mounted but invisible. */
   isHidden?: boolean;
 }>;
 
-/** Draws its content above everything: over the app, or over the newest modal, since modals lie above the app. */
+/** Renders content above everything: in the newest modal if one is open, because modals appear above the app. */
 export const TopLayer = ({ content, isHidden = false, children }: TopLayerProps) => {
   const [modals, setModals] = useState<readonly Modal[]>([]);
   const [enter] = useState(() => (modal: Modal) => {
@@ -34,7 +34,7 @@ export const TopLayer = ({ content, isHidden = false, children }: TopLayerProps)
   );
 };
 
-/** For a modal: the content of the top layer while this modal is in front. */
+/** Registers a modal and returns the top layer's content while this modal is in front. */
 export const useTopLayer = () => {
   const layer = useContext(LayerContext);
   const [modal] = useState<Modal>(() => ({}));

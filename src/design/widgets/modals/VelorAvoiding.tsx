@@ -13,7 +13,7 @@ import { useReducedMotion } from '../../../platform/reducedMotion';
 
 type KeyboardProps = { keyboardVerticalOffset?: number; children?: ReactNode };
 
-/** Keeps its content above the keyboard. Who asked for reduced motion gets a page that stays where it is. */
+/** Keeps its content above the keyboard. With reduced motion, the page doesn't move. */
 const Keyboard = memo(({ keyboardVerticalOffset, children }: KeyboardProps) =>
   useReducedMotion() ? (
     <View style={styles.still}>{children}</View>
@@ -29,7 +29,7 @@ const Keyboard = memo(({ keyboardVerticalOffset, children }: KeyboardProps) =>
   ),
 );
 
-// On Android the height of the status bar alone counts, on iOS the whole safe area.
+// Android only needs the height of the status bar, iOS the whole safe area.
 const isAndroid = Platform.OS === 'android';
 const statusBarHeight = isAndroid ? KitStatusBar.currentHeight : undefined;
 const edges = isAndroid ? ([] as const) : undefined;

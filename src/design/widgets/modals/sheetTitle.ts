@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-/** The id under which a title on a sheet gives the sheet its name. */
+/** Id for a title that names its sheet. */
 export const SheetTitleId = createContext<string | undefined>(undefined);
 
 export const useSheetTitleId = () => useContext(SheetTitleId);

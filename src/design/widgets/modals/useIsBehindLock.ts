@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useUnlockPending } from '../../../core/session';
 
-/** Modals lie above everything, the lock too: what was opened before the app was locked waits until it is unlocked. */
+/** Modals would appear above the lock: one that was opened earlier is hidden until the unlock. */
 export const useIsBehindLock = () => {
   const isLocked = useUnlockPending();
   const [wasLocked] = useState(isLocked);

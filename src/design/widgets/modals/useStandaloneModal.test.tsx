@@ -26,7 +26,7 @@ const Page = () => {
   );
 };
 
-test('a panel opens with its parameters, closes by itself and starts afresh', async () => {
+test('a panel opens with its parameters, closes by itself and starts fresh each time', async () => {
   const user = userEvent.setup();
   await render(<Page />);
   expect(screen.queryByText('Close')).toBeNull();

@@ -8,8 +8,8 @@ import { TranslatingContainer } from '../animations/TranslatingContainer';
 export type PanelProps<Params> = { onExit: () => void; params?: Params };
 
 /**
- * A full-screen panel outside navigation. The owner draws what `render` gives as its last child, and while `isOpen` puts
- * what lies beneath out of reach with `useOutOfReach`.
+ * A full-screen panel outside the navigation. Render the result of `render` as the last child, and make the content
+ * behind it inaccessible with `useOutOfReach` while `isOpen`.
  */
 export const useStandaloneModal = <Params = undefined,>(
   Panel: ComponentType<PanelProps<Params>>,

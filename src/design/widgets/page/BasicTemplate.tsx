@@ -9,7 +9,7 @@ export type TemplateProps = PropsWithChildren<{
   enableVelorAvoidingKeyboard?: boolean;
 }>;
 
-/** Background, safe area and keyboard of a page, which holds a header, a body and a footer. */
+/** Page template with background, safe area and keyboard handling, for a header, a body and a footer. */
 export const BasicTemplate = ({
   Background = VelorBackground,
   enableSafeAreaView = true,

@@ -16,13 +16,13 @@ export const FloatingFooterBottomSpacer = () => (
 
 type FloatingFooterProps = {
   children?: ReactNode;
-  /** Slides in when it is first shown. */
+  /** Slides in on first render. */
   animate?: boolean;
   showDivider?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
 };
 
-/** Lies over the bottom of a page, which scrolls beneath it. */
+/** Footer on top of a page, whose content scrolls behind it. */
 export const FloatingFooter = ({ children, animate = true, showDivider = true, onLayout }: FloatingFooterProps) => {
   const { height } = useWindowDimensions();
   const backgroundColor = useColorSetting_DEPRECATED('background');

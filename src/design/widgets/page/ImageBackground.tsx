@@ -10,7 +10,7 @@ import type { TemplateProps } from './BasicTemplate';
 
 type ImageBackgroundProps = TemplateProps &
   ComponentProps<typeof VelorPadded> & {
-    /** A picture of the service's; without it the app's own. */
+    /** An image from the service. Defaults to the app's own. */
     backgroundImage?: ComponentProps<typeof SduiImageBackground>['imageAsset'];
   };
 
@@ -45,6 +45,6 @@ export const ImageBackground = ({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // A picture has a size of its own, which would win over its four edges.
+  // Images have their own size, which would override the four edges.
   picture: { position: 'absolute', width: '100%', height: '100%' },
 });

@@ -26,7 +26,7 @@ const CloseButton = ({ onPress }: { onPress?: () => void }) => (
   </Buttons.CircleIcon>
 );
 
-/** The compact header of full-screen modals and viewers. */
+/** Compact header for full-screen modals and viewers. */
 export const NavHeader = Object.assign(Header, { CloseButton });
 
 const styles = StyleSheet.create({

@@ -11,17 +11,17 @@ type PageProps = {
   Header?: ReactNode;
   Background?: ComponentType<{ children?: ReactNode }>;
   Body?: ReactNode;
-  /** Below what scrolls. */
+  /** Below the scrolling content. */
   Footer?: ReactNode;
   noScroll?: boolean;
   fixedHeader?: boolean;
   showAnnouncement?: boolean;
   scrollViewRef?: ComponentProps<typeof ScrollView>['ref'];
-  /** Follows how far the page is scrolled. */
+  /** Receives the scroll position. */
   scrollY?: Animated.Value;
 };
 
-/** An older layout of pages. */
+/** Older page layout. */
 export const Page = ({
   Header,
   Background = VelorBackground,

@@ -7,7 +7,7 @@ import type { Refresh } from './refreshContext';
 import { RefreshablePage } from './RefreshablePage';
 
 type PageContainerProps = PropsWithChildren<{
-  /** Under which recordings know the page. */
+  /** Name of the page in session recordings. */
   name: string;
   refreshable?: boolean;
   refresh?: Refresh;

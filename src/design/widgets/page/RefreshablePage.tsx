@@ -8,15 +8,15 @@ import { type Refresh, RefreshContext } from './refreshContext';
 const topLevelId = 'refreshable-page-top-level-refresh-function_INTERNAL_ID';
 
 type RefreshablePageProps = PropsWithChildren<{
-  /** The page's own part; the one given at first counts. */
+  /** Refreshes the page's own data. Only the initial function is used. */
   topLevelRefresh?: Refresh;
-  /** What people ask for besides when they pull the page down. */
+  /** Also called when the user pulls down to refresh. */
   onPull?: () => void;
-  /** Refreshes without an indicator when the app comes back to the front. */
+  /** Refreshes without an indicator when the app returns to the foreground. */
   autoRefreshOnForeground?: boolean;
 }>;
 
-/** A page whose parts say themselves how they are refreshed. */
+/** A page whose components register their own refresh functions. */
 export const RefreshablePage = ({
   topLevelRefresh,
   onPull,
@@ -42,7 +42,7 @@ export const RefreshablePage = ({
     [refreshFunctions, onPull],
   );
   useAppStateChange((previous, next) => {
-    // What is asked for behind the lock is asked for again after it.
+    // While the app is locked, skip it: the data is refreshed after the unlock anyway.
     if (autoRefreshOnForeground && previous !== 'active' && next === 'active' && !isUnlockPending()) refresh(false);
   });
 
@@ -64,11 +64,11 @@ export const RefreshablePage = ({
   return <RefreshContext value={value}>{children}</RefreshContext>;
 };
 
-/** Ends with the last function, or with the first one that fails. The others then run on. */
+/** Resolves when all functions have ended, or rejects with the first failure while the others continue. */
 const refreshAll = async (refreshFunctions: Map<string, Refresh>) => {
   const ids = [...refreshFunctions.keys()];
   generalLogger.log(`going to refresh page (${ids.length} functions registered to refresh: ${JSON.stringify(ids)})`);
-  // Async, so that a function that throws at once counts as a failed one and holds up no other.
+  // Async, so that an immediate throw also becomes a rejection and doesn't stop the others.
   const run = async ([id, refresh]: [string, Refresh]) => {
     generalLogger.log(`refreshing page, fetching fn with ID ${id}`);
     await refresh();

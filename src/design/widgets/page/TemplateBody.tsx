@@ -9,7 +9,7 @@ type PaddedProps = ComponentProps<typeof VelorPadded>;
 
 type TemplateBodyProps = PaddedProps & { disableScroll?: boolean; scrollProps?: ComponentProps<typeof VelorScroll> };
 
-/** Inside a refreshable page it can be pulled to refresh it. */
+/** Supports pull to refresh inside a refreshable page. */
 export const TemplateBody = ({ disableScroll = false, scrollProps, ...padded }: TemplateBodyProps) => {
   const { isRefreshablePage, isRefreshing, refresh } = useRefreshableContext();
   const body = <VelorPadded horizontalOnly {...padded} />;

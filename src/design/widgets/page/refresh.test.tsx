@@ -23,7 +23,7 @@ const scroller = () => screen.getByTestId('scroll');
 const isRefreshing = () => scroller().props.refreshControl.props.refreshing;
 const pull = () => act(async () => scroller().props.refreshControl.props.onRefresh());
 
-test('pulling a page refreshes all its parts, and shows it until the last has ended', async () => {
+test('pull to refresh updates all parts, and shows an indicator until the last one has ended', async () => {
   const slow = deferred();
   const calls = { page: jest.fn(async () => {}), part: jest.fn(() => slow.promise), gone: jest.fn(async () => {}) };
   const draw = (withSecond: boolean) => (
@@ -43,7 +43,7 @@ test('pulling a page refreshes all its parts, and shows it until the last has en
   expect(isRefreshing()).toBe(false);
 });
 
-test('a part that throws at once ends the indicator, and the others still run', async () => {
+test('a part that throws immediately ends the indicator, and the others still run', async () => {
   const other = jest.fn(async () => {});
   const broken = () => {
     throw new Error('no network');
@@ -60,7 +60,7 @@ test('a part that throws at once ends the indicator, and the others still run', 
   expect(isRefreshing()).toBe(false);
 });
 
-test('coming back to the front refreshes once, unseen, where the page asks for it', async () => {
+test('a return to the app refreshes once without an indicator, if the page asks for it', async () => {
   const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
     listeners.push(listener as (state: AppStateStatus) => void);

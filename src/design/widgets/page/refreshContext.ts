@@ -27,7 +27,7 @@ export const useRefreshableContext = () => {
   return { isRefreshablePage, isRefreshing, refresh };
 };
 
-/** What the page's refresh also runs while this component is there: the function given when it came. */
+/** Adds a function to the page's refresh while this component is mounted. */
 export const useRegisterRefreshableComponent = (id: string, refresh: Refresh) => {
   const { _registerRefreshFunction, _unregisterRefreshFunction } = useContext(RefreshContext);
   const holder = useRef(refresh);

@@ -15,7 +15,7 @@ interface DropdownBoxProps {
   onPress: () => void;
 }
 
-/** Shows which option is chosen. There is nothing to press where no other could be. */
+/** Shows the selected option. Not pressable if there is no alternative. */
 export const DropdownBox = ({ label, placeholder, options, value, onPress }: DropdownBoxProps) => {
   const backgroundColor = useColorSetting_DEPRECATED('background');
   const boxStyle = [styles.box, { borderColor: useColor('surface.divider') }];

@@ -5,14 +5,14 @@ import { Divider } from '../basics/Divider';
 import { SelectV2 } from './SelectV2';
 
 interface OptionScrollProps<Value> {
-  /** Stays in sight above the options. */
+  /** Stays visible above the options. */
   Header: ReactNode;
   options: readonly { title: string | null; value: Value }[] | null | undefined;
   chosen: unknown;
   onPress: (value: Value) => void;
 }
 
-/** The options in a drawer, however many there are. */
+/** Scrolling options in a drawer. */
 export const OptionScroll = <Value,>({ Header, options, chosen, onPress }: OptionScrollProps<Value>) => (
   <ScrollView stickyHeaderIndices={[0]} nestedScrollEnabled style={{ maxHeight: useWindowDimensions().height * 0.55 }}>
     {Header}

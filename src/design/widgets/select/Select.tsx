@@ -22,10 +22,10 @@ type SelectProps<T> = {
   onSelect: (option: Option<T>) => void;
 };
 
-/** As many rows as a drawer can draw at once without being waited for. */
+/** Number of rows that a drawer can render without a noticeable delay. */
 const MANY = 40;
 
-/** The oldest picker: a row with a pencil that opens a drawer of options. */
+/** Oldest picker: a row with a pencil that opens a drawer of options. */
 export const Select = <T,>({ name, label, options, selected, onSelect }: SelectProps<T>) => {
   const [shown, setShown] = useState(false);
   const Drawer = options.length > MANY ? LongDrawer : ShortDrawer;
@@ -67,7 +67,7 @@ const ShortDrawer = <T,>({ options, drawOption, ...drawer }: DrawerProps<T>) => 
   </DrawerModal>
 );
 
-/** Draws only the rows that are about to be seen. */
+/** Only renders rows near the visible area. */
 const LongDrawer = <T,>({ options, drawOption, title, ...sheet }: DrawerProps<T>) => {
   const backgroundColor = useColor('surface.Z1');
   const height = useScreenHeight() * 0.9;

@@ -13,23 +13,23 @@ export type LightDarkIcon = { lightDarkAsset: { light: string; dark: string } };
 
 export type SelectV2Props = {
   title?: string;
-  /** Drawn in place of the title. */
+  /** Replaces the title. */
   Title?: ReactNode;
   subtitle?: string | null;
   Subtitle?: ReactNode;
   selected?: boolean;
   multi?: boolean;
-  /** A press leaves the page at once: readers hear a button. */
+  /** A press leaves the page immediately: screen readers announce a button instead of an option. */
   leadsOn?: boolean;
   onPress?: () => void;
   noBorders?: boolean;
-  /** Further content inside the card, under its row. */
+  /** More content inside the card, below its row. */
   children?: ReactNode;
   icon?: LightDarkIcon | null;
   disabled?: boolean;
-  /** Of the frame. */
+  /** Style of the frame. */
   overrideStyles?: StyleProp<ViewStyle>;
-  /** Of what lies in it: the row and the further content. */
+  /** Style of the frame's content. */
   paddingStyle?: StyleProp<ViewStyle>;
   overrideBorderColor?: ColorToken;
   multiSelectIndicatorIconProps?: MultiSelectIndicatorIconProps;
@@ -38,7 +38,6 @@ export type SelectV2Props = {
 const serverIcon = ({ lightDarkAsset: { light, dark } }: LightDarkIcon) =>
   ({ __typename: 'RemoteLightDarkIcon', lightDarkAsset: { __typename: 'IconUriLightDark', light, dark } }) as const;
 
-/** An option card. */
 export const SelectV2 = ({
   title,
   Title,
@@ -90,7 +89,7 @@ export const SelectV2 = ({
           </View>
         )}
       </PressableOpacityV2>
-      {/* Outside of the choice: readers reach nothing inside a press target. */}
+      {/* Outside the pressable: screen readers can't reach anything inside it. */}
       {children ? <View style={[paddingStyle, styles.further]}>{children}</View> : null}
     </View>
   );
@@ -100,7 +99,7 @@ const styles = StyleSheet.create({
   bare: { minHeight: 72, paddingVertical: 20 },
   padded: { minHeight: 70, paddingVertical: 20, paddingHorizontal: 16 },
   bordered: { borderRadius: 4 },
-  // The card keeps its outer size when its border grows.
+  // The outer size stays the same when the border gets thicker.
   thickBorder: { borderWidth: 1.5, margin: 0 },
   thinBorder: { borderWidth: 1, margin: 0.5 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },

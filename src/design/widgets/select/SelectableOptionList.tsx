@@ -47,7 +47,7 @@ export const SelectableOptionList = <T,>(props: SelectableOptionListProps<T>) =>
       <FlatList
         data={options}
         keyExtractor={(_, index) => String(index)}
-        // Two screenfuls on either side.
+        // Renders two screen heights above and below.
         windowSize={5}
         ItemSeparatorComponent={variant === 'default' ? separator : undefined}
         renderItem={({ item }) => (

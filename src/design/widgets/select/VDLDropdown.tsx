@@ -16,7 +16,7 @@ interface VDLDropdownProps {
   onChange: (value: string) => void;
 }
 
-/** One of many options, chosen from a list that rises from the bottom. */
+/** Choice of one option from a long list in a bottom drawer. */
 export const VDLDropdown = ({ label, options = [], placeholder, value = '', onChange }: VDLDropdownProps) => {
   const { isOpen, toggle } = Drawer.useToggle();
   const title = `Select ${label}`;
@@ -36,7 +36,7 @@ export const VDLDropdown = ({ label, options = [], placeholder, value = '', onCh
     <>
       <DropdownBox label={label} placeholder={placeholder} options={options} value={value} onPress={toggle} />
       <Drawer show={isOpen} onDismiss={toggle} label={title}>
-        {/* Recorders see a drawer outside of the form that has opened it. */}
+        {/* The session recorder sees the drawer outside its form, so its content must be excluded here. */}
         <FullStoryView exclude>
           <OptionScroll Header={header} options={options} chosen={value} onPress={choose} />
         </FullStoryView>

@@ -15,7 +15,7 @@ const pressed = async (role: 'radio' | 'checkbox', name: string, onSelectionChan
   return onSelectionChanged.mock.calls[0][0];
 };
 
-test('one of several: a chosen one stays chosen', async () => {
+test('single choice: a selected option stays selected', async () => {
   const onSelectionChanged = jest.fn();
   await render(<SelectableOptionList options={options('Tue')} onSelectionChanged={onSelectionChanged} />);
   expect(screen.getByRole('radio', { name: 'Tue', checked: true })).toBeOnTheScreen();
@@ -23,14 +23,14 @@ test('one of several: a chosen one stays chosen', async () => {
   expect(await pressed('radio', 'Tue', onSelectionChanged)).toBe('Tue');
 });
 
-test('some of several: a new one comes last', async () => {
+test('multiple choice: a new option is added at the end', async () => {
   const onSelectionChanged = jest.fn();
   await render(<SelectableOptionList multi options={options('Tue', 'Wed')} onSelectionChanged={onSelectionChanged} />);
   expect(await pressed('checkbox', 'Mon', onSelectionChanged)).toEqual(['Tue', 'Wed', 'Mon']);
   expect(await pressed('checkbox', 'Tue', onSelectionChanged)).toEqual(['Wed']);
 });
 
-test('the picker opens a drawer of options and closes it with the choice', async () => {
+test('the picker opens a drawer of options and closes it after a choice', async () => {
   const onSelect = jest.fn();
   const countries = ['Canada', 'Mexico'].map((label) => ({ label, value: label }));
   await render(

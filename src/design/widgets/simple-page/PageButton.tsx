@@ -5,11 +5,11 @@ import { Buttons } from '../buttons/older/Buttons';
 
 type PageButtonStatus = 'active' | 'pressed' | 'disabled';
 
-/** What a page says about its button, instead of drawing it. */
+/** Description of a page's button, which the page renders. */
 export type PageButtonSpec = Omit<ComponentProps<typeof Buttons.Primary>, 'onPress'> & {
   type?: 'Primary' | 'Alternate' | 'Text';
   onPress?: () => unknown;
-  /** Asks first. */
+  /** Asks for confirmation first. */
   confirm?: { title: string; message: string; yes: string; no: string };
   status?: PageButtonStatus;
 };

@@ -50,7 +50,7 @@ export const PageFooter = ({
   );
 };
 
-/** One thing only: the info link before the link before the second button. */
+/** Shows only one element: the info link, or else the link, or else the second button. */
 const BelowButton = ({
   footerInfo,
   footerLink,

@@ -11,7 +11,7 @@ type Row = { title: string; subtitle?: string; overline?: string; amount?: numbe
 export type Answer<Value> = {
   value: Value;
   props: Row;
-  /** Folds out into the choices. */
+  /** Expands to show the choices. */
   variant?: 'subchoices';
   choices?: { title: string; value: Value }[];
 };
@@ -26,7 +26,7 @@ type QuestionPageProps<Value> = PropsWithChildren<
   }
 >;
 
-/** A question and its answers: a press on one is the answer. */
+/** A question with answers; pressing one answers it. */
 export const QuestionPage = <Value,>({
   question,
   description,
@@ -73,7 +73,7 @@ export const QuestionPage = <Value,>({
   return <SimplePage {...page} title={question} Body={body} />;
 };
 
-/** An older name. */
+/** Older name. */
 export const VelorQuestion = { Text: QuestionPage };
 
 const styles = StyleSheet.create({ choices: { paddingLeft: 16 } });

@@ -7,7 +7,7 @@ import { SimplePage } from './SimplePage';
 const user = userEvent.setup();
 const button = (name: string) => screen.queryByRole('button', { name });
 
-test('the title chooses the app bar, unless the page brings its own', async () => {
+test('the title selects the app bar, unless the page has its own', async () => {
   const { rerender } = await render(<SimplePage title="Banks" BackRowCTA={<Text>Help</Text>} />);
   expect(screen.getByRole('heading', { name: 'Banks' })).toBeOnTheScreen();
   expect(button('Back')).toBeOnTheScreen();
@@ -22,7 +22,7 @@ test('the title chooses the app bar, unless the page brings its own', async () =
   expect(screen.getByText('Own bar')).toBeOnTheScreen();
 });
 
-test('a button that needs a confirmation acts only on "yes"', async () => {
+test('a button with a confirmation only acts on “yes”', async () => {
   const onPress = jest.fn();
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const confirm = { title: 'Remove?', message: 'Deposits will stop.', yes: 'Remove', no: 'Keep' };
@@ -38,7 +38,7 @@ test('a button that needs a confirmation acts only on "yes"', async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('below the button stands one thing only', async () => {
+test('only one element appears below the button', async () => {
   const info = { text: 'What is this?', Info: <Text>An explanation</Text> };
   const link = { text: 'Not now', onPress: jest.fn() };
   const second = { type: 'Text', text: 'Skip' } as const;
@@ -60,7 +60,7 @@ test('below the button stands one thing only', async () => {
   expect(shown()).toEqual([]);
 });
 
-test('a line marks a page that is scrolled, where it asks for one', async () => {
+test('a scrolled page shows a line on request', async () => {
   const { rerender } = await render(<SimplePage Body={<Text>Terms</Text>} showDividerLineOnScroll />);
   const scrollTo = (y: number) => {
     const [scroller] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');

@@ -21,7 +21,7 @@ import { PageFooter, type PageFooterProps } from './PageFooter';
 import { VelorScroll } from './VelorScroll';
 
 type ChosenAppBar = {
-  /** `false` draws no app bar. */
+  /** `false` hides the app bar. */
   title?: ReactNode;
   subtitle?: ReactNode;
   compact?: boolean;
@@ -32,7 +32,7 @@ type ChosenAppBar = {
 
 type SimplePageProps = ChosenAppBar &
   PageFooterProps & {
-    /** Drawn instead of the one that `title` and its kin choose. */
+    /** Replaces the app bar that `title` and related props select. */
     AppBar?: ReactNode;
     Background?: ComponentType<PropsWithChildren>;
     Body?: ReactNode;
@@ -40,13 +40,13 @@ type SimplePageProps = ChosenAppBar &
     scroll?: { body?: boolean };
     scrollRef?: Ref<ScrollViewInstance>;
     showDividerLineOnScroll?: boolean;
-    /** The mode of the status bar, where it is not the theme's. */
+    /** Status bar mode, if it differs from the theme. */
     themeMode?: ThemeMode;
   };
 
 const wholeBody = { body: true };
 
-/** App bar, scrolling body and a footer with its button: the layout of most screens. */
+/** Layout of most screens: app bar, scrolling body, and a footer with a button. */
 export const SimplePage = ({
   AppBar: ownAppBar,
   title,

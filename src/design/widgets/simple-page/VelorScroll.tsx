@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { os } from '../../../platform/os';
 
-// While the keyboard is up, the first tap on a button must press it.
+// While the keyboard is open, the first tap on a button must press it instead of only closing the keyboard.
 const tapsWithKeyboard = os === 'android' ? 'always' : 'handled';
 
-/** Content at least as high as the view, its first and last child at the ends. */
+/** Scroll view whose content fills at least the visible height, with the first and last child at the ends. */
 export const VelorScroll = memo(({ style, contentContainerStyle, ...scroll }: ComponentProps<typeof ScrollView>) => (
   <ScrollView
     alwaysBounceVertical={false}

@@ -30,7 +30,7 @@ jest.mock('../../../platform/WebPage', () => ({
 
 const shake = () => act(() => mockShakes.forEach((callback) => callback()));
 
-test('shaking the phone opens the feedback form, for whom the service lets', async () => {
+test('shaking the phone opens the feedback form, if the service enables it', async () => {
   const { rerender } = await render(<VelorBackground />);
   await shake();
   expect(screen.getByRole('heading', { name: 'Velor Beta' })).toBeOnTheScreen();
@@ -43,7 +43,7 @@ test('shaking the phone opens the feedback form, for whom the service lets', asy
   expect(screen.queryByText('Velor Beta')).toBeNull();
 });
 
-test('a link of the form leads to no page of the app', async () => {
+test('a link in the form can not open a page of the app', async () => {
   mockFlag.mockReturnValue(true);
   await render(<VelorBackground />);
   const open = jest.fn(() => () => undefined);

@@ -12,9 +12,9 @@ const GlobalBetaFeedbackModal = lazyPart(
   'GlobalBetaFeedbackModal',
 );
 
-/** Opens the feedback form when the phone is shaken, for those whom the service lets. */
+/** Opens the feedback form when the phone is shaken, if the feature flag is on. */
 export const BetaFeedback = ({ Background }: { Background: ComponentType<PropsWithChildren> }) => {
-  // Signed-out screens read the flag too, before any flags are loaded.
+  // Signed-out screens also read this, before any flags are loaded.
   const isWanted = useFeatureFlag('enable-shake-detection', false, { allowUninitialized: true });
   const isOn = isWanted && env !== 'dev' && betaFeedbackForm !== '';
   const { open, render } = useStandaloneModal(GlobalBetaFeedbackModal);

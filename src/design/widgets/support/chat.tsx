@@ -7,7 +7,7 @@ import { CHAT_UNAVAILABLE_MSG } from '../../../core/store/messageToShow';
 import { VelorText } from '../../foundations/text/Text';
 import { LazyDrawer } from '../drawer/LazyDrawer';
 
-/** Opens the chat with the support team, and knows when that failed: `CRMChatUnavailableDrawer` tells it. */
+/** Opens the support chat. Show `CRMChatUnavailableDrawer` if that fails. */
 export const useOpenCRMChat = () => {
   const dispatch = useDispatch();
   const track = useTrackEvent();

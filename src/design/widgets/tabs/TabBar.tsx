@@ -66,7 +66,7 @@ const PlainTabBar = ({
   const measured = widths.length === routes.length && routes.length > 0;
   const fixedBar = { width: widths[0] ?? 0, left: widths.map((width, place) => place * width) };
 
-  // The tabs before the current one stay in sight as far as there is room.
+  // Scrolls so that the tab before the current one stays visible.
   const scroll = useRef<ScrollViewInstance>(null);
   const before = widths.slice(0, Math.max(index - 1, 0)).reduce((sum, width) => sum + width, 0);
   useEffect(() => {

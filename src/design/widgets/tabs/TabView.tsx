@@ -7,10 +7,10 @@ import { type SnapHandle, SnapScroll, snapsHere } from '../carousel/SnapScroll';
 export type TabRoute = { key: string; title?: string };
 type TabState<Route extends TabRoute = TabRoute> = { index: number; routes: Route[] };
 
-/** What a tab view tells its bar. */
+/** Props that a tab view passes to its tab bar. */
 export type TabBarSlot<Route extends TabRoute = TabRoute> = {
   navigationState: TabState<Route>;
-  /** The index of the tab that shows, with fractions while a finger moves it. */
+  /** Index of the visible tab, with fractions during a swipe. */
   position: Animated.AnimatedInterpolation<number>;
   onIndexChange: (index: number) => void;
 };
@@ -20,7 +20,7 @@ type TabViewProps<Route extends TabRoute> = {
   onIndexChange: (index: number) => void;
   renderScene: (scene: { route: Route }) => ReactNode;
   renderTabBar?: (slot: TabBarSlot<Route>) => ReactNode;
-  /** "bottom" draws the bar after the scenes, so that one placed absolutely lies over them. */
+  /** "bottom" renders the bar after the scenes, so that an absolutely positioned bar covers them. */
   tabBarPosition?: 'top' | 'bottom';
   swipeEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -35,7 +35,7 @@ const Scene = ({ isCurrent, style, children }: SceneProps) => (
   </View>
 );
 
-/** Pages side by side, swiped or chosen in a bar. */
+/** Pages side by side, selected by swiping or with a tab bar. */
 export const TabView = <Route extends TabRoute>({
   navigationState,
   onIndexChange,

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 
 import type { TabRoute } from './TabView';
 
-/** What a tab view needs: the tabs and which one shows. */
+/** State for a tab view: the tabs and the selected index. */
 export const useTabState = <Route extends TabRoute>(initialRoutes: Route[], initialIndex = 0) => {
   const [index, setTabIndex] = useState(initialIndex);
   const [routes, setRoutes] = useState(initialRoutes);

@@ -18,7 +18,7 @@ type PressProps = Pick<ButtonBoxProps, 'onPress' | 'testID'> & { text?: string }
 
 const ignore = () => {};
 
-/** An element before the label, a little apart. */
+/** Adds an element with some space before the label. */
 const withLeft = (LeftComponent: ReactElement | undefined, label: ReactNode) =>
   LeftComponent ? (
     <>
@@ -153,7 +153,7 @@ type AsyncButtonProps = PressProps & {
   borderColor?: string;
 };
 
-/** For one request at a time: takes presses only while its status is "active". */
+/** Allows one request at a time: only takes presses while `status` is "active". */
 export const AsyncButton = ({ status, alternate, onPress, ...props }: AsyncButtonProps) => {
   if (!['disabled', 'pressed', 'active'].includes(status)) return null;
   const active = status === 'active';

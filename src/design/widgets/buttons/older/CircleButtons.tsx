@@ -67,7 +67,7 @@ export const CircleArrowButton = ({ iconColorSetting, direction = 'forward', ...
   </CircleIconButton>
 );
 
-/** `playIconSize` is accepted for older callers: the icon has one size. */
+/** `playIconSize` is ignored; kept for older callers. */
 type CircleVideoButtonProps = CircleIconButtonProps & { iconColorSetting?: LegacyColor; playIconSize?: number };
 
 export const CircleVideoButton = ({

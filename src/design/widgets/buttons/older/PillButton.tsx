@@ -9,7 +9,7 @@ import { type ButtonBoxProps, centredRow } from '../ButtonBox';
 import { PressableHighlight } from './PressableHighlight';
 
 type PillButtonProps = Pick<ButtonBoxProps, 'onPress' | 'testID'> & {
-  /** For one without a text. */
+  /** For a button without text. */
   accessibilityLabel?: string;
   text?: string;
   bgColor?: LegacyColor;

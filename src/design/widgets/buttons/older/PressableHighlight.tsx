@@ -12,17 +12,17 @@ type PressableHighlightProps = Pick<
   'onPress' | 'busy' | 'hitSlop' | 'testID' | 'accessibilityLabel'
 > & {
   children?: ReactNode;
-  /** Takes presses. */
+  /** Whether it takes presses. */
   active?: boolean;
-  /** Was pressed already: takes no further press. */
+  /** Was already pressed: ignores further presses. */
   pressed?: boolean;
-  /** Idle background; the colour under a finger has the same name with ".pressed" added. */
+  /** Background colour. While pressed, the colour with the same name and ".pressed" is used. */
   velorBackground?: LegacyColor;
-  /** The colour under the finger, by another name. */
+  /** Background colour while pressed, if it has a different name. */
   heldBackground?: LegacyColor;
-  /** Idle background by token, in place of the setting. */
+  /** Background colour as a token. Replaces `velorBackground`. */
   vdlBackground?: ColorToken;
-  /** No colour under the finger. */
+  /** False keeps the background while pressed. */
   velorUnderlay?: boolean;
   buttonStyle: StyleProp<ViewStyle>;
   borderRadius?: number;
@@ -32,7 +32,7 @@ type PressableHighlightProps = Pick<
 
 const ignore = () => {};
 
-/** A press surface that changes its background while a finger holds it. */
+/** A pressable area that changes its background while pressed. */
 export const PressableHighlight = ({
   active = false,
   pressed = false,

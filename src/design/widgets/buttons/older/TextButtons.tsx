@@ -162,7 +162,7 @@ export const CTAText = byDesign<CTATextProps>(
   },
 );
 
-/** `velorColor` is accepted for older callers; a link has the colour of links. */
+/** `velorColor` is ignored; kept for older callers. */
 export const LinkButton = ({ text, onPress, testID }: PressProps & { velorColor?: LegacyColor }) => (
   <PressableOpacityV2 onPress={onPress} testID={testID} style={styles.link}>
     <VelorText.Button color="text.hyperlink">{text}</VelorText.Button>
@@ -172,7 +172,7 @@ export const LinkButton = ({ text, onPress, testID }: PressProps & { velorColor?
 const styles = StyleSheet.create({
   stretch: { flex: 1 },
   text: { ...centredRow, alignSelf: 'stretch' },
-  // A text without a frame ends where its neighbours do.
+  // Borderless text aligns with its neighbours' edges.
   fendoText: { marginHorizontal: 0, paddingHorizontal: 0 },
   CTAText: { paddingVertical: 10, alignSelf: 'flex-start', justifyContent: 'center' },
   link: { flexDirection: 'row', alignItems: 'center', height: 24, alignSelf: 'flex-start' },

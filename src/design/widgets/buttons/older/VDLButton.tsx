@@ -56,11 +56,11 @@ type VDLButtonProps = Pick<ButtonBoxProps, 'hitSlop' | 'testID'> & {
   variant: VDLButtonVariant;
   text?: string;
   onPress?: PressHandler;
-  /** A press while the action is not possible yet, to say why. */
+  /** Called on a press while inactive, to explain why. */
   onInactivePress?: PressHandler;
   active?: boolean;
   loading?: boolean;
-  /** As wide as its parent. */
+  /** Full width of its parent. */
   fixed?: boolean;
   textColor?: string;
   LeftElement?: ReactElement;
@@ -71,7 +71,7 @@ type VDLButtonProps = Pick<ButtonBoxProps, 'hitSlop' | 'testID'> & {
 
 const ignore = () => {};
 
-/** The same in both looks. */
+/** Shared by both looks. */
 const usePressTarget = ({
   text,
   active = true,

@@ -5,7 +5,7 @@ import { VelorIcon } from '../../../foundations/icons/VelorIcon';
 
 export type FieldIconsProps = { showEditIcon?: boolean; showLockIcon?: boolean; onIconPress?: () => void };
 
-/** The pencil and the lock at the end of a row. */
+/** Pencil and lock icons at the end of a row. */
 export const FieldIcons = ({ showEditIcon, showLockIcon, onIconPress }: FieldIconsProps) => (
   <>
     {showEditIcon && (

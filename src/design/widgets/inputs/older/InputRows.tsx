@@ -11,7 +11,7 @@ import { type InputChange, PlainVelorInput } from './VelorInput';
 
 type InputColumnProps = { children?: ReactNode; errors?: string | string[] };
 
-/** Stacks the inputs of a form above a line that is kept free for errors. */
+/** Stacks a form's inputs above a reserved space for errors. */
 export const InputColumn = memo(({ children, errors }: InputColumnProps) => (
   <Column flex={0} style={styles.column}>
     {Children.map(children, (child, index) => (
@@ -30,7 +30,7 @@ export const InputColumn = memo(({ children, errors }: InputColumnProps) => (
 
 type RowProps = { label: string; value: string; name: string };
 
-/** A row that can be typed in after its pencil was pressed. */
+/** A row that becomes editable when its pencil is pressed. */
 export const EditableLabel = ({ onEdit, ...props }: RowProps & { onEdit: (change: InputChange) => void }) => {
   const field = useRef<TextInputInstance>(null);
   const [editable, setEditable] = useState(false);
@@ -55,11 +55,11 @@ type PencilRowProps = RowProps & {
   onIconPress?: () => void;
   showEditIcon?: boolean;
   testID?: string;
-  /** What stands there while an answer is missing that is needed. */
+  /** Shown instead of a required value that is missing. */
   missing?: string;
 };
 
-/** A value that is changed elsewhere: the whole row leads there. */
+/** A value that is edited on another page, which the whole row opens. */
 export const PencilRow = ({ onIconPress, showEditIcon = true, testID, missing, value, ...props }: PencilRowProps) => {
   const color = useColor('states.error');
   return (
@@ -75,7 +75,10 @@ export const PencilRow = ({ onIconPress, showEditIcon = true, testID, missing, v
   );
 };
 
-/** One whose value is covered. The eye is no part of the row, which is a single button for readers. */
+/**
+ * A `PencilRow` with a hidden value. The eye button is outside the row, because screen readers treat the row as a
+ * single button.
+ */
 export const SecretPencilRow = ({ value, ...props }: PencilRowProps) => {
   const { Eye, show } = useSecret();
   return (
@@ -88,7 +91,7 @@ export const SecretPencilRow = ({ value, ...props }: PencilRowProps) => {
 
 const styles = StyleSheet.create({
   column: { justifyContent: 'flex-start' },
-  // As high as the row, beside its pencil.
+  // Aligned with the row's pencil.
   eye: { position: 'absolute', right: 48, bottom: 0, height: 64, justifyContent: 'center' },
   errors: { minHeight: 44, marginVertical: 8 },
 });

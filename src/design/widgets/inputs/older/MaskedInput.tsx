@@ -34,24 +34,23 @@ import { Label, PlainVelorInput } from './VelorInput';
 type MaskedChange = { rawValue: string; formatted: string; valid: boolean; error: string };
 
 export type MaskedInputProps = {
-  /** The `rawValue` of the last change. */
+  /** `rawValue` of the last change. */
   value?: string;
   onChange?: (change: MaskedChange) => void;
-  /** The field has lost the focus. */
   onLeave?: () => void;
   autoFocus?: boolean;
   label?: string;
   placeholder?: string;
   style?: StyleProp<ViewStyle>;
   validator?: Validator;
-  /** Covers what is typed, as a password. */
+  /** Hides the typed text like a password. */
   isSecret?: boolean;
   maskingFunc: Mask;
   inputProps?: Omit<TextInputProps, 'onChange' | 'onChangeText' | 'onFocus' | 'onBlur' | 'value'> &
     FieldIconsProps & { velorTextStyle?: TextStyleKey };
 };
 
-/** Shows what is typed with separators. The typing itself goes to a field that lies over it. */
+/** Shows typed text with separators. The input itself is an invisible field on top. */
 export const MaskedInput = memo(
   ({
     value = '',
@@ -121,7 +120,7 @@ const digits = (maxLength: number, testID?: string) =>
 
 const maskDate = makeTextMasker([2, 2, 4], ' / ');
 const maskPhone = makeTextMasker([3, 3, 4], ' - ');
-/** Enough for what autofill gives: more digits than there are groups for are never shown. */
+/** Long enough for autofilled text. Surplus digits are not shown. */
 const withSeparators = 20;
 
 export const VelorInput_DEPRECATED = Object.assign(PlainVelorInput, {

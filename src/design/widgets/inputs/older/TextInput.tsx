@@ -12,7 +12,7 @@ type TextInputV2Props = Omit<InputProps, 'children' | 'isInvalid' | 'disabled'> 
   label?: string;
   RightItem?: ReactNode;
   subText?: string;
-  /** Makes the input invalid. */
+  /** Non-empty text marks the input as invalid. */
   errorText?: string;
 };
 

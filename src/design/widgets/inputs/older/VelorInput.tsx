@@ -36,14 +36,14 @@ type VelorInputProps = Omit<TextInputProps, 'onChange' | 'onFocus' | 'onBlur'> &
     name?: string;
     type?: unknown;
     velorTextStyle?: TextStyleKey;
-    /** The field that the return key goes to. */
+    /** Field that gets the focus when return is pressed. */
     nextRef?: RefObject<TextInputInstance | null>;
     preInputText?: string;
     showChars?: boolean;
     ref?: Ref<TextInputInstance>;
   };
 
-/** Readers hear it as the name of the field. */
+/** Hidden from screen readers, because it is already the field's accessible name. */
 export const Label = ({ label }: { label: string }) => (
   <>
     <Row aria-hidden>
@@ -53,7 +53,7 @@ export const Label = ({ label }: { label: string }) => (
   </>
 );
 
-/** An underlined row to type in. */
+/** An underlined text input. */
 export const PlainVelorInput = ({
   value,
   onChange,
@@ -88,7 +88,7 @@ export const PlainVelorInput = ({
   const placeholderTextColor = useColor(placeholderToken);
   const { mode } = useTheme();
   const canTakeFocus = editable && !focused;
-  // A row that only leads elsewhere is one button with a text in it.
+  // A read-only row that opens another page is a single button with text.
   const isButton = Boolean(onRowPress) && !editable;
 
   const pressRow = () => {

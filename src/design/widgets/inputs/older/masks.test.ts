@@ -5,7 +5,7 @@ test.each([
   ['123', '123', '123-'],
   ['12345', '12345', '123-45-'],
   ['1234567890', '123456789', '123-45-6789'],
-])('%s in groups', (text, raw, formatted) => {
+])('%s in digit groups', (text, raw, formatted) => {
   expect(makeTextMasker([3, 2, 4], '-')(text)).toEqual({ raw, formatted });
 });
 
@@ -24,7 +24,7 @@ test.each([
   expect(formatMoney(text)).toEqual({ raw, formatted });
 });
 
-test('an amount must read as a number', () => {
+test('an amount must be a valid number', () => {
   expect(['5', '.5', '1,000'].map(validateMoney)).toEqual(['', '', '']);
   expect(['', '.', '5.5.5'].filter((text) => !validateMoney(text))).toEqual([]);
 });

@@ -1,6 +1,6 @@
 export type Mask = (text: string) => { raw: string; formatted: string };
 
-/** Puts the separator behind every full group but the last. */
+/** Adds the separator after each complete group except the last. */
 export const makeTextMasker = (groups: number[], separator: string): Mask => {
   const ends = new Set<number>();
   const total = groups.reduce((end, length) => {
@@ -23,7 +23,7 @@ const wholeDollars = (text: string) => {
 
 const oneMore = (digits: string) => String(BigInt(digits.replaceAll(',', '') || '0') + 1n);
 
-/** Keeps what was typed up to two decimals; a third is rounded into them, dollars included. */
+/** Keeps two decimals. A third one is rounded, even up to whole dollars. */
 export const formatMoney: Mask = (text) => {
   const point = text.indexOf('.');
   if (point < 0) return { raw: text, formatted: text && wholeDollars(text) };
@@ -38,7 +38,7 @@ export const formatMoney: Mask = (text) => {
   return { raw: `${whole}.${fraction}`, formatted: `${wholeDollars(whole)}.${fraction}` };
 };
 
-/** Gives the message that tells what is wrong, or nothing. */
+/** Returns an error message, or an empty string if the text is valid. */
 export type Validator = (text: string) => string;
 
 const checked =

@@ -4,7 +4,7 @@ import { VelorIcon } from '../../../foundations/icons/VelorIcon';
 
 const cover = (text: string) => text.replace(/\d/g, '•');
 
-/** A number that others may not read over a shoulder: covered until its eye is pressed. */
+/** Hides the digits of a sensitive value until the eye button is pressed. */
 export const useSecret = (isSecret = true) => {
   const [isShown, setIsShown] = useState(false);
   const isCovered = isSecret && !isShown;

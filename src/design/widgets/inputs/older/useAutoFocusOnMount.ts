@@ -3,7 +3,7 @@ import type { TextInputInstance } from 'react-native';
 
 import { afterTransitions } from '../../../../platform/afterTransitions';
 
-/** Focuses the field once, when the screen has come in. */
+/** Focuses the field once, after the screen's opening animation. */
 export const useAutoFocusOnMount = (field: RefObject<TextInputInstance | null>, autoFocus = false) => {
   const done = useRef(false);
   useEffect(() => {

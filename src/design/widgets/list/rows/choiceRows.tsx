@@ -52,7 +52,7 @@ const PressableSelectable = VelorPressable(({ title, selected = false }: Selecta
   </ListItemBase>
 ));
 
-/** One of several, of which one is chosen. */
+/** One option of a single choice. */
 export const SelectableRow = (props: ComponentProps<typeof PressableSelectable>) => (
   <PressableSelectable role="radio" aria-checked={Boolean(props.selected)} {...props} />
 );

@@ -63,7 +63,7 @@ export const DetailWithInfoRow = ({
       {field}
     </VelorText.BodyTwo>
     <PressableOpacityV2
-      // The value alone would not say what is explained.
+      // Without the field's name, the label wouldn't say what the value is.
       accessibilityLabel={[field, value].map(textWithin).filter(Boolean).join(', ')}
       onPress={onPressInfo}
       style={styles.pressable}
@@ -100,7 +100,7 @@ export const DetailWithInfoDrawerRow = ({ drawer, ...detail }: WithInfoDrawerPro
 };
 
 const styles = StyleSheet.create({
-  // The value has all that the field leaves. Only a very long field wraps.
+  // The value gets the remaining space. Only a very long field name wraps.
   field: { flexShrink: 0, maxWidth: '60%' },
   value: { textAlign: 'right', marginLeft: 16, flexShrink: 1 },
   bold: { fontWeight: 'bold' },

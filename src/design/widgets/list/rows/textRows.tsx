@@ -21,9 +21,9 @@ type TextRowProps = Texts &
     overline?: string;
     highlightTitle?: boolean;
     hideIcon?: boolean;
-    /** Stands in place of the chevron. */
+    /** Replaces the chevron. */
     iconText?: string;
-    /** Dims the row, which still takes presses. */
+    /** Fades the row, which still takes presses. */
     disabled?: boolean;
     left?: ReactNode;
     right?: ReactNode;
