@@ -1,20 +1,20 @@
-/** An object as the service sends it: neither a list nor null. */
+/** A JSON object: neither an array nor null. */
 export type JsonObject = Record<string, unknown>;
 
 export const isJsonObject = (value: unknown): value is JsonObject =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** A text of the service; an empty one counts as none. */
+/** Text from the service; undefined if it is empty or no string. */
 export const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-/** The value under a key that the service has chosen. What every object inherits is not its own. */
+/** Value under a key chosen by the service. Ignores inherited properties. */
 export const ownValue = <Value>(object: Record<string, Value> | null | undefined, key: string): Value | undefined =>
   object && Object.hasOwn(object, key) ? object[key] : undefined;
 
-/** Keys by which a merge would reach into every object of the app. */
+/** Keys that would let a merge modify the prototype of all objects. */
 const UNSAFE_KEYS = new Set(['__proto__', 'prototype', 'constructor']);
 
-/** A new object of all given ones: objects are merged key by key, anything else is replaced by what comes later. */
+/** Deep merge into a new object: objects are merged, other values are replaced by later ones. */
 export const mergeJson = (...objects: unknown[]): JsonObject => {
   const merged: JsonObject = {};
   for (const object of objects) {
@@ -28,8 +28,8 @@ export const mergeJson = (...objects: unknown[]): JsonObject => {
 };
 
 /**
- * The same without its fields that are null, at every depth: so the service writes what isn't there, and a schema with
- * optional fields refuses them. Lists keep all their entries.
+ * Removes null fields at every depth: the service sends null for missing values, which schemas with optional fields
+ * reject. List items are kept.
  */
 export const withoutNulls = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map(withoutNulls);

@@ -16,7 +16,7 @@ const resizeModes: Record<ServerResizeMode, ImageResizeMode> = {
 export const AtomImage = ({ section }: { section: ImageAtom }) => {
   const { image, aspectRatio, maxWidth, maxHeight, resizeMode } = section;
   const frame = {
-    // Without a ratio the picture would have no height at all.
+    // Without an aspect ratio, the image would have no height.
     aspectRatio: aspectRatio || 1,
     maxWidth: maxWidth || undefined,
     maxHeight: maxHeight || undefined,

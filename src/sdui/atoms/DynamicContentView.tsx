@@ -7,7 +7,7 @@ import { TemplateElements } from '../../design/widgets/page/templates';
 import { ServerAtomRenderer } from './ServerAtomRenderer';
 import type { Atoms } from './types';
 
-/** A page whose content is all the service's. */
+/** A page whose whole content comes from the service. */
 export const DynamicContentView = ({ atoms }: { atoms: Atoms }) => (
   <VelorBackground.CoverStatusBar>
     <VelorBackground.StatusBarSpacer />

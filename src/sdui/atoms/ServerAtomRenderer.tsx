@@ -11,7 +11,7 @@ export const DynamicContentAtom = ({ atom }: { atom: NonNullable<Atoms>[number] 
   />
 );
 
-/** Draws the pieces of a page that the service has put together, one after the other. */
+/** Renders a list of atoms, the building blocks of pages that the service describes. */
 export const ServerAtomRenderer = ({ atoms }: { atoms: Atoms }) =>
-  // The service gives them no ids, and their order stays.
+  // Atoms have no ids, but their order doesn't change.
   atoms?.map((atom, place) => <DynamicContentAtom key={place} atom={atom} />);

@@ -16,7 +16,7 @@ jest.mock('../../core/reporting/errors', () => ({
 const draw = (...atoms: unknown[]) => render(<ServerAtomRenderer atoms={atoms as Atoms} />);
 const text = (value: string, props: object = {}) => ({ __typename: 'AtomText', text: value, ...props });
 
-test('an atom that is malformed or unknown takes nothing else with it', async () => {
+test('a malformed or unknown atom does not affect the others', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await draw(
     null,
@@ -34,7 +34,7 @@ test('an atom that is malformed or unknown takes nothing else with it', async ()
   );
 });
 
-test('a section expands and collapses, with the labels that the service gives it', async () => {
+test('a section expands and collapses, with the service’s labels', async () => {
   const section = {
     __typename: 'AtomSection__Expandable',
     preExpandedNodes: [text('Always')],

@@ -13,7 +13,7 @@ import type { AtomProps } from './types';
 const DEFAULT_GAP = 20;
 const ICON_WIDTH = 24;
 
-/** Gaps are whole units of the grid. */
+/** Gaps are rounded down to whole grid units. */
 const inUnits = (points: number) => Math.floor(points / GRID_VALUE);
 
 export const AtomBreakline = ({ section }: AtomProps<'AtomBreakline'>) => (

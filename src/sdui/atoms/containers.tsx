@@ -6,7 +6,7 @@ import type { AtomProps, Atoms, TileAtom, WithAtoms } from './types';
 
 const DEFAULT_ROW_HEIGHT = 300;
 
-/** Pictures and buttons fill what they get, so each needs a width; texts bring their own. */
+/** Images and buttons fill their container, so each needs a width. Texts have their own. */
 const cellStyle = (atom: NonNullable<Atoms>[number]): ViewStyle => {
   if (atom?.__typename === 'AtomText') return { flexShrink: 1 };
   if (atom?.__typename === 'AtomSpacer') return {};
@@ -28,7 +28,7 @@ export const AtomRow = ({ section: { atoms, justifyContent }, AtomList }: AtomPr
   );
 };
 
-/** A square that holds atoms on a picture. */
+/** A square with atoms on top of an image. */
 export const AtomTile = ({
   section,
   maxWidth = 100,

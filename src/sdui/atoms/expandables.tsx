@@ -11,7 +11,7 @@ import type { AtomOf, AtomProps, WithAtoms } from './types';
 const Chevron = ({ isExpanded }: { isExpanded: boolean }) =>
   isExpanded ? <VelorIcon.ChevronUp /> : <VelorIcon.ChevronDown />;
 
-/** A label that the service leaves empty stays so; an atom without the field has the usual one. */
+/** An empty label from the service stays empty; a missing one gets the default. */
 const labelOf = (
   { expandButtonLabel = 'Read More', collapseButtonLabel = 'View Less' }: Partial<AtomOf<'AtomSection__Expandable'>>,
   isExpanded: boolean,
@@ -74,7 +74,7 @@ export const AtomExpandableIconRows = ({
   AtomList,
 }: AtomProps<'AtomSection__ExpandableIconRows'> & WithAtoms) =>
   sections?.map((section, place) => (
-    // The service gives them no ids, and their order stays.
+    // Sections have no ids, but their order doesn't change.
     <Fragment key={place}>
       {section && <CollapsibleIconSection section={section} AtomList={AtomList} />}
       {place < sections.length - 1 && <Divider verticalSpacing={2} />}

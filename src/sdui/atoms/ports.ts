@@ -5,11 +5,11 @@ import { port } from '../../core/port';
 import { slot } from '../../core/slot';
 import type { AtomOf } from './types';
 
-// What pages of atoms hold of the areas above. `app/` fills it.
+// Components that atoms need from the areas above. `app/` fills them.
 
 type PlayButton = ComponentType<{ onPress: () => void }>;
 
-/** A player with its own controls. */
+/** Video player with its own controls. */
 export const ControlledVideo = slot<{
   videoUrl: string;
   autoPlay?: boolean;
@@ -22,11 +22,11 @@ export const PlayButtonChip = slot<{ onPress: () => void; mediaButtonLabel: stri
   'PlayButtonChip',
 );
 
-/** What an investor should know of the strategies that a text is about. */
+/** Summaries of the strategies that an article is about. */
 export const StrategySummaries =
   slot<Pick<AtomOf<'Atom_Module_ContentStrategySummaries'>, 'strategySummaries'>>('StrategySummaries');
 
-/** Tells of a tap on a part of the content that is open. What the caller adds wins over what the content tells. */
+/** Returns a function that reports a tap on the open content. The caller's properties override those of the content. */
 export const useContentInteractionContextTrackTap = port<() => (componentId: string, properties?: Properties) => void>(
   'useContentInteractionContextTrackTap',
 );

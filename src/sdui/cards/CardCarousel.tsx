@@ -5,18 +5,18 @@ import { useTrackEvent } from '../../core/analytics/facade';
 import { useOnLayoutMeasurements } from '../../core/hooks/useOnLayoutMeasurements';
 import { Carousel } from '../../design/widgets/carousel/Carousel';
 
-/** Of a strip: a little over two and a half cards are seen. */
+/** Relative to the strip: slightly more than two and a half cards are visible. */
 export const CONTENT_NOTIFICATION_CARD_WIDTH_PERCENTAGE = 0.38;
 
-/** What is left of a strip besides a card that takes a part of its width. */
+/** Strip width left beside a card. */
 export const getCarouselOffset = (width: number, fraction: number) => Math.round(width * (1 - fraction));
 
 type CardCarouselProps<Card extends object> = {
   cards: readonly Card[];
   renderCard: (slide: { item: Card; index: number }) => ReactNode;
-  /** By how much a card is narrower than the strip. */
+  /** Difference between the widths of strip and card. */
   offset?: number;
-  /** Wins over `offset`. */
+  /** Takes precedence over `offset`. */
   itemWidth?: number;
   activeSlideAlignment?: 'start' | 'center';
   hidePaginationDots?: boolean;
@@ -24,7 +24,7 @@ type CardCarouselProps<Card extends object> = {
   swipeCardEventName?: string;
 };
 
-/** A strip of cards, as wide as its parent, that tells which card was swiped to. */
+/** A full-width strip of cards that reports swipes. */
 export const CardCarousel = <Card extends object>({
   cards,
   renderCard,

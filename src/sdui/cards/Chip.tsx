@@ -16,7 +16,7 @@ export interface ChipProps {
   color?: ByMode<string> | null;
 }
 
-/** A coloured pill. Its ground is light in both modes, and so its text is dark. */
+/** A coloured pill. Its background is light in both modes, so its text is always dark. */
 export const Chip = ({ icon, title, action, color }: ChipProps) => {
   const { mode } = useTheme();
   const textColor = useColor('text.primary', undefined, 'light');

@@ -5,6 +5,6 @@ export interface Disclosure {
   url?: string | null;
 }
 
-/** Stands within a text. */
+/** For use inside a text. */
 export const DisclosureLink = ({ disclosures }: { disclosures?: Disclosure | null }) =>
   disclosures?.text && disclosures.url ? <VelorLink title={disclosures.text} href={disclosures.url} /> : null;

@@ -22,7 +22,7 @@ type BaseNotificationCardProps = PropsWithChildren<{
   scrimBottomColors?: ComponentProps<typeof Scrim>['bottomColors'];
 }>;
 
-/** An upright card with a picture that darkens towards its foot, where the text stands. */
+/** A vertical card with an image, darkened at the bottom behind the text. */
 export const BaseNotificationCard = ({
   cardBackgroundImage,
   onPress,

@@ -17,11 +17,11 @@ interface SimpleContentCardProps {
   topSpacing?: number;
   bottomSpacing?: number;
   horizontalSpacing?: number;
-  /** Under which the service remembers that the card was dismissed. */
+  /** Id under which the service remembers the dismissal. */
   uniqueId: string;
   title?: string | null;
   subtitle?: string | null;
-  /** Runs with a press on the card, unless the card can be dismissed. */
+  /** Runs on a press, unless the card can be dismissed. */
   action?: UiAction | null;
   icon?: ServerIcon | null;
   canBeDismissed?: boolean | null;
@@ -30,7 +30,7 @@ interface SimpleContentCardProps {
   isChevronEnabled?: boolean | null;
 }
 
-// Not over the link beside it.
+// Must not cover the link beside it.
 const aroundCross = { top: 50, bottom: 50, left: 12, right: 50 };
 
 export const SimpleContentCard = ({
@@ -84,7 +84,7 @@ export const SimpleContentCard = ({
       )}
     </>
   );
-  // What can be dismissed holds a button of its own: a dead button around it would make it one that can't be pressed.
+  // A dismissible card contains its own button. Inside a disabled outer button, it would be announced as disabled too.
   if (!open) return <View style={style}>{content}</View>;
   return (
     <PressableOpacityV2 {...(hasLink && forFingersOnly)} onPress={open} style={style}>

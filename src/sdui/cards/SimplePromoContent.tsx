@@ -12,7 +12,7 @@ interface SimplePromoContentProps {
   subheader?: string | null;
   body?: string | null;
   disclosures?: Disclosure | null;
-  /** Of the icon. */
+  /** Size of the icon. */
   height?: number;
   width?: number;
 }

@@ -20,7 +20,7 @@ const draw = (card: React.ReactElement, handleUiAction = jest.fn(), client = cre
   </SduiSurroundings>
 );
 
-test('a dismissed card is gone for the service too, and the next one in its place is drawn', async () => {
+test('a dismissed card is also dismissed on the service, and the next one takes its place', async () => {
   const backend = createBackend();
   const client = createTestClient({ backend });
   const handle = jest.fn();
@@ -35,7 +35,7 @@ test('a dismissed card is gone for the service too, and the next one in its plac
   await userEvent.press(screen.getByText('Card one'));
   expect(handle).not.toHaveBeenCalled();
 
-  // The cross is the only button: inside one that is off it would be off for a screen reader too.
+  // The cross must be the only button: a disabled outer button would disable it for screen readers.
   await userEvent.press(screen.getByRole('button'));
   expect(screen.queryByText('Card one')).toBeNull();
   expect(postDismiss).toHaveBeenCalledTimes(1);
@@ -47,7 +47,7 @@ test('a dismissed card is gone for the service too, and the next one in its plac
   expect(screen.getByText('Card two')).toBeOnTheScreen();
 });
 
-test('a card that stays runs its action; its link needs an address', async () => {
+test('a permanent card runs its action; its link needs an address', async () => {
   const handle = jest.fn();
   const disclosure = { text: 'Terms', url: '' };
   await render(

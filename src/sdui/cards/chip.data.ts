@@ -1,2 +1,2 @@
-/** The ground of chips for which the service names no colour. */
+/** Default background colour of chips. */
 export const MINT = '#CAF8EC';

@@ -1,6 +1,6 @@
-/** Dark enough for white text on any picture. */
+/** Dark enough for white text on any image. */
 export const SHADE = 'rgba(0, 0, 0, 0.58)';
 export const STRONG_SHADE = 'rgba(0, 0, 0, 0.7)';
-/** For a whole block of text. */
+/** Behind a whole block of text. */
 export const DEEP_SHADE = 'rgba(0, 0, 0, 0.8)';
 export const NO_SHADE = 'rgba(0, 0, 0, 0)';

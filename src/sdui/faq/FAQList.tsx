@@ -24,10 +24,10 @@ export const FAQList_FaqListFragment = graphql(`
 
 type FAQListProps = { faqList: FragmentType<typeof FAQList_FaqListFragment> };
 
-/** Questions that open their answers. */
+/** A list of questions that open their answers. */
 export const FAQList = ({ faqList }: FAQListProps) => {
   const trackEvent = useTrackEvent();
-  // The question outlives its drawer, which shows it until it has slid away.
+  // Kept after closing, because the drawer shows it until its animation has ended.
   const [selected, setSelected] = useState('');
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);

@@ -17,7 +17,7 @@ export const FAQSection_Query = graphql(`
 
 type FAQSectionProps = { topic: FaqTopic; variant?: 'centered' };
 
-/** What is often asked about a topic. Nothing shows until the service has answered. */
+/** Frequently asked questions about a topic. Renders nothing until they are loaded. */
 export const FAQSection = ({ topic, variant }: FAQSectionProps) => {
   const { data, error } = useQuery(FAQSection_Query, { variables: { topic } });
   if (!data?.faqs) return null;

@@ -6,7 +6,7 @@ import { JsonForm } from './JsonForm';
 import { exampleSchema, exampleSteps } from './testing/exampleForm';
 import type { FormValues } from './types';
 
-/** A whole form as a host shows it, and in the end what it hands over. */
+/** A whole form as in the app, followed by its answers. */
 const WholeForm = () => {
   const [answers, setAnswers] = useState<FormValues>();
   return (
@@ -22,5 +22,5 @@ const WholeForm = () => {
 
 export const examples = { WholeForm };
 
-// The gallery keeps a gutter, a form fills its screen.
+// A form fills the screen, so remove the gallery's margins.
 const styles = StyleSheet.create({ screen: { height: 780, marginHorizontal: -20 } });

@@ -3,17 +3,17 @@ import { createContext, type ReactNode, useContext } from 'react';
 import type { Answer, FormErrors, FormStep, FormValues } from './types';
 
 export type FormContext = {
-  /** The JSON Schema of all answers, which also tells where references lead. */
+  /** JSON Schema of all answers. Also needed to resolve references. */
   schema: unknown;
   errors: FormErrors;
   isLoading: boolean;
-  /** Choosing an answer leads to the next step by itself. */
+  /** Whether choosing an answer opens the next step automatically. */
   canAutoProgress: boolean;
   stepCurrent: FormStep | undefined;
   stepCurrentIndex: number;
   stepCount: number;
   stepIsValid: boolean;
-  /** Those that take part with the present answers. */
+  /** Steps that apply to the current answers. */
   steps: FormStep[];
   handleNext: () => void;
   handleBack: () => void;

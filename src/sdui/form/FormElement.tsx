@@ -19,7 +19,7 @@ import type { FormElement, FormElementOf } from './types';
 
 type Kind = FormElement['__typename'];
 
-/** Undefined for kinds that are part of the answers only. */
+/** Undefined for elements that are never shown. */
 const components: { [K in Kind]: ComponentType<{ element: FormElementOf<K> }> | undefined } = {
   UiDropdownSelectComponent: UiDropdownSelect,
   UiFormCheckboxComponent: undefined,
@@ -43,7 +43,7 @@ const FormElementView = ({ element }: { element: FormElement }) => {
     kind === 'UiFormTextInputComponent' ? (
       <Component element={element} />
     ) : (
-      // With the press, not before it: the page moves when the keyboard goes.
+      // On touch end, not on touch start: closing the keyboard moves the page.
       <View onTouchEnd={closeKeyboard}>
         <Component element={element} />
       </View>

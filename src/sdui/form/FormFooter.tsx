@@ -9,7 +9,7 @@ import { VDLButton } from '../../design/widgets/buttons/older/VDLButton';
 import { useJsonForm } from './FormContext';
 import type { FormElement, FormElementOf, FormStep } from './types';
 
-/** A thin line, filled from the left up to a share of its width. */
+/** A thin progress bar. */
 export const ProgressBar = ({ progress }: { progress: number }) => {
   const filled = useTween(progress, { duration: 300, stepped: true });
   const width = filled.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });

@@ -12,10 +12,12 @@ import { renderFormElement } from './FormElement';
 import { FormPageHeader } from './FormPageHeader';
 import type { FormStep } from './types';
 
-/** How long a page takes to slide in. */
+/** Duration of the page transition. */
 export const slideTime = 300;
 
-/** An input that gets the focus while its page is still outside would drag the pages into a wrong place. */
+/**
+ * False until the page has arrived: focusing an input outside the screen would scroll the pages to a wrong position.
+ */
 const useHasArrived = (isCurrent: boolean) => {
   const [hasArrived, setHasArrived] = useState(false);
   useEffect(() => {
@@ -25,10 +27,10 @@ const useHasArrived = (isCurrent: boolean) => {
   return isCurrent && hasArrived;
 };
 
-/** Readers hear of a new page by its title, unless one of its fields takes the focus. */
+/** Moves the screen reader's focus to a new page's title, unless one of its fields takes the focus. */
 const useToldTitle = (opensForm: boolean, hasArrived: boolean, hasField: boolean) => {
   const title = useRef<ComponentRef<typeof View>>(null);
-  // The page on which the form opens is told by whoever opened it.
+  // The first page is announced when the form opens.
   const isOpening = useRef(opensForm);
   const tell = useEffectEvent(() => {
     if (!isOpening.current && !hasField) focusForReaders(title.current);
@@ -57,15 +59,15 @@ export const FormPage = ({ step, opensForm }: { step: FormStep; opensForm: boole
         scrollEnabled
         elements={all.filter((element) => shouldRenderElement(element, values, schema))}
         renderElement={renderFormElement}
-        // An element keeps its place, and the focus, when another appears before it.
+        // Keys by original position, so that an element keeps its focus when another appears above it.
         keyExtractor={(element) => String(all.indexOf(element as (typeof all)[number]))}
         ListHeaderComponent={<FormPageHeader step={step} titleRef={titleRef} />}
         stickyHeaderIndices={stickyHeader}
         ListFooterComponent={<>{renderStepContent(step)}</>}
         {...useFocusInSight(isCurrent)}
-        // The page then keeps its height, whatever the keyboard covers.
+        // The page then keeps its height when the keyboard opens.
         automaticallyAdjustKeyboardInsets={useReducedMotion()}
-        // A tap beside all inputs closes the keyboard.
+        // A tap outside the inputs closes the keyboard.
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}

@@ -10,7 +10,7 @@ import { BackButton } from '../../design/widgets/buttons/BackButton';
 import { useJsonForm } from './FormContext';
 import type { FormStep } from './types';
 
-/** Without a step there is only the way back. */
+/** Without a step, only shows the back button. */
 export const FormPageHeader = ({ step, titleRef }: { step?: FormStep; titleRef?: Ref<ComponentRef<typeof View>> }) => {
   const { handleBack, handleSkip } = useJsonForm();
   const { title, subtitle, skippable, skipCtaCopy } = step ?? {};
@@ -42,7 +42,7 @@ export const FormPageHeader = ({ step, titleRef }: { step?: FormStep; titleRef?:
 };
 
 const styles = StyleSheet.create({
-  // The label of an input below reaches up into the gap.
+  // The label of the first input extends into this gap.
   gap: { paddingBottom: 12 },
   header: { paddingBottom: 12 },
   buttons: { height: 44, marginBottom: 8, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -5,28 +5,28 @@ import { type FormContext, JsonFormContext } from './FormContext';
 import { useCanAutoProgress, useDynamicSteps, useFormValues, useIsStepValid, useValidate } from './hooks';
 import type { Answer, FormMemory, FormStep, FormValues } from './types';
 
-/** What a host gets to do something before the next step. It may call `goToNextStep` at once, later or not at all. */
+/** Lets the host run code before the next step. It may call `goToNextStep` immediately, later or never. */
 type NextStepRequest = {
   stepCurrent: FormStep;
   getFormValue: FormContext['getFormValue'];
-  /** Never leads on by itself. */
+  /** Never opens the next step automatically. */
   setFormValue: (answer: Answer) => void;
-  /** The form shows itself as loading while this is set. */
+  /** Shows the form as loading. */
   setIsWaitingForNext: (isWaiting: boolean) => void;
   goToNextStep: () => void;
 };
 
 type FormProviderProps = {
   questions: FormStep[];
-  /** A JSON Schema for all answers. */
+  /** JSON Schema of all answers. */
   schema?: unknown;
   initialValues?: unknown;
-  /** Where the form was when `onChange` last told: it goes on from there. */
+  /** State from the last `onChange` call, to continue from there. */
   memory?: FormMemory;
   onChange?: (memory: FormMemory) => void;
   loading?: boolean;
   onComplete: (values: FormValues) => void;
-  /** Gets the position that back was pressed at: at 0 the form is to be left. */
+  /** Called with the current position. At 0, the host should close the form. */
   onBack?: (position: number) => void;
   handleNext?: (request: NextStepRequest) => void;
   renderStepContent?: (step: FormStep) => ReactNode;
@@ -61,19 +61,19 @@ export const JsonFormContextProvider = ({
   const errors = useValidate(values, schema);
   const lastPosition = Math.max(steps.length - 1, 0);
   const stepCurrentIndex = Math.min(position, lastPosition);
-  // A host that loads its steps again may have none for a moment.
+  // A host that reloads its steps may briefly have none.
   if (steps.length && position > lastPosition) setPosition(lastPosition);
   const stepCurrent = steps[stepCurrentIndex];
   const stepIsValid = useIsStepValid(stepCurrent, errors, schema);
   const isLastStep = stepCurrentIndex === lastPosition;
   const canAutoProgress = useCanAutoProgress({ step: stepCurrent, getFormValue, isLastStep });
 
-  // Whatever asks twice to leave one step leaves it once.
+  // Ignores a second request to leave the same step.
   const moveTo = (target: number) => setPosition((now) => (now === stepCurrentIndex ? target : now));
 
   const handleNext = () => {
     if (!stepCurrent) return;
-    // An answer that was just given or cleared may have changed which steps follow.
+    // The latest answer may have changed which steps follow.
     const isLast = () => stepCurrentIndex >= getPresentSteps(questions, getLatestFormValues(), schema).length - 1;
     if (isLast()) return onComplete(getLatestFormValues());
     const goToNextStep = () => {

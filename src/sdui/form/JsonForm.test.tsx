@@ -35,9 +35,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** Until pages and drawers stand still and buttons take the next press. */
+/** Waits until animations have ended and buttons accept the next press. */
 const settle = async () => {
-  // What a press changes starts timers of its own.
+  // A press can start new timers.
   for (const time of [0, 1000]) await act(async () => jest.advanceTimersByTime(time));
 };
 
@@ -59,7 +59,7 @@ const show = async (props: Partial<ComponentProps<typeof JsonForm>>) => {
   return { onComplete, onBack, change: (changed: typeof props) => rerender(form(changed)) };
 };
 
-test('the keyboard goes with its page, and when something else is touched', async () => {
+test('the keyboard closes with its page, and on a touch elsewhere', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   await show({});
   await pressText('Employed');
@@ -74,7 +74,7 @@ test('the keyboard goes with its page, and when something else is touched', asyn
   expect(dismiss).toHaveBeenCalledTimes(3);
 });
 
-test('a form is filled page by page and hands over exactly what its pages show', async () => {
+test('a form is filled page by page and returns exactly the answers of its pages', async () => {
   const { onComplete } = await show({ schema: exampleSchema, title: 'Your profile' });
   expect(screen.queryByText('Next')).toBeNull();
   await pressText('Employed');
@@ -169,7 +169,7 @@ test.each([
   expect(onComplete).toHaveBeenCalledWith(asSent({ name: 'Ada', address: { city: 'Boston', floor: '3' } }));
 });
 
-test('back keeps the answers, and a changed answer changes which steps follow', async () => {
+test('going back keeps the answers, and a changed answer changes the following steps', async () => {
   const { onBack } = await show({});
   await pressText('Employed');
   await press(screen.getByRole('button', { name: 'Back' }));
@@ -181,7 +181,7 @@ test('back keeps the answers, and a changed answer changes which steps follow', 
   await pressText('Next');
   expect(screen.getByText('Tell us about you')).toBeOnTheScreen();
 
-  // The phone's own button does the same.
+  // The system's back button does the same.
   const pressOnPhone = () => act(async () => pressBack()(jest.fn() as never, () => ({}) as never));
   await pressOnPhone();
   expect(screen.getByText('What do you do for a living?')).toBeOnTheScreen();
@@ -190,7 +190,7 @@ test('back keeps the answers, and a changed answer changes which steps follow', 
   expect(screen.getByText('What do you do for a living?')).toBeOnTheScreen();
 });
 
-test('skipping clears everything that the step asks, also on the last one', async () => {
+test('skipping a step clears all its answers, also on the last step', async () => {
   const { onComplete } = await show({
     questions: exampleSteps.slice(4, 5),
     initialValues: { savings: { kinds: ['cash'], cash: 'much' }, age: 40 },
@@ -199,7 +199,7 @@ test('skipping clears everything that the step asks, also on the last one', asyn
   expect(onComplete).toHaveBeenCalledWith({ savings: {}, age: 40 });
 });
 
-test('the host may look at a step before the next one comes, and is asked once', async () => {
+test('the host can delay the next step, and is asked once', async () => {
   const handleNext = jest.fn();
   await show({
     questions: [step('A', [text({ text: 'First', style: 'BODY' })]), step('B', []), step('C', [])],
@@ -220,7 +220,7 @@ test('the host may look at a step before the next one comes, and is asked once',
   expect(screen.getByText('2 of 3')).toBeOnTheScreen();
 });
 
-test('an agreement can be declined only where it is optional', async () => {
+test('an agreement can only be declined if it is optional', async () => {
   const agreement = (optional: boolean) => [
     step('OnboardLegalAgreements', [legal({ ref: '#/agreed', optional, agreements: [] })]),
   ];
@@ -234,7 +234,7 @@ test('an agreement can be declined only where it is optional', async () => {
   expect(screen.queryByText('Skip')).toBeNull();
 });
 
-test('help opens over the page, and closes with its text or, without one, a cross', async () => {
+test('help opens above the page, and closes with its own button text or a cross', async () => {
   const help = (drawerDismissBtnText: string | null) => [
     step('OnboardAddress', [
       helpDrawer({
@@ -258,7 +258,7 @@ test('help opens over the page, and closes with its text or, without one, a cros
   expect(onComplete).toHaveBeenCalledWith({ nickname: 'Lady A' });
 });
 
-test('whatever is wrong with one element, the rest of the form stands', async () => {
+test('a broken element does not affect the rest of the form', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation(() => {});
   const broken = { first: 'Ada' } as never;
   await show({
@@ -281,14 +281,14 @@ test('whatever is wrong with one element, the rest of the form stands', async ()
   error.mockRestore();
 });
 
-test('each position is told of once as a screen', async () => {
+test('each position is tracked once as a screen', async () => {
   await show({ questions: [step('First', [select({ ref: '#/a', options: [option('yes')] })]), step('Second', [])] });
   expect(mockEvents).toEqual([['First-rendered'], ['First', { stepIndex: 0 }]]);
   await pressText('yes');
   expect(mockEvents.slice(2)).toEqual([['Second', { stepIndex: 1 }]]);
 });
 
-test('what is typed and what is personal stays out of recordings, also in a drawer', async () => {
+test('typed and personal answers stay out of recordings, also in a drawer', async () => {
   const states = [option('Utah'), option('Ohio')];
   await show({
     questions: [
@@ -306,18 +306,18 @@ test('what is typed and what is personal stays out of recordings, also in a draw
       .some((view) => within(view).queryByText(shown) ?? within(view).queryByLabelText(shown));
   expect(isHidden(screen.container, 'Street')).toBe(true);
   expect(isHidden(screen.container, 'Where you live')).toBe(false);
-  // Recorders see the drawer alone.
+  // Recorders see the drawer without its form.
   expect(isHidden(screen.getByTestId('drawer'), 'Utah')).toBe(true);
 });
 
-test('without any step there is only the way back', async () => {
+test('a form without steps only shows the back button', async () => {
   const { onBack } = await show({ questions: [] });
   expect(screen.getAllByRole('button')).toHaveLength(1);
   await press(screen.getByRole('button', { name: 'Back' }));
   expect(onBack).toHaveBeenCalledWith(0);
 });
 
-test('a field that was left says what is wrong with it, until its answer is accepted', async () => {
+test('a field shows its error after losing focus, until its answer is valid', async () => {
   const schema = { type: 'object', properties: { ssn: { type: 'string', pattern: String.raw`^\d{3}-\d{2}-\d{4}$` } } };
   await show({ questions: [step('Identity', [textInput({ ref: '#/ssn', type: 'SSN', label: 'SSN' })])], schema });
   const refusal = 'Please enter all nine digits of your Social Security number';
@@ -330,7 +330,7 @@ test('a field that was left says what is wrong with it, until its answer is acce
   expect(screen.queryByText(refusal)).toBeNull();
 });
 
-test('readers are led to the title of a new page, but not away from a field', async () => {
+test('screen readers move to the title of a new page, but not away from a field', async () => {
   const page = (title: string, elements: Parameters<typeof step>[1]) => step(title, elements, { title });
   await show({
     questions: [page('One', [text({})]), page('Two', [text({})]), page('Three', [textInput({ ref: '#/c' })])],
@@ -342,7 +342,7 @@ test('readers are led to the title of a new page, but not away from a field', as
   expect(focusForReaders).toHaveBeenCalledTimes(1);
 });
 
-test('so they are when the new page came about only as one was left', async () => {
+test('screen readers also move to a page that was only added when the previous one was left', async () => {
   const wasAsked = rule('#/better', { const: 'Yes' });
   await show({
     questions: [

@@ -6,7 +6,7 @@ import { isStepValid, validate } from './core/validate';
 import { createFormValues } from './core/values';
 import type { Answer, FormErrors, FormStep, FormValues } from './types';
 
-/** The answers of a form; the component is drawn again after every write. */
+/** Answers of a form. Re-renders the component after every write. */
 export const useFormValues = (initialValues: unknown, schema: unknown, remembered?: FormValues) => {
   const [form] = useState(() => createFormValues(initialValues, remembered));
   useSyncExternalStore(form.subscribe, form.getLatestFormValues, form.getLatestFormValues);

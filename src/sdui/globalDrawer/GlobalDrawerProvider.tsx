@@ -10,16 +10,16 @@ import { GlobalDrawerContext, setOpenDrawer } from './useGlobalDrawer';
 
 type Held = { Drawer: ComponentType<DrawerControls>; drawerId: string; props?: JsonObject; show: boolean };
 
-/** How long a drawer takes to slide away. */
+/** Duration of the closing animation. */
 const CLOSING_TIME = 500;
 
-/** Stands in for a drawer that could not be drawn: nobody could close that one. */
+/** Replaces a drawer that failed to render and therefore can't be closed. */
 const Dropped = ({ onDrop }: { onDrop: () => void }) => {
   useEffect(onDrop, [onDrop]);
   return null;
 };
 
-/** Holds at most one drawer: a later one takes the place of an earlier one at once. */
+/** Holds one drawer at most: a new one replaces the old one immediately. */
 const useHeldDrawer = () => {
   const [held, setHeld] = useState<Held | null>(null);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -35,7 +35,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('one drawer shows at a time, until it has slid away', async () => {
+test('only one drawer is visible at a time, until its closing animation has ended', async () => {
   await open('a', { note: 'now ', show: false });
   expect(screen.getByText('A now open')).toBeOnTheScreen();
   await open('A');
@@ -49,7 +49,7 @@ test('one drawer shows at a time, until it has slid away', async () => {
   expect(screen.queryByText(/^B/)).toBeNull();
 });
 
-test('a drawer that opens while another closes stays', async () => {
+test('a drawer that opens while another closes stays open', async () => {
   await open('a');
   await act(async () => drawers.closeDrawer());
   await wait(400);
@@ -58,7 +58,7 @@ test('a drawer that opens while another closes stays', async () => {
   expect(screen.getByText('B open')).toBeOnTheScreen();
 });
 
-test('a drawer that comes late does not lie over the lock', async () => {
+test('a drawer that loads late does not cover the lock', async () => {
   setUnlockPending(true);
   await open('a');
   expect(screen.queryByText(/^A/)).toBeNull();
@@ -66,14 +66,14 @@ test('a drawer that comes late does not lie over the lock', async () => {
   expect(screen.getByText('A open')).toBeOnTheScreen();
 });
 
-test('after a drawer that could not be drawn the next one opens', async () => {
+test('after a drawer that failed to render, the next one opens', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await open('broken');
   await open('a');
   expect(screen.getByText('A open')).toBeOnTheScreen();
 });
 
-test('a drawer goes away with the investor, also one that is still on its way', async () => {
+test('a log-out closes a drawer, even one that is still loading', async () => {
   await open('a');
   await act(() => graphQLClient.clearStore());
   expect(screen.queryByText(/^A/)).toBeNull();

@@ -6,7 +6,7 @@ import { ownValue } from '../json';
 
 export type DrawerControls = { show: boolean; onDismiss: () => void };
 
-// Each drawer takes properties of its own, which come from whoever opens it: often the service.
+// Each drawer has its own props, often sent by the service.
 // oxlint-disable-next-line typescript/no-explicit-any
 type GlobalDrawerComponent = ComponentType<any>;
 

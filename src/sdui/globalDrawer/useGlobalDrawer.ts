@@ -11,17 +11,17 @@ export const GlobalDrawerContext = createContext<GlobalDrawer | null>(null);
 
 let openFromAnywhere: OpenDrawer = () => {};
 
-/** For the provider alone: what opens its drawers. */
+/** Only for the provider, which registers how to open its drawers. */
 export const setOpenDrawer = (open: OpenDrawer) => {
   openFromAnywhere = open;
 };
 
-/** The same for actions of the store, which use no hooks. */
+/** Opens a drawer from store actions, which can't use hooks. */
 export const openGlobalDrawer: OpenDrawer = (drawerId, props) => openFromAnywhere(drawerId, props);
 
 const noDrawer: GlobalDrawer = { openDrawer: () => {}, closeDrawer: () => {} };
 
-/** Opens a drawer by its id, from anywhere and above every page. */
+/** Opens a drawer by its id, above every page. */
 export const useGlobalDrawer = () => {
   const drawer = useContext(GlobalDrawerContext);
   if (drawer) return drawer;

@@ -10,19 +10,19 @@ import { createRules } from './rules';
 type TextComponent = ComponentType<PropsWithChildren<{ centered?: boolean }>>;
 
 type MarkdownProps = {
-  /** Anything but a text is drawn as it is. */
+  /** Anything other than a string is rendered unchanged. */
   children?: ReactNode;
-  /** What stands for {{key}} in the text, where that occurs first. */
+  /** Values for {{key}} placeholders. Only the first occurrence is replaced. */
   textVariables?: Record<string, unknown>;
-  /** The text variant of what is neither a heading nor marked. */
+  /** Text component for normal text. */
   baseTextComponent?: TextComponent;
   center?: boolean;
-  /** Draws headings three levels smaller. */
+  /** Renders headings three levels smaller. */
   isMobile?: boolean;
-  /** Between the items of a list, in units of the grid. */
+  /** Space between list items, in grid units. */
   listItemSpacing?: number;
   style?: StyleProp<ViewStyle>;
-  /** Logs what the text consists of. */
+  /** Logs the parsed text. */
   debug?: boolean;
 };
 
@@ -32,7 +32,7 @@ const headings = [Heading1, Heading2, Heading3, Heading3, SubtitleOne, SubtitleT
 const Secondary: TextComponent = (props) => <VelorText.BodyOne {...props} color="text.secondary" />;
 
 const fillIn = (text: string, variables: Record<string, unknown> = {}) =>
-  // A function, because "$&" in a value has a meaning of its own in a text.
+  // A function, because `replace` would interpret "$&" in a string.
   Object.entries(variables).reduce((filled, [key, value]) => filled.replace(`{{${key}}}`, () => String(value)), text);
 
 type Options = Required<Pick<MarkdownProps, 'baseTextComponent' | 'center' | 'isMobile' | 'listItemSpacing'>>;
@@ -55,7 +55,7 @@ const failure = (
   </View>
 );
 
-/** A markdown text of the service in the app's own text styles. */
+/** Markdown text from the service in the app's text styles. */
 export const Markdown = ({
   children,
   textVariables,

@@ -2,10 +2,10 @@ import { Row } from '../../design/foundations/layout/Layout';
 import { ContentImage } from '../../design/server/ContentImage';
 import { useNaturalSize } from '../../design/server/useNaturalSize';
 
-/** Of a picture that does not tell its size. */
+/** Used if the size can't be read. */
 const USUAL_SIZE = { width: 800, height: 600 };
 
-/** A picture as wide as its text, or as there is room in a list. Nothing stands in its place until its size is known. */
+/** An image as wide as its text. Renders nothing until its size is known. */
 export const MarkdownImage = ({ src, width }: { src: string; width: number }) => {
   const natural = useNaturalSize(src);
   if (natural === undefined) return null;

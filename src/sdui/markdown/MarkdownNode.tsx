@@ -9,7 +9,7 @@ import { useHandleUiAction } from '../uiAction/uiAction';
 import { MarkdownView, type MarkdownRules } from './MarkdownView';
 import { createRules } from './rules';
 
-/** Begins a link that runs one of the actions that came with the text. */
+/** Prefix of links that run an action sent with the text. */
 const ACTION_LINK = 'uiaction://';
 
 type Actions = Record<string, UiAction | null | undefined>;
@@ -34,7 +34,7 @@ type MarkdownNodeProps = {
   TextComponent?: ComponentType<PropsWithChildren>;
 };
 
-/** A short markdown text in one text style, with links that can run actions of the service. */
+/** A short markdown text in one text style. Its links can run actions from the service. */
 export const MarkdownNode = ({ children, actions, TextComponent = VelorText.BodyTwo }: MarkdownNodeProps) => {
   const handleUiAction = useHandleUiAction();
   const [{ width }, onLayout] = useOnLayoutMeasurements();

@@ -6,16 +6,16 @@ import { type Piece, parseMarkdown } from './parse';
 
 export type TextKind = 'strong' | 'u' | 'em' | 'del' | 'code';
 
-/** How the parts of a markdown text look. */
+/** Rendering rules for the parts of a markdown text. */
 export type MarkdownRules = {
-  /** Holds the text of one paragraph. */
+  /** Renders one paragraph. */
   Text: ComponentType<PropsWithChildren>;
   renderHeading: (level: number, content: ReactNode) => ReactNode;
   renderText: (kind: TextKind, content: ReactNode) => ReactNode;
   renderLink: (href: string, title: string, content: ReactNode) => ReactNode;
   renderImage: (src: string, href: string) => ReactNode;
   renderList: (items: ReactNode[]) => ReactNode;
-  /** `more` is what follows the text of the item: further paragraphs and lists within it. */
+  /** `more`: further paragraphs and nested lists after the item's text. */
   renderListItem: (index: number, isOrdered: boolean, content: ReactNode, more: ReactNode) => ReactNode;
   renderQuote: (content: ReactNode) => ReactNode;
   renderRule: () => ReactNode;
@@ -45,14 +45,14 @@ const drawInline = (pieces: Piece[], rules: MarkdownRules): ReactNode =>
     }),
   );
 
-/** A picture, or one that is a link. */
+/** An image, possibly inside a link. */
 const asImage = ({ type, src, href, pieces }: Piece) => {
   if (type === 'image') return { src, href: '' };
   const [only] = pieces;
   return type === 'link' && pieces.length === 1 && only?.type === 'image' ? { src: only.src, href } : undefined;
 };
 
-/** Pictures stand between the texts of their paragraph, as wide as it is. */
+/** Renders images between the paragraph's texts, at full width. */
 const drawParagraph = (pieces: Piece[], rules: MarkdownRules) => {
   const { Text } = rules;
   const blocks: ReactNode[] = [];
@@ -77,7 +77,7 @@ const drawParagraph = (pieces: Piece[], rules: MarkdownRules) => {
 
 const inlineOf = (piece?: Piece) => piece?.pieces.find(({ type }) => type === 'inline')?.pieces ?? [];
 
-/** The text of an item stands beside its mark. Pictures, and all that follows them, stand below. */
+/** Renders the item's text beside its bullet, and images and everything after them below. */
 const drawItem = ({ pieces }: Piece, index: number, isOrdered: boolean, rules: MarkdownRules) => {
   const [first, ...rest] = pieces;
   const startsWithText = first?.type === 'paragraph';
@@ -95,7 +95,7 @@ const drawItem = ({ pieces }: Piece, index: number, isOrdered: boolean, rules: M
   return rules.renderListItem(index, isOrdered, startsWithText ? drawInline(texts, rules) : null, hasMore && more);
 };
 
-/** Headings are heavy already, and their font has no bolder face. */
+/** Headings are already bold, and their font has no bolder weight. */
 const inHeading = (rules: MarkdownRules): MarkdownRules => ({
   ...rules,
   renderText: (kind, content) => (kind === 'strong' ? content : rules.renderText(kind, content)),
@@ -131,13 +131,13 @@ const drawBlocks = (pieces: Piece[], rules: MarkdownRules, padLast = false): Rea
 type MarkdownViewProps = {
   text: string;
   rules: MarkdownRules;
-  /** Leaves as much space below the text as between its paragraphs. */
+  /** Adds the paragraph spacing below the text, too. */
   padLast?: boolean;
-  /** Logs what is drawn. */
+  /** Logs the parsed text. */
   debug?: boolean;
 };
 
-/** Reads a markdown text and draws it by the given rules. */
+/** Parses a markdown text and renders it with the given rules. */
 export const MarkdownView = ({ text, rules, padLast, debug = false }: MarkdownViewProps) => {
   const pieces = useMemo(() => parseMarkdown(text), [text]);
   useEffect(() => {

@@ -15,13 +15,13 @@ const press = async (...names: string[]) => {
   for (const name of names) await userEvent.press(screen.getByText(name));
 };
 
-test('only the first placeholder of a key is filled, by exactly its value', async () => {
+test('only the first placeholder of a key is replaced, with its exact value', async () => {
   const text = '\n{{amount}} of {{amount}}, {{1}}, {{ 1 }}\n';
   await render(<Markdown textVariables={{ amount: '$&5', 1: 2 }}>{text}</Markdown>);
   expect(screen.getByText('$&5 of {{amount}}, 2, {{ 1 }}')).toBeOnTheScreen();
 });
 
-test('every link is left to the rules of the app, as it was written', async () => {
+test('every link is passed unchanged to the app', async () => {
   const open = jest.fn(() => ({ type: 'open' }));
   await render(<Markdown>{'[Fees](https://a.b/c?d=é) [Run](javascript:alert(1)) **[Write](mailto:a@b.c)**'}</Markdown>);
   openLink.fill(open);
@@ -29,7 +29,7 @@ test('every link is left to the rules of the app, as it was written', async () =
   expect(open.mock.calls).toEqual([['https://a.b/c?d=é'], ['javascript:alert(1)'], ['mailto:a@b.c']]);
 });
 
-test('a link runs the action that came with the text under its key, and no other', async () => {
+test('a link only runs the action that was sent with the text under its key', async () => {
   const handle = jest.fn();
   jest.mocked(useHandleUiAction).mockReturnValue(handle);
   const action = { __typename: 'DoNothingUiAction' } as const;
@@ -41,7 +41,7 @@ test('a link runs the action that came with the text under its key, and no other
   expect(handle.mock.calls).toEqual([[action], [undefined], [undefined], [link]]);
 });
 
-test('pictures are as wide as the text, also those whose size nobody knows', async () => {
+test('images are as wide as the text, even if their size is unknown', async () => {
   const sizes: Record<string, [number, number]> = { a: [100, 200], b: [0, 0] };
   jest.spyOn(Image, 'getSize').mockImplementation((src, onSize, onFailure) => {
     const size = sizes[src];
@@ -63,7 +63,7 @@ test('pictures are as wide as the text, also those whose size nobody knows', asy
   expect(screen.getByText(/In a list/)).toBeOnTheScreen();
 });
 
-test('content that fails is replaced by a message', async () => {
+test('content that fails to render is replaced by a message', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const Broken = () => {
     throw new Error('broken');
@@ -76,7 +76,7 @@ test('content that fails is replaced by a message', async () => {
   expect(screen.getByText('Error occurred while reading content.')).toBeOnTheScreen();
 });
 
-test('a numbered list goes on where it is told to', async () => {
+test('a numbered list starts at the given number', async () => {
   await render(<Markdown>{'11. Fees\n12. Taxes'}</Markdown>);
   expect(screen.getByText('11.')).toBeOnTheScreen();
   expect(screen.getByText('12.')).toBeOnTheScreen();

@@ -1,8 +1,8 @@
 import MarkdownIt, { type Token } from 'markdown-it';
 
-/** A part of a markdown text, with the parts that it holds. */
+/** Part of a markdown text, with nested parts. */
 export type Piece = {
-  /** As markdown-it names it: "paragraph", "strong", "text". */
+  /** Type name of markdown-it: "paragraph", "strong", "text". */
   type: string;
   /** "h1" to "h6" for headings. */
   tag: string;
@@ -11,13 +11,13 @@ export type Piece = {
   href: string;
   src: string;
   title: string;
-  /** The number of a list's first item. */
+  /** Number of a list's first item. */
   start: number;
   pieces: Piece[];
 };
 
 const markdown = new MarkdownIt('commonmark', { html: false }).enable('strikethrough');
-// Links stay as they were written: what opens them has the rules for them.
+// Keeps links unchanged: the app checks them when they are opened.
 markdown.normalizeLink = (link) => link;
 markdown.validateLink = () => true;
 

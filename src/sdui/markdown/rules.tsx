@@ -34,16 +34,16 @@ const texts: Record<TextKind, ComponentType<PropsWithChildren>> = {
 };
 
 type RuleOptions = {
-  /** What each paragraph is drawn in. */
+  /** Renders each paragraph. */
   Text: MarkdownRules['Text'];
-  /** What the text of each list item is drawn in, when it is something else. */
+  /** Renders the text of list items, if different. */
   ItemText?: MarkdownRules['Text'];
-  /** As wide as pictures are. */
+  /** Width of images. */
   width: number;
   listItemSpacing?: number;
 };
 
-/** How a markdown text looks wherever its reader has not asked for something else. */
+/** Default rendering rules for markdown. */
 export const createRules = ({ Text, ItemText = Text, width, listItemSpacing = 0 }: RuleOptions): MarkdownRules => ({
   Text,
   renderHeading: (_, content) => <Text>{content}</Text>,

@@ -7,12 +7,12 @@ import type { RichText } from './types';
 
 export type RichTextProps = {
   richText: RichText;
-  /** How wide pictures may be, where the caller knows it before this is laid out. */
+  /** Maximum width of images, if the caller knows it before layout. */
   layoutWidth?: number;
   overrides?: RichTextOverrides;
 };
 
-/** Draws a text of the content service in the app's own text styles. */
+/** Rich text from the CMS in the app's text styles. */
 export const ContentfulRichTextRender = ({ richText, layoutWidth, overrides }: RichTextProps) => {
   const [{ width }, onLayout] = useOnLayoutMeasurements({ onlyFirst: true });
   const rules = contentfulToViews(richText.links, layoutWidth || width, overrides);

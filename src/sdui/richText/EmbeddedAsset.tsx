@@ -5,7 +5,7 @@ import type { RichTextLinks } from './types';
 
 const DEFAULT_SIZE = { width: 100, height: 100 };
 
-/** Its own size, or as much smaller as the text is narrower. */
+/** Original size, scaled down if the text is narrower. */
 const fit = (width: number | null | undefined, height: number | null | undefined, layoutWidth: number) => {
   if (!width || !height) return DEFAULT_SIZE;
   return width <= layoutWidth ? { width, height } : { width: layoutWidth, height: (height / width) * layoutWidth };
@@ -13,7 +13,7 @@ const fit = (width: number | null | undefined, height: number | null | undefined
 
 type EmbeddedAssetProps = { id: unknown; links: RichTextLinks; layoutWidth: number };
 
-/** A picture within a text. One that the document does not come with is left out. */
+/** An image inside a text. Renders nothing if the document doesn't include it. */
 export const EmbeddedAsset = ({ id, links, layoutWidth }: EmbeddedAssetProps) => {
   const { url, width, height } = links?.assets?.find((asset) => asset?.id === id)?.value ?? {};
   if (!url) return null;

@@ -12,16 +12,16 @@ import { RichTextRenderer } from './RichTextRenderer';
 
 interface RichTextInfoProps {
   richText?: ComponentProps<typeof RichTextRenderer>['richText'] | null;
-  /** What it is about, for readers. */
+  /** Accessible name: what the text is about. */
   label: string;
-  /** Sent when it is opened. */
+  /** Event sent on opening. */
   eventName: string;
-  /** Of the icon. */
+  /** Size of the icon. */
   size: number;
   hitSlop: number;
 }
 
-/** An "i" that opens a text of the service. */
+/** An "i" icon that opens a rich text from the service. */
 export const RichTextInfo = ({ richText, label, eventName, size, hitSlop }: RichTextInfoProps) => {
   const track = useTrackEvent();
   const { isOpen, toggle } = useToggle();

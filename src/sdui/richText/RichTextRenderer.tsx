@@ -21,7 +21,7 @@ type RichTextRendererProps = Omit<RichTextProps, 'richText'> & {
   richText: FragmentType<typeof RichText_ContentfulRichTextFragment>;
 };
 
-/** `ContentfulRichTextRender` for the data of a typed fragment. */
+/** `ContentfulRichTextRender` for typed fragment data. */
 export const RichTextRenderer = ({ richText, ...props }: RichTextRendererProps) => (
   <ContentfulRichTextRender {...props} richText={getFragmentData(RichText_ContentfulRichTextFragment, richText)} />
 );

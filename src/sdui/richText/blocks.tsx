@@ -5,7 +5,7 @@ import { Spacer } from '../../design/foundations/layout/Spacer';
 import { VelorParagraph, VelorText } from '../../design/foundations/text/Text';
 import { useColorSetting_DEPRECATED } from '../../design/foundations/theme/colors';
 
-/** The space above the text of a paragraph, in units of the grid. The mark of a list item stands beside that text. */
+/** Space above a paragraph in grid units. Bullets use it to align with their text. */
 export const PARAGRAPH_SPACING = 2;
 
 const Dot = () => <View style={[styles.dot, { backgroundColor: useColorSetting_DEPRECATED('main') }]} />;

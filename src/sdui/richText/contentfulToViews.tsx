@@ -13,7 +13,7 @@ import type { RichTextLinks } from './types';
 
 export type RichTextOverrides = {
   Bold?: ComponentType<PropsWithChildren>;
-  /** Holds the content of each paragraph. */
+  /** Renders the content of each paragraph. */
   ParagraphText?: ComponentType<PropsWithChildren>;
 };
 
@@ -51,7 +51,7 @@ const targetId = (data: unknown) => {
   return isJsonObject(sys) ? sys.id : undefined;
 };
 
-/** How each mark and each node of a document of the content service looks. */
+/** Rendering rules for all marks and nodes of a rich text document. */
 export const contentfulToViews = (
   links: RichTextLinks,
   layoutWidth: number,

@@ -16,13 +16,13 @@ const drawText = ({ value, marks }: JsonObject, rules: RichTextRules) => {
   );
 };
 
-/** Draws a node of a document and what it holds. What is malformed is left out. */
+/** Renders a node with its children. Malformed nodes are left out. */
 export const drawNode = (node: unknown, rules: RichTextRules): ReactNode => {
   if (!isJsonObject(node)) return null;
   const nodeType = String(node.nodeType);
   if (nodeType === 'text') return drawText(node, rules);
 
-  // Keys keep one item one child, so that lists can count.
+  // Fragments keep one child per item, so that lists can number them.
   const content = Array.isArray(node.content)
     ? node.content.map((child, place) => <Fragment key={place}>{drawNode(child, rules)}</Fragment>)
     : null;

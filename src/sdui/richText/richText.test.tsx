@@ -14,7 +14,7 @@ const paragraph = (value: string) => node('paragraph', [text(value)]);
 const draw = (...content: unknown[]) =>
   render(<ContentfulRichTextRender richText={{ json: node('document', content) }} />);
 
-test('lists count their own items, and links go by the rules of the app', async () => {
+test('each list numbers its own items, and links are opened by the app', async () => {
   const inner = node('ordered-list', [node('list-item', [paragraph('Deep')])]);
   const items = [node('list-item', [paragraph('One'), inner]), node('list-item', [paragraph('Two')])];
   await draw(node('ordered-list', items), node('paragraph', [node('hyperlink', [text('Terms')], { uri: 'a:b' })]));
@@ -26,7 +26,7 @@ test('lists count their own items, and links go by the rules of the app', async 
   expect(open.mock.calls).toEqual([['a:b']]);
 });
 
-test('what is unknown shows its text, what is malformed is left out', async () => {
+test('unknown nodes show their text, malformed ones are left out', async () => {
   await draw(
     node('blockquote', [paragraph('Quoted')]),
     node('table', [node('table-row', [node('table-cell', [paragraph('Cell')])])]),
@@ -38,7 +38,7 @@ test('what is unknown shows its text, what is malformed is left out', async () =
   for (const shown of ['Quoted', 'Cell', 'Marked', 'Linked']) expect(screen.getByText(shown)).toBeOnTheScreen();
 });
 
-test('pictures keep their size, or are as wide as the text', async () => {
+test('images keep their size, or are as wide as the text', async () => {
   const url = '/a.png';
   const sizes = { small: { width: 200, height: 90 }, wide: { width: 700, height: 400 }, unknown: {} };
   const assets = Object.entries(sizes).map(([id, size]) => ({ id, value: { url, ...size } }));
@@ -54,7 +54,7 @@ test('pictures keep their size, or are as wide as the text', async () => {
   ]);
 });
 
-test('a drawer without a document says so and can be closed', async () => {
+test('a drawer without a document shows a message and can be closed', async () => {
   const dismiss = jest.fn();
   await render(<RichTextDrawer show onDismiss={dismiss} richText={{}} />);
   expect(screen.getByText('Error fetching content.')).toBeOnTheScreen();

@@ -3,7 +3,7 @@ type Asset = {
   value?: { width?: number | null; height?: number | null; url?: string | null } | null;
 };
 
-/** A document of the content service, with the pictures that it names by their ids. */
+/** A rich text document from the CMS, with its images by id. */
 export type RichText = {
   json?: unknown;
   links?: { assets?: readonly (Asset | null)[] | null } | null;

@@ -22,7 +22,7 @@ const draw = (section: Section) => (
   </>
 );
 
-test('a section that could not be drawn leaves its neighbours, and is back with the next sound data', async () => {
+test('a section that fails to render does not affect its neighbours, and returns with valid data', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const { rerender } = await render(draw({ __typename: 'Names', names: null }));
   expect(screen.queryByText(/Names/)).toBeNull();

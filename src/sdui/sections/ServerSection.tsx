@@ -9,8 +9,8 @@ type Kind = { __typename: string };
 type SectionProps<Section extends Kind, Shared> = { section: Section } & Shared;
 
 /**
- * What draws each kind of section of a screen. A new kind in the service's schema does not compile until it has its
- * line here; `null` stands for a kind that draws nothing. `Shared` is what all sections get from their screen.
+ * Component for each kind of section on a screen. A new kind in the service's schema doesn't compile until it has an
+ * entry here; `null` renders nothing. `Shared`: props that the screen passes to all sections.
  */
 export type SectionRegistry<Section extends Kind, Shared extends object = object> = {
   [Name in Section['__typename']]: ComponentType<SectionProps<Extract<Section, { __typename: Name }>, Shared>> | null;
@@ -19,17 +19,17 @@ export type SectionRegistry<Section extends Kind, Shared extends object = object
 type ServerSectionProps<Section extends Kind, Shared extends object> = {
   section: Section | null | undefined;
   registry: SectionRegistry<Section, Shared>;
-  /** Precedes the section's kind in reports. */
+  /** Prefix of the section's kind in reports. */
   feature?: string;
-  /** Who answers for the section, in reports. */
+  /** Team or service responsible for the section, in reports. */
   service?: string;
-  /** What all sections of the screen get. */
+  /** Props for all sections of the screen. */
   shared?: Shared;
-  /** The report of a kind that this version of the app does not know. */
+  /** Report for a kind that this app version doesn't know. */
   unknownMessage?: string;
 };
 
-/** One entry of what the service has put on a screen. Whatever is wrong with it, its neighbours are drawn. */
+/** One section of a screen described by the service. Errors don't affect its neighbours. */
 export const ServerSection = <Section extends Kind, Shared extends object = object>({
   section,
   registry,

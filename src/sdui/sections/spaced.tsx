@@ -7,7 +7,7 @@ import {
 
 type SpacedSectionProps<Section> = { section: Section; sectionContainerProps: SectionContainerProps };
 
-/** A section with a gap beneath it, unless it is the last. */
+/** Adds a gap below a section, except for the last one. */
 export const spaced = <Section extends object>(Content: ComponentType<{ section: Section }>) =>
   function SpacedSection({ section, sectionContainerProps }: SpacedSectionProps<Section>) {
     return (

@@ -22,7 +22,7 @@ PlayButtonChip.fill(() => null);
 StrategySummaries.fill(() => null);
 useContentInteractionContextTrackTap.fill(() => () => {});
 
-/** What the drawings of the service's data need around them, without the areas that they lead to. */
+/** Providers for rendering service data without the areas. */
 export const SduiSurroundings = ({
   client = graphQLClient,
   children,

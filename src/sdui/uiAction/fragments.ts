@@ -18,7 +18,7 @@ export const CustomUiActionFields_Fragment = graphql(`
   }
 `);
 
-/** Tells what an action of another kind is, but not what it needs: screens that meet those use `UiActionFields`. */
+/** Other kinds only get their type name, without their data: screens that need it use `UiActionFields`. */
 export const UiActionFields_Fragment = graphql(`
   fragment UiActionFields_Fragment on UiAction {
     __typename

@@ -22,13 +22,13 @@ type ActionContext = {
   parameters?: JsonObject;
 };
 
-/** What there is to dispatch, if anything. */
+/** Action to dispatch, if any. */
 type Effect = StoreAction | void;
 
 type Run<Action> = (action: Action, context: ActionContext) => Effect;
 
 type CustomAction = {
-  /** Without parameters, or without these of them, the action is malformed. */
+  /** Required parameters. Without them, the action is malformed. */
   needs?: readonly string[];
   run: (params: JsonObject | undefined, context: ActionContext) => Effect;
 };
@@ -84,7 +84,7 @@ const kinds: { [Kind in UiActionKind]: Run<UiActionOf<Kind>> } = {
   DoNothingUiAction: () => {},
 };
 
-/** The effect of an action wherever no screen has one of its own. */
+/** Default effect of an action, if the screen doesn't override it. */
 export const getEffect = (action: UiAction, context: ActionContext): Effect => {
   const run = ownValue<Run<never>>(kinds, action.__typename);
   if (run) return run(action as never, context);

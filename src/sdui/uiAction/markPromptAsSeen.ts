@@ -5,7 +5,7 @@ import { generalAccountIdSelector } from '../../core/store/accountSelectors';
 import type { Thunk } from '../../core/store/types';
 import { SetPromptAsSeenDocument } from '../../graphql/generated/operations';
 
-/** The home, or the page that asks for it, then shows what comes after the prompt. */
+/** Marks a prompt as seen and refreshes the home page, or the page that calls this, to show what comes next. */
 export const markPromptAsSeen =
   (promptId: string, refresh: () => Promise<unknown> = refreshHomeScreen): Thunk<Promise<void>> =>
   (_, getState) => {

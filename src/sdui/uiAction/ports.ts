@@ -3,13 +3,13 @@ import type { StoreAction, StoreState } from '../../core/store/types';
 import type { JsonObject } from '../json';
 import type { CustomActions } from './kinds';
 
-// What actions start in the areas. Their screens run actions themselves, so `app/` brings both together.
+// Functions that actions need from the areas. `app/` fills them, because the areas' own screens run actions, too.
 
 export const getCustomActions = port<() => CustomActions>('getCustomActions');
 
-/** Starts a funding flow by the name that the service has for it. */
+/** Starts a funding flow by the service's name for it. */
 export const startSduiFundingFlow =
   port<(fundingFlow: string, params?: JsonObject) => StoreAction>('startSduiFundingFlow');
 
-/** Whether the app is finding out which step of onboarding is next. */
+/** Whether the next onboarding step is being loaded. */
 export const isFetchingOnboardingState = port<(state: StoreState) => boolean>('isFetchingOnboardingState');

@@ -17,21 +17,21 @@ type Fields = {
   DoNothingUiAction: object;
 };
 
-/** An action of one kind, as far as it can be trusted before it was checked. */
+/** An action of one kind. Its fields must be checked before use. */
 export type UiActionOf<Kind extends UiActionKind> = {
   __typename: Kind;
   analyticsEvent?: { eventName?: string | null; properties?: unknown } | null;
-  /** The banner, card or announcement that counts as seen once its action ran. */
+  /** Prompt (a banner, card or announcement) that counts as seen after the action. */
   promptSeenEvent?: { promptId?: string | null } | null;
 } & Fields[Kind];
 
-/** What a press on something that the service described is to do. */
+/** An action from the service, for example for a button. */
 export type UiAction = { [Kind in UiActionKind]: UiActionOf<Kind> }[UiActionKind];
 
 export type HandleUiAction = (
   action: UiAction | null | undefined,
-  /** Added to the event that the action sends; these win over its own. */
+  /** Added to the action's event. They override its own properties. */
   properties?: JsonObject,
-  /** What the user typed on the page; only the continuing of a rollover takes it. */
+  /** User input on the page. Only used to continue a rollover. */
   parameters?: JsonObject,
 ) => unknown;

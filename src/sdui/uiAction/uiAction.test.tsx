@@ -23,7 +23,7 @@ const getHandler = async (handleUiAction?: HandleUiAction, store = createStoreAt
   return result.current;
 };
 
-test('an action tells its event, with what the screen adds to it, and then does what the screen makes of it', async () => {
+test('an action sends its event with the screen’s properties, and then runs the screen’s handler', async () => {
   const own = jest.fn(() => 'done');
   const handle = await getHandler(own);
   const action: UiAction = {
@@ -36,7 +36,7 @@ test('an action tells its event, with what the screen adds to it, and then does 
   expect(own).toHaveBeenCalledWith(action, properties, { amount: 1 });
 });
 
-test('a prompt is marked as seen, also by an action that is of no use, and a failure stays without effect', async () => {
+test('a prompt is marked as seen even by an invalid action, and a failure is ignored', async () => {
   const calls = answer({ SetPromptAsSeen: { data: { setPromptAsSeen: { success: true } } } });
   const handle = await getHandler();
   handle({ __typename: 'DoNothingUiAction', promptSeenEvent: { promptId: 'p1' } });
@@ -48,7 +48,7 @@ test('a prompt is marked as seen, also by an action that is of no use, and a fai
   await waitFor(() => expect(failing.length).toBeGreaterThan(0));
 });
 
-test('an action that fails is noted, for whoever does not wait for it', async () => {
+test('a failed action is logged, even if its caller does not wait for it', async () => {
   const failure = new Error('The chat did not answer');
   const openChat = { run: () => () => Promise.reject(failure) };
   getCustomActions.fill(() => ({ OPEN_CRM_CHAT: openChat }) as unknown as CustomActions);
@@ -58,7 +58,7 @@ test('an action that fails is noted, for whoever does not wait for it', async ()
   await waitFor(() => expect(note).toHaveBeenCalledWith(expect.any(String), failure));
 });
 
-test('what the service sends cannot reach into other objects', () => {
+test('data from the service can not modify other objects', () => {
   const sent = JSON.parse(
     '{ "__proto__": { "a": 1 }, "constructor": { "prototype": { "a": 1 } }, "b": { "c": [1, 2] } }',
   );

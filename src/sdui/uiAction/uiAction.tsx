@@ -18,14 +18,16 @@ type Override = { handleUiAction?: HandleUiAction };
 
 const OverrideContext = createContext<Override>({});
 
-/** Runs the actions of everything beneath it in a screen's own way. What it does not take, it hands to the outer handler. */
+/** Overrides how a subtree handles actions. Actions that it doesn't handle go to the outer handler. */
 export const SduiUiActionProvider = ({ handleUiAction, children }: PropsWithChildren<Override>) => (
   <OverrideContext.Provider value={useMemo(() => ({ handleUiAction }), [handleUiAction])}>
     {children}
   </OverrideContext.Provider>
 );
 
-/** The one way to run an action of the service: its event and its prompt first, then what it is for. */
+/**
+ * The only way to run an action from the service: sends its event, marks its prompt as seen, and then runs its effect.
+ */
 export const useHandleUiAction = (): HandleUiAction => {
   const dispatch = useDispatch();
   const { openDrawer } = useGlobalDrawer();
@@ -42,7 +44,7 @@ export const useHandleUiAction = (): HandleUiAction => {
       if (override) return override(action, properties, parameters);
       const effect = getEffect(action, { openDrawer, properties, parameters });
       const outcome = effect && dispatch(effect);
-      // Hardly anybody waits for it.
+      // Most callers don't wait for the result.
       void logFailure(outcome, 'An action of the service failed');
       return outcome;
     },
@@ -52,7 +54,7 @@ export const useHandleUiAction = (): HandleUiAction => {
 
 export const handleExternalLink = (uri: string, dispatch: Dispatch) => dispatch(openLink(uri));
 
-/** Whether a button with this action shows that it is waiting. */
+/** Whether a button with this action shows a loading state. */
 export const getLoadingStateForHandledUiAction = (state: StoreState, action: UiAction | null | undefined) =>
   isCustomUiAction(action) &&
   action.customActionId === CustomUiActionId.CONTINUE_ONBOARDING &&

@@ -3,7 +3,7 @@ import { isValidScreen } from '../../navigation/routeNames';
 import { isJsonObject, type JsonObject } from '../json';
 import type { UiActionOf } from './types';
 
-// They also judge values that only claim to be actions, so they take anything.
+// Accept any value, because they also check data that may not be an action.
 
 type Navigation = UiActionOf<'NavigateToScreenUiAction'> & {
   destination: { screenId: string; params?: JsonObject | null };

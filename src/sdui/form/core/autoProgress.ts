@@ -14,7 +14,10 @@ type Place = {
   isLastStep: boolean;
 };
 
-/** Whether an answer leads on by itself: to the only question of a step, one of several choices, not answered yet. */
+/**
+ * Whether an answer opens the next step automatically. Only for an unanswered single choice that is the step's only
+ * question.
+ */
 export const canAutoProgress = ({ step, getFormValue, isLastStep }: Place) => {
   const [only, ...others] = (step?.elements ?? []).filter(({ __typename }) => inputs.includes(__typename));
   return (

@@ -44,7 +44,7 @@ test.each([
   expect(findPlace(reference, schema)).toEqual(path);
 });
 
-test('a reference that names no field reads as absent, is not written, and is told of once', () => {
+test('an invalid reference reads as missing, is not written, and is reported once', () => {
   const form = createFormValues({ a: 1 });
   for (const fieldRef of ['#/__proto__/isAdmin', 'a/b']) {
     form.setFormValue({ fieldRef, value: true });
@@ -57,7 +57,7 @@ test('a reference that names no field reads as absent, is not written, and is to
   expect(report).toHaveBeenCalledTimes(2);
 });
 
-test('each write gives new answers, made where they are missing, and can be read at once', () => {
+test('each write creates a new object with missing parts added, and can be read immediately', () => {
   const form = createFormValues(undefined);
   const before = form.getLatestFormValues();
   form.setFormValue({ fieldRef: '#/people/1/name', value: 'Ada' });
@@ -74,7 +74,7 @@ test('each write gives new answers, made where they are missing, and can be read
   expect(after).toHaveProperty('city', 'Boston');
 });
 
-test('initial values that come later fill only what has no answer', () => {
+test('late initial values only fill missing answers', () => {
   const initial = () => ({ assets: ['stocks', 'bonds'], address: { city: 'Boston', zip: '02101' } });
   const form = createFormValues(initial());
   form.setFormValue({ fieldRef: '#/assets', value: ['stocks'] });
@@ -111,22 +111,22 @@ describe('validation', () => {
       email: { format: 'email' },
     },
     if: { required: ['email'] },
-    // oxlint-disable-next-line unicorn/no-thenable -- a word of JSON Schema
+    // oxlint-disable-next-line unicorn/no-thenable -- a JSON Schema keyword
     then: { required: ['phone'] },
   });
 
   test.each<[string, Record<string, unknown>, string[]]>([
-    ['nothing is wrong', { name: 'Ada' }, []],
-    ['what is empty counts as missing', { name: '', address: { zipCode: null, city: [''] } }, ['name']],
+    ['no error', { name: 'Ada' }, []],
+    ['empty values count as missing', { name: '', address: { zipCode: null, city: [''] } }, ['name']],
     ['a missing property inside an object', { name: 'Ada', address: { city: 'Boston' } }, ['address.zipCode']],
-    ['each error once, at its own place', { address: { zipCode: '1' }, 'a/b': 2 }, ['a/b', 'address.zipCode', 'name']],
+    ['each error once, at its own path', { address: { zipCode: '1' }, 'a/b': 2 }, ['a/b', 'address.zipCode', 'name']],
     ['a condition', { name: 'Ada', email: 'ada@example.com' }, ['phone']],
-    ['an object that should be a text', { name: { first: 'Ada' } }, ['name']],
+    ['an object instead of a text', { name: { first: 'Ada' } }, ['name']],
   ])('%s', (_, values, keys) => {
     expect([...validate(values, schema).keys()].sort()).toEqual(keys);
   });
 
-  test('without a schema, or with one that cannot be used, nothing is wrong', () => {
+  test('without a schema, or with an invalid one, there are no errors', () => {
     const broken = { properties: { name: { pattern: '(' } } };
     expect(validate({}, null).size).toBe(0);
     expect(report).not.toHaveBeenCalled();
@@ -138,8 +138,8 @@ describe('validation', () => {
 
   test.each<[string, FormElement, string, boolean]>([
     ['its own error', textInput({ ref: '#/address/zipCode' }), 'address.zipCode', false],
-    ['an error of the object around it', textInput({ ref: '#/address/zipCode' }), 'address', false],
-    ['an error inside of it', textInput({ ref: '#/address' }), 'address.zipCode', true],
+    ['an error of the surrounding object', textInput({ ref: '#/address/zipCode' }), 'address', false],
+    ['an error inside it', textInput({ ref: '#/address' }), 'address.zipCode', true],
     ['an error of all answers', textInput({ ref: '#/address' }), '', true],
     ['a reference to all answers', hasSeen({ ref: '#' }), 'address', true],
     ['a hidden element', textInput({ ref: '#/name', rule: rule('#/age', true) }), 'name', false],
@@ -156,13 +156,13 @@ test.each<[string, string, unknown, boolean]>([
   ['null', '#/spouse', { type: 'null' }, true],
   ['another value', '#/name', { minLength: 1 }, false],
   ['all answers', '', { required: ['name'] }, true],
-  ['all answers, of which one is missing', '', { required: ['age'] }, false],
+  ['all answers, with one missing', '', { required: ['age'] }, false],
 ])('a rule about %s', (_, ref, schema, holds) => {
   const values = { name: '', isMarried: false, spouse: null, children: undefined };
   expect(validateRule(rule(ref, schema), values, null)).toBe(holds);
 });
 
-test('only the single choice of a step, not answered yet, leads on by itself', () => {
+test('only the single, unanswered choice of a step opens the next step automatically', () => {
   const single = select({ ref: '#/risk' });
   const can = (elements: FormElement[], answer?: unknown, isLastStep = false) =>
     canAutoProgress({ step: step('Risk', elements), getFormValue: () => answer, isLastStep });
@@ -175,13 +175,13 @@ test('only the single choice of a step, not answered yet, leads on by itself', (
   expect(can([text({})])).toBe(false);
 });
 
-test('in a multiple choice "none" excludes the others', () => {
+test('in a multiple choice, “none” excludes the others', () => {
   expect(resolveNone(['a', 'b'], ['a'])).toEqual(['a', 'b']);
   expect(resolveNone(['a', 'b', 'none'], ['a', 'b'])).toEqual(['none']);
   expect(resolveNone(['none', 'a'], ['none'])).toEqual(['a']);
 });
 
-describe('texts are formatted while they are typed', () => {
+describe('text formats during typing', () => {
   test.each([
     ['CURRENCY', '', ''],
     ['CURRENCY', '1234', '$1,234'],
@@ -209,19 +209,19 @@ describe('texts are formatted while they are typed', () => {
     expect(formatInputValue(type, typed)).toBe(stored);
   });
 
-  test('key by key an amount never becomes another', () => {
+  test('an amount stays correct after each key', () => {
     const type = (keys: string, from = '') =>
       keys.split('').reduce<string>((shown, key) => String(formatCurrency(shown + key)), from);
     expect(type('0.50')).toBe('$0.50');
     expect(type('1234567.89')).toBe('$1,234,567.89');
     expect(type('10.05')).toBe('$10.05');
-    // The 1 of $1.50 is deleted to type a 2.
+    // Delete the 1 of $1.50 to type a 2.
     expect(formatCurrency('$.50')).toBe('$0.50');
     expect(formatCurrency('$20.50')).toBe('$20.50');
   });
 });
 
-test('what is typed or personal stays out of recordings, whatever the service says', () => {
+test('typed and personal answers stay out of recordings, whatever the service says', () => {
   expect(isHiddenFromReplay(textInput({ ref: '#/ssn', type: 'SSN', hideFromFullStory: false }))).toBe(true);
   expect(isHiddenFromReplay(select({ ref: '#/profile/annualIncome' }))).toBe(true);
   expect(isHiddenFromReplay(select({ ref: '#/taxFilingStatus' }))).toBe(true);

@@ -7,7 +7,7 @@ const decode = (reference: unknown): Path | undefined => {
   if (typeof reference !== 'string' || !/^#(\/|$)/.test(reference)) return undefined;
   try {
     const path = reference.split('/').slice(1).map(decodeURIComponent);
-    // This name reaches into every object.
+    // `__proto__` would reach the prototype of all objects.
     if (path.includes('__proto__')) return undefined;
     return path.map((segment) => segment.replaceAll('~1', '/').replaceAll('~0', '~'));
   } catch {
@@ -15,23 +15,23 @@ const decode = (reference: unknown): Path | undefined => {
   }
 };
 
-/** The path of a reference such as "#/address/zipCode". "#" alone means all answers and gives the empty path. */
+/** Path of a reference such as "#/address/zipCode". "#" means all answers and gives an empty path. */
 export const decodeReference = (reference: string | null | undefined): Path | undefined => {
   const path = decode(reference);
   if (!path) reportOnce(`A form refers to ${JSON.stringify(reference)}, which names no field`);
   return path;
 };
 
-/** Whether the schema lists the answers, and none that is really named "properties". */
+/** Whether the schema lists the answers, and none of them is itself named "properties". */
 const listsAnswers = (schema: unknown) => {
   const answers = isJsonObject(schema) && ownValue(schema, 'properties');
   return isJsonObject(answers) && !Object.hasOwn(answers, 'properties');
 };
 
 /**
- * Where the answer lies that an element or a rule refers to. Services say it in two ways: with a pointer into the
- * answers, or with one into the form's schema, in which every other step is the schema's own word. There
- * "#/properties/address/properties/city" means the city in the address.
+ * Path of the answer that an element or rule refers to. The service uses two kinds of reference: into the answers, or
+ * into the form's schema. In the schema, every other segment is a keyword: "#/properties/address/properties/city" is
+ * the city in the address.
  */
 export const findPlace = (reference: string | null | undefined, schema: unknown): Path | undefined => {
   const path = decodeReference(reference);
@@ -48,10 +48,7 @@ const childOf = (container: unknown, segment: string) => {
 
 export const valueAt = (values: unknown, path: Path): unknown => path.reduce(childOf, values);
 
-/**
- * The same values with another one at the path: what lies on the way is copied, and made where it is missing. Writing
- * undefined takes the value away.
- */
+/** Returns a copy with another value at the path, and adds missing objects on the way. Undefined removes the value. */
 export const withValueAt = (values: unknown, path: Path, value: unknown): unknown => {
   const [segment, ...rest] = path;
   if (segment === undefined) return value;
@@ -65,7 +62,7 @@ export const withValueAt = (values: unknown, path: Path, value: unknown): unknow
   }
   if (!isPosition(segment)) return values;
   const list = [...container];
-  // The others keep their places.
+  // Null keeps the positions of the other items.
   list[Number(segment)] = after ?? null;
   return list;
 };

@@ -1,9 +1,9 @@
 import type { FormElement } from '../types';
 
-/** Places of answers that no recording may hold, also where they are chosen and not typed. */
+/** Paths of answers that must never be recorded, even if they are selected rather than typed. */
 const personal = /address|birth|income|phone|ssn|taxFilingStatus/i;
 
-/** Whether an element stays out of screen recordings. What is typed always does: nothing tells a name from a code. */
+/** Whether an element is hidden from session recordings. Typed text always is, because it could be sensitive. */
 export const isHiddenFromReplay = (element: FormElement) =>
   element.__typename === 'UiFormTextInputComponent' ||
   ('hideFromFullStory' in element && element.hideFromFullStory === true) ||

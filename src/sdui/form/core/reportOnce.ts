@@ -2,7 +2,7 @@ import { throwErrorSafe } from '../../../core/reporting/errors';
 
 const told = new Set<string>();
 
-/** For faults of the form's description, which show up at every drawing. */
+/** Reports a fault in a form's description once, instead of on every render. */
 export const reportOnce = (message: string) => {
   if (told.has(message)) return;
   told.add(message);

@@ -2,7 +2,7 @@ import type { FormElement, FormRule, FormValues } from '../types';
 import { findPlace, valueAt } from './pointer';
 import { findErrors } from './schema';
 
-/** A rule about an answer that is absent does not hold. The reference "" means all answers. */
+/** A rule about a missing answer is false. The reference "" means all answers. */
 export const validateRule = ({ ref, schema }: FormRule, values: FormValues, formSchema: unknown) => {
   const path = ref === '' ? [] : findPlace(ref, formSchema);
   const target = path && valueAt(values, path);

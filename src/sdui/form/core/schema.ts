@@ -13,13 +13,13 @@ const validatorOf = (schema: unknown) => {
   if (!isJsonObject(schema)) throw new Error('it is no object');
   const known = validators.get(schema);
   if (known) return known;
-  // The validator writes into its schema, but what the GraphQL client gives is frozen.
+  // The validator modifies its schema, but Apollo Client's data is frozen.
   const validator = makeValidator(JSON.parse(JSON.stringify(schema)));
   validators.set(schema, validator);
   return validator;
 };
 
-/** Everything that is wrong with the value; undefined where the schema itself can't be used. */
+/** All validation errors of a value; undefined if the schema itself is invalid. */
 export const findErrors = (schema: unknown, value: unknown): OutputUnit[] | undefined => {
   try {
     return validatorOf(schema).validate(prune(value, (item) => item === undefined)).errors;

@@ -1,11 +1,11 @@
 import type { FormElement, FormStep, FormValues } from '../types';
 import { validateRule } from './rules';
 
-/** The steps that take part with these answers. */
+/** Steps that apply to these answers. */
 export const getPresentSteps = (steps: FormStep[], values: FormValues, schema: unknown) =>
   steps.filter(({ rule }) => !rule || validateRule(rule, values, schema));
 
-/** The places of everything that an element asks. */
+/** References of all answers that an element collects. */
 const referencesOf = (element: FormElement) => [
   ...('ref' in element ? [element.ref] : []),
   ...(element.__typename === 'UiFormSelectWithDropdownComponent'

@@ -6,7 +6,7 @@ import { ownValue } from '../../json';
 
 type Format = (text: string) => string | number;
 
-/** Whole dollars with commas and the cents as typed, so that the amount stays the same while it is edited. */
+/** Adds commas to whole dollars and keeps typed cents, so that the amount doesn't change during editing. */
 export const formatCurrency: Format = (text) => {
   const typed = text.replace(/[$,]/g, '');
   const cents = /^[^1-9.]*\.(\d{0,2})/.exec(typed);
@@ -20,7 +20,7 @@ export const formatSSN: Format = (text) => {
   return [digits.slice(0, 3), digits.slice(3, 5), digits.slice(5, 9)].filter(Boolean).join('-');
 };
 
-/** A slash at the end stays: it was typed, or left behind by deleting. */
+/** Keeps a trailing slash, whether typed or left after deleting. */
 export const formatDate: Format = (text) => {
   if (text.endsWith('/')) return text;
   const typed = text.replaceAll('/', '');
@@ -38,7 +38,7 @@ type Kind = {
   maxLength?: number;
   isSecure?: boolean;
   format?: Format;
-  /** What is said of an answer that is refused. */
+  /** Error message for an invalid answer. */
   refusal: string;
 };
 
@@ -78,7 +78,7 @@ const kinds: Record<InputType, Kind> = {
 
 type Type = InputType | null | undefined;
 
-/** Kinds that a later service may know are plain texts. */
+/** Types unknown to this version are plain text. */
 const kindOf = (type: Type) => (type && ownValue(kinds, type)) || kinds.TEXT;
 
 export const getKeyboardType = (type: Type) => kindOf(type).keyboardType;

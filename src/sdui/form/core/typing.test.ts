@@ -6,7 +6,7 @@ const currency = (text: string) => String(formatCurrency(text));
 const date = (text: string) => String(formatDate(text));
 const birthday = (text: string) => formatDateForDisplay(text).formatted;
 
-/** Keys typed at the "|" of a text; "<" deletes backwards. */
+/** Types keys at the "|" in a text; "<" deletes backwards. */
 const edit = (format: (text: string) => string, start: string, keys: string) =>
   keys.split('').reduce((shown, key) => {
     const [before = '', after = ''] = shown.split('|');

@@ -3,7 +3,7 @@ import { decodeReference, findPlace, valueAt } from './pointer';
 import { findErrors } from './schema';
 import { isEmpty, prune } from './values';
 
-/** Errors of these only say that there are others, which are in the list too. */
+/** Errors of these keywords only refer to other errors in the list. */
 const wrappers = new Set([
   '$ref',
   '$recursiveRef',
@@ -24,7 +24,7 @@ const wrappers = new Set([
 
 const missingProperty = (message: string) => /required property "([^]*)"\.$/.exec(message)?.[1];
 
-/** The errors of all answers. What is empty counts as missing. */
+/** Errors in all answers. Empty values count as missing. */
 export const validate = (values: FormValues, schema: unknown): FormErrors => {
   if (schema === undefined || schema === null) return new Map();
   const errors = findErrors(schema, prune(values, isEmpty)) ?? [];
@@ -39,18 +39,18 @@ export const validate = (values: FormValues, schema: unknown): FormErrors => {
   );
 };
 
-/** An error of an object is one of everything in it. */
+/** An error of an object applies to everything inside it. */
 const hasError = (reference: string | null, errors: FormErrors, schema: unknown) => {
   const path = findPlace(reference, schema) ?? [];
   return path.some((_, place) => Boolean(errors.get(path.slice(0, place + 1).join('.'))));
 };
 
-/** Whether there is an answer, and one that can't be accepted. */
+/** Whether there is an answer and it is invalid. */
 export const isRefused = (reference: string | null, values: FormValues, errors: FormErrors, schema: unknown) => {
   const path = findPlace(reference, schema) ?? [];
   return !isEmpty(valueAt(values, path)) && errors.has(path.join('.'));
 };
 
-/** Elements that their rules hide count too. */
+/** Also checks elements that are hidden by their rules. */
 export const isStepValid = (step: FormStep | undefined, errors: FormErrors, schema: unknown) =>
   step !== undefined && !step.elements?.some((element) => 'ref' in element && hasError(element.ref, errors, schema));

@@ -8,7 +8,7 @@ import { VDLCallout, VDLCalloutContainer } from '../../../design/widgets/feedbac
 
 export const Separator = () => <Spacer.V spacing={4} />;
 
-/** Stays above the options of a drawer while they scroll. */
+/** Stays visible above a drawer's options during scrolling. */
 export const ListHeader = ({ title, disclaimer }: { title: string; disclaimer?: string | null }) => (
   <View style={{ backgroundColor: useColor('surface.Z1') }}>
     <VelorText.SubtitleOne role="heading" centered>

@@ -6,22 +6,21 @@ import type { FormElement } from '../types';
 import { ListHeader } from './ListHeader';
 
 type OptionDrawerProps = {
-  /** Whose answer it is. */
+  /** Element that the options belong to. */
   element: FormElement;
   show: boolean;
   onDismiss: () => void;
   title?: string | null;
   disclaimer?: string | null;
   options: { title: string | null; value: string | null }[] | null | undefined;
-  /** The answer. */
   chosen: unknown;
-  /** Called for any other option, after which the drawer closes. */
+  /** Called for another option; the drawer then closes. */
   onChoose: (value: string | null) => void;
-  /** Called for the option that is the answer. */
+  /** Called for the selected option. */
   onClear: () => void;
 };
 
-/** One answer out of a list that rises from the bottom. */
+/** Choice of one answer in a bottom drawer. */
 export const OptionDrawer = ({
   element,
   show,
@@ -40,7 +39,7 @@ export const OptionDrawer = ({
   };
   return (
     <Drawer show={show} onDismiss={onDismiss} label={title ?? undefined}>
-      {/* Recorders see a drawer outside of the element that has opened it. */}
+      {/* The session recorder sees the drawer outside its element, so its content must be excluded here. */}
       <FullStoryView name={element.__typename} exclude={isHiddenFromReplay(element)}>
         <OptionScroll
           Header={<ListHeader title={title ?? ''} disclaimer={disclaimer} />}

@@ -16,7 +16,7 @@ export const UiFormSelectWithDropdown = ({ element }: Props) => {
   const { ref, options } = element;
   const { getFormValue, setFormValue } = useJsonForm();
   const [isOpen, setIsOpen] = useState(false);
-  // Stays while the drawer slides out.
+  // Kept while the drawer closes.
   const [openOption, setOpenOption] = useState<Option>();
   const dropdown = openOption?.dropdown;
 

@@ -48,12 +48,12 @@ export const UiTextInput = ({ element }: Props) => {
         wasLeft && isRefused(element.ref, getFormValues(), errors, schema) ? getRefusal(element.type) : undefined
       }
       value={typeof value === 'string' || typeof value === 'number' ? String(value) : ''}
-      // A keyboard for visible passwords would unmask the text.
+      // Keyboards for visible passwords would show the text.
       keyboardType={isMasked && keyboardType === 'visible-password' ? 'default' : keyboardType}
       autoCapitalize={element.type === 'EMAIL' || secureTextEntry ? 'none' : undefined}
       secureTextEntry={isMasked}
       {...addressAutofill(element.ref)}
-      // Else phones would keep a number as if it were a password.
+      // Otherwise phones would offer to save the number as a password.
       {...(element.type === 'SSN' && { autoComplete: 'off' })}
       RightItem={
         secureTextEntry && (

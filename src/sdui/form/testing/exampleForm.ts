@@ -4,7 +4,7 @@ type Kind = FormElement['__typename'];
 
 const nothing = { rule: null, hideFromFullStory: null };
 
-/** Describes an element as the service does, with null where nothing is given. */
+/** Creates an element as the service sends it, with null for missing fields. */
 const element =
   <K extends Kind>(__typename: K, empty: Omit<FormElementOf<K>, '__typename'>) =>
   (given: Partial<FormElementOf<K>>) =>
@@ -91,7 +91,6 @@ export const step = (id: string, elements: FormElement[], given: Partial<FormSte
 
 const states = ['Alabama', 'Alaska', 'Arizona', 'Arkansas', 'California', 'Colorado', 'Connecticut', 'Delaware'];
 
-/** A form with every kind of element. */
 export const exampleSteps = [
   step(
     'OnboardEmployment',
@@ -183,12 +182,12 @@ export const exampleSteps = [
   ),
 ];
 
-/** The answers that it wants. */
+/** Schema for the answers of `exampleSteps`. */
 export const exampleSchema = {
   type: 'object',
   required: ['employment', 'address', 'birthday', 'ssn'],
   if: { properties: { employment: { const: 'employed' } } },
-  // oxlint-disable-next-line unicorn/no-thenable -- a word of JSON Schema
+  // oxlint-disable-next-line unicorn/no-thenable -- a JSON Schema keyword
   then: { required: ['work'] },
   properties: {
     work: {

@@ -16,31 +16,31 @@ type StrategyHeaderBodyProps = {
   organisation?: string | null;
   gradient?: ComponentProps<typeof AssetClassHeaderBackground>['gradient'] | null;
   image?: ComponentProps<typeof AssetClassHeaderBackground>['image'];
-  /** How far the list beneath has been scrolled. */
+  /** Scroll position of the list. */
   scrollY: Animated.Value;
-  /** Of the title, before and after the header has collapsed. */
+  /** Text style of the title before collapsing. */
   titleStyle?: TextKey;
   collapsedTitleStyle?: TextKey;
-  /** Of the title's area, which is also how far the header collapses. */
+  /** Height of the title area, which is also the distance that the header collapses. */
   titleHeight?: number;
-  /** Keeps the title in the middle, with this beneath it until the header begins to collapse. */
+  /** Centres the title and shows this below it until the header starts to collapse. */
   beneathCentredTitle?: ReactNode;
-  /** At the right end of the row with the back button. */
+  /** Right side of the row with the back button. */
   CTA?: ReactNode;
 };
 
 const noGradient = { default: { colors: ['transparent', 'transparent'] } };
 
 const GUTTER = 20;
-/** How far the title moves to the right, past the back button. */
+/** Distance that the title moves to the right, past the back button. */
 const ASIDE = 36;
-/** Keeps the title clear of what stands beneath it. */
+/** Space between the title and the content below. */
 const SPACE_BELOW = 12;
 
-/** What stands beneath a centred title is gone after this part of the way. */
+/** Point of the collapse, from 0 to 1, at which the content below a centred title has disappeared. */
 const SOON = 0.2;
 
-/** Goes from one value to another while the header collapses, or during the given part of that way. */
+/** Interpolates between two values during the collapse, or during a part of it. */
 const useCollapse = (scrollY: Animated.Value, distance: number) =>
   useMemo(
     () =>
@@ -58,7 +58,7 @@ type TitleMoves = Required<Pick<StrategyHeaderBodyProps, 'titleStyle' | 'collaps
   isCentred: boolean;
 };
 
-/** The title as large as its style says, or as small as it must be to stand on one line. */
+/** Scales the title down if necessary, so that it fits on one line. */
 const useTitleMoves = ({ titleStyle, collapsedTitleStyle, collapse, isCentred }: TitleMoves) => {
   const style = useMakeTextStyles({ baseStyle: titleStyle });
   const collapsed = useMakeTextStyles({ baseStyle: collapsedTitleStyle });
@@ -70,7 +70,7 @@ const useTitleMoves = ({ titleStyle, collapsedTitleStyle, collapse, isCentred }:
     const scale = Math.min(1, room / (width || 1));
     const end = Math.min((collapsed.fontSize ?? 16) / (style.fontSize ?? 24), roomBesideButton / (width || 1));
     if (isCentred) return [{ scale: collapse(scale, end) }];
-    // A view is scaled from its middle; the title keeps its left edge.
+    // Views scale around their centre; this keeps the left edge in place.
     const left = (size: number) => ((size - 1) * width) / 2;
     return [{ translateX: collapse(left(scale), ASIDE + left(end)) }, { scale: collapse(scale, end) }];
   }, [screen, width, collapsed.fontSize, style.fontSize, collapse, isCentred]);
@@ -107,7 +107,7 @@ const StrategyHeaderBody = memo(
       () => ({
         decoration: collapse(1, 0),
         row: collapse(top, top + titleHeight),
-        // It ends on one line with the back button.
+        // Ends on the same line as the back button.
         title: collapse(top + NAVBAR_HEIGHT, top + titleHeight + (NAVBAR_HEIGHT - lineHeight) / 2),
         beneath: collapse(1, 0, [0, SOON]),
         divider: collapse(0, 1, [0.5, 1]),
@@ -162,7 +162,7 @@ const StrategyHeaderBody = memo(
   },
 );
 
-/** Lies over the top of a list and gives way as the list is scrolled. What it holds, such as tabs, stays in sight. */
+/** Header on top of a list that collapses during scrolling. Its children, such as tabs, stay visible. */
 export const CollapsingHeader = ({ children, ...body }: PropsWithChildren<StrategyHeaderBodyProps>) => {
   const { scrollY, titleHeight = TITLE_HEIGHT } = body;
   const backgroundColor = useColor('surface.background');
@@ -177,7 +177,7 @@ export const CollapsingHeader = ({ children, ...body }: PropsWithChildren<Strate
 
 const styles = StyleSheet.create({
   body: { overflow: 'hidden' },
-  // Drawn before the list, so that readers and keys come to it first.
+  // Rendered before the list, so that screen readers and the Tab key reach it first.
   header: { zIndex: 1 },
   layer: { position: 'absolute', top: 0, left: 0, right: 0 },
   title: {
@@ -188,7 +188,7 @@ const styles = StyleSheet.create({
   },
   centred: { alignItems: 'center' },
   divider: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 1 },
-  // Longer than any title: what is too wide is drawn smaller, not cut.
+  // Wider than any title: a long one is scaled down instead of cut off.
   oneLine: { width: 2000, alignItems: 'flex-start' },
   titleText: { letterSpacing: -0.46 },
   row: { height: NAVBAR_HEIGHT, justifyContent: 'center' },

@@ -21,7 +21,7 @@ const createList = (scroll = createSharedScroll(), height = 2000) => {
   return { place, show, layOut, scrollTo, movedTo, scroll };
 };
 
-test('a list that comes to the front begins beneath the header, and the header follows one that stands further down', () => {
+test('a newly selected list starts below the header, and the header follows a list that is scrolled less', () => {
   const scroll = createSharedScroll();
   const [first, second, short] = [createList(scroll), createList(scroll), createList(scroll, 720)];
   first.show({});
@@ -41,7 +41,7 @@ test('a list that comes to the front begins beneath the header, and the header f
   expect(first.movedTo()).toEqual([]);
   expect(scroll.collapsed()).toBe(58);
 
-  // What fits on the page can't be scrolled that far: the header comes down to it.
+  // A short list can't scroll that far: the header expands to meet it.
   first.show({ isActive: false });
   short.show({});
   short.layOut();
@@ -49,7 +49,7 @@ test('a list that comes to the front begins beneath the header, and the header f
   expect(scroll.collapsed()).toBe(20);
 });
 
-test('the wanted section is shown once it is laid out, and kept in sight until somebody touches the list', () => {
+test('the target section is shown after layout, and stays visible until the user touches the list', () => {
   const { place, show, layOut, movedTo, scrollTo } = createList();
   show({ targetSectionId: 'holdings' });
   layOut();

@@ -13,18 +13,18 @@ import type { SharedScroll } from './sharedScroll';
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 export type Shown = {
-  /** Whether it is the list that shows. */
+  /** Whether this list is the visible one. */
   isActive: boolean;
-  /** Of what lies over its top. */
+  /** Height of the header on top of the list. */
   headerHeight: number;
-  /** The section that is to be seen. */
+  /** Section to scroll to. */
   targetSectionId?: string | null;
-  /** Told of each section that has been looked at for a second. */
+  /** Called for each section that was visible for one second. */
   onSectionViewed: (sectionId: string) => void;
 };
 
 const minimumViewTime = 1000;
-/** A section counts as viewed when half of it can be seen, or when it fills half of the list. */
+/** A section counts as viewed when half of it is visible, or when it fills half of the list. */
 const viewedWhen = [
   { itemVisiblePercentThreshold: 50, minimumViewTime },
   { viewAreaCoveragePercentThreshold: 50, minimumViewTime },
@@ -32,7 +32,10 @@ const viewedWhen = [
 
 type Viewed = { changed: { isViewable: boolean; key: string }[] };
 
-/** Where a list stands. Beside the user only a target section moves it, and the header when the list comes to the front. */
+/**
+ * Scroll position of a list. Apart from the user, only a target section changes it, and the header when the list
+ * becomes visible.
+ */
 export class ListPlace {
   readonly list = createRef<FlatListInstance>();
   private readonly tops = new Map<string, number>();
@@ -56,7 +59,7 @@ export class ListPlace {
     this.settle();
   }
 
-  /** A list takes no others once it is there. */
+  /** Created once, because a list doesn't accept changes to it. */
   readonly viewability = viewedWhen.map((viewabilityConfig) => ({
     viewabilityConfig,
     onViewableItemsChanged: ({ changed }: Viewed) => {
@@ -64,7 +67,7 @@ export class ListPlace {
     },
   }));
 
-  /** What tells the list's scrolling: on phones the header follows the finger without this code. */
+  /** Scroll event handler. On phones the header follows natively, without JavaScript. */
   scrollHandler(isActive: boolean) {
     if (!this.scroll || !isActive || !hasNativeDriver) return this.onScroll;
     return Animated.event([{ nativeEvent: { contentOffset: { y: this.scroll.value } } }], {
@@ -95,7 +98,7 @@ export class ListPlace {
 
   private readonly onScroll = ({ nativeEvent }: ScrollEvent) => {
     const { y } = nativeEvent.contentOffset;
-    // Nobody else scrolls without being asked.
+    // Unexpected scrolling must come from the user.
     if (Math.abs(y - this.offset) > 1) this.isTouched = true;
     this.offset = y;
     if (!this.shown.isActive) return;

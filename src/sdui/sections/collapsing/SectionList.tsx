@@ -11,21 +11,21 @@ import type { SharedScroll } from './sharedScroll';
 
 type Callout = ComponentProps<typeof AlertCallout>;
 
-// Its own type takes no list that is only read.
+// Its types reject read-only arrays.
 const AnimatedList = Animated.FlatList as unknown as typeof FlatList;
 
 type SectionListProps<Section> = Partial<Shown> &
   Pick<Shown, 'onSectionViewed'> & {
     sections: readonly Section[];
     renderSection: (section: Section, isLast: boolean) => ReactElement;
-    /** Stands above the sections. */
+    /** Shown above the sections. */
     alertCallout?: Callout | null;
-    /** What a header over the list follows. */
+    /** Scroll position shared with a header on top of the list. */
     scroll?: SharedScroll;
     scrollEnabled?: boolean;
-    /** Above the first section, in grid units. */
+    /** Space above the first section, in grid units. */
     startSpacing?: number;
-    /** Beneath the last section, in grid units. */
+    /** Space below the last section, in grid units. */
     endSpacing?: number;
   };
 
@@ -40,7 +40,7 @@ const HeaderError = ({ alertCallout }: { alertCallout: Callout }) => (
 
 type CellProps = ViewProps & { cellKey: string; index: number; item: unknown };
 
-/** It tells where each section lies. */
+/** List cell that reports the position of its section. */
 const createCell = (place: ListPlace) =>
   function SectionCell({ cellKey, index: _index, item: _item, onLayout, ...view }: CellProps) {
     const tell = (event: LayoutChangeEvent) => {
@@ -50,7 +50,7 @@ const createCell = (place: ListPlace) =>
     return <View {...view} onLayout={tell} />;
   };
 
-/** The sections that the service has put on a page, one beneath the other. */
+/** Sections of a page that the service describes, in a scrolling list. */
 export const SectionList = <Section extends { sectionId: string }>({
   sections,
   renderSection,
@@ -66,7 +66,7 @@ export const SectionList = <Section extends { sectionId: string }>({
 }: SectionListProps<Section>) => {
   const [place] = useState(() => new ListPlace(scroll));
   const [Cell] = useState(() => createCell(place));
-  // The header takes a new place only once all of it has been drawn.
+  // In an effect, so that the header only moves after everything is rendered.
   useEffect(() => {
     place.show({ isActive, headerHeight, targetSectionId, onSectionViewed });
   }, [place, isActive, headerHeight, targetSectionId, onSectionViewed]);

@@ -1,4 +1,4 @@
-/** The row with the back button. */
+/** Height of the row with the back button. */
 export const NAVBAR_HEIGHT = 48;
-/** Of the title's area, and how far a list is scrolled until the header over it has collapsed, unless it says otherwise. */
+/** Default height of the title area, which is also the distance that a header collapses. */
 export const TITLE_HEIGHT = 58;

@@ -2,15 +2,15 @@ import { Animated } from 'react-native';
 
 import { TITLE_HEIGHT } from './measures';
 
-/** How far the list that shows has been scrolled: what the header over it follows, until its title's area is gone. */
+/** Scroll position of the visible list. The header follows it until its title area is gone. */
 export const createSharedScroll = (titleHeight = TITLE_HEIGHT) => {
   const value = new Animated.Value(0);
   let offset = 0;
   return {
     value,
-    /** The part of it that the header follows. */
+    /** Distance that the header has collapsed. */
     collapsed: () => Math.min(offset, titleHeight),
-    /** On phones the header follows the finger by itself: then only the number is noted. */
+    /** Only stores the number: on phones the header follows natively. */
     note: (y: number) => {
       offset = y;
     },
