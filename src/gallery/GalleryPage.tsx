@@ -41,8 +41,8 @@ const Page = () => (
 );
 
 /**
- * Every widget, to look at: /gallery lists the families, /gallery/text?mode=dark&look=fendo draws one in a mode and a
- * look, and only=Inline just one of its examples. /gallery/all draws everything.
+ * Gallery of all widgets. /gallery lists the families, /gallery/text?mode=dark&look=fendo shows one family in one mode
+ * and look, only=Inline shows a single example, and /gallery/all shows everything.
  */
 export const GalleryPage = () => {
   const [ready, setReady] = useState(false);

@@ -135,5 +135,5 @@ const Explanation = () => {
   );
 };
 
-/** Names of forty letters, sums in the millions, sentences where a word was planned. */
+/** Examples with unusually long texts and amounts. */
 export const examples = { Details, Rows, Bars, Labels, Fields, Options, Notices, AtomRows, Clauses, Explanation };

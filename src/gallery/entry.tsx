@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** The page of widgets is a page of the browser only. */
+/** The gallery only exists in the browser. */
 export const Gallery: ComponentType | undefined = undefined;

@@ -1,7 +1,7 @@
 /// <reference types="expo/types/metro-require" />
 import type { ComponentType } from 'react';
 
-/** What a family shows: its examples by their titles. */
+/** Examples of a family by title. */
 export type Examples = Record<string, ComponentType>;
 
 const files = require.context('..', true, /\.gallery\.tsx$/);
