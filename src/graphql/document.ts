@@ -1,8 +1,8 @@
 import type { DocumentNode } from 'graphql';
 
 /**
- * Reads a definition as the generator writes it. The library's own parser is ten times as long: this one knows only what
- * our documents use, and the generator refuses a document that it can't read.
+ * Parses a definition from the generator. The library's parser is ten times as large: this one only supports the syntax
+ * of our documents, and the generator rejects any other.
  */
 export const readDefinition = (text: string) => {
   const tokens = text.match(/\.{3}|\w+|[^\s\w]/g)!;
@@ -74,7 +74,7 @@ export const readDefinition = (text: string) => {
   };
 };
 
-/** A definition with the fragments that it spreads. It is read when it is first needed. */
+/** A document with the fragments that it spreads. Parsed on first use. */
 export const document = (text: string, fragments: () => unknown[] = () => []): unknown => ({
   kind: 'Document',
   get definitions() {

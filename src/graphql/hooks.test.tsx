@@ -6,7 +6,7 @@ import { delay, defer, of } from 'rxjs';
 
 import { useConfigLazyQuery, useConfigQuery } from './generated/operations';
 
-/** Answers with the version that was asked for, or with an error for the version "bad". */
+/** Returns the requested version, or an error for the version "bad". */
 const start = () => {
   const asked: unknown[] = [];
   const link = new ApolloLink(({ variables }) =>
@@ -26,7 +26,7 @@ const start = () => {
   return { asked, wrapper };
 };
 
-test.each([true, false])('a query tells each answer; its loading shows a refetch only if asked: %s', async (shows) => {
+test.each([true, false])('a query reports each response; refetches are shown only on request: %s', async (shows) => {
   const { wrapper } = start();
   const onCompleted = jest.fn();
   const loading: boolean[] = [];
@@ -47,7 +47,7 @@ test.each([true, false])('a query tells each answer; its loading shows a refetch
   expect(loading.includes(true)).toBe(shows);
 });
 
-test('a query calls back for changed variables, also from the cache, and for a failure', async () => {
+test('a query calls back after a change of variables, even from the cache, and after a failure', async () => {
   const { asked, wrapper } = start();
   const onCompleted = jest.fn();
   const onError = jest.fn();
@@ -72,7 +72,7 @@ test('a query calls back for changed variables, also from the cache, and for a f
   expect(onCompleted).toHaveBeenCalledTimes(3);
 });
 
-test('a lazy query waits for its call, which may leave out the variables given at its creation', async () => {
+test('a lazy query runs when called, and uses its initial variables for missing ones', async () => {
   const { asked, wrapper } = start();
   const onCompleted = jest.fn();
   const { result } = await renderHook(() => useConfigLazyQuery({ variables: { version: 'old' }, onCompleted }), {

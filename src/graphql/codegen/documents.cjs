@@ -1,5 +1,5 @@
-// Writes the documents as code. Those of one file of main/, and those that the components of one folder declare, make a
-// module, so that a page brings the documents of its own area only; a list offers all of them in one place.
+// Generates the documents as code. All documents in one file of main/, or declared in one folder, form a module, so
+// that a page only loads the documents of its own area. A list exports all of them in one place.
 const path = require('node:path');
 const { Kind, parse, print, stripIgnoredCharacters, visit } = require('graphql');
 const { preset: client } = require('@graphql-codegen/client-preset');
@@ -25,7 +25,7 @@ const namesIn = (config) => {
     const type = `${own}${operation === 'mutation' ? 'Mutation' : 'Query'}`;
     return [type, `${type}Variables`];
   };
-  /** The functions that run an operation, by the names of what makes them. */
+  /** Names of an operation's hooks, with the functions that create them. */
   const hooksOf = ({ name, operation }) => {
     const ways = { query: ['Query', 'LazyQuery'], mutation: ['Mutation'] }[config.hooksFrom && operation] ?? [];
     return ways.map((way) => [`use${convert(name.value)}${way}`, `create${way}Hook`]);
@@ -36,14 +36,14 @@ const namesIn = (config) => {
 const importOf = (names, from, type = '') =>
   names.size > 0 ? [`import ${type}{ ${[...names].join(', ')} } from '${from}';`] : [];
 
-/** The text of a definition, if the app will read it as it is meant. */
+/** Text of a definition. Throws if the app's own parser would read it differently. */
 const textOf = (definition) => {
   const text = stripIgnoredCharacters(print(definition));
   if (print(readDefinition(text)) === print(definition)) return text;
   throw new Error(`src/graphql/document.ts does not know all that ${definition.name.value} uses`);
 };
 
-/** What a declared document is made of: its text, and the names of the fragments that it spreads. */
+/** Text of a declared document, and the names of the fragments that it spreads. */
 module.exports.readDeclared = (source) => {
   const [definition] = parse(source).definitions;
   const fragments = new Set();
@@ -54,7 +54,7 @@ module.exports.readDeclared = (source) => {
   return { text: textOf(definition), fragments: [...fragments] };
 };
 
-// Lets the minifier drop what nothing uses.
+// Lets the minifier remove unused documents.
 const PURE = '/* @__PURE__ */';
 
 const writeModule = (documents, config) => {
@@ -110,7 +110,7 @@ const writeList = (documents, config) => {
 
 module.exports.plugin = (_schema, documents, config) => (config.module ? writeModule : writeList)(documents, config);
 
-/** The types and the map of the declared documents, with the list in place of the documents. */
+/** Types and lookup map of the declared documents, with the list instead of the documents themselves. */
 module.exports.declared = {
   ...client,
   buildGeneratesSection: async (options) => {
@@ -121,7 +121,7 @@ module.exports.declared = {
   },
 };
 
-/** One module for each file or folder that documents come from. */
+/** One module for each file or folder that contains documents. */
 module.exports.modules = {
   buildGeneratesSection: ({ baseOutputDir, ...options }) =>
     byModule(options.documents).map(([module]) => ({
