@@ -109,7 +109,7 @@ const screenOptions = (navigator: Navigator, isIdle: boolean, mode: ThemeMode): 
 });
 
 /** On iPhones, modal pages appear above the app and above everything that covers it. */
-const inModal = (Page: FunctionComponent<LibraryProps>) => {
+const asModalPage = (Page: FunctionComponent<LibraryProps>) => {
   const ModalPage = (props: LibraryProps) => (
     <ModalContent>
       <Page {...props} />
@@ -119,18 +119,18 @@ const inModal = (Page: FunctionComponent<LibraryProps>) => {
 };
 
 /** A modal may leave the app visible, but the app can't be used behind it. */
-const beneathModals = (App: FunctionComponent) => {
+const behindModals = (App: FunctionComponent) => {
   const Content = memo(App);
-  const BeneathModals = () => (
+  const BehindModals = () => (
     <View {...useOutOfReach(!useIsFocused())} style={styles.branch}>
       <Content />
     </View>
   );
-  return BeneathModals;
+  return BehindModals;
 };
 
-const drawChild = (child: Navigator, isBeneathModals = false) =>
-  isBeneathModals ? beneathModals(drawNavigator(child)) : drawNavigator(child);
+const drawChild = (child: Navigator, isBehindModals = false) =>
+  isBehindModals ? behindModals(drawNavigator(child)) : drawNavigator(child);
 
 const draw = (navigator: Navigator) => {
   const Library = createNavigatorFactory(views[navigator.kind] as never)() as unknown as {
@@ -140,7 +140,7 @@ const draw = (navigator: Navigator) => {
   const screens = namesOf(navigator).map((name) => {
     const child = childOf(navigator, name);
     const page = child ? undefined : hostOf(contentOf(navigator, name) as Screen);
-    const component = child ? drawChild(child, navigator.modal) : navigator.modal ? inModal(page!) : page!;
+    const component = child ? drawChild(child, navigator.modal) : navigator.modal ? asModalPage(page!) : page!;
     return (
       <Library.Screen
         key={name}

@@ -28,7 +28,7 @@ const useHasArrived = (isCurrent: boolean) => {
 };
 
 /** Moves the screen reader's focus to a new page's title, unless one of its fields takes the focus. */
-const useToldTitle = (opensForm: boolean, hasArrived: boolean, hasField: boolean) => {
+const useTitleFocus = (opensForm: boolean, hasArrived: boolean, hasField: boolean) => {
   const title = useRef<ComponentRef<typeof View>>(null);
   // The first page is announced when the form opens.
   const isOpening = useRef(opensForm);
@@ -48,7 +48,7 @@ export const FormPage = ({ step, opensForm }: { step: FormStep; opensForm: boole
   const all = step.elements ?? [];
   const isCurrent = step === stepCurrent;
   const hasArrived = useHasArrived(isCurrent);
-  const titleRef = useToldTitle(
+  const titleRef = useTitleFocus(
     opensForm,
     hasArrived,
     all.some(({ __typename }) => __typename === 'UiFormTextInputComponent'),

@@ -62,7 +62,7 @@ const useScreenEvents = () => {
 };
 
 /** Closes the keyboard on a new step: otherwise typing would change the previous answer. */
-const useClosedKeyboard = () => {
+const useCloseKeyboardOnNewStep = () => {
   const { stepCurrentIndex } = useJsonForm();
   useEffect(() => closeKeyboard, [stepCurrentIndex]);
 };
@@ -71,7 +71,7 @@ const FormScreen = ({ title }: { title?: string }) => {
   const { stepCurrent } = useJsonForm();
   useBackInForm();
   useScreenEvents();
-  useClosedKeyboard();
+  useCloseKeyboardOnNewStep();
   return (
     <FullStoryView fillParent trackRendered name={stepCurrent?.stepId ?? 'JsonFormStep'}>
       <VelorBackground.StatusBarSpacer />

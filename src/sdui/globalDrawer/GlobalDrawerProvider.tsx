@@ -14,7 +14,7 @@ type Held = { Drawer: ComponentType<DrawerControls>; drawerId: string; props?: J
 const CLOSING_TIME = 500;
 
 /** Replaces a drawer that failed to render and therefore can't be closed. */
-const Dropped = ({ onDrop }: { onDrop: () => void }) => {
+const FailedDrawer = ({ onDrop }: { onDrop: () => void }) => {
   useEffect(onDrop, [onDrop]);
   return null;
 };
@@ -66,7 +66,7 @@ export const GlobalDrawerProvider = ({ children }: PropsWithChildren) => {
       {held && (
         <ErrorBoundary
           key={held.drawerId}
-          fallback={<Dropped onDrop={actions.drop} />}
+          fallback={<FailedDrawer onDrop={actions.drop} />}
           context={{ drawer: { drawerId: held.drawerId } }}
           tags={{ feature: 'global-drawer', service: 'Components' }}
         >

@@ -32,12 +32,13 @@ interface PressableOpacityProps extends PropsWithChildren<Omit<PressableProps, '
 const nothing = () => {};
 
 // Phones clip the touch area to the parent. Browsers don't, so a larger one would cover neighbours.
-const reach = 15;
+const maxHitSlop = 15;
 
 /** Replaces `hitSlop` in browsers, which don't support it: a transparent child extends beyond its parent. */
 export const HitArea = ({ hitSlop }: { hitSlop?: HitSlop }) => {
   if (Platform.OS !== 'web' || !hitSlop) return null;
-  const inset = (side: keyof Insets) => -Math.min((typeof hitSlop === 'number' ? hitSlop : hitSlop[side]) ?? 0, reach);
+  const inset = (side: keyof Insets) =>
+    -Math.min((typeof hitSlop === 'number' ? hitSlop : hitSlop[side]) ?? 0, maxHitSlop);
   return (
     <View
       style={{

@@ -13,29 +13,29 @@ const FADING = 0.6;
 
 type Piece = { width: number; height: number; color?: string; motion: Motion };
 
-const evenly = (time: number) => time;
+const linear = (time: number) => time;
 
 /** Pseudo-random numbers from 0 to 1. Every burst is the same, so it can be tested and calculated in advance. */
-const scatter = (piece: number, salt: number) => {
+const pseudoRandom = (piece: number, salt: number) => {
   const wild = Math.sin(piece * 12.9898 + salt * 78.233) * 43758.5453;
   return wild - Math.floor(wild);
 };
 
 const createPiece = (piece: number, area: { width: number; height: number }): Piece => {
-  const aside = (scatter(piece, 1) - 0.5) * area.width * 1.1;
-  const depth = area.height * (0.55 + 0.45 * scatter(piece, 2));
-  const turns = (scatter(piece, 3) - 0.5) * 1440;
-  const sway = 10 + 20 * scatter(piece, 4);
-  const size = 6 + 5 * scatter(piece, 5);
+  const aside = (pseudoRandom(piece, 1) - 0.5) * area.width * 1.1;
+  const depth = area.height * (0.55 + 0.45 * pseudoRandom(piece, 2));
+  const turns = (pseudoRandom(piece, 3) - 0.5) * 1440;
+  const sway = 10 + 20 * pseudoRandom(piece, 4);
+  const size = 6 + 5 * pseudoRandom(piece, 5);
   return {
     width: size,
-    height: size * (0.5 + 0.8 * scatter(piece, 6)),
+    height: size * (0.5 + 0.8 * pseudoRandom(piece, 6)),
     color: confettiColors[piece % confettiColors.length],
     motion: {
-      duration: FALL * (0.75 + 0.25 * scatter(piece, 7)),
-      delay: 400 * scatter(piece, 8),
+      duration: FALL * (0.75 + 0.25 * pseudoRandom(piece, 7)),
+      delay: 400 * pseudoRandom(piece, 8),
       once: true,
-      frames: along([0, 1], [0, 1], evenly, (part) => ({
+      frames: along([0, 1], [0, 1], linear, (part) => ({
         translateX: aside * (1 - (1 - part) ** 3) + sway * Math.sin(part * 9 + piece),
         translateY: depth * part ** 1.2,
         rotate: turns * part,

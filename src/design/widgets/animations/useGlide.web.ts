@@ -20,18 +20,18 @@ const useTransition = (property: string, duration: number) => {
 };
 
 /** Whether the element has been painted before: browsers only animate from a painted state. */
-const useIsPlaced = (isThereFromTheStart: boolean) => {
-  const [isPlaced, setIsPlaced] = useState(isThereFromTheStart);
+const useIsPainted = (isThereFromTheStart: boolean) => {
+  const [isPainted, setIsPainted] = useState(isThereFromTheStart);
   useLayoutEffect(() => {
-    const frame = requestAnimationFrame(() => setIsPlaced(true));
+    const frame = requestAnimationFrame(() => setIsPainted(true));
     return () => cancelAnimationFrame(frame);
   }, []);
-  return isPlaced;
+  return isPainted;
 };
 
 export const useGlide = (target: Place, { from, duration = 500 }: Timing & { from?: Place } = {}) => {
-  const isPlaced = useIsPlaced(!from);
-  return [transformOf(isPlaced ? target : (from ?? target)), useTransition('transform', duration)];
+  const isPainted = useIsPainted(!from);
+  return [transformOf(isPainted ? target : (from ?? target)), useTransition('transform', duration)];
 };
 
 export const useGlidingWidth = (width: number, duration: number) => [{ width }, useTransition('width', duration)];

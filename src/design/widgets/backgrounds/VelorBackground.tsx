@@ -55,13 +55,13 @@ const Background = ({
   );
 };
 
-const besidesBottom: Edge[] = ['top', 'left', 'right'];
+const edgesExceptBottom: Edge[] = ['top', 'left', 'right'];
 
 /** The tab bar already handles the bottom edge. */
 const SafeArea = ({ children }: PropsWithChildren) => {
   const hasTabBar = useActiveNavigationRoutes().includes('__Tabs');
   return (
-    <SafeAreaView edges={hasTabBar ? besidesBottom : [...besidesBottom, 'bottom']} style={styles.fill}>
+    <SafeAreaView edges={hasTabBar ? edgesExceptBottom : [...edgesExceptBottom, 'bottom']} style={styles.fill}>
       {children}
     </SafeAreaView>
   );

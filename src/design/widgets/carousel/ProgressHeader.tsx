@@ -21,13 +21,13 @@ type ProgressProps = {
 
 const placesOf = (total: number) => Array.from({ length: total }, (_, place) => place);
 
-const tellProgress = ({ total, current }: ProgressProps) =>
+const progressProps = ({ total, current }: ProgressProps) =>
   ({ role: 'img', accessibilityLabel: `${current} of ${total}` }) as const;
 
 export type ProgressDotsProps = ProgressProps & { onlyFillCurrent?: boolean; variant?: DotProps['variant'] };
 
 export const ProgressDots = ({ onlyFillCurrent = false, variant, ...progress }: ProgressDotsProps) => (
-  <View {...tellProgress(progress)} style={[styles.dots, progress.style]}>
+  <View {...progressProps(progress)} style={[styles.dots, progress.style]}>
     {placesOf(progress.total).map((place) => {
       const filled = onlyFillCurrent ? place === progress.current - 1 : place < progress.current;
       return <Dot key={place} filled={filled} variant={variant} />;
@@ -36,7 +36,7 @@ export const ProgressDots = ({ onlyFillCurrent = false, variant, ...progress }: 
 );
 
 export const ProgressCheckMarks = (progress: ProgressProps) => (
-  <View {...tellProgress(progress)} style={[styles.dots, progress.style]}>
+  <View {...progressProps(progress)} style={[styles.dots, progress.style]}>
     {placesOf(progress.total).map((place) =>
       place < progress.current ? (
         <VelorIcon.CheckmarkCircle key={place} width={12} height={12} />

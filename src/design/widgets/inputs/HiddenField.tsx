@@ -4,8 +4,8 @@ import { StyleSheet, TextInput } from 'react-native';
 import { withoutFocusRing } from './fieldColors';
 
 /**
- * Text field behind boxes or large digits that show its text. It has normal size and opacity, because screen readers
- * skip invisible elements, and it opens the keyboard on a press.
+ * Text field with transparent text, on top of boxes or large digits that show it. Render it after them in the same
+ * parent: a press then opens the keyboard. It keeps its size and opacity, because screen readers skip hidden elements.
  */
 export const HiddenField = ({ style, value, onSelectionChange, ...props }: ComponentProps<typeof TextInput>) => {
   // A tap would move the invisible caret into the text: keep it at the end.

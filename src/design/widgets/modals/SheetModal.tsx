@@ -31,12 +31,12 @@ export type SheetModalProps = {
 
 /** Base of every sheet: slides in above the app. It reports attempts to close it, but the caller controls `show`. */
 export const SheetModal = (props: SheetModalProps) => {
-  const isPresent = useUntilGone(props.show);
+  const isPresent = useIsPresent(props.show);
   return isPresent && <PresentSheet {...props} />;
 };
 
 /** True from opening until the closing animation has ended. */
-const useUntilGone = (show: boolean) => {
+const useIsPresent = (show: boolean) => {
   const [isPresent, setIsPresent] = useState(show);
   if (show && !isPresent) setIsPresent(true);
   useEffect(() => {

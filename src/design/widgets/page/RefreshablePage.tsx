@@ -64,7 +64,7 @@ export const RefreshablePage = ({
   return <RefreshContext value={value}>{children}</RefreshContext>;
 };
 
-/** Resolves when all functions have ended, or rejects with the first failure while the others continue. */
+/** Ends with the last function, or with the first failure while the others continue. */
 const refreshAll = async (refreshFunctions: Map<string, Refresh>) => {
   const ids = [...refreshFunctions.keys()];
   generalLogger.log(`going to refresh page (${ids.length} functions registered to refresh: ${JSON.stringify(ids)})`);

@@ -27,7 +27,7 @@ export const useRefreshableContext = () => {
   return { isRefreshablePage, isRefreshing, refresh };
 };
 
-/** Adds a function to the page's refresh while this component is mounted. */
+/** Adds a function to the page's refresh while this component is mounted. Uses the function of the first render. */
 export const useRegisterRefreshableComponent = (id: string, refresh: Refresh) => {
   const { _registerRefreshFunction, _unregisterRefreshFunction } = useContext(RefreshContext);
   const holder = useRef(refresh);

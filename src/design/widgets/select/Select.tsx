@@ -23,12 +23,12 @@ type SelectProps<T> = {
 };
 
 /** Number of rows that a drawer can render without a noticeable delay. */
-const MANY = 40;
+const LONG_LIST = 40;
 
 /** Oldest picker: a row with a pencil that opens a drawer of options. */
 export const Select = <T,>({ name, label, options, selected, onSelect }: SelectProps<T>) => {
   const [shown, setShown] = useState(false);
-  const Drawer = options.length > MANY ? LongDrawer : ShortDrawer;
+  const Drawer = options.length > LONG_LIST ? LongDrawer : ShortDrawer;
   const drawOption = (option: Option<T>) => (
     <ListItem.Text
       key={option.label}

@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { os } from '../../../platform/os';
 
 // While the keyboard is open, the first tap on a button must press it instead of only closing the keyboard.
-const tapsWithKeyboard = os === 'android' ? 'always' : 'handled';
+const persistTaps = os === 'android' ? 'always' : 'handled';
 
 /** Scroll view whose content fills at least the visible height, with the first and last child at the ends. */
 export const VelorScroll = memo(({ style, contentContainerStyle, ...scroll }: ComponentProps<typeof ScrollView>) => (
   <ScrollView
     alwaysBounceVertical={false}
-    keyboardShouldPersistTaps={tapsWithKeyboard}
+    keyboardShouldPersistTaps={persistTaps}
     {...scroll}
     style={[styles.scroll, style]}
     contentContainerStyle={[styles.content, contentContainerStyle]}

@@ -33,12 +33,12 @@ const noGradient = { default: { colors: ['transparent', 'transparent'] } };
 
 const GUTTER = 20;
 /** Distance that the title moves to the right, past the back button. */
-const ASIDE = 36;
+const TITLE_SHIFT = 36;
 /** Space between the title and the content below. */
 const SPACE_BELOW = 12;
 
 /** Point of the collapse, from 0 to 1, at which the content below a centred title has disappeared. */
-const SOON = 0.2;
+const EARLY_END = 0.2;
 
 /** Interpolates between two values during the collapse, or during a part of it. */
 const useCollapse = (scrollY: Animated.Value, distance: number) =>
@@ -66,13 +66,13 @@ const useTitleMoves = ({ titleStyle, collapsedTitleStyle, collapse, isCentred }:
   const [{ width, height }, setSize] = useState({ width: 0, height: style.lineHeight ?? 0 });
   const transform = useMemo(() => {
     const room = screen - 2 * GUTTER;
-    const roomBesideButton = room - (isCentred ? 2 : 1) * ASIDE;
+    const roomBesideButton = room - (isCentred ? 2 : 1) * TITLE_SHIFT;
     const scale = Math.min(1, room / (width || 1));
     const end = Math.min((collapsed.fontSize ?? 16) / (style.fontSize ?? 24), roomBesideButton / (width || 1));
     if (isCentred) return [{ scale: collapse(scale, end) }];
     // Views scale around their centre; this keeps the left edge in place.
     const left = (size: number) => ((size - 1) * width) / 2;
-    return [{ translateX: collapse(left(scale), ASIDE + left(end)) }, { scale: collapse(scale, end) }];
+    return [{ translateX: collapse(left(scale), TITLE_SHIFT + left(end)) }, { scale: collapse(scale, end) }];
   }, [screen, width, collapsed.fontSize, style.fontSize, collapse, isCentred]);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setSize({ width: layout.width, height: layout.height });
@@ -109,11 +109,11 @@ const StrategyHeaderBody = memo(
         row: collapse(top, top + titleHeight),
         // Ends on the same line as the back button.
         title: collapse(top + NAVBAR_HEIGHT, top + titleHeight + (NAVBAR_HEIGHT - lineHeight) / 2),
-        beneath: collapse(1, 0, [0, SOON]),
+        beneath: collapse(1, 0, [0, EARLY_END]),
         divider: collapse(0, 1, [0.5, 1]),
         organisation: {
           opacity: collapse(1, 0),
-          transform: [{ translateX: collapse(0, ASIDE) }, { translateY: collapse(0, -4) }],
+          transform: [{ translateX: collapse(0, TITLE_SHIFT) }, { translateY: collapse(0, -4) }],
         },
       }),
       [collapse, top, titleHeight, lineHeight],

@@ -70,7 +70,7 @@ export const MaskedInput = memo(
     useAutoFocusOnMount(field, autoFocus);
     const { rowStyle, fieldStyle } = useInputStyle(focused, velorTextStyle);
     const { formatted } = maskingFunc(value);
-    const { isCovered, Eye, show } = useSecret(isSecret);
+    const { isHidden, Eye, show } = useSecret(isSecret);
 
     const changeText = (text: string) => {
       const masked = maskingFunc(text);
@@ -93,7 +93,7 @@ export const MaskedInput = memo(
             ref={field}
             value={value}
             accessibilityLabel={label || placeholder}
-            secureTextEntry={isCovered}
+            secureTextEntry={isHidden}
             onChangeText={changeText}
             onFocus={() => setFocused(true)}
             onBlur={() => {

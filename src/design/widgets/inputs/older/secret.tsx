@@ -2,22 +2,22 @@ import { useState } from 'react';
 
 import { VelorIcon } from '../../../foundations/icons/VelorIcon';
 
-const cover = (text: string) => text.replace(/\d/g, '•');
+const hideDigits = (text: string) => text.replace(/\d/g, '•');
 
 /** Hides the digits of a sensitive value until the eye button is pressed. */
 export const useSecret = (isSecret = true) => {
   const [isShown, setIsShown] = useState(false);
-  const isCovered = isSecret && !isShown;
+  const isHidden = isSecret && !isShown;
   const Eye = isSecret && (
     <VelorIcon.Eye
       width={24}
       height={24}
       colorSetting="icon.secondary"
-      isEyeOpen={isCovered}
-      accessibilityLabel={isCovered ? 'Show' : 'Hide'}
+      isEyeOpen={isHidden}
+      accessibilityLabel={isHidden ? 'Show' : 'Hide'}
       hitSlop={10}
-      onPress={() => setIsShown(isCovered)}
+      onPress={() => setIsShown(isHidden)}
     />
   );
-  return { isCovered, Eye, show: isCovered ? cover : (text: string) => text };
+  return { isHidden, Eye, show: isHidden ? hideDigits : (text: string) => text };
 };
