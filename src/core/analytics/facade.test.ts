@@ -56,8 +56,8 @@ test('a visitor is identified by the service’s anonymous key; without one, not
 test.each([
   ['the caller’s', route, { accountId: 'mine' }, 'mine'],
   ['the route’s', route, { accountId: '' }, 'a1'],
-  ['the chosen', { routeName: 'Home' }, {}, 'general'],
-])('a screen view names %s account', async (_, at, properties, accountId) => {
+  ['the selected', { routeName: 'Home' }, {}, 'general'],
+])('a screen view reports %s account', async (_, at, properties, accountId) => {
   await createStoreAt(at).dispatch(screen('Strategy', properties));
   expect(analyticsClient.screen).toHaveBeenCalledWith('Strategy', expect.objectContaining({ accountId }));
   expect(replay.event).toHaveBeenCalledWith('viewed-screen-Strategy', expect.objectContaining({ accountId }));

@@ -131,7 +131,7 @@ test('refused input is not reported, an unreadable request is', async () => {
 });
 
 test.each([
-  ['in an answer', (errors: object[]) => ({ errors }) as Answer],
+  ['in a successful response', (errors: object[]) => ({ errors }) as Answer],
   [
     'with an error status',
     (errors: object[]) =>
@@ -140,7 +140,7 @@ test.each([
         bodyText: JSON.stringify({ errors }),
       }),
   ],
-])('a message that repeats an invalid input loses it before anybody reads it: %s', async (_, answerWith) => {
+])('an error message is stripped of the submitted input: %s', async (_, answerWith) => {
   const typed = `{ account: "4417-223",\n birthday: "1990-02-30" }; Expected type "Date".`;
   const { client } = start(answerWith([{ message: `Variable "$input" got invalid value ${typed}` }]));
   const error = await failed(mutate(client));

@@ -49,16 +49,8 @@ const sent = (command: ReturnType<typeof gotoNamed>) => {
 const params = { id: 1 };
 
 test.each([
-  [
-    'opens on top before it replaces',
-    gotoNamed('A', params, { push: true, replace: true }),
-    { type: 'Navigation/PUSH' },
-  ],
-  [
-    'replaces before it looks for a key',
-    gotoNamed('A', params, { replace: true, key: 'k' }),
-    { type: 'Navigation/REPLACE' },
-  ],
+  ['prefers push over replace', gotoNamed('A', params, { push: true, replace: true }), { type: 'Navigation/PUSH' }],
+  ['prefers replace over a key', gotoNamed('A', params, { replace: true, key: 'k' }), { type: 'Navigation/REPLACE' }],
   ['goes to a route with a key', gotoNamed('A', params, { key: 'k' }), { type: 'Navigation/NAVIGATE', key: 'k' }],
   ['treats an option of `false` as missing', gotoNamed('A', params, { push: false }), { type: 'Navigation/NAVIGATE' }],
 ])('a goto command %s', (_, command, action) => {

@@ -41,7 +41,7 @@ test('the first start after a promotion link begins onboarding for its strategy;
 
 test.each<[string, object, string | undefined]>([
   ['no link', known, undefined],
-  ['a link of another kind', { ...known, isAttributionLink: false }, link],
+  ['another kind of link', { ...known, isAttributionLink: false }, link],
   ['a lost connection', new TypeError('Network request failed'), link],
 ])('after %s, nothing is stored', async (_, reply, installLink) => {
   expect(await startApp(reply, installLink)).toMatchObject({ flows: [], stored: null });

@@ -165,7 +165,7 @@ test.each([
 
 test.each([
   ['before', () => login.checkRegisterCredentials('ada@x.example', 'pw')],
-  ['by a try whose answer was lost', () => login.signup({ firstName: 'Ada', lastName: 'L' })],
+  ['by an attempt whose response was lost', () => login.signup({ firstName: 'Ada', lastName: 'L' })],
 ])('an e-mail address that was taken %s offers the log-in', async (_, ask) => {
   const refusal = { success: false, errorMsg: 'Sorry, there is already a Velor account with that email.' };
   answer({ 'POST /user/check-credentials': refusal, 'POST /user': refusal });

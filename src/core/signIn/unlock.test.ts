@@ -44,7 +44,7 @@ test.each([
     'BiometricsFailed',
     0,
   ],
-])('an investor with %s', async (_, facts, expected, prompts) => {
+])('an unlock with %s', async (_, facts, expected, prompts) => {
   const { unlock, route } = start(facts);
   await unlock();
   expect(route()).toBe(expected);

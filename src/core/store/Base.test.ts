@@ -36,7 +36,7 @@ const NETWORK = 'There was an error processing your request. Please check your n
 test.each([
   ['success', { success: true }, ''],
   ['a refusal', { success: false, errorMsg: 'No such report' }, 'No such report'],
-  ['a refusal without a text', { success: false }, ''],
+  ['a refusal without a message', { success: false }, ''],
   ['no reply', null, ''],
 ])('after %s the response reaches the caller and the status holds its message', async (_, reply, errorMsg) => {
   const { call, status } = start();
@@ -103,11 +103,7 @@ test('calls use the selected account, which overrides one in the parameters', ()
 });
 
 test.each([
-  [
-    'the text meant for investors',
-    attachUserSafeMessage(new Error('raw'), 'Something went wrong'),
-    'Something went wrong',
-  ],
+  ['the user-safe message', attachUserSafeMessage(new Error('raw'), 'Something went wrong'), 'Something went wrong'],
   ["an error's own message", new Error('Not enough cash'), 'Not enough cash'],
   ['the fallback when the failure is no Error', 'raw', 'Sorry'],
   ['one plain sentence when there was no response', new TypeError('Failed to fetch'), NETWORK],

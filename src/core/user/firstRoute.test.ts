@@ -43,7 +43,7 @@ test.each<[string, Case, string]>([
   ['an announcement with a link', { who: announcement({}) }, 'TreasuryGTM'],
   ['the same announcement only once', { who: announcement({}) }, '__SignedIn'],
   ['an announcement whose link leads nowhere', { who: announcement({ announcementId: 'b', url: '?' }) }, '__SignedIn'],
-  ['an announcement to be drawn', { who: announcement({ type: 'Announcement/Drawer' }) }, '__SignedIn'],
+  ['an announcement shown in a drawer', { who: announcement({ type: 'Announcement/Drawer' }) }, '__SignedIn'],
 ])('the first route is right: %s', async (_, given, expected) => {
   expect(await openFirstRoute(given)).toBe(expected);
 });

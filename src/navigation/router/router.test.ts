@@ -73,17 +73,21 @@ test.each<[string, string, NavAction[]]>([
   ['a page over the tabs', 'Main __SignedIn Strategy', [go('__SignedIn'), go('Strategy')]],
   ['the innermost stack opens a name', 'Main __SignedIn __Tabs Account Banks', [go('Account'), go('Banks')]],
   ['a tab from a page over the tabs', 'Main __SignedIn __Tabs Inbox', [go('Strategy'), go('Inbox')]],
-  ['a tab where the tabs are gone', 'Main __SignedIn __Tabs Inbox', [resetTo('Strategy'), go('Inbox')]],
-  ['a page of a switch within', 'Main __SignedIn Onboarding VerifyEmail', [go('__SignedIn'), go('VerifyEmail')]],
-  ['out of a switch', 'Main __SignedIn Strategy', [go('Strategy'), go('VerifyEmail'), back]],
+  ['a tab after the tabs were removed', 'Main __SignedIn __Tabs Inbox', [resetTo('Strategy'), go('Inbox')]],
+  ['a page in a nested switch', 'Main __SignedIn Onboarding VerifyEmail', [go('__SignedIn'), go('VerifyEmail')]],
+  ['back from a nested switch', 'Main __SignedIn Strategy', [go('Strategy'), go('VerifyEmail'), back]],
   ['a modal over everything', 'GlobalModal', [go('Strategy'), go('GlobalModal')]],
-  ['elsewhere from a modal', 'Main __SignedIn Banks', [go('Strategy'), go('GlobalModal'), go('Banks')]],
+  ['another page from a modal', 'Main __SignedIn Banks', [go('Strategy'), go('GlobalModal'), go('Banks')]],
   ['the other branch', 'Main __Login Login', [go('Strategy'), go('Login')]],
   ['back within a tab', 'Main __SignedIn __Tabs Account Landing', [go('Account'), go('Banks'), back]],
-  ['back from a further tab', 'Main __SignedIn __Tabs Home Home', [go('Account'), back]],
-  ['back from a lone page', 'Main __SignedIn __Tabs Home Home', [resetTo('Strategy'), go('Strategy'), back]],
-  ['the tab pressed', 'Main __SignedIn __Tabs Inbox', [go('__SignedIn'), tab('Inbox')]],
-  ['the current tab pressed', 'Main __SignedIn __Tabs Account Landing', [go('Account'), go('Banks'), tab('Account')]],
+  ['back from another tab', 'Main __SignedIn __Tabs Home Home', [go('Account'), back]],
+  ['back from a single page', 'Main __SignedIn __Tabs Home Home', [resetTo('Strategy'), go('Strategy'), back]],
+  ['a pressed tab', 'Main __SignedIn __Tabs Inbox', [go('__SignedIn'), tab('Inbox')]],
+  [
+    'a press on the current tab',
+    'Main __SignedIn __Tabs Account Landing',
+    [go('Account'), go('Banks'), tab('Account')],
+  ],
   ['a replaced page', 'Main __SignedIn Banks', [go('Strategy'), { type: 'Navigation/REPLACE', routeName: 'Banks' }]],
   [
     'the first page',
@@ -95,7 +99,7 @@ test.each<[string, string, NavAction[]]>([
     'Main __SignedIn __Tabs Home Home',
     [go('Strategy'), push('Banks'), { type: 'Navigation/POP', n: 2 }],
   ],
-])('leads to %s', (_, expected, actions) => {
+])('navigation ends at the right route: %s', (_, expected, actions) => {
   expect(path(run(...actions)).join(' ')).toBe(expected);
 });
 

@@ -62,7 +62,7 @@ test.each([
   [undefined, '#CAF8EC'],
   [{ light: 'gold', dark: 'orange' }, 'orange'],
   [{ default: 'gold' }, 'gold'],
-])('the ground of a chip with the colour %o in dark mode is %s', async (color, backgroundColor) => {
+])('the background of a chip with the colour %o in dark mode is %s', async (color, backgroundColor) => {
   await render(draw(<Chip title="New" action={action} color={color} />), { mode: 'dark' });
   expect(screen.getByRole('button')).toHaveStyle({ backgroundColor });
 });

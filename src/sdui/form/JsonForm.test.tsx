@@ -146,7 +146,7 @@ test.each([
     { type: 'object', required: ['properties'], properties: { properties: livesSomewhere } },
     (answers: object) => ({ properties: answers }),
   ],
-])('a form whose references lead through %s', async (_, address, schema, asSent) => {
+])('a form accepts references through %s', async (_, address, schema, asSent) => {
   const hasCity = rule(`${address}/city`, { minLength: 1 });
   const { onComplete } = await show({
     schema,

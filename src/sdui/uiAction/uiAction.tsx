@@ -18,7 +18,7 @@ type Override = { handleUiAction?: HandleUiAction };
 
 const OverrideContext = createContext<Override>({});
 
-/** Overrides how a subtree handles actions. Actions that it doesn't handle go to the outer handler. */
+/** Overrides how a subtree handles actions. The handler must pass actions that it doesn't handle to the outer one. */
 export const SduiUiActionProvider = ({ handleUiAction, children }: PropsWithChildren<Override>) => (
   <OverrideContext.Provider value={useMemo(() => ({ handleUiAction }), [handleUiAction])}>
     {children}

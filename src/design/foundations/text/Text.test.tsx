@@ -11,19 +11,19 @@ test.each<[string, Props, Look, object]>([
   ['its own colour', {}, {}, { color: '#202124' }],
   ['a legacy colour', { velorColor_DEPRECATED_PREFER_color: 'errorMsg' }, {}, { color: 'rgb(229, 57, 53)' }],
   [
-    'a token over a legacy colour',
+    'a token, which overrides a legacy colour',
     { velorColor_DEPRECATED_PREFER_color: 'errorMsg', color: 'text.secondary' },
     { mode: 'dark' },
     { color: '#9D9EA2' },
   ],
   [
-    'a given colour over all others',
+    '`overrideColor`, which overrides all others',
     { overrideColor: '#5E8BFF', color: 'text.secondary', style: { color: 'red' } },
     {},
     { color: '#5E8BFF' },
   ],
   ['the other look', {}, { look: 'fendo' }, { color: '#282C32', fontFamily: 'SFProDisplay-Semibold', fontSize: 14 }],
-])('text is drawn with %s', async (_, props, look, style) => {
+])('text is rendered with %s', async (_, props, look, style) => {
   await render(<VelorText.SubtitleTwo {...props}>Total</VelorText.SubtitleTwo>, look);
   expect(screen.getByText('Total')).toHaveStyle(style);
 });

@@ -18,7 +18,7 @@ test.each([
   [() => rgbStrToHslStr('rgb(256, 0, 0)'), 'hsl(0, 0%, 0%)', 'invalid R, G, or B value in rgb(256, 0, 0)'],
   [() => desaturateColorStr('#FFF'), 'hsl(0, 0%, 0%)', 'must be 6 characters'],
   [() => lightenColorStr('no colour', 0.1), 'no colour', 'no color'],
-])('a text that is no colour gives a neutral one and is reported once', (convert, neutral, problem) => {
+])('an invalid colour returns a neutral one and is reported once', (convert, neutral, problem) => {
   jest.mocked(throwErrorSafe).mockClear();
   expect(convert()).toBe(neutral);
   expect(throwErrorSafe).toHaveBeenCalledTimes(1);

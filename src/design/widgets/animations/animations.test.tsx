@@ -52,7 +52,7 @@ test('a height animates when it is toggled, and jumps when its ends change', asy
 test.each([
   [false, [0, 125, 250, 375]],
   [true, [375, 250, 125, 0]],
-])('children come in one after another (reverse: %s)', async (reverse, starts) => {
+])('children appear one after another (reverse: %s)', async (reverse, starts) => {
   await render(
     <FadeInSequentially animate reverse={reverse}>
       {['a', 'b', 'c', 'd'].map((letter) => (

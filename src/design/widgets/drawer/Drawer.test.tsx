@@ -21,7 +21,7 @@ const open = async () => {
 };
 
 const ways: [string, () => Promise<unknown>][] = [
-  ['a press beside it', () => fireEvent(screen.getByTestId('drawer-backdrop'), 'responderRelease')],
+  ['a press outside', () => fireEvent(screen.getByTestId('drawer-backdrop'), 'responderRelease')],
   ['the back button', () => fireEvent(screen.getByLabelText('Fees'), 'requestClose')],
   ['the close button', () => userEvent.setup().press(screen.getByRole('button', { name: 'Close' }))],
 ];

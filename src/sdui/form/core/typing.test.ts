@@ -29,6 +29,6 @@ test.each([
   [date, '|01/31/1990', '', '|01/31/1990'],
   [birthday, '01 / 31| / 1990', '<<30', '01 / 30| / 1990'],
   [birthday, '|', '01301990', '01 / 30 / 1990|'],
-])('a correction in the middle changes nothing else', (format, start, keys, end) => {
+])('a correction in the middle of a text changes nothing else', (format, start, keys, end) => {
   expect(edit(format, start, keys)).toBe(end);
 });
