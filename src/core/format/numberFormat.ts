@@ -46,6 +46,7 @@ const toPrecision = (value: unknown, decimals: number) => {
 };
 
 export const numberFormat = {
+  /** `signed` adds a "+" to gains. */
   formatAsDollars: (value: number, decimals = 2, signed = false) =>
     write(roundStored(known(value), decimals), shown(decimals), { unit: '$', plus: signed }),
 

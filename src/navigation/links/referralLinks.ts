@@ -53,6 +53,7 @@ export const getReferralCode = async () => {
   return (params && readText(params, '$canonical_identifier')) ?? '';
 };
 
+/** Accepts the invitation that led to this install. */
 export const checkReferrals = (): Thunk<Promise<void>> => async (dispatch) => {
   const referralCode = await getReferralCode();
   if (!referralCode) return;

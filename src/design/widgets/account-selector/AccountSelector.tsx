@@ -57,6 +57,7 @@ export const AccountSelectorDrawer = ({ options, show, onDismiss }: AccountSelec
 type AccountSelectorProps = Pick<AccountListProps, 'options'> & {
   selectedAccountId?: string;
   variant?: string;
+  /** Has no effect. */
   showSummaryLink?: boolean;
 };
 

@@ -16,6 +16,7 @@ export type InputProps = Omit<TextInputProps, 'onFocus' | 'onBlur' | 'onSubmitEd
   /** Only changes the look; `editable` controls typing. */
   disabled?: boolean;
   forceAlwaysFocus?: boolean;
+  /** Called when the field loses focus. */
   onLeave?: () => void;
 };
 

@@ -37,6 +37,7 @@ export type MaskedInputProps = {
   /** `rawValue` of the last change. */
   value?: string;
   onChange?: (change: MaskedChange) => void;
+  /** Called when the field loses focus. */
   onLeave?: () => void;
   autoFocus?: boolean;
   label?: string;
