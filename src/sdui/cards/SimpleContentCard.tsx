@@ -31,7 +31,7 @@ interface SimpleContentCardProps {
 }
 
 // Must not cover the link beside it.
-const dismissHitSlop = { top: 50, bottom: 50, left: 12, right: 50 };
+const hitSlop = { top: 50, bottom: 50, left: 12, right: 50 };
 
 export const SimpleContentCard = ({
   topSpacing = 0,
@@ -76,12 +76,7 @@ export const SimpleContentCard = ({
         )}
       </View>
       {canBeDismissed ? (
-        <PressableOpacityV2
-          accessibilityLabel="Dismiss"
-          onPress={dismiss}
-          hitSlop={dismissHitSlop}
-          style={styles.cross}
-        >
+        <PressableOpacityV2 accessibilityLabel="Dismiss" onPress={dismiss} hitSlop={hitSlop} style={styles.cross}>
           <VelorIcon.Close width={20} height={20} colorSetting="icon.secondary" />
         </PressableOpacityV2>
       ) : (
