@@ -45,7 +45,7 @@ const plain = (text: string) =>
     .map((word) => longForms[word] ?? word)
     .join(' ');
 
-/** What the search for addresses offers for the beginning of one. */
+/** Search suggestions for the beginning of an address. */
 export const suggestAddresses = (text: string) => {
   const wanted = plain(text);
   return known
@@ -59,7 +59,9 @@ export const findSuggested = (id: string) => {
   return found && inOneLine(found.address);
 };
 
-/** The address in its right spelling; nothing for one that can't exist. A street that nobody knows is right as it is. */
+/**
+ * Returns the address in its official spelling, or nothing if it can't exist. Unknown streets are accepted as typed.
+ */
 export const validateAddress = (given: Address): Address | undefined => {
   const street = plain(given.line1);
   if (!street || street.includes('nowhere')) return undefined;

@@ -11,13 +11,13 @@ import type { Movement, World } from './types.ts';
 
 const halfOfMonth = (day: number) => (new Date(dateOf(day)).getUTCDate() < 15 ? 1 : 2);
 
-/** What comes into the investors' own banks, twice a month. */
+/** Pays income into the investors' own banks, twice a month. */
 const payIncome = (world: World, day: number) => {
   if (halfOfMonth(day) === halfOfMonth(day - 1)) return;
   for (const { id, income } of world.banks) moveInBank(world, id, income);
 };
 
-/** What was sent by now is approved at a close. The last one lifts what the investor's accounts were restricted for. */
+/** Approves submitted documents at a close. The last approval lifts the investor's restrictions. */
 const approveDocuments = (world: World) => {
   for (const investor of world.investors) {
     const sent = investor.documents.filter(({ status }) => status === 'SUBMITTED');
@@ -26,7 +26,7 @@ const approveDocuments = (world: World) => {
   }
 };
 
-/** Moves the clock on by trading days. Gives the movements that changed. */
+/** Moves the clock forward by trading days. Returns the movements that changed. */
 export const advance = (world: World, tradingDays: number): Movement[] => {
   const changed = new Set<Movement>();
   for (let step = 0; step < tradingDays; step++) {

@@ -13,7 +13,7 @@ const yearlyLimits: Record<number, [below50: number, from50: number]> = {
 
 const turns50 = ({ birthday }: Investor, year: number) => year - Number(birthday.slice(-4)) >= 50;
 
-/** What may still be paid into all IRAs of an investor for a year. */
+/** Amount that can still be paid into all IRAs of an investor for a year. */
 export const contributionLimit = (world: World, investor: Investor, year: number) => {
   const ageGte50 = turns50(investor, year);
   const [below50, from50] = yearlyLimits[year] ?? yearlyLimits[2026]!;
@@ -27,7 +27,7 @@ export const contributionLimit = (world: World, investor: Investor, year: number
   return { maximumAnnually, remainingContribution: Math.max(0, cents(maximumAnnually - contributed)), ageGte50 };
 };
 
-/** Until the end of 18 April money can still count for the year before, as the app tells. */
+/** Contributions can count for the previous year until the end of 18 April, as the app says. */
 export const openContributionYears = (world: World) => {
   const year = yearOf(world.now);
   return calendarDay(world.now) <= Date.UTC(year, 3, 18) ? [year - 1, year] : [year];

@@ -7,10 +7,10 @@ import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf } from './portfolio.ts';
 import type { Account, Moment, Movement, Part, World } from './types.ts';
 
-/** Short: receipts show ten characters of it, and each must be known by them. */
+/** Short, because receipts show only ten characters of an id, which must still be unique. */
 export const newId = (prefix: string) => `${prefix}-${randomUUID().slice(0, 8)}`;
 
-/** Shares an amount out by percentages, so that the parts add up to the cent. */
+/** Splits an amount by percentages. The parts add up to the cent. */
 export const shareOut = (amount: number, parts: { strategy: string; percent: number }[]): Part[] => {
   let left = amount;
   return parts.map(({ strategy, percent }, place) => {
@@ -32,19 +32,19 @@ const enter = (world: World, movement: Movement, strategy: string, dollars: numb
 
 const isBank = (world: World, id: string) => world.banks.some((bank) => bank.id === id);
 
-/** Money that comes into a bank, or, below 0, leaves it. Anything else than a bank stays as it is. */
+/** Changes the balance of a bank. Ignores ids that aren't a bank's. */
 export const moveInBank = (world: World, id: string, dollars: number) => {
   const bank = world.banks.find((entry) => entry.id === id);
   if (bank) bank.balance = cents(bank.balance + dollars);
 };
 
-/** What came into a strategy after everything in it was asked for. */
+/** Units that were bought after a full sale was requested. */
 const unitsSince = (world: World, { accountId, from, entriesThen }: Movement) =>
   world.entries
     .slice(entriesThen ?? world.entries.length)
     .reduce((sum, e) => (e.accountId === accountId && e.strategy === from && e.units > 0 ? sum + e.units : sum), 0);
 
-/** Sells from one strategy. All units go at once when nothing, or less than a cent, would stay. */
+/** Sells from one strategy. Sells all units if less than a cent would remain. */
 const sell = (world: World, movement: Movement, day: number) => {
   const holding = holdingsOf(world, [movement.accountId], [movement.from]);
   const value = totalOn(holding, day);
@@ -65,14 +65,14 @@ const sell = (world: World, movement: Movement, day: number) => {
   movement.parts = [{ strategy: movement.from, amount, percent: 1 }];
 };
 
-/** Prices may have fallen since it was asked for: no more moves than there is. */
+/** Prices may have fallen since the request: moves no more than is left. */
 const limitToValue = (world: World, movement: Movement, day: number) => {
   const value = totalOn(holdingsOf(world, [movement.accountId], [movement.from]), day);
   movement.amount = Math.min(movement.amount, value);
   movement.parts = shareOut(movement.amount, movement.parts);
 };
 
-/** Writes a movement into the ledger at the close of a day. */
+/** Records a movement in the ledger at the close of a day. */
 export const settle = (world: World, movement: Movement, day: number) => {
   const comesFromOutside = isBank(world, movement.from) || movement.kind === 'rollover' || movement.from === 'outside';
   if (movement.kind === 'withdrawal') {
@@ -91,7 +91,7 @@ export const settle = (world: World, movement: Movement, day: number) => {
 
 export const nextClose = (world: World) => closeTime(today(world) + 1);
 
-/** What is already on its way out of a strategy. */
+/** Pending amount that will leave a strategy. */
 export const pendingWithdrawals = (world: World, accountId: string, strategy: string) =>
   cents(
     world.movements
@@ -101,7 +101,7 @@ export const pendingWithdrawals = (world: World, accountId: string, strategy: st
 
 type MovementFields = Omit<Movement, 'id' | 'systemIntentId' | 'status' | 'created' | 'due'> & { due?: Moment };
 
-/** A movement that starts now and is due at the next close unless told otherwise. */
+/** Creates a movement that starts now and is due at the next close by default. */
 export const newMovement = (world: World, fields: MovementFields): Movement => ({
   id: newId('mv'),
   systemIntentId: newId('si'),
@@ -121,16 +121,16 @@ export const startMovement = (world: World, fields: MovementFields) => {
   return movement;
 };
 
-/** Nothing has come of it: no money left its place, or all of it is back. */
+/** Whether the money stayed where it was or has been returned. */
 export const isUndone = ({ status }: Movement) => status === 'Canceled' || status === 'Issue';
 
-/** Nobody asked for a reward, so nobody can call it off; nor what leaves a closed account. */
+/** Investors can't cancel rewards, which they didn't request, or movements of a closed account. */
 export const isCancellable = ({ kind, status, isFinal = false }: Movement) =>
   status === 'Pending' && kind !== 'reward' && !isFinal;
 
 type Given = { amount: number; strategy?: string; source: string; due?: Moment };
 
-/** Money that is given to an investor, and is theirs at the next close unless told otherwise. */
+/** Pays a reward to an investor, at the next close by default. */
 export const give = (world: World, { accountId }: Account, { amount, strategy = 'cash', source, due }: Given) =>
   startMovement(world, {
     accountId,

@@ -13,7 +13,7 @@ const newYork = (options: Intl.DateTimeFormatOptions) => {
 
 export const shortDate = newYork({ month: 'short', day: 'numeric' });
 export const monthName = newYork({ month: 'long' });
-/** A date never breaks from its word. */
+/** Keeps a date on one line with the word before it. */
 export const unbroken = (text: string) => text.replaceAll(' ', '\u00A0');
 export const longDate = newYork({ month: 'long', day: 'numeric', year: 'numeric' });
 
@@ -27,7 +27,7 @@ export const signedPercent = (change: number) => `${change < 0 ? '' : '+'}${perc
 
 export const cashName = (investor: Investor | undefined) => (investor?.yieldboxEnabled ? 'Yieldbox' : 'Cash Reserve');
 
-/** With its digits: people can have two accounts at one bank. */
+/** Includes the last digits, because people can have two accounts at one bank. */
 export const bankName = ({ label, lastDigits }: Bank) => `${label} ••••${lastDigits}`;
 
 export const placeName = (world: World, accountId: string, place: string) => {
@@ -51,7 +51,7 @@ const verbs: Record<Movement['kind'], string> = {
   reward: 'Reward',
 };
 
-/** What was taken out of an IRA elsewhere and is paid in within 60 days is no contribution. */
+/** Money returned to an IRA within 60 days of leaving another isn't a contribution. */
 export const isPutBack = ({ kind, contributionType }: Movement) =>
   kind === 'deposit' && contributionType === 'ROLLOVER_60_DAY';
 
@@ -59,7 +59,7 @@ const verbOf = (movement: Movement) => verbs[isPutBack(movement) ? 'rollover' : 
 
 export const titleOf = (movement: Movement) => `${dollars(movement.amount)} ${verbOf(movement).toLowerCase()}`;
 
-/** What a fee was taken from. */
+/** Names of the strategies that paid a fee. */
 const payersOf = (world: World, { accountId, parts }: Movement) =>
   parts.map(({ strategy }) => placeName(world, accountId, strategy)).join(' and ');
 
@@ -70,7 +70,7 @@ export const directionOf = (world: World, movement: Movement) => {
     : `To ${destinationName(world, movement)}`;
 };
 
-/** What lists say of a movement: whoever reads it learns whether the money has arrived. */
+/** Text in lists. Tells whether the money has arrived. */
 export const sentenceOf = (world: World, movement: Movement) => {
   const { kind, status, accountId, from, to } = movement;
   const sum = dollars(movement.amount);
@@ -95,7 +95,7 @@ export const sentenceOf = (world: World, movement: Movement) => {
 
 const WAITING = 'Waiting for your documents';
 
-/** The date that matters for a movement's status, where it has one. */
+/** Date that matters for the movement's status, or why there is none. */
 export const dateOfStatus = (world: World, movement: Movement) => {
   const { status, created, due, done } = movement;
   if (waitsForDocuments(world, movement)) return WAITING;
@@ -110,7 +110,7 @@ export interface Step {
   isWarning?: boolean;
 }
 
-/** The money is where it was. */
+/** Step for money that stayed or went back where it was. */
 const returned = (world: World, { kind, accountId, from, created, done, isKeptBack }: Movement): Step => {
   const isWithBank = kind === 'deposit' || kind === 'withdrawal';
   const returnedBy = isWithBank ? 'Returned by your bank' : 'Could not be done';
@@ -153,7 +153,7 @@ export const stepsOf = (world: World, movement: Movement): Step[] => {
   return [requested, { title: `Arrives in ${place}`, details: when, isCompleted: completed }];
 };
 
-/** The record that receipts, pending transfers and the websocket share. */
+/** Record shared by receipts, pending transfers and the websocket. */
 export const summaryOf = (world: World, movement: Movement) => {
   const steps = stepsOf(world, movement);
   const next = steps.findIndex(({ isCompleted }) => !isCompleted);
@@ -197,15 +197,15 @@ const linkMissing = {
   sentence: 'waits until you renew the link to your bank',
 };
 
-/** What keeps a transfer from running, where nobody knows until when. */
+/** Reason that keeps a transfer from running for an unknown time. */
 export const hindranceOf = (world: World, transfer: RecurringTransfer) => {
   if (isResting(world, transfer)) return accountOnHold;
   return lacksLink(world, transfer) ? linkMissing : undefined;
 };
 
 /**
- * The title and the second line of a recurring transfer, wherever one is listed, and a sentence for what keeps it from
- * running. Of what a strategy gets, the amount is that.
+ * Texts of a recurring transfer for lists, and a sentence if something keeps it from running. `amount` can be limited
+ * to one strategy's part.
  */
 export const recurringTextsOf = (world: World, transfer: RecurringTransfer, { amount } = transfer) => {
   const { time, restsIn } = nextRunOf(world, transfer);
