@@ -28,7 +28,7 @@ const bankOf = ({ world }: Context, { bankId }: LinkRun) =>
     'bank',
   );
 
-/** What the page of the bank-linking window asks for: see `bankLink/page.html`. */
+/** Routes for the page of the bank link window, `bankLink/page.html`. */
 export const bankLink = area({
   routes: {
     'POST /bank-link/offer': ({ body }, context) => {

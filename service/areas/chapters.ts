@@ -21,7 +21,7 @@ const firstFunding = (context: Context, accountId: string) => {
   return goTo(wantsMenu ? 'InitialMenuFunding' : 'InitialFunding', { accountId, splash });
 };
 
-/** What comes next for the investor: questions, the first deposit, or nothing. */
+/** Next onboarding step: questions, the first deposit, or nothing. */
 const onboardingState = (context: Context) => {
   const { state, chapters } = signedIn(context);
   const account = accountsOf(context).find(({ active }) => active);
@@ -31,7 +31,7 @@ const onboardingState = (context: Context) => {
   return next ? chapterProgress(next, {}) : doNothing;
 };
 
-/** The account has no money yet: until the first deposit its owner counts as new. */
+/** Opens an account without money. Its owner counts as new until the first deposit. */
 const openFirstAccount = (context: Context, answers: Record<string, unknown>) => {
   const investor = signedIn(context);
   const address = readAddress(answers.address);

@@ -4,7 +4,7 @@ import { pricingAnnouncement } from '../content/pricing.ts';
 import { accountsOf, type Context, found, ownAccount, signedIn } from '../context.ts';
 import type { Account } from '../world/types.ts';
 
-/** What is asked for, or the investor's first account: the app may have none chosen. */
+/** Requested account, or the investor's first one if the app has none selected. */
 const accountAskedFor = (context: Context, accountId: string | null | undefined): Account | undefined => {
   if (accountId) return ownAccount(context, accountId);
   const open = accountsOf(context).filter(({ active }) => active);
@@ -16,7 +16,7 @@ const toPlanned = (
   destinations: readonly { amount?: number | null; strategyKey?: string | null }[] | null | undefined,
 ) => (destinations ?? []).map(({ amount, strategyKey }) => ({ strategy: strategyKey ?? 'cash', amount: amount ?? 0 }));
 
-/** Each account has an explainer of its own. */
+/** Id of the fee explainer, which is shown once per account. */
 const explainerOf = ({ accountId }: Account) => `fees:${accountId}`;
 
 export const fees = area({

@@ -63,7 +63,7 @@ const openIssues = ({ issues }: Investor) => {
   return isDone ? [] : (issues?.open ?? []);
 };
 
-/** What a correction changes in the stored application; nothing for one that is not acceptable. */
+/** Changes that a correction makes to the stored application. False if the correction is invalid. */
 const corrections: Record<string, (data: Record<string, unknown>, context: Context) => Partial<Application> | false> = {
   ADDRESS: (data) => {
     const address = readAddress(data);
@@ -119,7 +119,7 @@ export const opening = area({
       signedIn(context);
       return {};
     },
-    // What the vendor of the address search answers.
+    // Imitates the address search vendor.
     'GET /places/autocomplete/json': ({ query }) => ({
       predictions: suggestAddresses(asText(query.get('input'))).map(({ id, description }) => ({
         place_id: id,

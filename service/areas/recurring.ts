@@ -31,7 +31,7 @@ const ownTransfer = (context: Context, id: string) =>
     'recurring transfer',
   );
 
-/** What it moves next, as far as anybody knows. */
+/** Next amount, as far as it can be predicted. */
 const nextAmountOf = ({ world }: Context, transfer: RecurringTransfer) => {
   const bank = world.banks.find(({ id }) => id === transfer.bankId);
   const amount = amountOf(transfer, bank);
@@ -84,7 +84,7 @@ const create = (context: Context, order: NewTransfer) => {
     parts,
     schedule,
     planned: firstPlanned(world, account, schedule, levelfill !== undefined),
-    // A change of its balance starts no Levelfill that rests.
+    // Changing the level keeps a paused Levelfill paused.
     status: levelfill && replaced?.status === 'paused' ? 'paused' : 'active',
     created: world.now,
   };
@@ -162,7 +162,7 @@ export const recurring = area({
             subText: longDate(next.time),
             dismissText: 'Close',
             image: image(pictureOf.photo('steps')),
-            // The button leads to the transfer by itself.
+            // The app opens the transfer itself when the button is pressed.
             cta: { label: 'View transfer', action: doNothing },
           }
         );

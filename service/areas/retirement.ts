@@ -38,7 +38,7 @@ const ownRollover = (context: Context, id: string): Rollover =>
     'rollover',
   );
 
-/** Who could receive money of this tax kind. Money of both kinds is split over two accounts. */
+/** Account that can receive money of this tax type. Money of both types is split between two accounts. */
 const receiver = (context: Context, accountId: string, rolloverType: string): Account => {
   const { world } = context;
   const account = ownAccount(context, accountId);
@@ -53,7 +53,7 @@ const receiver = (context: Context, accountId: string, rolloverType: string): Ac
   return account;
 };
 
-/** Nobody knows it before the provider answers. The same account always holds the same. */
+/** Amount in the outside account, known only to its provider. Derived from the number, so that it stays the same. */
 const amountIn = (number: string) => cents(5000 + (Number.parseInt(number.replace('-', ''), 36) % 9_000_000) / 100);
 
 type Info = { providerId?: string | null; rolloverAccountNumber?: string | null } & {
@@ -62,7 +62,7 @@ type Info = { providerId?: string | null; rolloverAccountNumber?: string | null 
   requestId?: string | null;
 };
 
-/** The page that follows from what is known of the outside account. With a request id the transfer begins. */
+/** Next page for what is known about the outside account. With a request id the transfer starts. */
 const pageOfIra = (context: Context, accountId: string, info: Info) => {
   const { world } = context;
   const { rolloverType = '', requestId } = info;
@@ -84,7 +84,7 @@ const pageOfIra = (context: Context, accountId: string, info: Info) => {
   const asked = { provider, account, number, owner, rolloverType: rolloverType ?? '' };
   if (!requestId) return summaryPage(asked, newId('request'));
 
-  // Called off since: a page that is only asked for again starts nothing.
+  // Canceled since then: reloading its page must not start a new one.
   const former = ownRollovers(context).find((rollover) => rollover.requestId === requestId);
   if (former) return startedPage(world, former);
   const rollover = newRollover(world, {
@@ -106,7 +106,7 @@ const intentOf = (context: Context, accountId: string) => {
   return context.world.investmentIntents.find((intent) => intent.accountId === accountId);
 };
 
-/** Who asks again so soon got no answer, and wants one e-mail. Later it is another request. */
+/** A repeated request within this time is a retry, and sends no second e-mail. */
 const REPEATS_WITHIN = 5 * 60_000;
 
 const nameOfIntent = { '401k': '401(k)', ira: 'IRA' };
@@ -246,7 +246,7 @@ export const retirement = area({
         ownRollovers(context).find(({ controlNumber }) => controlNumber === params.controlNumber),
         'rollover',
       );
-      // Also for who asks twice, or in another tab.
+      // Repeated request, or one from another tab.
       if (rollover.status === 'Canceled') return {};
       if (!canCancelRollover(rollover)) throw new Refusal('It is too late to cancel this.');
       rollover.status = 'Canceled';

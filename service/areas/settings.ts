@@ -47,10 +47,10 @@ const findTopic = (topics: Topic[], id: string): Topic | undefined =>
     .map((topic) => (Array.isArray(topic) ? (topic[0] === id ? topic : undefined) : findTopic(topic.topics, id)))
     .find(Boolean);
 
-/** A topic of notifications, as an investor has switched it. */
+/** Notification topic with the investor's setting. */
 export const toggleOf = (investor: Investor, id: string) => drawTopic(investor, findTopic(groups, id)!);
 
-/** What was not chosen comes as a word. */
+/** The app sends "null" or "undefined" as text if nothing is chosen. */
 const chosen = (given: string | null | undefined) =>
   given && given !== 'null' && given !== 'undefined' ? given : undefined;
 

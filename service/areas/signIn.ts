@@ -18,7 +18,7 @@ const letIn = (backend: Context['backend'], investor: Investor) => {
   return backend.tokenFor(investor.email);
 };
 
-/** "ada+sms@example.com" logs Ada in with that second factor, whatever her own is. */
+/** "ada+sms@example.com" logs Ada in with that second factor instead of her own. */
 const splitAddress = (email: string) => {
   const [, name, factor, host] = /^([^+@]+)\+(\w+)(@.+)$/.exec(email.trim()) ?? [];
   return factor && factor in secondFactors
@@ -81,7 +81,7 @@ export const signIn = area({
       return { token: context.backend.tokenFor(investor.email), userId: investor.userId };
     },
 
-    // The same answer whether the e-mail is known or not.
+    // Don't reveal whether the e-mail is known.
     'POST /user/request-password-reset': ({ body }, { backend }) => {
       const investor = backend.findInvestor(asText(body.email));
       if (investor) {

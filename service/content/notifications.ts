@@ -104,7 +104,7 @@ const terminal = (at: Moment) => ({
   },
 });
 
-/** The strip of cards: what was answered and written last, then what is new for those who have invested. */
+/** Cards in the notification strip: latest answers and articles, then launches for investors who have invested. */
 export const notificationsFor = (context: Context) => {
   const { world } = context;
   const investor = signedIn(context);

@@ -20,7 +20,7 @@ const commonFields = ({ id, accountId, amount, levelfill, schedule }: RecurringT
   nextRun: iso(nextRun),
 });
 
-/** As an account holds it. */
+/** Recurring transfer as a field of an account. */
 export const coreRecurring = ({ world }: Context, transfer: RecurringTransfer) => ({
   ...commonFields(transfer, nextRunOf(world, transfer).time),
   dayOfWeek: transfer.schedule.style === 'interval' ? transfer.schedule.dayOfWeek : null,
@@ -30,7 +30,7 @@ export const coreRecurring = ({ world }: Context, transfer: RecurringTransfer) =
   status: transfer.status,
 });
 
-/** Why a transfer into an IRA doesn't run for now. */
+/** Reason why a transfer into an IRA is paused. */
 const restDetail = (world: World, { accountId }: RecurringTransfer, year: number, goesOn: Moment) => {
   const { remainingContribution } = contributionLimit(world, ownerOf(world, accountId)!, year);
   const left = remainingContribution
@@ -46,11 +46,11 @@ const restDetail = (world: World, { accountId }: RecurringTransfer, year: number
   };
 };
 
-/** As the list of automatic deposits shows it. */
+/** Entry in the list of automatic deposits. */
 export const listedRecurring = ({ world, investor }: Context, transfer: RecurringTransfer) => {
   const { id, accountId, amount, levelfill, status, parts } = transfer;
   const bankLabel = placeName(world, accountId, transfer.bankId);
-  // No day is named for it then.
+  // A stopped transfer has no date.
   const stopped = status === 'paused' ? 'Paused' : hindranceOf(world, transfer)?.inPlaceOfDay;
   const { time, restsIn } = nextRunOf(world, transfer);
   const rest = stopped ? undefined : restsIn;
@@ -74,7 +74,7 @@ export const listedRecurring = ({ world, investor }: Context, transfer: Recurrin
     ...commonFields(transfer, time),
     recurringTransferId: id,
     createdAt: iso(transfer.created),
-    // The account keeps the date for when it goes on.
+    // `nextRun` of the account keeps the date for when the transfer resumes.
     nextRun: stopped ? null : iso(time),
     isUpcoming: !stopped,
     bank: { label: bankLabel },

@@ -6,7 +6,7 @@ import { investor as ada } from './ada.ts';
 
 type Deposits = NonNullable<DemoInvestor['deposits']>;
 
-/** Every so many weekdays, for more than two years. */
+/** Deposits every `everyDays` weekdays, for more than two years. */
 const regularly = (accountId: string, first: string, everyDays: number, dollars: Record<string, number>): Deposits => {
   const deposits: Deposits = [];
   let weekdays = 0;

@@ -13,7 +13,7 @@ export const investor = likeness(ben, 'hold', {
       to: 'bank-B1-hold',
       amount: 750,
       parts: [{ strategy: 'corestone', amount: 750, percent: 1 }],
-      // Long enough for whoever tries it out.
+      // Long enough to try it out.
       due: closeFrom(calendarDay(world.now) + 6 * DAY),
     });
   },

@@ -108,7 +108,7 @@ const giftsOf = (at: (date: string) => Moment): Gift[] => [
   },
 ];
 
-/** What she and those like her begin with. */
+/** Sets up invitations and gifts. Variants of this investor use it, too. */
 export const giveRewards =
   (userId: string) =>
   (world: World, at: (date: string) => Moment): void => {

@@ -10,11 +10,11 @@ export const mix = (a: Colour, b: Colour, part: number): Colour => [
 
 export const hash = (text: string) => Buffer.from(text).reduce((sum, byte) => (sum * 31 + byte) >>> 0, 7);
 
-// All pictures are of one family: layers of paper in one hue, lighter towards the back, and one warm disc. Places and
-// sizes are parts of the height; the picture is 4/3 wide, and narrow cards
-// show its middle half. White texts stand on the dark foot.
+// All pictures share a style: paper layers in one hue, lighter towards the back, and one warm disc. Coordinates are
+// fractions of the height. Pictures are 4/3 wide, and narrow cards show the middle half. White text fits on the dark
+// bottom.
 
-/** How far a point lies outside a shape, or less than that; below 0 inside. */
+/** Signed distance from a point to a shape, or less. Negative inside. */
 type Shape = (x: number, y: number) => number;
 
 const disc =
@@ -32,7 +32,7 @@ const box =
     const down = Math.abs(y - top - height / 2) - height / 2 + corner;
     return Math.hypot(Math.max(across, 0), Math.max(down, 0)) + Math.min(Math.max(across, down), 0) - corner;
   };
-/** Everything below a line. */
+/** Area below a line. */
 const ground =
   (line: (x: number) => number): Shape =>
   (x, y) =>
@@ -45,7 +45,7 @@ const all =
   (...shapes: Shape[]): Shape =>
   (x, y) =>
     Math.min(...shapes.map((shape) => shape(x, y)));
-/** A leaf that stands on its stem: where two circles overlap. */
+/** Leaf: the overlap of two circles. */
 const leaf = (cx: number, cy: number, size: number, lean: number): Shape => {
   const [one, other] = [disc(cx - size * 0.6, cy + lean, size), disc(cx + size * 0.6, cy - lean, size)];
   return (x, y) => Math.max(one(x, y), other(x, y));
@@ -54,7 +54,7 @@ const leaf = (cx: number, cy: number, size: number, lean: number): Shape => {
 interface Motif {
   hue: keyof typeof hues;
   sun: Shape;
-  /** From the back to the front. */
+  /** From back to front. */
   layers: Shape[];
 }
 
@@ -191,26 +191,26 @@ export type MotifName = keyof typeof motifs;
 
 const names = Object.keys(motifs) as MotifName[];
 
-/** From 0 to 1 between two places, without corners. */
+/** Smooth step from 0 to 1 between two positions. */
 const rise = (from: number, to: number, at: number) => {
   const part = Math.min(1, Math.max(0, (at - from) / (to - from)));
   return part * part * (3 - 2 * part);
 };
 
 /**
- * The same motif, smaller and paler, for the right end of a header: it fades into what is on its left and beneath it, and
- * long titles can be read on it.
+ * Motif for the right end of a page header. It is smaller and paler, and fades out to the left and below, so that long
+ * titles stay readable.
  */
 export const drawHeader = (name: string) => {
   const strength = name.endsWith('-night') ? 0.55 : 0.75;
   return drawPhoto(name, 560, 420, (x, y) => strength * rise(0, 0.75, x) * rise(1, 0.45, y));
 };
 
-/** The same motif as the ground of a whole page: it stands at the foot, and what is written above it can be read. */
+/** Motif as a page background. It is at the bottom, so that the text above stays readable. */
 export const drawBackdrop = (name: string) =>
   drawPhoto(name, 430, 932, (_, y) => (name.endsWith('-night') ? 0.5 : 0.6) * rise(0.55, 1, y));
 
-/** Draws a motif by its name; "-night" makes it darker. Any other name has one of them, always the same. */
+/** Draws a motif by name. "-night" makes it darker. Unknown names always get the same one of the motifs. */
 export const drawPhoto = (name: string, width = 1080, height = 810, opacity?: (x: number, y: number) => number) => {
   const wanted = name.replace(/-night$/, '');
   const { hue, sun, layers }: Motif =
@@ -219,7 +219,7 @@ export const drawPhoto = (name: string, width = 1080, height = 810, opacity?: (x
   const dim = (colour: Colour) => (name.endsWith('-night') ? mix([0, 0, 0], colour, 0.62) : colour);
   const papers = layers.map((_, place) => mix(sky, foot, 0.26 + (0.66 * place) / (layers.length - 1)));
 
-  /** How much of the points of a row a shape covers, from left to right. All is the same up to where an edge can be. */
+  /** Coverage of the pixels in a row by a shape, from left to right. Skips pixels that can't contain an edge. */
   const along = (shape: Shape, y: number) => {
     let part = 0;
     let known = 0;
@@ -232,7 +232,7 @@ export const drawPhoto = (name: string, width = 1080, height = 810, opacity?: (x
     };
   };
 
-  // Colours change from row to row only: each paper darkens a little towards the foot.
+  // Colours change only between rows: each paper gets slightly darker towards the bottom.
   const rows = Array.from({ length: height }, (_, row) => {
     const y = row / height;
     return {
@@ -247,7 +247,7 @@ export const drawPhoto = (name: string, width = 1080, height = 810, opacity?: (x
 
   return encodePng(width, height, (px, py) => {
     const row = rows[py]!;
-    // The paper that hides all that is behind it.
+    // Frontmost paper that covers this pixel completely.
     let place = layers.length - 1;
     while (place >= 0 && row.covers[place]!(px) < 1) place--;
     let colour = place < 0 ? mix(row.behind, light, row.shine(px)) : row.papers[place]!;
