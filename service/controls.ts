@@ -34,11 +34,11 @@ const wait = (milliseconds: number) => new Promise<void>((end) => setTimeout(end
 
 const SECRET = /pass|pin$|code|token|ssn|secret|answer|authorization|cookie|accountnumber/i;
 
-export const coverSecrets = (value: unknown, name = ''): unknown => {
+export const maskSecrets = (value: unknown, name = ''): unknown => {
   if (typeof value === 'string' || typeof value === 'number') return SECRET.test(name) && value !== '' ? '•••' : value;
-  if (Array.isArray(value)) return value.map((entry) => coverSecrets(entry, name));
+  if (Array.isArray(value)) return value.map((entry) => maskSecrets(entry, name));
   if (!value || typeof value !== 'object') return value;
-  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, coverSecrets(entry, key)]));
+  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, maskSecrets(entry, key)]));
 };
 
 /** Test controls of the service: simulated faults, the call log and vendor reports. */

@@ -5,7 +5,7 @@ import { asRecord, asText } from '../body.ts';
 import { chapterAfter, chapterProgress, findChapter, schemaOf } from '../content/chapters.ts';
 import { accountsOf, type Context, found, signedIn } from '../context.ts';
 import { doNothing, goTo } from '../ui.ts';
-import { isoBirthdayOf, keepApplication } from '../world/investors.ts';
+import { isoBirthdayOf, saveApplication } from '../world/investors.ts';
 import { openAccount } from '../world/openAccount.ts';
 import { Refusal } from '../world/refusal.ts';
 import { readAddress } from './onboarding.ts';
@@ -36,7 +36,7 @@ const openFirstAccount = (context: Context, answers: Record<string, unknown>) =>
   const investor = signedIn(context);
   const address = readAddress(answers.address);
   const ssn = asText(answers.ssn);
-  keepApplication(investor, { address, ssn, phone: investor.phone, birthday: isoBirthdayOf(investor) });
+  saveApplication(investor, { address, ssn, phone: investor.phone, birthday: isoBirthdayOf(investor) });
   openAccount(context.world, investor, 'individual', investor.chapters['investor-profile']);
   investor.state = 'open';
 };

@@ -5,7 +5,7 @@ import { accountsOf, type Context, found, ownAccount, signedIn } from '../contex
 import type { Account } from '../world/types.ts';
 
 /** Requested account, or the investor's first one if the app has none selected. */
-const accountAskedFor = (context: Context, accountId: string | null | undefined): Account | undefined => {
+const requestedAccount = (context: Context, accountId: string | null | undefined): Account | undefined => {
   if (accountId) return ownAccount(context, accountId);
   const open = accountsOf(context).filter(({ active }) => active);
   const { defaultAccount } = signedIn(context);
@@ -24,7 +24,7 @@ export const fees = area({
   resolvers: {
     Query: {
       feeExplainerContent: (_, { accountId, destinations }, context) => {
-        const account = accountAskedFor(context, accountId);
+        const account = requestedAccount(context, accountId);
         const id = account && explainerOf(account);
         return {
           feeExplainerContentId: id,
@@ -33,13 +33,13 @@ export const fees = area({
         };
       },
       feesSchedule: (_, { accountId, destinations }, context) => {
-        const account = accountAskedFor(context, accountId);
+        const account = requestedAccount(context, accountId);
         return account ? feesSchedule(context.world, account, toPlanned(destinations)) : null;
       },
       platformFeesContent: (_, { accountId, destinations }, context) =>
         platformFees(context.world, ownAccount(context, accountId), toPlanned(destinations)),
       pricingAnnouncement: (_, { accountId }, context) => {
-        const account = accountAskedFor(context, accountId);
+        const account = requestedAccount(context, accountId);
         return account ? pricingAnnouncement(context.world, account) : null;
       },
     },

@@ -2,7 +2,7 @@ import { area } from '../area.ts';
 import { asRecord, asText } from '../body.ts';
 import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
 import { findSuggested, suggestAddresses } from '../world/addresses.ts';
-import { ageOf, keepApplication } from '../world/investors.ts';
+import { ageOf, saveApplication } from '../world/investors.ts';
 import { openAccount } from '../world/openAccount.ts';
 import { acceptCryptoTerms } from '../world/orders.ts';
 import { accountRecord } from '../world/records.ts';
@@ -82,7 +82,7 @@ export const opening = area({
       const application = readApplication(body.profile);
       checkApplication(context, application, body.skipSSNCheck === true);
       const { accountType, ...answers } = application;
-      keepApplication(investor, answers as Application);
+      saveApplication(investor, answers as Application);
       return { accountId: openAccount(context.world, investor, accountType).accountId };
     },
     'GET /profile/autopopulate': (_, context) => {
@@ -103,7 +103,7 @@ export const opening = area({
       if (!investor.issues || !fields.length || !changes.every(Boolean)) {
         throw new Refusal('Something is still missing.');
       }
-      keepApplication(investor, Object.assign({}, investor.application, ...changes) as Application);
+      saveApplication(investor, Object.assign({}, investor.application, ...changes) as Application);
       investor.issues.correctedAt = Date.now();
       return {};
     },

@@ -6,14 +6,14 @@ import { toDestinations } from '../destinations.ts';
 import { goTo } from '../ui.ts';
 import { interestPayments } from '../world/activity.ts';
 import { waitsForDocuments } from '../world/missingDocuments.ts';
-import { lacksLink, nextRunOf } from '../world/recurring.ts';
+import { hasBrokenLink, nextRunOf } from '../world/recurring.ts';
 import { Refusal } from '../world/refusal.ts';
 import { isCancellable } from '../world/settlement.ts';
 import type { Movement, RecurringTransfer, World } from '../world/types.ts';
 import {
   exactDollars,
   frequencyOf,
-  hindranceOf,
+  blockerOf,
   longDate,
   placeName,
   recurringTextsOf,
@@ -45,7 +45,7 @@ const minorStepOf = ({ kind, created }: Movement) => {
 
 const timelineOf = (world: World, movement: Movement) => {
   const [requested, ...others] = toTimeline(stepsOf(world, movement));
-  if (movement.status === 'Canceled' || movement.isKeptBack) return [requested!, ...others];
+  if (movement.status === 'Canceled' || movement.neverLeftBank) return [requested!, ...others];
   const [minor] = toTimeline([minorStepOf(movement)]);
   return [requested!, { ...minor!, isHidden: true }, ...withNext(others)];
 };
@@ -97,7 +97,7 @@ const scheduleReceipt = (context: Context, transfer: RecurringTransfer) => ({
       {
         title: 'Next deposit',
         details:
-          hindranceOf(context.world, transfer)?.inPlaceOfDay ??
+          blockerOf(context.world, transfer)?.insteadOfDate ??
           `Expected ${longDate(nextRunOf(context.world, transfer).time)}`,
         isCompleted: false,
       },
@@ -116,8 +116,8 @@ const scheduleReceipt = (context: Context, transfer: RecurringTransfer) => ({
 const documentsAction = { label: 'Send your documents', action: goTo('Upload/RequiredList') };
 
 /** Offered until the link to the bank is renewed. */
-const relinkAction = (world: World, { isKeptBack, from }: Movement) =>
-  isKeptBack && lacksLink(world, { bankId: from })
+const relinkAction = (world: World, { neverLeftBank, from }: Movement) =>
+  neverLeftBank && hasBrokenLink(world, { bankId: from })
     ? { label: 'Renew the link to your bank', action: goTo('BankReLink') }
     : null;
 
@@ -156,7 +156,7 @@ const receipt = (context: Context, id: string) => {
   const { world } = context;
   const movement = ownMovement(context, id);
   if (movement.kind === 'fee') return feeReceipt(context, movement);
-  const { accountId, amount, from, source, parts, status, recurringId, created, isKeptBack } = movement;
+  const { accountId, amount, from, source, parts, status, recurringId, created, neverLeftBank } = movement;
   const recurring = world.recurring.find((transfer) => transfer.id === recurringId);
   const isWaiting = waitsForDocuments(world, movement);
   const details = [
@@ -164,11 +164,11 @@ const receipt = (context: Context, id: string) => {
     { label: 'From', value: source ?? (from === 'outside' ? 'Another provider' : placeName(world, accountId, from)) },
     ...destinationsOf(world, movement),
     { label: 'Requested', value: longDate(created) },
-    ...(status === 'Canceled' || isWaiting || isKeptBack ? [] : [whenItHappens(movement)]),
+    ...(status === 'Canceled' || isWaiting || neverLeftBank ? [] : [whenItHappens(movement)]),
   ];
   return {
     header: titleOf(movement),
-    subheader: isKeptBack ? 'Not made: the link to your bank was broken.' : subheaderOf(status),
+    subheader: neverLeftBank ? 'Not made: the link to your bank was broken.' : subheaderOf(status),
     headerAction: isWaiting ? documentsAction : (relinkAction(world, movement) ?? ordersAction(context, movement)),
     isCancellable: isCancellable(movement),
     isRecurring: recurring !== undefined,

@@ -17,7 +17,7 @@ import {
   summaryPage,
   unknownCall,
 } from '../content/rolloverPages.ts';
-import { acknowledgement, judge, rolloverQuiz } from '../content/rolloverQuiz.ts';
+import { acknowledgement, assessRollover, rolloverQuiz } from '../content/rolloverQuiz.ts';
 import { accountsOf, type Context, found, ownAccount, ownAmong, signedIn } from '../context.ts';
 import { custom, goTo, logo } from '../ui.ts';
 import { isInvestable } from '../world/activity.ts';
@@ -39,7 +39,7 @@ const ownRollover = (context: Context, id: string): Rollover =>
   );
 
 /** Account that can receive money of this tax type. Money of both types is split between two accounts. */
-const receiver = (context: Context, accountId: string, rolloverType: string): Account => {
+const receivingAccount = (context: Context, accountId: string, rolloverType: string): Account => {
   const { world } = context;
   const account = ownAccount(context, accountId);
   if (account.closed) throw new Refusal('This account is closed.');
@@ -54,7 +54,8 @@ const receiver = (context: Context, accountId: string, rolloverType: string): Ac
 };
 
 /** Amount in the outside account, known only to its provider. Derived from the number, so that it stays the same. */
-const amountIn = (number: string) => cents(5000 + (Number.parseInt(number.replace('-', ''), 36) % 9_000_000) / 100);
+const outsideBalanceOf = (number: string) =>
+  cents(5000 + (Number.parseInt(number.replace('-', ''), 36) % 9_000_000) / 100);
 
 type Info = { providerId?: string | null; rolloverAccountNumber?: string | null } & {
   rolloverNameOnAccount?: string | null;
@@ -74,7 +75,7 @@ const pageOfIra = (context: Context, accountId: string, info: Info) => {
   const owner = info.rolloverNameOnAccount?.trim() ?? '';
   if (!number) return numberPage(provider, rolloverType ?? '');
 
-  const account = receiver(context, accountId, rolloverType ?? '');
+  const account = receivingAccount(context, accountId, rolloverType ?? '');
   if (!NUMBER.test(number) || !owner) throw new Refusal('The number or the name is missing.');
   const known = ownRollovers(context).find(
     (rollover) =>
@@ -93,7 +94,7 @@ const pageOfIra = (context: Context, accountId: string, info: Info) => {
     provider: provider.name,
     outside: { type: account.type === 'ira_roth' ? 'ira_roth' : 'ira_traditional', owner, number },
     requestId,
-    amount: amountIn(number),
+    amount: outsideBalanceOf(number),
   });
   world.rollovers.push(rollover);
   return startedPage(world, rollover);
@@ -129,7 +130,7 @@ export const retirement = area({
         }
         const is401k = retirementType === 'EMPLOYER_SPONSORED_401K';
         if (flowStep === 'RolloverIntro') {
-          receiver(context, accountId, rolloverType);
+          receivingAccount(context, accountId, rolloverType);
           return is401k ? introOf401k(accountId, rolloverType) : introOfIra(rolloverType);
         }
         return is401k ? choiceFor401k(context) : pageOfIra(context, accountId, info);
@@ -206,7 +207,7 @@ export const retirement = area({
     Mutation: {
       postRolloverRecommendationForm: (_, { values }, context) => {
         const answers = asRecord(values);
-        const status = judge(answers);
+        const status = assessRollover(answers);
         if (!status) throw new Refusal('Please answer all questions.');
         const id = newId('advice');
         signedIn(context).rolloverAdvice = { id, status, answers };
@@ -224,7 +225,7 @@ export const retirement = area({
     'POST /transfer/rollover': ({ body }, context) => {
       const { accountId: given, ...answers } = body;
       const accountId = asText(given);
-      receiver(context, accountId, asText(answers.rolloverType));
+      receivingAccount(context, accountId, asText(answers.rolloverType));
       const { world, backend } = context;
       const isRepeated = (one: RolloverIntent) =>
         one.accountId === accountId &&

@@ -2,7 +2,7 @@ import { area } from '../area.ts';
 import { closingPage } from '../content/closingPage.ts';
 import { documentsFor } from '../content/documents.ts';
 import { ownAccount, signedIn } from '../context.ts';
-import { closeForGood } from '../world/closing.ts';
+import { liquidateAndClose } from '../world/closing.ts';
 import { Refusal } from '../world/refusal.ts';
 import type { Investor } from '../world/types.ts';
 
@@ -58,7 +58,7 @@ export const settings = area({
   routes: {
     'POST /feedback/:topicId': () => ({}),
     'POST /account/:accountId/liquidate/:bankId': ({ params, query }, context) => {
-      closeForGood(context.world, signedIn(context), ownAccount(context, params.accountId), {
+      liquidateAndClose(context.world, signedIn(context), ownAccount(context, params.accountId), {
         bankId: chosen(params.bankId),
         reason: chosen(query.get('reason')),
         distributionCode: chosen(query.get('iraReason')),

@@ -5,7 +5,7 @@ import { Refusal } from '../world/refusal.ts';
 import type { Bank } from '../world/types.ts';
 
 /** Account selected in the link window. */
-export type TickedAccount = Pick<Bank, 'label' | 'lastDigits' | 'kind' | 'verification'> & { id: string };
+export type SelectedAccount = Pick<Bank, 'label' | 'lastDigits' | 'kind' | 'verification'> & { id: string };
 
 /** Purpose and progress of a link token. A token is valid for one investor, one purpose and one success. */
 export interface LinkRun {
@@ -17,7 +17,7 @@ export interface LinkRun {
   isInstantOnly?: boolean;
   /** Set on success. */
   publicToken?: string;
-  accounts: TickedAccount[];
+  accounts: SelectedAccount[];
   isSpent?: boolean;
 }
 
@@ -30,20 +30,20 @@ export const startRun = (context: Context, run: Pick<LinkRun, 'purpose' | 'bankI
 };
 
 /** Finds a run by its token, the only data that the link window has. */
-export const openRun = ({ backend }: Context, token: unknown) => {
+export const findRun = ({ backend }: Context, token: unknown) => {
   const run = backend.linkRuns.find((entry) => entry.token === token);
   if (!run || run.publicToken) throw new Refusal('This page has expired. Please close it and try again.');
   return run;
 };
 
-export const succeed = (run: LinkRun, accounts: TickedAccount[] = []) => {
+export const completeRun = (run: LinkRun, accounts: SelectedAccount[] = []) => {
   run.accounts = accounts;
   run.publicToken = newToken('public');
   return run.publicToken;
 };
 
 /** Uses a successful run once, for its purpose. */
-export const spendRun = (context: Context, wanted: Partial<LinkRun>, change: (run: LinkRun) => Bank) => {
+export const consumeRun = (context: Context, wanted: Partial<LinkRun>, change: (run: LinkRun) => Bank) => {
   const { userId } = signedIn(context);
   const run = context.backend.linkRuns.find(
     (entry) =>

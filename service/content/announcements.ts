@@ -189,14 +189,14 @@ const linkedAnnouncements = announcedTo('otis-links', [
 ]);
 
 /** Rotates the linked pages by log-in, because two of them never report that they were seen. */
-const inTurn = ({ investor }: Context) => {
+const rotatedByLogIn = ({ investor }: Context) => {
   const first = ((investor?.logIns || 1) - 1) % linkedAnnouncements.length;
   return [...linkedAnnouncements.slice(first), ...linkedAnnouncements.slice(0, first)];
 };
 
 /** Next unseen announcement. */
 export const featureAnnouncementFor = (context: Context) => {
-  const announcement = firstFitting([...homeDrawers, ...cashDrawers, ...inTurn(context)], context);
+  const announcement = firstFitting([...homeDrawers, ...cashDrawers, ...rotatedByLogIn(context)], context);
   return announcement ? { announcementId: announcement.id, ...announcement.make(context) } : null;
 };
 

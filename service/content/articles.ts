@@ -10,7 +10,7 @@ import type { Moment, World } from '../world/types.ts';
 import { percent } from '../world/wording.ts';
 import { everyKindOfText } from './everyKindOfText.ts';
 import { franchises, notes } from './notes.ts';
-import { authorIdentifier, people, wordyPeople } from './people.ts';
+import { authorIdentifier, people, peopleWithLongTexts } from './people.ts';
 
 /** Article, film or story. */
 interface Article {
@@ -112,7 +112,7 @@ const written: Written[] = [
     strategy: 'ark-ventures',
     age: 7,
     franchise: 2,
-    author: wordyPeople[0]!,
+    author: peopleWithLongTexts[0]!,
     body: everyKindOfText,
   },
   {
@@ -197,14 +197,14 @@ const written: Written[] = [
   },
 ];
 
-const writtenBefore = (world: World): Article[] =>
+const olderArticles = (world: World): Article[] =>
   written.map(({ age, ...article }, place) => ({
     author: people[place % people.length]!,
     ...article,
     published: closeTime(lastClosedDay(world.begun) - age),
   }));
 
-const sameMorning = (day: number) => newYorkTime(dateOf(day), 9);
+const publicationTime = (day: number) => newYorkTime(dateOf(day), 9);
 
 /** Article about the latest close, published at nine on each trading day. */
 const morningNote = (day: number): Article => {
@@ -218,7 +218,7 @@ const morningNote = (day: number): Article => {
     picture,
     strategy,
     franchise,
-    published: sameMorning(day),
+    published: publicationTime(day),
     author: people[day % people.length]!,
     body: richText(
       subtitle,
@@ -235,11 +235,11 @@ const OLDEST_NOTE = 45 * DAY;
 const morningNotes = ({ now, begun }: World) => {
   const latest = lastClosedDay(now) + 1;
   const days = Array.from({ length: latest - dayAt(begun - OLDEST_NOTE) + 1 }, (_, place) => latest - place);
-  return days.filter((day) => sameMorning(day) <= now).map(morningNote);
+  return days.filter((day) => publicationTime(day) <= now).map(morningNote);
 };
 
 export const all = (world: World) =>
-  [...writtenBefore(world), ...morningNotes(world)].sort((a, b) => b.published - a.published);
+  [...olderArticles(world), ...morningNotes(world)].sort((a, b) => b.published - a.published);
 
 /** Logo for use on pictures. */
 export const velor = { organizationId: 'velor', velorOrganization: 'Velor', logo: pictureOf.wordmark.dark };

@@ -6,7 +6,7 @@ import { isIra } from '../world/contributions.ts';
 import { cents, holdingsOf, strategyKeys, today, totalOn, yearOf } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
 import type { Account, Investor, Movement, World } from '../world/types.ts';
-import { exactDollars, isPutBack, longDate, placeName, titleOf } from '../world/wording.ts';
+import { exactDollars, is60DayRollover, longDate, placeName, titleOf } from '../world/wording.ts';
 import { type Figures, makePdf } from '../pictures/pdf.ts';
 
 // Documents for investors, generated from the ledger.
@@ -120,7 +120,7 @@ const iraFigures = (settled: Movement[], year: number): Figures => {
   const ofYear = settled.filter(({ done = 0 }) => yearOf(done) === year);
   return [
     ['Contributions', sumOf(settled.filter(({ contributionYear }) => contributionYear === year))],
-    ['Rollovers', sumOf(ofYear.filter((one) => one.kind === 'rollover' || isPutBack(one)))],
+    ['Rollovers', sumOf(ofYear.filter((one) => one.kind === 'rollover' || is60DayRollover(one)))],
     // Money moved to the account's cash isn't a distribution.
     ['Distributions', sumOf(ofYear.filter(({ kind, to }) => kind === 'withdrawal' && to !== 'cash'))],
   ];

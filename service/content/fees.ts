@@ -52,7 +52,7 @@ const questionsAbout = [
 const sumOf = (parts: { amount: number }[]) => cents(parts.reduce((sum, { amount }) => sum + amount, 0));
 
 /** The fee may apply to only a part of the planned investment. */
-const howItIsPaid = (amount: number, { rate, rows, yearly, yearlyInFull, quarterly, waivedUntil }: Fees) => {
+const feePaymentText = (amount: number, { rate, rows, yearly, yearlyInFull, quarterly, waivedUntil }: Fees) => {
   if (waivedUntil) return `We charge you nothing until ${longDate(waivedUntil)}.`;
   if (!amount) return 'Of what is invested. We take a quarter of it every three months from your cash.';
   const paying = sumOf(rows.filter((row) => row.rate > 0));
@@ -79,7 +79,7 @@ const feePage = (world: World, account: Account | undefined, planned: Planned[])
         title: amount ? `${exactDollars(yearly)} a year` : `${percent(rate)} a year`,
         badge: isReduced ? 'Reduced' : null,
         body: [
-          text(howItIsPaid(amount, found)),
+          text(feePaymentText(amount, found)),
           ...(knowsFees ? [link('See what is new about our fees', openModal('PricingAnnouncement'))] : []),
         ],
         backgroundImage: null,

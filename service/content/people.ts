@@ -44,7 +44,7 @@ const career = [
 ];
 
 /** Names, titles and stories with the longest allowed texts. */
-export const wordyPeople = [
+export const peopleWithLongTexts = [
   {
     firstName: 'Maximilian-Alexander',
     lastName: 'Featherstonehaugh',

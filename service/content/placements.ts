@@ -1,6 +1,6 @@
 import type { Context } from '../context.ts';
 import { custom, glyphIcon, goTo, image, pictureOf } from '../ui.ts';
-import { canBeginHabit } from '../world/accounts.ts';
+import { canStartRecurringDeposit } from '../world/accounts.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
 import { isInvestedIn } from '../world/portfolio.ts';
 import type { Investor, World } from '../world/types.ts';
@@ -31,7 +31,7 @@ const contentCards = [
   },
   {
     id: 'year-plan',
-    fits: canBeginHabit,
+    fits: canStartRecurringDeposit,
     contentCardTitle: 'Plan your year',
     contentCardText: 'Three small steps for your savings.',
     contentCardImage: image(pictureOf.photo('steps')),
@@ -85,7 +85,7 @@ const homeBanners = [
   },
   {
     id: 'recurring-home-banner',
-    fits: canBeginHabit,
+    fits: canStartRecurringDeposit,
     native: {
       id: 'recurring-home-banner:native',
       title: 'Make it a habit',

@@ -6,7 +6,7 @@ import { contributionLimit } from '../world/contributions.ts';
 import { iso } from '../world/records.ts';
 import { nextRunOf } from '../world/recurring.ts';
 import type { Moment, RecurringTransfer, World } from '../world/types.ts';
-import { cashName, dollars, frequencyOf, hindranceOf, longDate, placeName, unbroken } from '../world/wording.ts';
+import { cashName, dollars, frequencyOf, blockerOf, longDate, placeName, unbroken } from '../world/wording.ts';
 
 const commonFields = ({ id, accountId, amount, levelfill, schedule }: RecurringTransfer, nextRun: Moment) => ({
   id,
@@ -51,7 +51,7 @@ export const listedRecurring = ({ world, investor }: Context, transfer: Recurrin
   const { id, accountId, amount, levelfill, status, parts } = transfer;
   const bankLabel = placeName(world, accountId, transfer.bankId);
   // A stopped transfer has no date.
-  const stopped = status === 'paused' ? 'Paused' : hindranceOf(world, transfer)?.inPlaceOfDay;
+  const stopped = status === 'paused' ? 'Paused' : blockerOf(world, transfer)?.insteadOfDate;
   const { time, restsIn } = nextRunOf(world, transfer);
   const rest = stopped ? undefined : restsIn;
   const summary = [

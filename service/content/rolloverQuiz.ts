@@ -48,7 +48,7 @@ export const rolloverQuiz = {
 };
 
 /** Undefined if an answer is missing. */
-export const judge = (given: Record<string, unknown>): RolloverRecommendationFormStatus | undefined => {
+export const assessRollover = (given: Record<string, unknown>): RolloverRecommendationFormStatus | undefined => {
   if (!answers.every((answer) => typeof given[answer] === 'string')) return undefined;
   if (given.horizon === 'soon') return 'REJECTED';
   return given.employerStock === 'yes' || given.loan === 'yes' ? 'PENDING' : 'APPROVED';

@@ -13,7 +13,7 @@ import { dollars, percent } from '../world/wording.ts';
 import { holdingInfo, countHoldings } from './holdingRows.ts';
 import { sectorTexts } from './sectors.ts';
 import { holdingsTooltip } from './strategyDrawers.ts';
-import { wordyPeople } from './people.ts';
+import { peopleWithLongTexts } from './people.ts';
 import {
   pendingBalance,
   benchmarks,
@@ -213,7 +213,11 @@ const ownSections = (context: Context, strategy: Strategy, account?: Account) =>
   const picture = strategyPicture(strategy);
   const sections = {
     corestone: () => [trades(context, strategy, holdingInfo), team(isFull), recentContent(isFull), learn(isFull)],
-    farwater: () => [trades(context, strategy, holdingInfo), team(isFull, wordyPeople), textBlock(strategy, isFull)],
+    farwater: () => [
+      trades(context, strategy, holdingInfo),
+      team(isFull, peopleWithLongTexts),
+      textBlock(strategy, isFull),
+    ],
     uplands: () => [
       team(isFull),
       recentContent(isFull),

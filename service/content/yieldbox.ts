@@ -1,6 +1,6 @@
 import type { Context } from '../context.ts';
 import { custom, glyphIcon, goTo, image, pictureOf, plainColor, richText } from '../ui.ts';
-import { canBeginHabit } from '../world/accounts.ts';
+import { canStartRecurringDeposit } from '../world/accounts.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
 import { type CashFund, type ComparedFund, comparedFunds } from '../world/cashFunds.ts';
 import { isIra } from '../world/contributions.ts';
@@ -300,7 +300,7 @@ const banners = [
 
 /** Banners that weren't seen yet. */
 export const bannersFor = ({ investor, world }: Context, scope: string) => {
-  const isInvited = !investor || canBeginHabit(investor, world);
+  const isInvited = !investor || canStartRecurringDeposit(investor, world);
   return banners
     .filter(({ promptId }) => !investor?.seen.includes(promptId) && (isInvited || promptId !== INVITATION))
     .map((banner) => ({ id: `banner:${scope}:${banner.promptId}`, dismissText: 'Not Now', ...banner }));

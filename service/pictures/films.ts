@@ -9,13 +9,13 @@ const PLACE = '/pictures/parts';
 const PLAYLIST = 'application/vnd.apple.mpegurl';
 
 /** Splits a film into its header, which players load first, and its content. */
-const cut = (file: string) => {
+const splitFilm = (file: string) => {
   const film = readFileSync(`${folder}/${file}`);
   // An MP4 box starts with its length.
   const start = film.indexOf('moof') - 4;
   return { head: film.subarray(0, start), body: film.subarray(start) };
 };
-const films = new Map(readdirSync(folder).map((file) => [basename(file, '.mp4'), cut(file)]));
+const films = new Map(readdirSync(folder).map((file) => [basename(file, '.mp4'), splitFilm(file)]));
 
 const secondsOf = (name: string) => (name === OTHER ? 30 : 3);
 

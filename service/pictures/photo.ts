@@ -41,7 +41,7 @@ const hill = (top: number, swing: number, pace: number, shift: number) =>
   ground((x) => top + swing * Math.sin(x * pace + shift));
 const peak = (cx: number, top: number, slope: number) =>
   ground((x) => top + Math.sqrt((x - cx) ** 2 * slope ** 2 + 0.0004));
-const all =
+const union =
   (...shapes: Shape[]): Shape =>
   (x, y) =>
     Math.min(...shapes.map((shape) => shape(x, y)));
@@ -80,8 +80,8 @@ const motifs = {
     sun: disc(0.46, 0.25, 0.08),
     layers: [
       hill(0.6, 0.05, 3, 0.4),
-      all(leaf(0.74, 0.4, 0.2, 0.06), box(0.735, 0.42, 0.012, 0.4)),
-      all(
+      union(leaf(0.74, 0.4, 0.2, 0.06), box(0.735, 0.42, 0.012, 0.4)),
+      union(
         leaf(0.52, 0.56, 0.14, -0.05),
         box(0.515, 0.56, 0.01, 0.3),
         leaf(0.92, 0.58, 0.13, 0.05),
@@ -112,9 +112,9 @@ const motifs = {
     hue: 'clay',
     sun: disc(0.46, 0.22, 0.08),
     layers: [
-      all(box(0.74, 0.24, 0.17, 1, 0.085), box(0.24, 0.46, 0.17, 1, 0.085)),
-      all(box(0.87, 0.4, 0.18, 1, 0.09), box(0.5, 0.4, 0.17, 1, 0.085)),
-      all(box(0.64, 0.54, 0.18, 1, 0.09), box(0.36, 0.62, 0.17, 1, 0.085)),
+      union(box(0.74, 0.24, 0.17, 1, 0.085), box(0.24, 0.46, 0.17, 1, 0.085)),
+      union(box(0.87, 0.4, 0.18, 1, 0.09), box(0.5, 0.4, 0.17, 1, 0.085)),
+      union(box(0.64, 0.54, 0.18, 1, 0.09), box(0.36, 0.62, 0.17, 1, 0.085)),
       hill(0.86, 0.015, 3, 2),
     ],
   },
@@ -123,9 +123,9 @@ const motifs = {
     hue: 'violet',
     sun: disc(0.77, 0.36, 0.07),
     layers: [
-      all(...[0, 1, 2, 3, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.17, 0.062))),
-      all(...[0, 1, 2, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.36, 0.07))),
-      all(...[0, 1, 2, 3, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.56, 0.078))),
+      union(...[0, 1, 2, 3, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.17, 0.062))),
+      union(...[0, 1, 2, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.36, 0.07))),
+      union(...[0, 1, 2, 3, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.56, 0.078))),
       hill(0.76, 0.03, 4, 2),
     ],
   },
@@ -134,8 +134,8 @@ const motifs = {
     hue: 'teal',
     sun: disc(0.82, 0.23, 0.085),
     layers: [
-      all(...[0, 1, 2, 3].map((place) => box(0.69, 0.39 + place * 0.1, 0.26, 0.075, 0.037))),
-      all(...[0, 1, 2].map((place) => box(0.38, 0.49 + place * 0.1, 0.26, 0.075, 0.037))),
+      union(...[0, 1, 2, 3].map((place) => box(0.69, 0.39 + place * 0.1, 0.26, 0.075, 0.037))),
+      union(...[0, 1, 2].map((place) => box(0.38, 0.49 + place * 0.1, 0.26, 0.075, 0.037))),
       hill(0.76, 0.02, 3, 0.6),
       hill(0.88, 0.02, 4, 3),
     ],
@@ -145,8 +145,8 @@ const motifs = {
     hue: 'blue',
     sun: disc(0.92, 0.2, 0.06),
     layers: [
-      all(box(0.865, 0.32, 0.11, 1, 0.055), box(0.585, 0.5, 0.11, 1, 0.055)),
-      all(box(0.725, 0.42, 0.11, 1, 0.055), box(0.445, 0.58, 0.11, 1, 0.055)),
+      union(box(0.865, 0.32, 0.11, 1, 0.055), box(0.585, 0.5, 0.11, 1, 0.055)),
+      union(box(0.725, 0.42, 0.11, 1, 0.055), box(0.445, 0.58, 0.11, 1, 0.055)),
       box(0.305, 0.68, 0.11, 1, 0.055),
       hill(0.87, 0.015, 3, 0),
     ],
@@ -192,7 +192,7 @@ export type MotifName = keyof typeof motifs;
 const names = Object.keys(motifs) as MotifName[];
 
 /** Smooth step from 0 to 1 between two positions. */
-const rise = (from: number, to: number, at: number) => {
+const smoothStep = (from: number, to: number, at: number) => {
   const part = Math.min(1, Math.max(0, (at - from) / (to - from)));
   return part * part * (3 - 2 * part);
 };
@@ -203,12 +203,12 @@ const rise = (from: number, to: number, at: number) => {
  */
 export const drawHeader = (name: string) => {
   const strength = name.endsWith('-night') ? 0.55 : 0.75;
-  return drawPhoto(name, 560, 420, (x, y) => strength * rise(0, 0.75, x) * rise(1, 0.45, y));
+  return drawPhoto(name, 560, 420, (x, y) => strength * smoothStep(0, 0.75, x) * smoothStep(1, 0.45, y));
 };
 
 /** Motif as a page background. It is at the bottom, so that the text above stays readable. */
 export const drawBackdrop = (name: string) =>
-  drawPhoto(name, 430, 932, (_, y) => (name.endsWith('-night') ? 0.5 : 0.6) * rise(0.55, 1, y));
+  drawPhoto(name, 430, 932, (_, y) => (name.endsWith('-night') ? 0.5 : 0.6) * smoothStep(0.55, 1, y));
 
 /** Draws a motif by name. "-night" makes it darker. Unknown names always get the same one of the motifs. */
 export const drawPhoto = (name: string, width = 1080, height = 810, opacity?: (x: number, y: number) => number) => {
@@ -220,7 +220,7 @@ export const drawPhoto = (name: string, width = 1080, height = 810, opacity?: (x
   const papers = layers.map((_, place) => mix(sky, foot, 0.26 + (0.66 * place) / (layers.length - 1)));
 
   /** Coverage of the pixels in a row by a shape, from left to right. Skips pixels that can't contain an edge. */
-  const along = (shape: Shape, y: number) => {
+  const coverageInRow = (shape: Shape, y: number) => {
     let part = 0;
     let known = 0;
     return (px: number) => {
@@ -238,9 +238,9 @@ export const drawPhoto = (name: string, width = 1080, height = 810, opacity?: (x
     return {
       y,
       behind: dim(mix(sky, foot, 0.16 * (1 - y))),
-      shine: along(sun, y),
+      shine: coverageInRow(sun, y),
       papers: papers.map((paper) => dim(mix(paper, foot, 0.3 * y * y))),
-      covers: layers.map((layer) => along(layer, y)),
+      covers: layers.map((layer) => coverageInRow(layer, y)),
     };
   });
   const light = dim(SUN);

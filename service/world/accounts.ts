@@ -29,7 +29,7 @@ export const individualAccountOf = (world: World, { userId }: Investor) =>
 type Permission = keyof Account['permissions'];
 
 /** Permissions removed by each type of restriction. */
-const withheld: Record<string, Permission[]> = {
+const revokedPermissions: Record<string, Permission[]> = {
   locked: ['canDeposit', 'canWithdraw', 'canLinkBank', 'canCloseAccount', 'canEditPersonalProfile'],
   no_deposit: ['canDeposit'],
   sell_only: ['canDeposit'],
@@ -46,12 +46,12 @@ export const permissionsOf = (world: World, { accountId, permissions }: Account)
   const restrictions = ownerOf(world, accountId)?.restrictions ?? [];
   const missing = restrictions
     .filter((entry) => (entry.accountId ?? accountId) === accountId)
-    .flatMap(({ type }) => withheld[type] ?? []);
+    .flatMap(({ type }) => revokedPermissions[type] ?? []);
   return { ...permissions, ...Object.fromEntries(missing.map((name) => [name, false])) };
 };
 
 /** Whether to suggest a recurring deposit: they have none yet, and an account that accepts deposits. */
-export const canBeginHabit = ({ userId }: Investor, world: World) => {
+export const canStartRecurringDeposit = ({ userId }: Investor, world: World) => {
   const accounts = world.accounts.filter((account) => account.userId === userId);
   const isTheirs = ({ accountId }: RecurringTransfer) => accounts.some((account) => account.accountId === accountId);
   return (

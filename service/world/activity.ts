@@ -15,7 +15,7 @@ import {
   directionOf,
   dollars,
   exactDollars,
-  hindranceOf,
+  blockerOf,
   longDate,
   recurringTextsOf,
   sentenceOf,
@@ -69,7 +69,7 @@ const looks: Record<Movement['kind'], [ExternalActivityCategory, string]> = {
 };
 
 /** Cash deposited or withdrawn while the investor has Yieldbox. */
-const isOfYieldbox = (world: World, { accountId, kind, from, parts, created }: Movement) => {
+const isYieldboxTransfer = (world: World, { accountId, kind, from, parts, created }: Movement) => {
   const investor = ownerOf(world, accountId);
   if (!investor?.yieldboxEnabled || created < (investor.yieldboxSince ?? 0)) return false;
   if (kind === 'withdrawal') return from === 'cash';
@@ -78,7 +78,7 @@ const isOfYieldbox = (world: World, { accountId, kind, from, parts, created }: M
 
 const kindOf = (world: World, movement: Movement): ActivityKind => {
   if (movement.kind === 'rebalance' || movement.kind === 'dividend') return movement.kind;
-  return isOfYieldbox(world, movement) ? 'yieldbox' : 'movement';
+  return isYieldboxTransfer(world, movement) ? 'yieldbox' : 'movement';
 };
 
 /** Limits the amount to the given strategies. Withdrawals from them keep their amount. */
@@ -207,7 +207,7 @@ export const upcoming = (world: World, accounts: Account[], strategies?: string[
       ...recurringTextsOf(world, transfer, shareOf(transfer, strategies)),
       status: 'Upcoming',
       updated: nextRunOf(world, transfer).time,
-      isUndated: hindranceOf(world, transfer) !== undefined,
+      isUndated: blockerOf(world, transfer) !== undefined,
       strategies: transfer.parts.map(({ strategy }) => strategy),
       glyph: 'repeat',
     }));
@@ -249,8 +249,8 @@ export const history = (world: World, accounts: Account[], strategies?: string[]
 
 const RECENT_DAYS = 5;
 
-const notAskedFor: ExternalActivityCategory[] = ['ACCOUNT', 'FEE', 'INTEREST_DIVIDEND', 'PROMO'];
-const ownDoing = ({ category }: Activity) => !notAskedFor.includes(category);
+const automaticCategories: ExternalActivityCategory[] = ['ACCOUNT', 'FEE', 'INTEREST_DIVIDEND', 'PROMO'];
+const isStartedByInvestor = ({ category }: Activity) => !automaticCategories.includes(category);
 
 /**
  * Pending activity and that of the last days, limited to what the investor started. The app looks up the outcome of a
@@ -260,7 +260,9 @@ export const recent = (world: World, accounts: Account[], strategy?: string) => 
   const since = closeTime(Math.max(0, today(world) - RECENT_DAYS));
   const asked = strategy ? [strategy] : [];
   return [
-    ...history(world, accounts, asked).filter((a) => ownDoing(a) && (a.status === 'Pending' || a.updated > since)),
+    ...history(world, accounts, asked).filter(
+      (a) => isStartedByInvestor(a) && (a.status === 'Pending' || a.updated > since),
+    ),
     ...upcoming(world, accounts, asked),
   ].filter(({ strategies }) => !strategy || strategies.includes(strategy));
 };

@@ -19,7 +19,7 @@ export const earningsOf = (world: World, accountIds: string[]) => {
 };
 
 /** Fees and withdrawals taken from cash since the first deposit. */
-export const leftCash = (world: World, accountIds: string[]) => {
+export const cashOutflows = (world: World, accountIds: string[]) => {
   const entries = holdingsOf(world, accountIds, ['cash']).flatMap((holding) => holding.entries);
   // Fee entries have no dollars: they aren't withdrawals.
   const fees = entries.reduce(

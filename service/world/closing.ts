@@ -18,7 +18,7 @@ export interface Closing {
 }
 
 /** Money that would arrive after the account was closed. */
-const isComingIn = ({ kind, status, to }: Movement) => status === 'Pending' && (kind !== 'withdrawal' || to === 'cash');
+const isIncoming = ({ kind, status, to }: Movement) => status === 'Pending' && (kind !== 'withdrawal' || to === 'cash');
 
 /** Reason why an account can't be closed now, whatever the investor chooses. */
 export const obstacleToClosing = (world: World, account: Account) => {
@@ -30,7 +30,7 @@ export const obstacleToClosing = (world: World, account: Account) => {
     return 'A deposit into this account is still on its way. Please close it once the money is there.';
   }
   const hasRollover = world.rollovers.some((one) => one.accountId === accountId && one.status === 'Pending');
-  return hasRollover || movements.some(isComingIn)
+  return hasRollover || movements.some(isIncoming)
     ? 'Money is still on its way into this account. Please close it once the money is there.'
     : undefined;
 };
@@ -69,7 +69,7 @@ const charge = (world: World, sale: Movement, fee: number) => {
 };
 
 /** Sells everything in an account, sends the money to its bank and closes the account. This can't be undone. */
-export const closeForGood = (world: World, investor: Investor, account: Account, closing: Closing) => {
+export const liquidateAndClose = (world: World, investor: Investor, account: Account, closing: Closing) => {
   const { accountId } = account;
   const { bankId, reason, distributionCode } = closing;
   checkMayClose(world, account, closing);

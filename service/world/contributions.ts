@@ -1,6 +1,6 @@
 import { calendarDay } from './calendar.ts';
 import { cents, yearOf } from './portfolio.ts';
-import { isUndone } from './settlement.ts';
+import { wasReversed } from './settlement.ts';
 import type { Account, Investor, World } from './types.ts';
 
 export const isIra = ({ type }: Account) => type !== 'individual' && type !== 'joint' && type !== 'custodial';
@@ -21,7 +21,7 @@ export const contributionLimit = (world: World, investor: Investor, year: number
     world.accounts.filter((account) => account.userId === investor.userId && isIra(account)).map((a) => a.accountId),
   );
   const contributed = world.movements
-    .filter((m) => iras.has(m.accountId) && m.contributionYear === year && !isUndone(m))
+    .filter((m) => iras.has(m.accountId) && m.contributionYear === year && !wasReversed(m))
     .reduce((sum, { amount }) => sum + amount, 0);
   const maximumAnnually = ageGte50 ? from50 : below50;
   return { maximumAnnually, remainingContribution: Math.max(0, cents(maximumAnnually - contributed)), ageGte50 };

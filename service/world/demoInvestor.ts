@@ -107,7 +107,7 @@ export const makeInvestor = ({ person, accounts = [], application }: DemoInvesto
  * Variant of another demo investor, who logs in as "ben+pin@example.com". Ids of accounts and banks get the tag, too:
  * "B1" becomes "B1-pin".
  */
-export const likeness = (
+export const variantOf = (
   { person, accounts = [], banks = [], deposits = [], withdrawals = [], recurring = [], ...other }: DemoInvestor,
   tag: string,
   { person: changes, ...more }: Omit<Partial<DemoInvestor>, 'person'> & { person?: Partial<Investor> },

@@ -21,7 +21,7 @@ const feeShares: Record<string, number> = { cash: 0, 'velor-passive': 0 };
 const waivedShares: Record<string, number> = { uplands: 0.5 };
 
 /** Amount that a movement brings into its account from outside, negative when it takes money out. */
-const broughtIn = ({ kind, to, amount }: Movement) => {
+const netInflowOf = ({ kind, to, amount }: Movement) => {
   if (kind === 'deposit' || kind === 'rollover') return amount;
   return kind === 'withdrawal' && to !== 'cash' ? -amount : 0;
 };
@@ -30,7 +30,7 @@ const netDeposits = (world: World, { accountId }: Account, day: number) =>
   cents(
     world.movements
       .filter((m) => m.accountId === accountId && m.status === 'Completed' && (m.done ?? 0) <= closeTime(day))
-      .reduce((sum, movement) => sum + broughtIn(movement), 0),
+      .reduce((sum, movement) => sum + netInflowOf(movement), 0),
   );
 
 export interface StrategyFee {

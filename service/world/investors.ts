@@ -27,7 +27,7 @@ export const isoBirthdayOf = ({ birthday }: Investor) => {
 };
 
 /** Stores an application, or its correction, and updates the investor's personal details from it. */
-export const keepApplication = (investor: Investor, application: Application) => {
+export const saveApplication = (investor: Investor, application: Application) => {
   const { address, ssn, birthday } = application;
   const [year, month, day] = birthday.split('-');
   Object.assign(investor, { application, address, ssnLast4: ssn.slice(-4), birthday: `${month}/${day}/${year}` });

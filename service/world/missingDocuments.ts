@@ -12,7 +12,7 @@ export const waitsForDocuments = (world: World, { accountId, status, needsDocume
 };
 
 /** Documents requested from an investor: none once all deposits that waited for them are canceled. */
-export const documentsAskedOf = (world: World, investor: Investor) => {
+export const requestedDocuments = (world: World, investor: Investor) => {
   const waiting = world.movements.filter(
     ({ accountId, needsDocuments }) => needsDocuments && ownerOf(world, accountId) === investor,
   );

@@ -11,8 +11,8 @@ import { cents, isInvestedIn, today, valueOf, yearOf } from './portfolio.ts';
 import { Refusal } from './refusal.ts';
 import {
   isCancellable,
-  isUndone,
-  moveInBank,
+  wasReversed,
+  changeBankBalance,
   newMovement,
   pendingWithdrawals,
   settle,
@@ -39,7 +39,7 @@ export const available = (world: World, accountId: string, strategy: string) =>
 /** Smallest deposit from a bank. The first one must be larger. */
 export const minimumDeposit = (world: World, investor: Investor, { accountId }: Account) => {
   const limits = limitsOf(world, investor);
-  const isFunded = world.movements.some((m) => m.accountId === accountId && !isUndone(m) && m.kind !== 'reward');
+  const isFunded = world.movements.some((m) => m.accountId === accountId && !wasReversed(m) && m.kind !== 'reward');
   return isFunded ? limits.minimumDeposit : limits.minimumInitialDeposit;
 };
 
@@ -203,7 +203,7 @@ export const planWithdrawal = (world: World, investor: Investor, account: Accoun
     amount,
     parts: [{ strategy, amount, percent: 1 }],
     liquidation,
-    entriesThen: liquidation ? world.entries.length : undefined,
+    ledgerLength: liquidation ? world.entries.length : undefined,
     due: payoutTime(world, strategy, { isToCash, heldUntil: held?.until }),
     reason,
   });
@@ -213,7 +213,7 @@ export const cancel = (world: World, movement: Movement) => {
   if (!isCancellable(movement)) throw new Refusal('It is too late to cancel this.');
   movement.status = 'Canceled';
   movement.done = world.now;
-  if (movement.kind === 'deposit') moveInBank(world, movement.from, movement.amount);
+  if (movement.kind === 'deposit') changeBankBalance(world, movement.from, movement.amount);
   // Other full sales excluded this amount. They now sell only their own amount, so that this one stays invested.
   for (const other of world.movements) {
     const isSameHolding = other.accountId === movement.accountId && other.from === movement.from;

@@ -131,7 +131,7 @@ const POINTS_PER_DAY: Partial<Record<PeriodKey, number>> = { d1: 26, w1: 13 };
 const computed = new WeakMap<World, { state: string; rows: Map<string, Row[]> }>();
 
 /** Caches rows until the clock or the ledger changes. */
-const remembered = (world: World, scope: Holding[], period: PeriodKey, compute: () => Row[]) => {
+const cachedRows = (world: World, scope: Holding[], period: PeriodKey, compute: () => Row[]) => {
   const state = `${world.now} ${world.entries.length}`;
   let known = computed.get(world);
   if (known?.state !== state) computed.set(world, (known = { state, rows: new Map() }));
@@ -143,7 +143,7 @@ const remembered = (world: World, scope: Holding[], period: PeriodKey, compute: 
 
 /** Values over a period, oldest first. The last row is the performance of the whole period. */
 export const rowsOf = (world: World, scope: Holding[], period: PeriodKey): Row[] =>
-  remembered(world, scope, period, () => computeRows(world, scope, period));
+  cachedRows(world, scope, period, () => computeRows(world, scope, period));
 
 const computeRows = (world: World, scope: Holding[], period: PeriodKey): Row[] => {
   const holdings = scope.filter(({ entries }) => entries.length);

@@ -19,13 +19,13 @@ export const investingStyleOf = (world: World, { accountId }: Account) => {
   return typeof style === 'string' && style in mixes ? style : 'moderate';
 };
 
-const inProportion = (shares: [string, number][]) => {
+const normalizeShares = (shares: [string, number][]) => {
   const total = shares.reduce((sum, [, share]) => sum + share, 0);
   return shares.map(([key, share]): [string, number] => [key, share / total]);
 };
 
 /** Rounds to cents that add up: the largest part takes the difference. */
-const inCents = (shares: [string, number][], amount: number) => {
+const roundToCents = (shares: [string, number][], amount: number) => {
   const parts = shares.map(([strategyKey, share]) => ({ strategyKey, cents: Math.round(amount * share * 100) }));
   const largest = parts.reduce((most, part) => (part.cents > most.cents ? part : most));
   largest.cents += Math.round(amount * 100) - parts.reduce((sum, { cents }) => sum + cents, 0);
@@ -34,7 +34,7 @@ const inCents = (shares: [string, number][], amount: number) => {
 
 /** Recommended shares by strategy for an account, whatever the amount. */
 export const recommendedShares = (world: World, account: Account, without: readonly string[] = []) =>
-  inProportion(
+  normalizeShares(
     Object.entries(mixes[investingStyleOf(world, account)]!).filter(
       ([key]) => isEligible(account, key) && !without.includes(assetTypeOfKey(key)),
     ),
@@ -51,7 +51,7 @@ export const recommend = (world: World, account: Account, amount: number, withou
   while (shares.length > 1) {
     const [weakest] = shares.toSorted((a, b) => reach(a) - reach(b));
     if (reach(weakest!) >= 1) break;
-    shares = inProportion(shares.filter((part) => part !== weakest));
+    shares = normalizeShares(shares.filter((part) => part !== weakest));
   }
-  return shares.length ? inCents(shares, amount) : [];
+  return shares.length ? roundToCents(shares, amount) : [];
 };

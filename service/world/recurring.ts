@@ -4,7 +4,7 @@ import { calendarDay, closeFrom } from './calendar.ts';
 import { contributionLimit, isIra } from './contributions.ts';
 import { cents, yearOf } from './portfolio.ts';
 import { firstRun, nextRunAfter, type Schedule } from './schedules.ts';
-import { newMovement, shareOut, startMovement } from './settlement.ts';
+import { newMovement, splitAmount, startMovement } from './settlement.ts';
 import type { Account, Bank, Moment, Movement, RecurringTransfer, World } from './types.ts';
 
 /** Money moves only on trading days. Runs planned for other days wait for the next close. */
@@ -22,7 +22,7 @@ const fullYear = (world: World, { accountId, amount }: Planned, time: Moment) =>
 };
 
 /** Transfers pause while their account accepts no deposits. Nobody can predict the end of that. */
-export const isResting = (world: World, { accountId }: Pick<RecurringTransfer, 'accountId'>) => {
+export const isSuspended = (world: World, { accountId }: Pick<RecurringTransfer, 'accountId'>) => {
   const account = findAccount(world, accountId);
   return account !== undefined && !permissionsOf(world, account).canDeposit;
 };
@@ -39,7 +39,7 @@ export const nextRunOf = (world: World, transfer: Planned) => {
 };
 
 /** Whether the bank link must be renewed before money can move. */
-export const lacksLink = ({ banks }: World, { bankId }: Pick<RecurringTransfer, 'bankId'>) =>
+export const hasBrokenLink = ({ banks }: World, { bankId }: Pick<RecurringTransfer, 'bankId'>) =>
   banks.some(({ id, linkStatus }) => id === bankId && linkStatus === 'authInvalid');
 
 /** First run of a new transfer. It replaces the former one, so it skips today if one of the same kind has run today. */
@@ -85,7 +85,7 @@ const runTransfer = (world: World, transfer: RecurringTransfer): Movement | unde
   const { accountId } = transfer;
   const bank = world.banks.find(({ id }) => id === transfer.bankId);
   const account = findAccount(world, accountId);
-  if (!bank || !account || isResting(world, transfer)) return undefined;
+  if (!bank || !account || isSuspended(world, transfer)) return undefined;
 
   const amount = amountOf(transfer, bank);
   if (amount <= 0 || fullYear(world, { ...transfer, amount }, world.now)) return undefined;
@@ -95,14 +95,14 @@ const runTransfer = (world: World, transfer: RecurringTransfer): Movement | unde
     from: bank.id,
     to: 'strategies',
     amount,
-    parts: shareOut(amount, transfer.parts),
+    parts: splitAmount(amount, transfer.parts),
     contributionYear: isIra(account) ? yearOf(world.now) : undefined,
     recurringId: transfer.id,
   } as const;
   if (bank.linkStatus === 'linked') return startMovement(world, order);
-  const keptBack: Movement = { ...newMovement(world, order), status: 'Issue', isKeptBack: true, done: world.now };
-  world.movements.push(keptBack);
-  return keptBack;
+  const unsent: Movement = { ...newMovement(world, order), status: 'Issue', neverLeftBank: true, done: world.now };
+  world.movements.push(unsent);
+  return unsent;
 };
 
 /**

@@ -58,7 +58,7 @@ export const periodsOf = (world: World, scope: Holding[]) =>
 const MOST_ROWS = 100;
 
 /** Downsamples a long period to evenly spaced rows. Keeps the first and the last. */
-const thin = <T>(rows: T[]) => {
+const downsample = <T>(rows: T[]) => {
   if (rows.length <= MOST_ROWS) return rows;
   const step = (rows.length - 1) / (MOST_ROWS - 1);
   return Array.from({ length: MOST_ROWS }, (_, place) => rows[Math.round(place * step)]!);
@@ -68,7 +68,7 @@ type Domain = 'positionValue' | 'changeDollars' | 'changePercent' | 'twrPercent'
 
 /** Chart rows: with the plotted value, its baseline and the texts of the chart's header. */
 const chartRows = (rows: Row[], domain: Domain, period: PeriodKey) => {
-  const points = thin(rows).map(({ time, total, dollars, percent: growth, transfers }) => ({
+  const points = downsample(rows).map(({ time, total, dollars, percent: growth, transfers }) => ({
     timestamp: new Date(time).toISOString(),
     positionValue: total,
     changeDollars: dollars,

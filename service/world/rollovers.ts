@@ -1,7 +1,7 @@
 import { findAccount, ownerOf } from './accounts.ts';
 import { closeTime, lastClosedDay } from './calendar.ts';
 import { today } from './portfolio.ts';
-import { settle, shareOut, startMovement } from './settlement.ts';
+import { settle, splitAmount, startMovement } from './settlement.ts';
 import type { Moment, Rollover, World } from './types.ts';
 
 /** Steps from request to arrival. One is completed at each close. */
@@ -21,7 +21,7 @@ const MONEY_SENT = 4;
 export const canCancelRollover = ({ status, steps }: Rollover) => status === 'Pending' && steps.length < MONEY_SENT;
 
 /** Spreads `count` times evenly from `from` to `to`. All but the first are closes. */
-const spread = (from: Moment, to: Moment, count: number) => {
+const spreadEvenly = (from: Moment, to: Moment, count: number) => {
   const first = lastClosedDay(from);
   const length = lastClosedDay(to) - first;
   const later = Array.from({ length: count - 1 }, (_, place) =>
@@ -45,7 +45,7 @@ export const newRollover = (
   const { accountId, id } = fields;
   const account = findAccount(world, accountId);
   const owner = ownerOf(world, accountId);
-  const steps = arrived ? spread(created, arrived, ROLLOVER_STEPS) : spread(created, world.now, done);
+  const steps = arrived ? spreadEvenly(created, arrived, ROLLOVER_STEPS) : spreadEvenly(created, world.now, done);
   return {
     outside: {
       type: account?.type === 'ira_roth' ? 'ira_roth' : 'ira_traditional',
@@ -71,12 +71,12 @@ const investRollover = (world: World, { id: rolloverId, accountId, amount }: Rol
   if (!intent) return;
   const isLast = world.rollovers.every((one) => one.accountId !== accountId || one.status !== 'Pending');
   if (isLast) world.investmentIntents = world.investmentIntents.filter((one) => one !== intent);
-  const parts = shareOut(amount, intent.destinations);
+  const parts = splitAmount(amount, intent.destinations);
   startMovement(world, { accountId, kind: 'exchange', from: 'cash', to: 'strategies', amount, parts, rolloverId });
 };
 
 /** Completes one step of each pending rollover. The last step brings the money. */
-export const moveRollovers = (world: World) =>
+export const advanceRollovers = (world: World) =>
   world.rollovers.flatMap((rollover) => {
     if (rollover.status !== 'Pending') return [];
     rollover.steps.push(world.now);

@@ -11,7 +11,7 @@ import type { Account, Moment, Movement, Part, World } from './types.ts';
 export const newId = (prefix: string) => `${prefix}-${randomUUID().slice(0, 8)}`;
 
 /** Splits an amount by percentages. The parts add up to the cent. */
-export const shareOut = (amount: number, parts: { strategy: string; percent: number }[]): Part[] => {
+export const splitAmount = (amount: number, parts: { strategy: string; percent: number }[]): Part[] => {
   let left = amount;
   return parts.map(({ strategy, percent }, place) => {
     const part = place === parts.length - 1 ? cents(left) : cents(amount * percent);
@@ -20,7 +20,7 @@ export const shareOut = (amount: number, parts: { strategy: string; percent: num
   });
 };
 
-const enter = (world: World, movement: Movement, strategy: string, dollars: number, day: number) =>
+const addEntry = (world: World, movement: Movement, strategy: string, dollars: number, day: number) =>
   world.entries.push({
     accountId: movement.accountId,
     strategy,
@@ -33,15 +33,15 @@ const enter = (world: World, movement: Movement, strategy: string, dollars: numb
 const isBank = (world: World, id: string) => world.banks.some((bank) => bank.id === id);
 
 /** Changes the balance of a bank. Ignores ids that aren't a bank's. */
-export const moveInBank = (world: World, id: string, dollars: number) => {
+export const changeBankBalance = (world: World, id: string, dollars: number) => {
   const bank = world.banks.find((entry) => entry.id === id);
   if (bank) bank.balance = cents(bank.balance + dollars);
 };
 
 /** Units that were bought after a full sale was requested. */
-const unitsSince = (world: World, { accountId, from, entriesThen }: Movement) =>
+const unitsSince = (world: World, { accountId, from, ledgerLength }: Movement) =>
   world.entries
-    .slice(entriesThen ?? world.entries.length)
+    .slice(ledgerLength ?? world.entries.length)
     .reduce((sum, e) => (e.accountId === accountId && e.strategy === from && e.units > 0 ? sum + e.units : sum), 0);
 
 /** Sells from one strategy. Sells all units if less than a cent would remain. */
@@ -69,7 +69,7 @@ const sell = (world: World, movement: Movement, day: number) => {
 const limitToValue = (world: World, movement: Movement, day: number) => {
   const value = totalOn(holdingsOf(world, [movement.accountId], [movement.from]), day);
   movement.amount = Math.min(movement.amount, value);
-  movement.parts = shareOut(movement.amount, movement.parts);
+  movement.parts = splitAmount(movement.amount, movement.parts);
 };
 
 /** Records a movement in the ledger at the close of a day. */
@@ -77,11 +77,11 @@ export const settle = (world: World, movement: Movement, day: number) => {
   const comesFromOutside = isBank(world, movement.from) || movement.kind === 'rollover' || movement.from === 'outside';
   if (movement.kind === 'withdrawal') {
     sell(world, movement, day);
-    if (movement.to === 'cash') enter(world, movement, 'cash', movement.amount, day);
+    if (movement.to === 'cash') addEntry(world, movement, 'cash', movement.amount, day);
   } else {
     if (movement.kind === 'rebalance') limitToValue(world, movement, day);
-    if (!comesFromOutside) enter(world, movement, movement.from, -movement.amount, day);
-    for (const part of movement.parts) enter(world, movement, part.strategy, part.amount, day);
+    if (!comesFromOutside) addEntry(world, movement, movement.from, -movement.amount, day);
+    for (const part of movement.parts) addEntry(world, movement, part.strategy, part.amount, day);
   }
   movement.status = 'Completed';
   movement.done = Math.max(closeTime(day), movement.created);
@@ -115,14 +115,14 @@ export const startMovement = (world: World, fields: MovementFields) => {
   const movement = newMovement(world, fields);
   world.movements.push(movement);
   if (movement.kind === 'deposit') {
-    moveInBank(world, movement.from, -movement.amount);
+    changeBankBalance(world, movement.from, -movement.amount);
     movement.needsDocuments = mustSendDocuments(ownerOf(world, movement.accountId)!);
   }
   return movement;
 };
 
 /** Whether the money stayed where it was or has been returned. */
-export const isUndone = ({ status }: Movement) => status === 'Canceled' || status === 'Issue';
+export const wasReversed = ({ status }: Movement) => status === 'Canceled' || status === 'Issue';
 
 /** Investors can't cancel rewards, which they didn't request, or movements of a closed account. */
 export const isCancellable = ({ kind, status, isFinal = false }: Movement) =>

@@ -234,7 +234,7 @@ export interface Movement {
   /** Sells every unit, whatever the price at that time. */
   liquidation?: boolean;
   /** Length of the ledger when the full sale was requested: units bought later stay. */
-  entriesThen?: number;
+  ledgerLength?: number;
   contributionYear?: number;
   contributionType?: string;
   recurringId?: string;
@@ -243,7 +243,7 @@ export interface Movement {
   /** Waits until the investor has sent the requested documents. */
   needsDocuments?: boolean;
   /** The bank link was broken, so the money never left the bank. */
-  isKeptBack?: boolean;
+  neverLeftBank?: boolean;
   /** Its orders have been sent to the market. */
   isExecuting?: boolean;
   /** Can't be canceled, because its account is closed. */

@@ -1,7 +1,7 @@
 import { findAccount, ownerOf } from './accounts.ts';
 import { findStrategy } from './catalogue.ts';
 import { waitsForDocuments } from './missingDocuments.ts';
-import { isResting, lacksLink, nextRunOf } from './recurring.ts';
+import { isSuspended, hasBrokenLink, nextRunOf } from './recurring.ts';
 import { LAST_DAY } from './schedules.ts';
 import { isCancellable } from './settlement.ts';
 import type { Bank, Investor, Movement, RecurringTransfer, World } from './types.ts';
@@ -52,10 +52,10 @@ const verbs: Record<Movement['kind'], string> = {
 };
 
 /** Money returned to an IRA within 60 days of leaving another isn't a contribution. */
-export const isPutBack = ({ kind, contributionType }: Movement) =>
+export const is60DayRollover = ({ kind, contributionType }: Movement) =>
   kind === 'deposit' && contributionType === 'ROLLOVER_60_DAY';
 
-const verbOf = (movement: Movement) => verbs[isPutBack(movement) ? 'rollover' : movement.kind];
+const verbOf = (movement: Movement) => verbs[is60DayRollover(movement) ? 'rollover' : movement.kind];
 
 export const titleOf = (movement: Movement) => `${dollars(movement.amount)} ${verbOf(movement).toLowerCase()}`;
 
@@ -75,13 +75,13 @@ export const sentenceOf = (world: World, movement: Movement) => {
   const { kind, status, accountId, from, to } = movement;
   const sum = dollars(movement.amount);
   if (status === 'Canceled') return `${verbOf(movement)} of ${sum} canceled`;
-  if (status === 'Issue') return `${verbOf(movement)} of ${sum} ${movement.isKeptBack ? 'not made' : 'returned'}`;
+  if (status === 'Issue') return `${verbOf(movement)} of ${sum} ${movement.neverLeftBank ? 'not made' : 'returned'}`;
   const place = (id: string) => placeName(world, accountId, id);
   const into = destinationName(world, movement);
   const isDone = status === 'Completed';
   const sentences: Partial<Record<Movement['kind'], string>> = {
     deposit: isDone
-      ? `${sum} ${isPutBack(movement) ? 'rolled over' : 'deposited'} into ${into}`
+      ? `${sum} ${is60DayRollover(movement) ? 'rolled over' : 'deposited'} into ${into}`
       : `${sum} on its way into ${into}`,
     exchange: isDone ? `${sum} of your cash invested in ${into}` : `${sum} of your cash on its way into ${into}`,
     withdrawal: isDone ? `${sum} withdrawn from ${place(from)}` : `${sum} on its way to ${place(to)}`,
@@ -111,11 +111,11 @@ export interface Step {
 }
 
 /** Step for money that stayed or went back where it was. */
-const returned = (world: World, { kind, accountId, from, created, done, isKeptBack }: Movement): Step => {
+const returned = (world: World, { kind, accountId, from, created, done, neverLeftBank }: Movement): Step => {
   const isWithBank = kind === 'deposit' || kind === 'withdrawal';
   const returnedBy = isWithBank ? 'Returned by your bank' : 'Could not be done';
   return {
-    title: isKeptBack ? 'The link to your bank was broken' : returnedBy,
+    title: neverLeftBank ? 'The link to your bank was broken' : returnedBy,
     details: `${longDate(done ?? created)}. The money is still in ${placeName(world, accountId, from)}.`,
     isCompleted: true,
     isWarning: true,
@@ -190,17 +190,17 @@ export const frequencyOf = ({ schedule }: Pick<RecurringTransfer, 'schedule'>) =
   return `Monthly on the ${days.join(' and ')}`;
 };
 
-const accountOnHold = { inPlaceOfDay: unbroken('Account on hold'), sentence: 'rests while your account is on hold' };
+const accountOnHold = { insteadOfDate: unbroken('Account on hold'), sentence: 'rests while your account is on hold' };
 
 const linkMissing = {
-  inPlaceOfDay: unbroken('Waits for your bank’s link'),
+  insteadOfDate: unbroken('Waits for your bank’s link'),
   sentence: 'waits until you renew the link to your bank',
 };
 
 /** Reason that keeps a transfer from running for an unknown time. */
-export const hindranceOf = (world: World, transfer: RecurringTransfer) => {
-  if (isResting(world, transfer)) return accountOnHold;
-  return lacksLink(world, transfer) ? linkMissing : undefined;
+export const blockerOf = (world: World, transfer: RecurringTransfer) => {
+  if (isSuspended(world, transfer)) return accountOnHold;
+  return hasBrokenLink(world, transfer) ? linkMissing : undefined;
 };
 
 /**
@@ -215,8 +215,8 @@ export const recurringTextsOf = (world: World, transfer: RecurringTransfer, { am
     detail: `${frequencyOf(transfer)} · ${when}`,
     sentence: sentence && `${title} ${sentence}`,
   });
-  const hindrance = hindranceOf(world, transfer);
-  if (hindrance) return texts(hindrance.inPlaceOfDay, hindrance.sentence);
+  const hindrance = blockerOf(world, transfer);
+  if (hindrance) return texts(hindrance.insteadOfDate, hindrance.sentence);
   if (!restsIn) return texts(`Next ${shortDate(time)}`);
   return texts(
     `${unbroken(`Rests until ${shortDate(time)}:`)} ${unbroken(`${restsIn} limit reached`)}`,
