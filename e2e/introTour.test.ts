@@ -11,14 +11,14 @@ const openTour = async (page: Page) => {
   await page.getByText('1 / 4').waitFor();
 };
 
-/** What the tour told about itself. */
+/** Events that the tour reported. */
 const told = ({ controls }: RunningService) =>
   [...JSON.stringify(controls.reports).matchAll(/"(intro-tour-[a-z-]+)"/g)].map(([, event]) => event);
 
 const asAda = { signedInAs: 'ada@example.com' };
 
 test(
-  'the intro tour goes on by hand and when a film has ended, up to its end',
+  'the intro tour continues on a press or at the end of a film, up to its last page',
   inApp(async (page, service) => {
     await openTour(page);
     await button(page, 'Next').click();
@@ -31,13 +31,13 @@ test(
 );
 
 test(
-  'the intro tour can be left at once',
+  'the intro tour can be skipped at once',
   inApp(async (page, service) => {
     await openTour(page);
     await button(page, 'Close').click();
     await atHome(page);
     expect(told(service)).toEqual(['intro-tour-page-view', 'intro-tour-exited-early']);
-    // The welcome page lies beneath, which is for others.
+    // The page beneath is the welcome page, which is meant for other investors.
     await openTour(page);
     await page.goBack();
     await atHome(page);

@@ -1,5 +1,5 @@
-// Tests wait for what they need, however busy the machine. A limit is only for what never comes.
+// Tests wait for conditions, however busy the machine. Timeouts are only for things that never happen.
 jest.setTimeout(120_000);
 
-// What fails once and then holds is told with its name and its error.
+// A retry logs the test's name and first error.
 jest.retryTimes(2, { logErrorsBeforeRetry: true });

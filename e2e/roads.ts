@@ -1,10 +1,10 @@
 import { demo } from '../service/world/investors.ts';
 
-/** What somebody does to get on, in a browser as on a phone. Each waits until it can be done. */
+/** Actions of a test user, in a browser as on a phone. Each waits until it is possible. */
 export interface Hands {
   press: (name: string | RegExp) => Promise<unknown>;
   type: (field: string, text: string) => Promise<unknown>;
-  /** Taps a link of the app's own scheme elsewhere. */
+  /** Opens a link of the app's own scheme. */
   follow: (path: string) => Promise<unknown>;
 }
 
@@ -27,7 +27,7 @@ const type =
     for (const [field, text] of Object.entries(texts)) await hands.type(field, text);
   };
 
-/** A text that a page shows, and what leads there from the page before. */
+/** Text that a page shows, with the actions that lead there from the previous page. */
 type Step = [text: string, ...acts: Act[]];
 
 type Road = [name: string, investor: string | undefined, ...steps: Step[]];
@@ -41,7 +41,7 @@ export const roads: Road[] = [
     undefined,
     ['Your Private Wealth Experience'],
     ['Log in to your Velor account.', press('Log In')],
-    // The page before has a link of the page's name.
+    // The previous page has a link with the same name as the page.
     ['send a code to reset your password', press('Forgot Password?')],
     ['We emailed a reset code', type({ Email: 'ada@example.com' }), press('Continue')],
   ],
@@ -143,7 +143,7 @@ export const roads: Road[] = [
     'ada+yieldbox@example.com',
     ['You had nothing to do, and lost no day of interest.'],
     ['Where your cash goes', press('See Your Yieldbox')],
-    // One of two accounts is shown, and an IRA has a label of its own.
+    // Only one of two accounts is shown, and an IRA has a different label.
     ['What a fully taxed fund would have to pay', press(/(Taxable Equivalent|Current Yield)$/)],
   ],
   [
@@ -160,7 +160,7 @@ export const roads: Road[] = [
     'ben@example.com',
     ['Why diversification matters', link('/diversify/info')],
     ['Deposit Allocation', link('/invest'), press(/^Get a recommended/), amount, press('Continue')],
-    // The answer is there already.
+    // The answer is still selected.
     ['Deposit Allocation', press('Back', 'Continue')],
     ['choose your own investments.', press('Edit Allocation')],
     ['Some money will take longer', press('Cancel', 'Continue')],
