@@ -5,11 +5,11 @@ import { missingBuiltIns, removeBuiltIns } from '../phones/missingBuiltIns';
 import { inApp, uncovered } from './browser';
 import { field } from './elements';
 import { followLink } from './phone';
-import { type Hands, roads } from './roads';
+import { type UserActions, journeys } from './journeys';
 
 const pressable = ['button', 'link', 'radio', 'tab'] as const;
 
-const handsOn = (page: Page): Hands => ({
+const userOf = (page: Page): UserActions => ({
   press: (name) =>
     pressable
       .map((role) => page.getByRole(role, { name, exact: true }))
@@ -53,14 +53,14 @@ const findLasting = async (page: Page) => {
   }
 };
 
-test.each(roads)('the pages of %s have no serious accessibility violation', (_name, signedInAs, ...steps) =>
+test.each(journeys)('no page has a serious accessibility violation in the journey: %s', (_name, signedInAs, ...steps) =>
   inApp(
     async (page) => {
       await uncovered(page);
       await page.evaluate(axe.source);
       const found: Record<string, string[]> = {};
       for (const [text, ...acts] of steps) {
-        for (const act of acts) await act(handsOn(page));
+        for (const act of acts) await act(userOf(page));
         await page.getByText(text).last().waitFor();
         await page.waitForFunction(isSettled);
         const serious = await findLasting(page);
