@@ -12,7 +12,7 @@ const openTour = async (page: Page) => {
 };
 
 /** Events that the tour reported. */
-const told = ({ controls }: RunningService) =>
+const reportedEvents = ({ controls }: RunningService) =>
   [...JSON.stringify(controls.reports).matchAll(/"(intro-tour-[a-z-]+)"/g)].map(([, event]) => event);
 
 const asAda = { signedInAs: 'ada@example.com' };
@@ -26,7 +26,7 @@ test(
     await page.getByText('3 / 4').waitFor();
     await atHome(page);
     const views = Array.from({ length: 3 }, () => 'intro-tour-page-view');
-    expect(told(service)).toEqual([...views, 'intro-tour-completed']);
+    expect(reportedEvents(service)).toEqual([...views, 'intro-tour-completed']);
   }, asAda),
 );
 
@@ -36,7 +36,7 @@ test(
     await openTour(page);
     await button(page, 'Close').click();
     await atHome(page);
-    expect(told(service)).toEqual(['intro-tour-page-view', 'intro-tour-exited-early']);
+    expect(reportedEvents(service)).toEqual(['intro-tour-page-view', 'intro-tour-exited-early']);
     // The page beneath is the welcome page, which is meant for other investors.
     await openTour(page);
     await page.goBack();

@@ -175,7 +175,7 @@ const passVersionCheck = async (page: Page, service: RunningService) => {
 test.each([
   ['the welcome page', 'button', 'Join Us', undefined],
   ['the home page', 'tab', 'Home', 'ada@example.com'],
-] as const)('a version check that is never answered delays %s, and no more', (_, role, name, signedInAs) =>
+] as const)('an unanswered version check only delays %s', (_, role, name, signedInAs) =>
   inApp(
     async (page, service) => {
       await passVersionCheck(page, service);

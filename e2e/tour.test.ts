@@ -8,7 +8,7 @@ import { followLink, leaveFor } from './phone';
 const card = (page: Page, title: string) => page.getByText(title, { exact: true }).first();
 
 /** Number of times an event was sent. */
-const told = ({ controls }: RunningService, event: string) =>
+const countEvents = ({ controls }: RunningService, event: string) =>
   controls.reports.filter(({ vendor, data }) => vendor === 'replay' && (data as { name?: string })?.name === event)
     .length;
 
@@ -51,7 +51,7 @@ test(
       await leaveFor(page, 16);
       await unlock(page);
       await page.getByText('Chapter Complete').waitFor();
-      expect(told(service, 'magic-moment-chapter-completed')).toBe(1);
+      expect(countEvents(service, 'magic-moment-chapter-completed')).toBe(1);
     },
     { signedInAs: 'nia+opened@example.com', hasPin: true },
   ),

@@ -41,7 +41,7 @@ const textsIn = (view: View) => {
   return texts;
 };
 
-const deedFor = (view: View, own: Props): Partial<Thing> | undefined => {
+const actionFor = (view: View, own: Props): Partial<Thing> | undefined => {
   const { props } = view;
   const kind = view.family.view;
   if (isField(view)) return { does: 'type', isFilled: Boolean(props.text ?? own.value), isOff: own.editable === false };
@@ -109,8 +109,8 @@ export const look = () => {
     const kind = view.family.view;
     if (!takesNone && /ActivityIndicator|AndroidProgressBar/.test(kind)) isBusy = true;
     if (/WebView|Video|Lottie/.test(kind)) hasPictures = true;
-    const deed = takesNone ? undefined : deedFor(view, own);
-    if (deed) things.push({ tag: view.family.tag, name: nameOf(view, own).slice(0, 200), ...deed } as Thing);
+    const action = takesNone ? undefined : actionFor(view, own);
+    if (action) things.push({ tag: view.family.tag, name: nameOf(view, own).slice(0, 200), ...action } as Thing);
     if (isText(view)) texts.push(textOf(view));
     else if (own.accessibilityLabel) texts.push(`[${own.accessibilityLabel}]`);
     return takesNone || view.props.pointerEvents === 'box-only';

@@ -80,7 +80,7 @@ test('investing cash moves it at once and keeps the total', async () => {
 test.each([
   ['more than the cash', invest(5000)],
   ['an amount below the minimum', deposit(50)],
-  ['a strategy’s first minimum', deposit(500, { to: 'grovehouse' })],
+  ['less than a strategy’s first minimum', deposit(500, { to: 'grovehouse' })],
   ['an unknown strategy', deposit(500, { to: 'nowhere' })],
   ['more than a deposit may be', deposit(1_000_001)],
   ['somebody else’s account', deposit(500, { account: 'B1' })],
