@@ -101,7 +101,7 @@ const motifs = {
       hill(0.85, 0.025, 3, 0),
     ],
   },
-  /** Bonds, and whatever is calm. */
+  /** Bonds and other calm topics. */
   waves: {
     hue: 'blue',
     sun: disc(0.72, 0.38, 0.12),
@@ -151,7 +151,7 @@ const motifs = {
       hill(0.87, 0.015, 3, 0),
     ],
   },
-  /** Plans, and what repeats. */
+  /** Plans and recurring transfers. */
   steps: {
     hue: 'clay',
     sun: disc(0.9, 0.24, 0.08),
