@@ -5,11 +5,11 @@ import { missingBuiltIns, removeBuiltIns } from '../phones/missingBuiltIns';
 import { inApp, uncovered } from './browser';
 import { field } from './elements';
 import { followLink } from './phone';
-import { type Hands, roads } from './roads';
+import { type UserActions, journeys } from './journeys';
 
 const pressable = ['button', 'link', 'radio', 'tab'] as const;
 
-const handsOn = (page: Page): Hands => ({
+const userOf = (page: Page): UserActions => ({
   press: (name) =>
     pressable
       .map((role) => page.getByRole(role, { name, exact: true }))
@@ -20,23 +20,23 @@ const handsOn = (page: Page): Hands => ({
   follow: (path) => followLink(page, path),
 });
 
-/** The service draws them for longer than all the rest takes. */
+/** Drawing the pictures would take the service longer than the rest of the test. */
 const withoutPictures = (_service: unknown, page: Page) =>
   page.route('**/pictures/**/*.png', (route) =>
     route.fulfill({ contentType: 'image/svg+xml', body: '<svg xmlns="http://www.w3.org/2000/svg" />' }),
   );
 
-/** What the phones' engine lacks is missing here, too: a page that calls it shows no text to wait for. */
+/** Removes built-ins that the phones' engine lacks: a page that uses one fails to show its text. */
 const asOnPhones = (page: Page) => page.addInitScript(removeBuiltIns, missingBuiltIns);
 
 const prepare = (service: unknown, page: Page) => Promise.all([withoutPictures(service, page), asOnPhones(page)]);
 
-/** Nothing within reach is still loading, and a drawer has become a dialog. */
+/** Waits for reachable parts to load, and for an opening drawer to get its role. */
 const isSettled = () => !document.querySelector('[aria-busy=true]:not([inert] *), [aria-modal=true]:not([role])');
 
 const findSerious = async (page: Page) => {
   const { violations } = await page.evaluate<AxeResults>(
-    // The colours are prescribed, also where they are faint. Nothing serious depends on what films would preload.
+    // The design prescribes the colours, even faint ones. Preloading films finds nothing serious.
     `axe.run({ rules: { 'color-contrast': { enabled: false } }, resultTypes: ['violations'], preload: false })`,
   );
   return violations
@@ -44,7 +44,7 @@ const findSerious = async (page: Page) => {
     .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
 };
 
-/** What is there only while something slides in or arrives is nothing that keeps people out. */
+/** Ignores violations that disappear once animations and loading have ended. */
 const findLasting = async (page: Page) => {
   for (let look = 1; ; look++) {
     const found = await findSerious(page);
@@ -53,14 +53,14 @@ const findLasting = async (page: Page) => {
   }
 };
 
-test.each(roads)('nobody is kept out on the road through %s', (_name, signedInAs, ...steps) =>
+test.each(journeys)('no page has a serious accessibility violation in the journey: %s', (_name, signedInAs, ...steps) =>
   inApp(
     async (page) => {
       await uncovered(page);
       await page.evaluate(axe.source);
       const found: Record<string, string[]> = {};
       for (const [text, ...acts] of steps) {
-        for (const act of acts) await act(handsOn(page));
+        for (const act of acts) await act(userOf(page));
         await page.getByText(text).last().waitFor();
         await page.waitForFunction(isSettled);
         const serious = await findLasting(page);

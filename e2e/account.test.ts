@@ -9,7 +9,7 @@ const row = (page: Page, account: string) => page.getByRole('button', { name: ne
 const title = (page: Page, account: string) => page.getByText(account, { exact: true }).last();
 
 test(
-  'an account opens with what the home knows of it, and agrees with it; only its performance is awaited',
+  'an account opens at once with the home page’s data, and only its performance loads',
   inApp(async (page, service) => {
     await page.getByText(/% Year to Date$/).waitFor();
     await uncovered(page);
@@ -43,7 +43,7 @@ test(
 );
 
 test(
-  'an account that can’t be shown comes back by itself',
+  'a failed account page recovers by itself',
   inApp(async (page, service) => {
     await page.getByText(/% Year to Date$/).waitFor();
     await uncovered(page);
@@ -58,7 +58,7 @@ test(
 );
 
 test(
-  'the narrowest phone shows every text of an account in full',
+  'account pages show every text in full on the narrowest phone',
   inApp(async (page) => {
     await page.setViewportSize({ width: 320, height: 568 });
     await page.getByText(/% Year to Date$/).waitFor();

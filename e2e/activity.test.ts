@@ -13,7 +13,7 @@ const openReceipt = async (page: Page) => {
 };
 
 test(
-  'a deposit that has arrived meanwhile says so on its receipt, in the list and on the home',
+  'a deposit that arrived in the meantime is completed on its receipt, in the list and on the home page',
   inApp(async (page, service) => {
     await atHome(page);
     const onItsWay = page.getByRole('img', { name: 'Money on its way' });
@@ -32,7 +32,7 @@ test(
 );
 
 test(
-  'a cancellation that is answered behind the lock is done after it',
+  'a cancellation answered behind the lock shows as done after the unlock',
   inApp(
     async (page, { controls, world }) => {
       await unlock(page);

@@ -2,7 +2,7 @@ import { inApp, uncovered } from './browser';
 import { followLink } from './phone';
 
 test(
-  'links to announcements in the middle of a deposit change nothing about it: sheets wait on the home, pages lead back',
+  'announcement links keep a started deposit: sheets wait for the home page, pages return to it',
   inApp(
     async (page, service) => {
       await uncovered(page);
@@ -40,7 +40,7 @@ test(
 );
 
 test(
-  'an announced modal is the first page, keeps what lies beneath out of reach, and is gone for good once it was closed',
+  'a modal announcement comes first, blocks the page beneath, and never returns once closed',
   inApp(
     async (page) => {
       const heading = page.getByRole('heading', { name: /^Earn up to 3.8% APY/ });

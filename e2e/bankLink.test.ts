@@ -13,7 +13,7 @@ const linkDemoBank = async (page: Page) => {
 };
 
 test(
-  'a bank is linked in a window over the app, which listens to nobody else',
+  'a bank is linked in an overlay that ignores messages from other sites',
   inApp(
     async (page, service) => {
       await uncovered(page);
@@ -38,7 +38,7 @@ test(
 );
 
 test(
-  'a deposit goes on with the bank that was linked on its way, and back leads past the linking',
+  'a deposit continues with the bank linked on the way, and the back button skips the link window',
   inApp(
     async (page) => {
       await uncovered(page);
@@ -58,7 +58,7 @@ test(
 );
 
 test(
-  'a bank that is linked beside the amount pays from then on',
+  'a bank linked from the amount page becomes the selected one',
   inApp(
     async (page) => {
       await uncovered(page);

@@ -3,7 +3,7 @@ import { atHome, button, field, heading, unlock } from './elements';
 import { leaveFor } from './phone';
 
 test(
-  'who switches Yieldbox on keeps their answers over a lock, and finds the same cash under its new name',
+  'Yieldbox keeps its answers through a lock, and shows the same cash under its new name',
   inApp(
     async (page, service) => {
       await unlock(page);

@@ -4,10 +4,10 @@ import { chromium, type LaunchOptions } from 'playwright-core';
 
 import { unpackChromium } from './packagedChromium.ts';
 
-// Without these Chromium calls its maker's servers, which slows the first page where they can't be reached.
+// Disables requests to the browser vendor. They slow down the first page where those servers can't be reached.
 const args = ['background-networking', 'component-update', 'quic', 'sync'].map((name) => `--disable-${name}`);
 
-/** What may be there, best first. */
+/** Possible browsers, best first. */
 function* findChromium(): Generator<LaunchOptions> {
   const installed = spawnSync('which', ['chromium'], { encoding: 'utf8' }).stdout?.trim();
   if (installed) yield { executablePath: installed };

@@ -21,7 +21,7 @@ const ledger = ({ world, controls }: RunningService) => ({
 });
 
 test(
-  'an account with money goes to its bank once, through lock and lost answer; an empty one closes at once',
+  'an account with money is closed once despite a lock and a lost response; an empty one closes at once',
   inApp(
     async (page, service) => {
       await unlock(page);
@@ -42,10 +42,10 @@ test(
       await button(page, 'Continue').last().dblclick();
       await leaveFor(page, 16);
       await unlock(page);
-      // The answer never comes: it is given up, and the account found to be closed.
+      // The response never comes. After the timeout the app finds the account closed.
       await letPass(page, 61);
       await heading(page, 'Account Closure Initiated').waitFor();
-      // An interval fund takes longer than the days that are told of otherwise.
+      // Interval funds take longer than the usual number of days.
       await page.getByText(/arrive in your bank account Harbor Checking ••••\d+\.$/).waitFor();
       const sale = [['L2', 'steadyline', 'bank-L2']];
       expect(ledger(service)).toEqual({ closed: ['L2'], leaving: sale, requests: 1 });

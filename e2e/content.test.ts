@@ -12,7 +12,7 @@ const asAda = { signedInAs: 'ada@example.com' };
 
 const openInbox = (page: Page) => page.getByRole('tab', { name: 'Inbox' }).click();
 
-/** The newest article in the strip of cards, pale or not. */
+/** Newest article in the card strip. Its card turns pale once read. */
 const expectCard = (page: Page, look: 'fresh' | 'pale') =>
   page.waitForFunction((isPale) => {
     const title = [...document.querySelectorAll('[role=button] *')].find(
@@ -24,7 +24,7 @@ const expectCard = (page: Page, look: 'fresh' | 'pale') =>
   }, look === 'pale');
 
 test(
-  'news are read and left at the same place of the list; the card of what was read is pale from then on',
+  'closing an article keeps the scroll position, and its card stays pale',
   inApp(async (page) => {
     await openInbox(page);
     await expectCard(page, 'fresh');
@@ -38,7 +38,7 @@ test(
     await heading(page, 'The art of selling late').waitFor();
     await button(page, 'Close').click();
     await heading(page, 'The art of selling late').waitFor({ state: 'detached' });
-    // The list measures what it has not drawn yet by what it has.
+    // The list estimates the height of unmounted rows from mounted ones.
     expect(Math.abs((await heightOf()) - before)).toBeLessThan(20);
     await button(page, 'Back').click();
 
@@ -52,7 +52,7 @@ test(
   }, asAda),
 );
 
-test('a story leads on in the app and falls silent; another site opens outside', async () => {
+test('a story opens pages of the app and falls silent; another site opens outside', async () => {
   const webClient = createWebClient().listen(0);
   await once(webClient, 'listening');
   process.env.WEB_CLIENT_PORT = String((webClient.address() as AddressInfo).port);

@@ -6,7 +6,7 @@ export const button = (page: Page, name: string) => page.getByRole('button', { n
 export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
-/** The element while it has the focus. */
+/** Matches the element only while it has the focus. */
 export const focused = (element: Locator) => element.and(element.page().locator(':focus'));
 
 export const atHome = async (page: Page) => {

@@ -4,7 +4,7 @@ import { inApp, uncovered } from './browser';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
-/** Up to where the fee page or the confirmation comes. */
+/** Starts a deposit, up to the fee page or the confirmation. */
 const invest = async (page: Page, account: string, amount: string) => {
   await page.getByRole('tab', { name: 'Transfer' }).click();
   await press(page, /^Invest/);
@@ -20,7 +20,7 @@ const invest = async (page: Page, account: string, amount: string) => {
 };
 
 test(
-  'whoever funds an account reads once what that one costs, and can look around without losing the deposit',
+  'a deposit shows the fees of its account once, and survives a look at other pages',
   inApp(
     async (page) => {
       await uncovered(page);

@@ -3,7 +3,7 @@ import { inApp } from './browser';
 const wholeForm = { path: 'gallery/form?only=WholeForm' };
 
 test(
-  'a form can be filled with the keyboard alone, one page at a time',
+  'a form can be completed one page at a time with the keyboard alone',
   inApp(async (page) => {
     const press = async (...keys: string[]) => {
       for (const key of keys) await page.keyboard.press(key);
@@ -11,14 +11,14 @@ test(
     const focused = (name: string) => page.locator(`:focus[aria-label="${name}"]`).waitFor();
 
     await page.getByRole('button', { name: 'Employed' }).waitFor();
-    // Past the way back, to the first of the choices. It leads on by itself.
+    // Past the back button to the first choice, which continues by itself.
     await press('Tab', 'Tab', 'Space');
     await focused('Employer');
     await page.keyboard.type('Mills');
     await press('Enter');
     await page.keyboard.type('0.50');
     expect(await page.getByLabel('Yearly income').inputValue()).toBe('$0.50');
-    // The 3 of $12,345 becomes a 9, the 1 a 7: the caret stays where the corrections are.
+    // Corrects single digits of $12,345: the caret must stay in place.
     await press('Control+a');
     await page.keyboard.type('12345');
     await press('ArrowLeft', 'ArrowLeft', 'Backspace');
@@ -28,27 +28,27 @@ test(
     await page.keyboard.type('7');
     expect(await page.getByLabel('Yearly income').inputValue()).toBe('$72,945');
 
-    // Over the payments to the button.
+    // Past the payments to the button.
     await press('Tab', 'Tab');
     await focused('Next');
     await press('Enter');
     await focused('Street');
     await press('Shift+Tab');
     await focused('Back');
-    // The pages before this one are out of reach.
+    // Previous pages can't get the focus.
     await press('Shift+Tab');
     expect(await page.locator(':focus[aria-label]').count()).toBe(0);
   }, wholeForm),
 );
 
 test(
-  'what is typed while a list still slides away reaches its field',
+  'text typed while a list closes reaches its field',
   inApp(async (page) => {
     await page.getByRole('button', { name: 'Retired' }).click();
     await page.getByRole('button', { name: /^State/ }).click();
     const alaska = page.getByText('Alaska', { exact: true });
     await alaska.click();
-    // In the field, too: the choice was taken, and the list begins to slide away.
+    // The choice also appears in the field: it was accepted, and the list starts to close.
     await alaska.nth(1).waitFor({ state: 'attached' });
     await page.getByLabel('Street').focus();
     await page.keyboard.type('8 Harbor', { delay: 50 });

@@ -2,7 +2,7 @@ import { inApp, uncovered } from './browser';
 import { followLink, leaveFor } from './phone';
 
 test(
-  'a link that starts another deposit leaves the one that was begun',
+  'a link that starts another deposit replaces the current one',
   inApp(
     async (page) => {
       await uncovered(page);
@@ -20,7 +20,7 @@ test(
 );
 
 test(
-  'what a press leads to behind the lock is there after the PIN, which can be typed all the while',
+  'a page opened behind the lock is there after the PIN, which can be typed without interruption',
   inApp(
     async (page, service) => {
       const pin = page.getByRole('heading', { name: 'Enter PIN', exact: true });
@@ -49,12 +49,12 @@ test(
 );
 
 test(
-  'an amount is typed wherever it is tapped, on a recommendation and on the card of a strategy, which opens beside it',
+  'an amount can be typed wherever its field is tapped, on a recommendation and on a strategy’s card',
   inApp(
     async (page) => {
       const typeInto = async (name: string, amount: string) => {
         const field = page.getByLabel(name, { exact: true }).last();
-        // Where the first digits are.
+        // Position of the first digits.
         await field.click({ position: { x: 30, y: 10 } });
         await page.keyboard.type(amount, { delay: 30 });
         return field.inputValue();

@@ -24,7 +24,7 @@ test(
     async (page) => {
       const alert = page.getByRole('alertdialog', { name: 'Cancel this deposit?' });
       await alert.waitFor();
-      // The alert takes the focus once it stands.
+      // The alert gets the focus once it is open.
       while (!(await alert.evaluate((element) => element.contains(document.activeElement)))) {
         await page.keyboard.press('Tab');
       }

@@ -3,14 +3,14 @@ import type { Page } from 'playwright-core';
 import { inApp, uncovered } from './browser';
 import { followLink } from './phone';
 
-/** The pages beneath the one in front show the same holdings, and so do tabs beside the chosen one. */
+/** Excludes covered pages and unselected tabs, which can show the same holdings. */
 const inFront = (page: Page) => page.locator(':not([inert] *)');
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).and(inFront(page)).last().click();
 
 test(
-  'a look at a holding leaves the deposit beneath it as it was',
+  'the page of a holding leaves the deposit beneath it unchanged',
   inApp(
     async (page) => {
       await uncovered(page);
@@ -42,7 +42,7 @@ test(
   ),
 );
 
-/** Scrolls the list by steps, and notes where rows moved by another way than that, or were missing. */
+/** Scrolls the list in steps. Records rows that are missing or moved by a different distance. */
 const scrollThrough = (page: Page, steps: number) =>
   page
     .getByRole('button', { name: /^BND/ })
@@ -75,7 +75,7 @@ const scrollThrough = (page: Page, steps: number) =>
     }, steps);
 
 test(
-  'all holdings can be scrolled through without a jump, few of them mounted',
+  'all holdings scroll without jumps, with few rows mounted',
   inApp(
     async (page) => {
       await uncovered(page);

@@ -11,7 +11,7 @@ const total = (page: Page) => page.getByRole('heading', { name: dollars });
 const notice = (page: Page, title: string) => page.getByText(title, { exact: true });
 
 test(
-  'period and unit hold for every figure, and after a reload',
+  'the selected period and unit apply to every figure, even after a reload',
   inApp(async (page) => {
     await page.getByText(/% Year to Date$/).waitFor();
     await uncovered(page);
@@ -31,7 +31,7 @@ test(
 );
 
 test(
-  'a slow service shows where the accounts will be, a failing one that they are unavailable, until it works again',
+  'a slow service shows placeholders for accounts, a failing one an error until it recovers',
   inApp(
     async (page, service) => {
       await page.getByLabel('Loading').waitFor();
@@ -56,7 +56,7 @@ test(
 );
 
 test(
-  'announced maintenance ends when the page comes back to the front',
+  'a maintenance notice disappears when the app returns to the foreground',
   inApp(
     async (page, service) => {
       const { title } = service.world.maintenance;
@@ -81,7 +81,7 @@ test(
 );
 
 test(
-  'whoever comes back to the app finds the balances of now, and no money on its way that they hold',
+  'returning to the app refreshes balances and pending money together',
   inApp(async (page, service) => {
     await total(page).waitFor();
     await uncovered(page);
@@ -97,7 +97,7 @@ test(
 );
 
 test(
-  'what stands above accounts and strategies is asked for before the home is drawn: they never move away',
+  'the home page requests everything above accounts and strategies before it appears, so that these never move',
   inApp(
     async (page, { controls }) => {
       const above = ['YieldboxHomeBanner', 'BlendedHomeUiSections', 'HomeWarningBanner', 'MaintenanceBanner'];
@@ -111,7 +111,7 @@ test(
     },
     {
       ...asAda,
-      // Nor does one of them wait for another.
+      // Held, to show that the other requests don't wait for these.
       prepare: ({ controls }) =>
         ['HomeScreen', 'AppConfigHomeBannerQuery'].forEach((name) => controls.setFault(name, { hold: true })),
     },
@@ -119,7 +119,7 @@ test(
 );
 
 test(
-  'an account that was opened with the keyboard is left for the row that led to it',
+  'closing an account that was opened with the keyboard returns the focus to its row',
   inApp(async (page) => {
     const row = page.getByRole('button', { name: 'Roth IRA' });
     await row.waitFor();

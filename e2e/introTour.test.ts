@@ -11,14 +11,14 @@ const openTour = async (page: Page) => {
   await page.getByText('1 / 4').waitFor();
 };
 
-/** What the tour told about itself. */
-const told = ({ controls }: RunningService) =>
+/** Events that the tour reported. */
+const reportedEvents = ({ controls }: RunningService) =>
   [...JSON.stringify(controls.reports).matchAll(/"(intro-tour-[a-z-]+)"/g)].map(([, event]) => event);
 
 const asAda = { signedInAs: 'ada@example.com' };
 
 test(
-  'the intro tour goes on by hand and when a film has ended, up to its end',
+  'the intro tour continues on a press or at the end of a film, up to its last page',
   inApp(async (page, service) => {
     await openTour(page);
     await button(page, 'Next').click();
@@ -26,18 +26,18 @@ test(
     await page.getByText('3 / 4').waitFor();
     await atHome(page);
     const views = Array.from({ length: 3 }, () => 'intro-tour-page-view');
-    expect(told(service)).toEqual([...views, 'intro-tour-completed']);
+    expect(reportedEvents(service)).toEqual([...views, 'intro-tour-completed']);
   }, asAda),
 );
 
 test(
-  'the intro tour can be left at once',
+  'the intro tour can be skipped at once',
   inApp(async (page, service) => {
     await openTour(page);
     await button(page, 'Close').click();
     await atHome(page);
-    expect(told(service)).toEqual(['intro-tour-page-view', 'intro-tour-exited-early']);
-    // The welcome page lies beneath, which is for others.
+    expect(reportedEvents(service)).toEqual(['intro-tour-page-view', 'intro-tour-exited-early']);
+    // The page beneath is the welcome page, which is meant for other investors.
     await openTour(page);
     await page.goBack();
     await atHome(page);

@@ -2,7 +2,7 @@ import { inApp, uncovered } from './browser';
 import { button, field, heading } from './elements';
 
 test(
-  'a new investor answers all questions, and has an account',
+  'a new investor answers all questions and gets an account',
   inApp(
     async (page, service) => {
       await heading(page, 'Welcome to Velor').waitFor();

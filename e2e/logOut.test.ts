@@ -11,7 +11,7 @@ const home = ['BlendedHomeOverview', 'BlendedHomePerformance'];
 test.each([
   ['answers late', { hold: true }],
   ['fails', { html: 503 }],
-])('when the network %s, who logs in after a log-out sees nothing of the investor before', (_, fault) =>
+])('when the network %s, a log-in after a log-out shows nothing of the previous investor', (_, fault) =>
   inApp(
     async (page, { controls }) => {
       await atHome(page);

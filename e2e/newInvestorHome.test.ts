@@ -4,7 +4,7 @@ import { heading } from './elements';
 const asNia = { signedInAs: 'nia@example.com' };
 
 test(
-  'the home of a new investor leads to what it shows, and its bar to the answers',
+  'the home page of a new investor links to its contents, and its bar to the questions',
   inApp(async (page) => {
     await heading(page, 'Welcome to Velor').waitFor();
     await uncovered(page);
@@ -22,7 +22,7 @@ test(
     await help.waitFor({ state: 'detached' });
 
     await page.getByRole('button', { name: /^Bonds/ }).click();
-    // The home's own card is headed "Bonds", too.
+    // The home page's own card is titled "Bonds", too.
     await page.getByRole('button', { name: 'Back', exact: true }).waitFor();
     await page.goBack();
     await heading(page, 'Welcome to Velor').waitFor();
@@ -30,7 +30,7 @@ test(
 );
 
 test(
-  'with the menu of offerings the home leads to them',
+  'the home page links to the offerings if their menu is enabled',
   inApp(
     async (page, service) => {
       await heading(page, 'Popular Investments').waitFor();
@@ -39,7 +39,7 @@ test(
       await heading(page, 'Managed Stocks').waitFor();
       await page.goBack();
       await heading(page, 'Popular Investments').waitFor();
-      // The home asks once however often it is drawn, and the offering for its latest figures.
+      // One request for the home page despite re-renders, and one for fresh data on the offering's page.
       expect(service.controls.callsOf('VelorMenuTransferScreen_Query')).toHaveLength(2);
     },
     { ...asNia, flags: { 'velor-menu': true } },

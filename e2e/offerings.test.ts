@@ -14,7 +14,7 @@ const type = async (page: Page, digits: string) => {
 };
 
 test(
-  'an offering is looked at, and bought in the shares that it has shown',
+  'an offering is bought in the shares that its page shows',
   inApp(
     async (page, service) => {
       await atHome(page);
@@ -49,7 +49,7 @@ test(
 );
 
 test(
-  'whoever looks at an asset class and its strategies during a deposit comes back to it',
+  'looking at an asset class and its strategies keeps the current deposit',
   inApp(
     async (page) => {
       await uncovered(page);

@@ -8,14 +8,14 @@ const show = (page: Page, visibility: 'visible' | 'hidden') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, visibility);
 
-/** Goes to another app and comes back after so many seconds, without waiting for them. */
+/** Puts the app in the background for that many seconds of the page's clock, without waiting. */
 export const leaveFor = async (page: Page, seconds: number) => {
   await show(page, 'hidden');
   await page.clock.fastForward(seconds * 1000);
   await show(page, 'visible');
 };
 
-/** Goes to another app until all of it has happened to the service's world. */
+/** Puts the app in the background while the service's world changes. */
 export const leaveWhile = async (page: Page, { world }: Pick<RunningService, 'world'>, happen: () => unknown) => {
   await show(page, 'hidden');
   const left = world.now;
@@ -24,17 +24,17 @@ export const leaveWhile = async (page: Page, { world }: Pick<RunningService, 'wo
   await show(page, 'visible');
 };
 
-/** Lets so many seconds pass on the page's clock. */
+/** Moves the page's clock forward. */
 export const letPass = (page: Page, seconds: number) => page.clock.fastForward(seconds * 1000);
 
 export const goOffline = (page: Page) => page.context().setOffline(true);
 export const goOnline = (page: Page) => page.context().setOffline(false);
 
-/** The address part that opens the app with a link, with what the referral-link service adds to it. */
+/** URL hash that opens the app with a link, and with data of the referral-link service. */
 export const withLink = (path: string, data: Record<string, string> = {}) =>
   `#${new URLSearchParams({ '+non_branch_link': `velorinvest://velornative${path}`, ...data })}`;
 
-/** Taps a link of the app's own scheme elsewhere while the app runs. */
+/** Opens a link of the app's own scheme while the app runs. */
 export const followLink = (page: Page, path: string, data?: Record<string, string>) =>
   page.evaluate(
     (hash) => {

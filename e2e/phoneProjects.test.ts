@@ -6,7 +6,7 @@ import { join } from 'node:path';
 
 import { readSettings, type Settings } from '../settings.config';
 
-// Quicker than by `npx`.
+// Faster than `npx`.
 const tools = 'node_modules/.bin';
 
 const introspect = (env: Record<string, string> = {}) => {
@@ -16,7 +16,7 @@ const introspect = (env: Record<string, string> = {}) => {
     encoding: 'utf8',
     maxBuffer: 1e8,
   });
-  // The generator can say something first.
+  // The generator may print messages first.
   return JSON.parse(text.slice(text.indexOf('{')));
 };
 
@@ -25,7 +25,7 @@ interface Linked {
   dependencies: Record<string, { platforms: { android: { sourceDir: string } | null } }>;
 }
 
-/** The manifests of the packages in an Android build, which are merged into the app's own. */
+/** Manifests of packages in an Android build. Gradle merges them into the app's manifest. */
 const readPackageManifests = () => {
   const ask = (...options: string[]): Linked =>
     JSON.parse(execFileSync(`${tools}/expo-modules-autolinking`, [...options, '--json'], { encoding: 'utf8' }));
@@ -40,7 +40,7 @@ const readPackageManifests = () => {
     .map((file) => readFileSync(file, 'utf8'));
 };
 
-test('the phones’ projects ask for no more than the app needs, and say what for', () => {
+test('native projects request only the permissions that the app needs, with a reason for each', () => {
   const { ios, _internal } = introspect();
   const { manifest } = _internal.modResults.android.manifest;
   const own: Record<string, string>[] = manifest['uses-permission'].map(({ $ }: { $: Record<string, string> }) => $);
@@ -69,11 +69,11 @@ test('the phones’ projects ask for no more than the app needs, and say what fo
     'NSPhotoLibraryUsageDescription',
   ]);
   expect(ios.infoPlist.LSApplicationQueriesSchemes).toContain('itms-apps');
-  // The store refuses an icon with an alpha channel: the kind of colours stands in byte 25.
+  // The store rejects icons with an alpha channel. Byte 25 of a PNG is its colour type.
   expect(readFileSync('assets/app/icon.png')[25]).toBe(2);
 });
 
-test('phones keep neither answers of the service nor, on Android, pictures of the app; releases are signed from outside', () => {
+test('phones cache no service responses and, on Android, no app screenshots; the signing key comes from outside', () => {
   const folder = mkdtempSync(join(tmpdir(), 'phones-'));
   for (const path of ['app.config.ts', 'settings.config.ts', 'package.json', 'assets', 'tools', 'src/core/config']) {
     cpSync(path, join(folder, path), { recursive: true });
@@ -90,7 +90,7 @@ test('phones keep neither answers of the service nor, on Android, pictures of th
     /override fun onResume\(\) \{[^}]*setRecentsScreenshotEnabled\(false\)[^}]*\}[^}]*onPause[^}]*addFlags\([^)]*FLAG_SECURE\)/,
   );
   expect(read('android/app/build.gradle')).toMatch(/buildTypes \{.*release \{[^}]*signingConfigs\.release/s);
-  // Before React Native makes its first client.
+  // Runs before React Native creates its first HTTP client.
   expect(read(`${kotlin}/MainApplication.kt`)).toMatch(
     /"http-cache"\)\.deleteRecursively\(\).*setOkHttpClientFactory \{ createClientBuilder\(\)\.build\(\) \}.*loadReactNative\(this\)/s,
   );
@@ -99,14 +99,11 @@ test('phones keep neither answers of the service nor, on Android, pictures of th
   );
 });
 
-test.each(['STORE_BUILD', 'APP_SIGNING_KEY', 'ACTION'])(
-  'a build for the stores does not begin without its settings: %s',
-  (name) => {
-    expect(() => introspect({ [name]: 'install' })).toThrow('APP_ENVIRONMENT, APP_SETTINGS and APP_SIGNING_KEY');
-  },
-);
+test.each(['STORE_BUILD', 'APP_SIGNING_KEY', 'ACTION'])('a store build without its settings fails: %s', (name) => {
+  expect(() => introspect({ [name]: 'install' })).toThrow('APP_ENVIRONMENT, APP_SETTINGS and APP_SIGNING_KEY');
+});
 
-test('a build for the stores does not begin with an address that leads nowhere, or that others can listen to', () => {
+test('a store build fails with placeholder or unencrypted addresses', () => {
   const folder = mkdtempSync(join(tmpdir(), 'settings-'));
   const introspectWith = (settings: object) => {
     writeFileSync(join(folder, 'settings.json'), JSON.stringify(settings));
@@ -133,7 +130,7 @@ test('a build for the stores does not begin with an address that leads nowhere, 
   );
 });
 
-test('an update over the air is signed, and brings the settings that the app starts with', () => {
+test('an over-the-air update is signed, and includes the settings of the app', () => {
   const folder = mkdtempSync(join(tmpdir(), 'update-'));
   const file = (name: string, text: string) => {
     writeFileSync(join(folder, name), text);

@@ -9,7 +9,7 @@ import { leaveWhile } from './phone';
 
 const press = (page: Page, name: RegExp) => page.getByRole('button', { name }).last().click();
 
-/** How the Roth IRA can be funded: from cash only when it has some. */
+/** Opens the ways to fund the Roth IRA. Cash is one only when there is some. */
 const openFundingOfRothIra = async (page: Page) => {
   await page.getByRole('tab', { name: 'Transfer' }).click();
   await press(page, /^Invest/);
@@ -20,10 +20,10 @@ interface Case {
   email: string;
   hasPin?: boolean;
   prepare?: (service: RunningService) => void;
-  /** What they do before they leave: it ends on the home. */
+  /** Steps before leaving the app. They end on the home page. */
   first: (page: Page) => Promise<void>;
   meanwhile: (service: RunningService) => void;
-  /** What is told from then on, on each page in turn. */
+  /** Texts expected after the return, each with the way to its page. */
   pages: [told: string, open?: (page: Page) => Promise<void>][];
 }
 
@@ -72,14 +72,14 @@ const ben: Case = {
 
 const textOf = (page: Page) => page.evaluate(() => document.body.innerText);
 
-/** What is read once nothing comes any more. */
+/** Text of the page once it stops changing. */
 const finalTextOf = async (page: Page): Promise<string> => {
   const text = await textOf(page);
   await setTimeout(500);
   return text === (await textOf(page)) ? text : finalTextOf(page);
 };
 
-/** What was asked twice, but for files and vendors. */
+/** Requests that were sent more than once, except those for files and vendors. */
 const repeatedOf = ({ controls }: RunningService) => {
   const calls = controls.calls.map(({ name, input }) => `${name} ${JSON.stringify(input)}`);
   return calls.filter((call, place) => !/^(video|other|POST) /.test(call) && calls.indexOf(call) !== place);
@@ -91,7 +91,7 @@ test.each([
   ['documents are approved, and what waited for them is invested', omar],
   ['the same, behind the lock, too', { ...omar, hasPin: true }],
   ['fees that go by the balance', ben],
-])('whoever comes back reads what somebody reads who opens the app now: %s', (_, given) =>
+])('a return to the app shows the same texts as a fresh start: %s', (_, given) =>
   inApp(
     async (page, service) => {
       const enter = async (app: Page) => {
@@ -101,7 +101,7 @@ test.each([
       if (given.hasPin) await unlock(page);
       await given.first(page);
       await atHome(page);
-      // What a start leaves for later would come with the return.
+      // Lets requests finish that a start sends later, so that they don't count for the return.
       await page.clock.runFor(5000);
 
       const expected: string[] = [];

@@ -14,7 +14,7 @@ const fillCard = async (page: Page, amount: string, { name, email }: { name: str
 };
 
 test(
-  'a gift card goes out once, to the person on the screen, whatever happens to the app and the answer meanwhile',
+  'a gift card is sent once to the person on the screen, despite a lock and a lost response',
   inApp(
     async (page, service) => {
       const send = 'POST /gifts/:giftId/send';
@@ -54,7 +54,7 @@ test(
 );
 
 test(
-  'the link to a reward leads through its claim, and back to where it was followed',
+  'a reward link leads through its claim and back to the previous page',
   inApp(
     async (page, service) => {
       await uncovered(page);

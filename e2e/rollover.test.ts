@@ -20,7 +20,7 @@ const typeAccount = async (page: Page) => {
 };
 
 test(
-  'an IRA is brought over: what was typed outlasts the lock, a lost answer begins nothing twice, and the money is invested',
+  'a rollover keeps typed text through a lock, starts once despite a lost response, and is invested',
   inApp(
     async (page, service) => {
       const press = presses(page);
@@ -52,7 +52,7 @@ test(
 );
 
 test(
-  'who does something else by the time a transfer has begun is told',
+  'a started rollover is announced even if another page is open by then',
   inApp(
     async (page, service) => {
       await uncovered(page);
@@ -73,7 +73,7 @@ test(
 );
 
 test(
-  'a transfer whose cancellation was not answered shows that it is canceled',
+  'a rollover shows as canceled although the response was lost',
   inApp(
     async (page, service) => {
       const CANCEL = 'DELETE /rollover/cancel-acats/:controlNumber';

@@ -9,7 +9,7 @@ const module = transformFileSync('src/platform/secureStorage.web.ts', {
 const load = `const { secureStorage } = await import(URL.createObjectURL(new Blob([${JSON.stringify(module)}], { type: 'text/javascript' })));`;
 
 test(
-  'the browser keeps secure texts over a reload, and encrypted',
+  'the browser keeps secure values encrypted and through a reload',
   inApp(async (page) => {
     const run = (code: string) => page.evaluate(`(async () => { ${load} ${code} })()`);
     await run(`await Promise.all(['a', 'b', 'c'].map((key) => secureStorage.setItem(key, 'secret ' + key)))`);

@@ -11,7 +11,7 @@ const openAccountTab = async (page: Page) => {
 };
 
 test(
-  'an e-mail is changed though its code is looked up in another app, and shown though a load fails',
+  'an e-mail change survives a visit to another app and a failed load',
   inApp(
     async (page, service) => {
       await unlock(page);
@@ -44,7 +44,7 @@ test(
 );
 
 test(
-  'who logs in after an investor has chatted finds a chat of their own',
+  'a log-in after another investor’s chat shows a separate chat',
   inApp(
     async (page) => {
       const chat = page.frameLocator('iframe[title="Support chat"]');

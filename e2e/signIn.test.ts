@@ -18,7 +18,7 @@ const logIn = async (page: Page, email: string, password = demo.password) => {
 };
 
 test(
-  'a wrong password is told, blanks around a right one don’t matter, and no secret stays behind',
+  'a wrong password shows an error, spaces around the right one don’t matter, and no secret is stored',
   inApp(async (page, service) => {
     await logIn(page, ' ada@example.com ', 'not it');
     const alert = page.getByRole('alertdialog');
@@ -46,7 +46,7 @@ test.each([
   ['email', typeCode(WRONG_CODE), typeCode(` ${demo.codes.Email}`)],
   ['app', typeCode(WRONG_CODE), typeCode(demo.codes.AuthenticatorApp)],
   ['ssn', typeIdentity('02011990', '6789'), typeIdentity('01311990', '6789')],
-])('the second factor by %s: a wrong answer is told, the right one lets in', (factor, wrong, right) =>
+])('the second factor by %s reports a wrong answer, and accepts the right one', (factor, wrong, right) =>
   inApp(async (page, service) => {
     await logIn(page, `ada+${factor}@example.com`);
     await wrong(page);
@@ -61,7 +61,7 @@ test.each([
 );
 
 test(
-  'a code can be sent anew and by e-mail; what was typed for the old one is gone',
+  'a code can be sent again or by e-mail, which clears the typed one',
   inApp(async (page) => {
     await logIn(page, 'ada+sms@example.com');
     await page.getByText('the phone number ending in').waitFor();
@@ -98,7 +98,7 @@ test(
 );
 
 test(
-  'a new investor signs up: a taken address leads to the log-in, a free one into the app',
+  'a sign-up with a known address leads to the log-in, one with a new address into the app',
   inApp(async (page, service) => {
     await button(page, 'Join Us').click();
     await field(page, 'Email').fill('ada@example.com');

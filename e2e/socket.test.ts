@@ -6,7 +6,7 @@ const sockets: WebSocket[] = [];
 const pongs: string[] = [];
 
 test(
-  'the connection answers the service, is given up after 15 seconds of silence and returns 5 seconds later',
+  'the connection answers heartbeats, closes after 15 seconds of silence and reconnects 5 seconds later',
   inApp(
     async (page, service) => {
       const until = async (holds: () => boolean) => {

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { inApp, uncovered } from './browser';
 import { withLink } from './phone';
 
-/** Whether a security stands in the middle of the screen. */
+/** Whether a security's row is in the middle of the screen. */
 const isRowInView = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll('*')].some((element) => {
@@ -12,7 +12,7 @@ const isRowInView = (page: Page) =>
     }),
   );
 
-/** Scrolls the longest list there. It can't while the list is still being laid out. */
+/** Scrolls the longest list. Fails while the list is still being laid out. */
 const scrollTo = (page: Page, place: number) =>
   page.evaluate((top) => {
     const hidden = (element: Element) => element.scrollHeight - element.clientHeight;
@@ -22,7 +22,7 @@ const scrollTo = (page: Page, place: number) =>
     return false;
   }, place);
 
-/** The page's clock is the test's own, so the test looks again by itself. */
+/** Polls by itself, because the page's clock is controlled by the test. */
 const showsRowsAt = async (page: Page, place: number) => {
   for (let tries = 0; tries < 50; tries++) {
     if ((await scrollTo(page, place)) && (await isRowInView(page))) return true;
@@ -32,7 +32,7 @@ const showsRowsAt = async (page: Page, place: number) => {
 };
 
 test(
-  'a list of 500 holdings shows its rows wherever it is scrolled to',
+  'a list of 500 holdings shows its rows at every scroll position',
   inApp(
     async (page) => {
       await page.getByRole('tab', { name: 'Holdings' }).click();

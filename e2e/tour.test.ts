@@ -7,13 +7,13 @@ import { followLink, leaveFor } from './phone';
 
 const card = (page: Page, title: string) => page.getByText(title, { exact: true }).first();
 
-/** How often an event was sent. */
-const told = ({ controls }: RunningService, event: string) =>
+/** Number of times an event was sent. */
+const countEvents = ({ controls }: RunningService, event: string) =>
   controls.reports.filter(({ vendor, data }) => vendor === 'replay' && (data as { name?: string })?.name === event)
     .length;
 
 test(
-  'a chapter plays to its end by itself, leads to the next one and keeps its tick',
+  'a chapter plays to its end, starts the next one and stays ticked',
   inApp(
     async (page) => {
       await card(page, 'How Velor invests').click();
@@ -32,7 +32,7 @@ test(
 );
 
 test(
-  'the viewer goes on where it was after an unlock, and tells of the end of a chapter once',
+  'the viewer resumes after an unlock, and reports the end of a chapter once',
   inApp(
     async (page, service) => {
       await unlock(page);
@@ -40,7 +40,7 @@ test(
       await page.getByText('1 / 4').waitFor();
       await button(page, 'Next').click();
       await page.getByText('2 / 4').waitFor();
-      // Nothing plays beneath another page.
+      // Covered pages play nothing.
       await followLink(page, '/content/market-week-11');
       await page.waitForFunction(() => [...document.querySelectorAll('video')].every(({ paused }) => paused));
       await page.goBack();
@@ -51,7 +51,7 @@ test(
       await leaveFor(page, 16);
       await unlock(page);
       await page.getByText('Chapter Complete').waitFor();
-      expect(told(service, 'magic-moment-chapter-completed')).toBe(1);
+      expect(countEvents(service, 'magic-moment-chapter-completed')).toBe(1);
     },
     { signedInAs: 'nia+opened@example.com', hasPin: true },
   ),

@@ -7,7 +7,7 @@ const onWidget = (path: string, run: (page: Page) => Promise<void>) => inApp(run
 
 describe.each(['vdl', 'fendo'])('in the %s look', (look) => {
   test(
-    'a form is filled in with the keyboard alone',
+    'a form can be completed with the keyboard alone',
     onWidget(`inputs?only=Form&look=${look}`, async (page) => {
       await focused(page.getByLabel('Full name')).waitFor();
       await page.keyboard.type('Ada Byron');
@@ -23,13 +23,13 @@ describe.each(['vdl', 'fendo'])('in the %s look', (look) => {
 });
 
 test(
-  'a drawer is opened and left with the keyboard alone, and a press beside it closes it too',
+  'a drawer opens and closes with the keyboard alone, and closes on a press beside it',
   onWidget('drawer', async (page) => {
     const opener = page.getByRole('button', { name: 'Open standard' });
     const drawer = page.getByRole('dialog', { name: 'What it costs' });
     const isClosed = async () => {
       await drawer.waitFor({ state: 'detached' });
-      // Two presses in quick succession count as one.
+      // Two presses within a short time count as one.
       await page.clock.runFor(500);
     };
 
@@ -54,7 +54,7 @@ test(
 );
 
 test(
-  'a carousel tells which card it came to rest on',
+  'a carousel reports the card at which it stops',
   onWidget('carousel?only=Whole', async (page) => {
     await page.getByText('More about Cash').waitFor();
     await page.getByText('Cash', { exact: true }).hover();
@@ -65,7 +65,7 @@ test(
 );
 
 test(
-  'a tab can be chosen or swiped to',
+  'a tab can be selected by press or swipe',
   onWidget('tabs?only=Fixed', async (page) => {
     const shows = (text: string) =>
       page.waitForFunction((text) => {
@@ -83,7 +83,7 @@ test(
 );
 
 test(
-  'placeholders pulse without the page, but not for people who want less motion',
+  'placeholders pulse in a browser animation, which reduced motion stops',
   onWidget('loading?only=Boxes', async (page) => {
     const pulsing = await page.waitForFunction(
       () => (document.getAnimations()[0]?.effect as KeyframeEffect | undefined)?.target,
@@ -95,7 +95,7 @@ test(
 );
 
 test(
-  'on the narrowest phone long texts stay within the gutters',
+  'long texts stay within the margins on the narrowest phone',
   onWidget('longtexts', async (page) => {
     await page.setViewportSize({ width: 320, height: 844 });
     await page.getByText('Open a long explanation').waitFor();

@@ -18,7 +18,7 @@ const withdrawals = ({ world }: RunningService, accountId: string) =>
     .map(({ from, to, amount }) => [from, to, amount]);
 
 test(
-  'who looks for the code in another app finds the question again, and one withdrawal with its receipt',
+  'a withdrawal code can be looked up in another app, and leads to one withdrawal with its receipt',
   inApp(
     async (page, service) => {
       await unlock(page);
@@ -43,11 +43,11 @@ test(
       const answer = page.waitForResponse(/graphql/);
       service.controls.release();
       await answer;
-      // The lock's entry keeps the focus, whatever ends behind it.
+      // The PIN field keeps the focus, whatever finishes behind the lock.
       await page.keyboard.type(PIN);
       await page.getByText('$250 withdrawal').waitFor();
       expect(withdrawals(service, 'A1')).toEqual([['corestone', 'bank-A1', 250]]);
-      // The receipt ends the flow: nothing of it can be sent again.
+      // The receipt closes the flow, so that it can't be sent again.
       await button(page, 'Explore Velor').click();
       await button(page, 'Withdraw').waitFor();
       expect(await button(page, 'Confirm').count()).toBe(0);
@@ -57,7 +57,7 @@ test(
 );
 
 test(
-  'the older way ends on its receipt, too',
+  'the older withdrawal flow also ends on its receipt',
   inApp(
     async (page, service) => {
       await uncovered(page);

@@ -1,18 +1,18 @@
-import { type Hands, roads } from '../e2e/roads.ts';
+import { type UserActions, journeys } from '../e2e/journeys.ts';
 import { strategies } from '../service/world/catalogue.ts';
 import { demoInvestors } from '../service/world/demoInvestors.ts';
 
-/** Where a walk begins: who it is, and what leads there. */
+/** Starting point of a walk: an investor and the steps that lead there. */
 export interface Beginning {
   name: string;
   investor?: string;
-  lead?: (hands: Hands) => Promise<void>;
+  lead?: (user: UserActions) => Promise<void>;
 }
 
 /** A link, a button, or a field with its text. */
 type Step = string | RegExp | [field: string, text: string];
 
-/** To where chance alone seldom gets, or money seldom moves. */
+/** Ways to pages that random steps seldom reach, or where money seldom moves. */
 const ways: [investor: string, ...steps: Step[]][] = [
   ['ben@example.com', 'Transfer', /^Deposit/, '5', '0', '0', 'Continue', 'Confirm'],
   ['ada@example.com', '/strategy/corestone', 'Withdraw', /^I need the money/, '2', '5', '0', 'Continue', /^Everyday/],
@@ -35,11 +35,11 @@ const ways: [investor: string, ...steps: Step[]][] = [
   ['gwen@example.com', '/referrals/rewards/gwen-reward-iris', /^Corestone/, /^Invest/],
 ];
 
-const follow = async (hands: Hands, steps: Step[]) => {
+const follow = async (user: UserActions, steps: Step[]) => {
   for (const step of steps) {
-    if (Array.isArray(step)) await hands.type(...step);
-    else if (typeof step === 'string' && step.startsWith('/')) await hands.follow(step);
-    else await hands.press(step);
+    if (Array.isArray(step)) await user.type(...step);
+    else if (typeof step === 'string' && step.startsWith('/')) await user.follow(step);
+    else await user.press(step);
   }
 };
 
@@ -48,13 +48,13 @@ export const beginnings: Beginning[] = [
   ...ways.map(([investor, ...steps]) => ({
     name: `${investor.split('@')[0]} ${steps.join(' ')}`,
     investor,
-    lead: (hands: Hands) => follow(hands, steps),
+    lead: (user: UserActions) => follow(user, steps),
   })),
-  ...roads.map(([name, investor, ...steps]) => ({
+  ...journeys.map(([name, investor, ...steps]) => ({
     name,
     investor,
-    lead: async (hands: Hands) => {
-      for (const act of steps.flatMap(([, ...acts]) => acts)) await act(hands);
+    lead: async (user: UserActions) => {
+      for (const act of steps.flatMap(([, ...acts]) => acts)) await act(user);
     },
   })),
 ];
@@ -70,7 +70,7 @@ const linksOfAll = [
   ...strategies.map(({ key }) => `/strategy/${key}`),
 ];
 
-/** What is worth following, and leads somewhere. */
+/** Links worth following for an investor. */
 export const linksFor = (email: string) => {
   const own = demoInvestors.find(({ person }) => person.email === email)?.link ?? [];
   return [...new Set([...linksOfAll, ...[own].flat().map((path) => `/${path}`)])];

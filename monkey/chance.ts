@@ -1,4 +1,4 @@
-/** Chance that follows a seed: the same seed walks the same way. */
+/** Random numbers from a seed: the same seed repeats the same walk. */
 export const chance = (seed: string) => {
   let state = Array.from(seed).reduce((sum, letter) => Math.imul(sum ^ letter.charCodeAt(0), 16777619), 2166136261);
   const random = () => {

@@ -2,11 +2,11 @@ import { demo } from '../service/world/investors.ts';
 import type { Investor } from '../service/world/types.ts';
 import type { Chance } from './chance.ts';
 
-// What people type, by the name of the field.
+// Texts to type, by the name of the field.
 
 const names = ['Ann', 'O’Neil', 'Zoë-Marie', 'Li'];
 
-/** The first that fits counts. */
+/** The first match counts. */
 const fitting: [field: RegExp, texts: (investor: Investor) => (string | undefined)[]][] = [
   [/^PIN|Pin$/, ({ pin }) => [pin ?? '2468', pin ?? '2468', '1111']],
   [/e-?mail/i, ({ email }) => [email, 'tom@example.com', 'new@example.com', 'x@']],
@@ -27,7 +27,7 @@ const fitting: [field: RegExp, texts: (investor: Investor) => (string | undefine
 
 const odd = ['', ' ', 'a'.repeat(300), '👩‍👩‍👧 Zoë', '<b>O’Neil</b> & "Co"', '-5', '1e9', '0.001', '%', '٣٤'];
 
-/** `care` is the share of what is typed with thought. */
+/** `care` is the share of sensible texts. */
 export const textFor = (field: string, investor: Investor, luck: Chance, care: number) => {
   const [, texts] = fitting.find(([name]) => name.test(field)) ?? fitting.at(-1)!;
   return luck.is(care) ? (luck.pick(texts(investor)) ?? '') : luck.pick([...names, '500', ...odd]);

@@ -1,29 +1,29 @@
 import type { Os } from '../phones/build/types.ts';
 import type { Done } from './screen.ts';
 
-/** All that decides how a walk goes, but the steps that are taken. */
+/** Everything that determines a walk, except its steps. */
 export interface Life {
   os: Os;
   seed: string;
   investor: string;
-  /** They have signed out. */
+  /** Whether the walk starts signed out. */
   isOut: boolean;
   pin?: string;
-  /** The service misbehaves now and then. */
+  /** Whether requests fail now and then. */
   isFoul: boolean;
 }
 
 export interface Finding {
   what: string;
   more: string;
-  /** After so many steps. */
+  /** Number of steps before it. */
   at: number;
 }
 
-/** Tells of a finding. The same `what` counts once. */
+/** Reports a finding. The same `what` counts once. */
 export type Find = (what: string, more?: string) => void;
 
-/** A finding as it is kept: enough to walk it again. */
+/** Saved finding, with everything needed to repeat it. */
 export interface KeptFinding {
   what?: string;
   life: Life;

@@ -4,7 +4,7 @@ import type { Phone } from './startPhone.ts';
 export const wayOut =
   /^(back|close|cancel|done|dismiss|got it|ok|okay|skip.*|not now|maybe later|no,? thanks|home|exit|later|go home|leave.*)$/i;
 
-/** From wherever they are, people can get home. Tells where they can't. */
+/** Goes back to the home page from any page. Returns a message if that fails. */
 export const goHome = async (phone: Phone, from: Screen) => {
   const visits = new Map<string, number>();
   let now = from;
@@ -16,7 +16,7 @@ export const goHome = async (phone: Phone, from: Screen) => {
     const out =
       buttons.find(({ name }) => wayOut.test(name.trim())) ?? buttons.find(({ name }) => !name || name === 'Continue');
     if (now.alert) await phone.ask('answerAlert', 0);
-    // Where the button has led round in a circle, the phone's own way back comes at times.
+    // Uses the phone's own way back from time to time, in case the button leads in a circle.
     else if (out && visit % 3) await phone.ask('do', 'press', out.tag);
     else await phone.ask('goBack');
     await phone.ask('pass', 1500);

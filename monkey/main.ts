@@ -1,4 +1,4 @@
-// Uses the app at random on phones without a screen, and says what breaks: see docs/tools.md.
+// Uses the app at random on simulated phones, and reports faults: see docs/tools.md.
 import { parseArgs } from 'node:util';
 
 import { replay } from './replay.ts';

@@ -5,15 +5,15 @@ import type { Act, Screen } from './screen.ts';
 
 interface Known {
   times: number;
-  /** The pages to which it has led. */
+  /** Pages that it has led to. */
   leads: Set<string>;
 }
 
-/** A button is the same one whatever amount or date its name tells. */
+/** Ignores amounts and dates in a button's name, so that it stays the same button. */
 const keyOf = ({ does, name = '' }: Pick<Act, 'does' | 'name'>) =>
   `${does} ${name.replace(/[\d,.]+/g, '0').slice(0, 50)}`;
 
-/** What all walks have learnt: how often each thing on each page was done, and where it led. */
+/** Remembers across all walks how often each thing was used, and where it led. */
 export const createMemory = (file: string) => {
   const pages = new Map<string, { worth: number; things: Map<string, Known> }>();
   const pageOf = (name: string) => {
@@ -29,8 +29,8 @@ export const createMemory = (file: string) => {
   };
 
   /**
-   * From 0 to 1: the less often a thing was done, the more it is worth to do it. What leads to such things is worth
-   * almost as much, however often it was done: else no walk would get far from the home.
+   * Value of a thing from 0 to 1: rarely used ones are worth more. Things that lead to valuable pages keep most of
+   * their value, otherwise walks would stay close to the home page.
    */
   const worthOfThing = ({ times, leads }: Known) => {
     const beyond = Math.max(0, ...[...leads].map((name) => pageOf(name).worth));
@@ -72,7 +72,7 @@ export const createMemory = (file: string) => {
     learn,
     keep,
     worthOf: (page: string, thing: Pick<Act, 'does' | 'name'>) => worthOfThing(thingOf(page, thing)),
-    /** The link or the beginning that was taken least. */
+    /** Picks the link or starting point that was used least. */
     takeLeast: (kind: 'links' | 'beginnings', names: string[], luck: Chance) => {
       const known = names.map((name) => ({ name, thing: thingOf(kind, { does: 'link', name }), lot: luck.random() }));
       const { name, thing } = known.reduce((least, each) =>
@@ -81,7 +81,7 @@ export const createMemory = (file: string) => {
       thing.times++;
       return name;
     },
-    /** Without what stands after a colon, as the name of a modal. */
+    /** Visited pages, without details after a colon, such as the name of a modal. */
     reached: () => new Set([...pages.keys()].map((name) => name.split(':')[0]!)),
   };
 };

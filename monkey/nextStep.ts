@@ -18,17 +18,17 @@ interface Options {
   memory: Memory;
 }
 
-/** Chooses what somebody does next. */
+/** Creates the function that chooses the next step. */
 export const createChooser = ({ luck, investor, isFoul, links, memory }: Options) => {
-  // Some wander about; others fill in each page and go on, and get to the end of long ways.
+  // Some walks wander. Others fill in each page and continue, and so reach the end of long flows.
   const isSteady = luck.is(0.5);
   const care = isSteady ? 0.97 : 0.85;
   let plan: Choice[] = [];
   let isOnline = true;
   let typedIn: string | undefined;
 
-  /** What is done without a look at the page. */
-  const whim = (): Choice | undefined => {
+  /** Step that doesn't depend on the page. */
+  const spontaneousStep = (): Choice | undefined => {
     const mood = luck.random() * (isSteady ? 5 : 1);
     if (!isOnline && luck.is(0.2)) {
       isOnline = true;
@@ -37,7 +37,7 @@ export const createChooser = ({ luck, investor, isFoul, links, memory }: Options
     if (mood < 0.04) return { does: 'back' };
     if (mood < 0.08) return { does: 'link', name: memory.takeLeast('links', links, luck) };
     if (mood < 0.1) return { does: 'leave', name: String(luck.pick(absences)) };
-    // Without a network all pages are covered.
+    // A lost connection covers all pages.
     if (mood < 0.11 && isOnline) return { does: 'home' };
     if (mood < 0.115 && isFoul && isOnline) {
       isOnline = false;
@@ -61,9 +61,9 @@ export const createChooser = ({ luck, investor, isFoul, links, memory }: Options
     };
     const fields = open.filter(({ does }) => does === 'type');
     if (page === 'CheckPin' && fields[0] && luck.is(0.85)) return toChoice(fields[0]);
-    const now = whim();
+    const now = spontaneousStep();
     if (now) return now;
-    // What was typed may not have been taken.
+    // The typed text may have been rejected.
     const empty = fields.filter(({ isFilled, name }) => !isFilled && name !== typedIn);
     if (empty.length && luck.is(isSteady ? 0.9 : 0.6)) return toChoice(empty[0]!);
     if (fields.length && luck.is(0.1)) return toChoice(luck.pick(fields));

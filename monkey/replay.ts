@@ -6,7 +6,7 @@ import { createMemory } from './memory.ts';
 import type { Done, Screen } from './screen.ts';
 import { walk } from './walk.ts';
 
-/** The fewest of the last steps after which it happens again, and of them only those that it takes. */
+/** Finds the fewest of the last steps that reproduce a finding. */
 const shrink = async (steps: Done[], happens: (steps: Done[]) => Promise<boolean>) => {
   for (const count of [3, 6, 12, 25, 50, 100, steps.length]) {
     let left = steps.slice(-count);
@@ -20,7 +20,7 @@ const shrink = async (steps: Done[], happens: (steps: Done[]) => Promise<boolean
   return undefined;
 };
 
-/** Walks a finding again, and keeps the fewest steps that it takes. */
+/** Repeats a saved finding, and reduces its file to the necessary steps. */
 export const replay = async (file: string) => {
   const kept = JSON.parse(readFileSync(file, 'utf8')) as KeptFinding;
   const { what, life } = kept;

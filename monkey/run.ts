@@ -14,15 +14,15 @@ const FOLDER = 'dist/monkey';
 interface Options {
   seed: string;
   minutes: string;
-  /** Of each walk, after the way to its beginning. */
+  /** Number of steps per walk, without those to its starting point. */
   steps: string;
-  /** One alone. */
+  /** Restricts the walks to one investor. */
   investor?: string;
-  /** "fair" or "foul"; else now this, now that. */
+  /** "fair" or "foul". Default: alternates. */
   weather?: string;
 }
 
-/** Walks until the time is over, and tells what it finds. */
+/** Starts walks until the time is over, and reports the findings. */
 export const run = async (os: Os, { seed, minutes, steps: most, investor: only, weather }: Options) => {
   const end = Date.now() + Number(minutes) * 60_000;
   const app = releaseFor(os);
@@ -52,8 +52,8 @@ export const run = async (os: Os, { seed, minutes, steps: most, investor: only, 
       isFoul: weather ? weather === 'foul' : luck.is(0.35),
     };
     const mayGoOn = (taken: number) => taken < Number(most) && Date.now() < end;
-    const tellWay = (way: string) => void add(ways, way);
-    const { findings, acts, lost, pages } = await walk(life, { app, memory, lead, mayGoOn, tellWay });
+    const reportWay = (way: string) => void add(ways, way);
+    const { findings, acts, lost, pages } = await walk(life, { app, memory, lead, mayGoOn, reportWay });
     if (pages.length) all = pages;
     steps += acts.length;
     memory.keep();

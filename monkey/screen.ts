@@ -6,7 +6,7 @@ export interface Thing {
   isFilled?: boolean;
 }
 
-/** What somebody sees who looks at the phone. */
+/** Visible state of the phone. */
 export interface Screen {
   page: string;
   isSignedIn: boolean;
@@ -16,31 +16,31 @@ export interface Screen {
   isBusy: boolean;
   hasPictures: boolean;
   now: number;
-  /** The buttons of a window of the system. */
+  /** Buttons of an open system alert. */
   alert?: string[];
 }
 
-/** One thing that is done, in the form in which it is kept. */
+/** One step of a walk, in the form in which it is saved. */
 export interface Act {
   does: Thing['does'] | 'back' | 'link' | 'alert' | 'leave' | 'offline' | 'online' | 'home';
-  /** What it is done to: the name of a button, a link, the seconds for which the app is left. */
+  /** Target: the name of a button, a link, or the seconds in the background. */
   name?: string;
-  /** Which one of several with that name. */
+  /** Index among things with the same name. */
   nth?: number;
   text?: string;
-  /** The keyboard's own key was pressed after it. */
+  /** Whether the keyboard's return key was pressed afterwards. */
   isSent?: boolean;
-  /** How long the next look comes after it, in milliseconds. */
+  /** Milliseconds until the next look at the screen. */
   wait: number;
-  /** Looks again until the page has settled. */
+  /** Keeps looking until the page has settled. */
   isPatient?: boolean;
 }
 
-/** Those that a step can mean: several things on a page may have one name. */
+/** Things that match a step. Several on a page may have the same name. */
 const alike = ({ things }: Pick<Screen, 'things'>, { does, name = '' }: Pick<Act, 'does' | 'name'>) =>
   things.filter((thing) => !thing.isOff && thing.does === does && thing.name === name);
 
-/** What says in a step which thing is meant. */
+/** Identifies a thing for a step. */
 export const nameThing = (screen: Pick<Screen, 'things'>, thing: Thing) => {
   const { does, name } = thing;
   return { does, name, nth: alike(screen, thing).indexOf(thing) };
@@ -48,7 +48,7 @@ export const nameThing = (screen: Pick<Screen, 'things'>, thing: Thing) => {
 
 export const findThing = (screen: Screen, act: Act) => alike(screen, act)[act.nth ?? 0];
 
-/** With where it was done, and what was told meanwhile. */
+/** A completed step, with its page and what was logged meanwhile. */
 export interface Done extends Act {
   page: string;
   notes: string[];

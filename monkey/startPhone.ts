@@ -10,7 +10,7 @@ import type { Native } from './phone/start.ts';
 import { withWeather } from './weather.ts';
 
 export interface SeededStart extends Start {
-  /** What chance on the phone follows. */
+  /** Seed of the phone's random numbers. */
   seed: string;
 }
 
@@ -19,16 +19,16 @@ interface Options {
   seed: string;
   isFoul: boolean;
   service: RunningService;
-  /** Who is signed in. */
+  /** E-mail of the signed-in investor. */
   email?: string;
-  tellFault: (fault: string) => void;
-  tellTrouble: (trouble: string) => void;
+  reportFault: (fault: string) => void;
+  reportTrouble: (trouble: string) => void;
 }
 
-/** Nothing takes so long but an app that draws itself again and again. */
+/** Timeout. Only an app that re-renders in a loop takes this long. */
 const PATIENCE = 30_000;
 
-export const startPhone = ({ app, seed, isFoul, service, email, tellFault, tellTrouble }: Options) => {
+export const startPhone = ({ app, seed, isFoul, service, email, reportFault, reportTrouble }: Options) => {
   const start: SeededStart = {
     ...app,
     seed,
@@ -47,24 +47,24 @@ export const startPhone = ({ app, seed, isFoul, service, email, tellFault, tellT
     resourceLimits: { maxOldGenerationSizeMb: 1500 },
   });
   const network = createNetwork(service.url, (event, details) => native.emit(`websocket${event}`, details));
-  const request = withWeather(network.calls.request, chance(`${seed} weather`), isFoul, tellTrouble);
+  const request = withWeather(network.calls.request, chance(`${seed} weather`), isFoul, reportTrouble);
   const native = connect<Native>(thread, {
     ...network.calls,
     request: (asked: Request) => {
       if (asked.url.endsWith('/error'))
-        tellFault(`The app notes, in a report: ${JSON.parse(Buffer.from(asked.body!).toString()).message}`);
+        reportFault(`The app notes, in a report: ${JSON.parse(Buffer.from(asked.body!).toString()).message}`);
       return request(asked);
     },
-    tellFault,
+    reportFault,
     leaveApp: () => {},
   });
   const gone = new Promise<never>((_, fail) => {
-    thread.on('error', (error) => tellFault(`The phone broke down: ${String(error)}`));
+    thread.on('error', (error) => reportFault(`The phone broke down: ${String(error)}`));
     thread.on('exit', () => fail(new Error('The phone is gone')));
   });
   gone.catch(() => {});
 
-  /** As the phone's own functions, but none is waited for without end. */
+  /** Calls a function of the phone, with a timeout. */
   const ask = <Name extends keyof Native>(name: Name, ...args: Parameters<Native[Name]>) => {
     const tooLate = new Promise<never>((_, fail) => {
       setTimeout(fail, PATIENCE, new Error('The app never rests')).unref();
@@ -75,7 +75,7 @@ export const startPhone = ({ app, seed, isFoul, service, email, tellFault, tellT
     ask,
     connect: async (isOnline: boolean) => {
       network.connect(isOnline);
-      await ask('tellConnection', isOnline);
+      await ask('updateConnection', isOnline);
     },
     end: async () => {
       network.end();

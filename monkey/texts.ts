@@ -1,4 +1,4 @@
-// Texts that nobody wrote for people.
+// Texts that people should never see.
 const odd: [RegExp, string][] = [
   [/\bundefined\b|\bNaN\b|\bnull\b|\[object|Invalid Date|Infinity|function \(/, 'no word for people'],
   [/\{\{?\w*\}?\}|%[sd]\b|\$\{|<\/?\w+>/, 'a placeholder'],
@@ -7,7 +7,7 @@ const odd: [RegExp, string][] = [
   [/\$-\d|--\$|\de\+\d|\$[\d,]+\.\d{3}/, 'an odd amount'],
 ];
 
-export const whatIsOddIn = (text: string) => odd.find(([pattern]) => pattern.test(text))?.[1];
+export const findOddText = (text: string) => odd.find(([pattern]) => pattern.test(text))?.[1];
 
-/** One finding, whatever the amounts. */
-export const withoutFigures = (text: string) => text.split('\n')[0]!.replace(/\d+/g, '0').slice(0, 200);
+/** Removes numbers, so that the same finding with other amounts counts once. */
+export const withoutNumbers = (text: string) => text.split('\n')[0]!.replace(/\d+/g, '0').slice(0, 200);

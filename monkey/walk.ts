@@ -1,4 +1,4 @@
-import type { Hands } from '../e2e/roads.ts';
+import type { UserActions } from '../e2e/journeys.ts';
 import type { Release } from '../phones/release.ts';
 import { startService } from '../service/testing.ts';
 import { linksFor } from './beginnings.ts';
@@ -9,32 +9,32 @@ import { goHome } from './goHome.ts';
 import type { Memory } from './memory.ts';
 import { watchMoney } from './money.ts';
 import { createChooser } from './nextStep.ts';
-import { createRoadHands, whyLost } from './roadHands.ts';
+import { createUserActions, whyLost } from './journeyActions.ts';
 import { type Act, type Done, findThing, type Screen } from './screen.ts';
 import { startPhone } from './startPhone.ts';
 
 interface Options {
   app: Release;
   memory: Memory;
-  /** Leads to where the walk begins. */
-  lead?: (hands: Hands) => Promise<void>;
-  /** The steps of a former walk. */
+  /** Leads to the starting point of the walk. */
+  lead?: (user: UserActions) => Promise<void>;
+  /** Steps to repeat from an earlier walk. */
   acts?: Act[];
-  /** Asked before each step of one's own. */
+  /** Decides before each random step whether to continue. */
   mayGoOn?: (steps: number) => boolean;
-  tellWay?: (way: string) => void;
-  /** After each step. */
+  reportWay?: (way: string) => void;
+  /** Called after each step. */
   tell?: (act: Done, next: Screen) => void;
 }
 
-/** Steps in a row while signed out: there are few pages, so a longer walk finds nothing new. */
+/** Maximum number of consecutive steps while signed out. There are few such pages, so more steps find nothing new. */
 const MOST_OUTSIDE = 60;
 const HOUR = 3_600_000;
 
-/** Uses the app for a while: at random, or as it was used before. Gives what broke, and all steps. */
+/** Uses the app at random, or repeats given steps. Returns the findings and all steps. */
 export const walk = async (
   life: Life,
-  { app, memory, lead, acts: given, mayGoOn = () => true, tellWay = () => {}, tell }: Options,
+  { app, memory, lead, acts: given, mayGoOn = () => true, reportWay = () => {}, tell }: Options,
 ) => {
   const { seed, isOut, isFoul } = life;
   const service = await startService({ heartbeat: 1e9 });
@@ -47,17 +47,17 @@ export const walk = async (
     if (!findings.some((known) => known.what === what)) findings.push({ what, more, at: done.length });
   };
   let faults: string[] = [];
-  /** What is told until the step is done; the start belongs to the first. */
+  /** Messages logged during the current step. Those of the start belong to the first one. */
   let notes: string[] = [];
   const note = (text: string) => void notes.push(text.split('\n')[0]!.slice(0, 160));
-  const tellFault = (fault: string) => {
+  const reportFault = (fault: string) => {
     faults.push(fault);
     note(fault);
   };
 
   const email = isOut ? undefined : life.investor;
-  const phone = startPhone({ app, seed, isFoul, service, email, tellFault, tellTrouble: note });
-  const money = watchMoney(service.world, investor, find, tellWay);
+  const phone = startPhone({ app, seed, isFoul, service, email, reportFault, reportTrouble: note });
+  const money = watchMoney(service.world, investor, find, reportWay);
   const choose = createChooser({ luck: chance(seed), investor, isFoul, links: linksFor(life.investor), memory });
   let screen: Screen;
   let outside = 0;
@@ -88,7 +88,7 @@ export const walk = async (
     money.before(screen);
     await perform(act);
     let next = await pass(act.wait);
-    // What still waits or slides is looked at again.
+    // Looks again while the page is loading or moving.
     const patience = act.isPatient ? (isFoul ? 40 : 15) : 0;
     for (let times = 0; times < patience && isUnsettled(next); times++) next = await pass(1000);
     const late = next.now - service.world.now;
@@ -110,8 +110,8 @@ export const walk = async (
 
   try {
     screen = await pass(3000);
-    const hands = createRoadHands({ look: () => screen, take, wait: async () => (screen = await pass(500)) });
-    const lost = await lead?.(hands).then(() => undefined, whyLost);
+    const user = createUserActions({ look: () => screen, take, wait: async () => (screen = await pass(500)) });
+    const lost = await lead?.(user).then(() => undefined, whyLost);
     for (const act of given ?? []) await take(act);
     for (let count = 0; !given && outside < MOST_OUTSIDE && mayGoOn(count); count++) await take(choose(screen));
     return { findings, acts: done, lost, pages: await phone.ask('pages') };

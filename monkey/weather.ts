@@ -1,12 +1,12 @@
 import type { Answer, Request } from '../phones/network.ts';
 import type { Chance } from './chance.ts';
 
-// How the service answers: in fair weather always, and soon.
+// Simulated network and service. In fair weather all responses arrive quickly, in foul weather some fail.
 
-export type Reply = Answer & { /** After so many milliseconds of the phone's. */ late?: number };
+export type Reply = Answer & { /** Delay in milliseconds of the phone's clock. */ late?: number };
 type Send = (asked: Request) => Promise<Answer>;
 
-/** What is asked for: an operation, or a method and a path. */
+/** Name of a request: its operation, or its method and path. */
 const nameOf = ({ method, url, body }: Request) => {
   const { pathname } = new URL(url);
   const operation =
@@ -40,15 +40,15 @@ const troubles: Record<string, (send: () => Promise<Answer>, isRest: boolean) =>
   'five seconds late': async (send) => ({ ...(await send()), late: 5000 }),
 };
 
-/** What no investor does, or sees at once. */
-const spared = /\/dev\/|POST \/error|\/pictures\//;
+/** Requests that never fail, because the app doesn't depend on them. */
+const neverFailing = /\/dev\/|POST \/error|\/pictures\//;
 
 export const withWeather =
   (send: Send, luck: Chance, isFoul: boolean, tell: (trouble: string) => void): Send =>
   async (asked) => {
     const name = nameOf(asked);
     const late = 20 + Math.floor(luck.random() ** 3 * 800);
-    const hasTrouble = isFoul && luck.is(0.07) && !spared.test(name);
+    const hasTrouble = isFoul && luck.is(0.07) && !neverFailing.test(name);
     if (!hasTrouble) return { late, ...(await send(asked)) };
     const trouble = luck.pick(Object.keys(troubles));
     tell(`${name}: ${trouble}`);

@@ -1,17 +1,17 @@
 type Functions = Record<string, (...args: any[]) => unknown>;
 
-/** What both a thread and the port to the one that started it have. */
+/** Common interface of a worker thread and of the port to its parent. */
 interface Port {
   postMessage: (message: unknown) => void;
   on: (event: 'message', listener: (message: any) => void) => unknown;
 }
 
-/** The functions of the other side, as seen from this one. */
+/** The other side's functions, which respond asynchronously. */
 export type Remote<Theirs extends Functions> = {
   [Name in keyof Theirs]: (...args: Parameters<Theirs[Name]>) => Promise<Awaited<ReturnType<Theirs[Name]>>>;
 };
 
-/** Lets the other side of a port call functions of this one, and the other way round. */
+/** Connects both sides of a port, so that each can call the other's functions. */
 export const connect = <Theirs extends Functions>(port: Port, own: Functions): Remote<Theirs> => {
   const waiting = new Map<number, PromiseWithResolvers<any>>();
   let count = 0;

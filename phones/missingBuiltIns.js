@@ -1,4 +1,4 @@
-// What Node and browsers have and the phones' engine lacks, found by listing what each of them holds.
+// Built-ins that Node and browsers have and the phones' engine lacks, found by comparing their globals.
 const missing = {
   globalThis: 'WebAssembly SharedArrayBuffer Atomics DisposableStack AsyncDisposableStack Float16Array',
   Array: 'fromAsync',
@@ -11,17 +11,17 @@ const missing = {
   Math: 'f16round',
   RegExp: 'escape',
   Symbol: 'dispose asyncDispose',
-  // Packages bring these classes, without all that they have elsewhere.
+  // Packages provide these classes, but without some members.
   AbortSignal: 'any timeout',
   URL: 'canParse parse',
 };
 
-/** Each with where it would be found, as in `Array.prototype.toSorted`. */
+/** Full paths, such as `Array.prototype.toSorted`. */
 export const missingBuiltIns = Object.entries(missing).flatMap(([owner, names]) =>
   names.split(' ').map((name) => `${owner}.${name}`),
 );
 
-/** Takes them out of the engine in which it runs. Stands on its own: tests send it into a page. */
+/** Removes built-ins from the current engine. Must not use anything outside itself, because tests run it in a page. */
 export const removeBuiltIns = (names) => {
   for (const name of names) {
     const path = name.split('.');

@@ -1,4 +1,4 @@
-/** What an app asks the network for. */
+/** Request from the app. */
 export interface Request {
   method: string;
   url: string;
@@ -13,8 +13,8 @@ export interface Answer {
   body: Uint8Array;
 }
 
-/** Leads requests from the address that the app knows to a service of the test's own. */
-export const createNetwork = (serviceUrl: string, tellSocket: (event: string, details: object) => unknown) => {
+/** Redirects the app's requests to the test's own service. */
+export const createNetwork = (serviceUrl: string, sendSocketEvent: (event: string, details: object) => unknown) => {
   const sockets = new Map<number, WebSocket>();
   const find = (url: string) =>
     url.replace(/^(http|ws):\/\/localhost:3000/, (_, protocol) => serviceUrl.replace('http', protocol));
@@ -34,10 +34,10 @@ export const createNetwork = (serviceUrl: string, tellSocket: (event: string, de
     openSocket: (id: number, url: string, protocols: string[]) => {
       const socket = new WebSocket(find(url), protocols);
       sockets.set(id, socket);
-      socket.onopen = () => tellSocket('Open', { id, protocol: socket.protocol });
-      socket.onmessage = ({ data }) => tellSocket('Message', { id, type: 'text', data });
-      socket.onclose = ({ code, reason }) => tellSocket('Closed', { id, code, reason });
-      socket.onerror = () => tellSocket('Failed', { id, message: 'failed' });
+      socket.onopen = () => sendSocketEvent('Open', { id, protocol: socket.protocol });
+      socket.onmessage = ({ data }) => sendSocketEvent('Message', { id, type: 'text', data });
+      socket.onclose = ({ code, reason }) => sendSocketEvent('Closed', { id, code, reason });
+      socket.onerror = () => sendSocketEvent('Failed', { id, message: 'failed' });
     },
     sendToSocket: (id: number, text: string) => sockets.get(id)?.send(text),
     closeSocket: (id: number) => sockets.get(id)?.close(),

@@ -6,21 +6,21 @@ import { releaseFor } from './release';
 
 export const systems = ['ios', 'android'] as const;
 
-/** Of everybody who has one. */
+/** Same PIN for all demo investors that have one. */
 const PIN = '2468';
 
 interface Options {
-  /** The e-mail of an investor; without it the app starts signed out. */
+  /** E-mail of the signed-in investor. Signed out by default. */
   signedInAs?: string;
-  /** The app starts behind the lock. */
+  /** Starts with the lock. */
   hasPin?: boolean;
   flags?: Record<string, boolean>;
-  /** The link that opens the app. */
+  /** Link that opens the app. */
   link?: string;
   isOffline?: boolean;
 }
 
-/** Walks on a phone of its own, which reaches a service of its own. Gives the faults that came up. */
+/** Runs a test on its own phone with its own service. Returns the reported faults. */
 export const onPhone = async (
   os: Os,
   { signedInAs, hasPin, flags, link, isOffline }: Options,
@@ -35,7 +35,7 @@ export const onPhone = async (
     link: link ? linkTo(link) : null,
     isOnline: !isOffline,
     kept: {
-      // The first start of all waits for the link that led to the install.
+      // Skips the first start's wait for an install link.
       storage: { IS_FIRST_APP_INSTALL: 'false' },
       secrets: signedInAs ? { 'velor.token': service.tokenFor(signedInAs) } : {},
       cookies: {},

@@ -5,7 +5,7 @@ import type { Start } from './native/outside';
 
 export type Release = Pick<Start, 'os' | 'code' | 'build'>;
 
-/** The app as `tools/prepare.mjs --phones` has made it. */
+/** App built by `tools/prepare.mjs --phones`. */
 export const releaseFor = (os: Os): Release => ({
   os,
   code: globSync(`dist/phones-plain/_expo/static/js/${os}/*.js`)[0]!,

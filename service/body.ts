@@ -1,11 +1,11 @@
 import type { IncomingMessage } from 'node:http';
 
-/** What a request says where a text belongs. */
+/** Returns an empty text for other types. */
 export const asText = (value: unknown) => (typeof value === 'string' ? value : '');
 
 const LIMIT = 40 * 1024 * 1024;
 
-/** Undefined when it is too large. It is read to its end also then, else the client never hears why. */
+/** Undefined if the body is too large. Reads it completely even then: the client would miss the reply otherwise. */
 export const readBody = async (request: IncomingMessage) => {
   const chunks: Buffer[] = [];
   let size = 0;
@@ -16,7 +16,7 @@ export const readBody = async (request: IncomingMessage) => {
   return size <= LIMIT ? Buffer.concat(chunks) : undefined;
 };
 
-/** Undefined for an address that cannot be read, such as "/%E0". */
+/** Undefined for an invalid address, such as "/%E0". */
 export const readUrl = ({ url }: IncomingMessage) => {
   try {
     const { pathname, searchParams } = new URL(`http://localhost${url}`);
@@ -26,7 +26,7 @@ export const readUrl = ({ url }: IncomingMessage) => {
   }
 };
 
-/** What a request says where a record belongs. */
+/** Returns an empty record for other types. */
 export const asRecord = (value: unknown) =>
   value && typeof value === 'object' && !Array.isArray(value) ? (value as Record<string, unknown>) : {};
 
@@ -38,7 +38,7 @@ export const parseRecord = (text: string): Record<string, unknown> => {
   }
 };
 
-/** The operation of a GraphQL request; in an upload it is the part named "operations". */
+/** Reads the operation of a GraphQL request. In an upload it is the part named "operations". */
 export const readOperation = (body: Buffer, contentType = '') => {
   if (!contentType.startsWith('multipart/')) return parseRecord(body.toString());
   const part = /name="operations"[^]*?\r\n\r\n([^]*?)\r\n--/.exec(body.toString('latin1'));

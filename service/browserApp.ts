@@ -11,7 +11,7 @@ const TYPES: Record<string, string> = {
   '.ttf': 'font/ttf',
 };
 
-/** The built browser app. Every path that is no file of it is a page of it. */
+/** Serves the built browser app. Paths without a file get its start page. */
 export const createBrowserApp = (folder = 'dist/web') => {
   const list = () =>
     new Set(
@@ -19,7 +19,7 @@ export const createBrowserApp = (folder = 'dist/web') => {
     );
   let files = list();
   return (path: string) => {
-    // The app may have been built anew since.
+    // The app may have been rebuilt since.
     if (extname(path) && !files.has(path)) files = list();
     const file = extname(path) && files.has(path) ? path : '/index.html';
     const place = join(folder, file);

@@ -5,7 +5,7 @@ import { iso } from './world/records.ts';
 import type { Moment } from './world/types.ts';
 import { longDate, shortTime } from './world/wording.ts';
 
-/** As it is offered, and told once it is booked. */
+/** Time of a call, as offered and as confirmed. */
 export const callTime = (time: Moment) => `${longDate(time)}, ${shortTime(time)} in New York`;
 
 const page = (times: Moment[], port: number) => `<!doctype html>
@@ -31,7 +31,7 @@ const isCallPage = ({ pathname }: URL) => pathname === '/book-a-call';
 
 const portOf = ({ searchParams }: URL) => Number(searchParams.get('port')) || 3000;
 
-/** Offers the next day on which people work. */
+/** Page that offers times on the next working day. */
 export const findCallPage = (address: URL) => {
   if (!isCallPage(address)) return undefined;
   const now = Date.parse(address.searchParams.get('now') ?? '') || Date.now();
@@ -50,10 +50,13 @@ export interface Call {
 
 const booked = new Map<string, Call>();
 
-/** Only these are told as booked: anybody can write a link. */
+/** Looks up a booked call, because links can contain anything. */
 export const findBookedCall = (inviteeUuid: string | null | undefined) => booked.get(inviteeUuid ?? '');
 
-/** Books the call that was chosen. Gives the way back: on phones by the app's scheme, in the browser by its address. */
+/**
+ * Books the chosen call. Returns the link back to the app: with the app's scheme on phones, else an address of the
+ * browser app.
+ */
 export const bookCall = (address: URL, userAgent = '') => {
   const time = Date.parse(address.searchParams.get('time') ?? '');
   if (!isCallPage(address) || !time) return undefined;

@@ -2,13 +2,13 @@ import type { Backend } from './backend.ts';
 import { Refusal } from './world/refusal.ts';
 import type { Account, Investor, World } from './world/types.ts';
 
-/** What a resolver or route knows about the request it answers. */
+/** Data about the current request for resolvers and routes. */
 export interface Context {
   backend: Backend;
   world: World;
-  /** Undefined when nobody is signed in. */
+  /** Undefined without a log-in. */
   investor?: Investor;
-  /** A header of the request, by its lower-case name. */
+  /** Reads a header of the request by its lower-case name. */
   header: (name: string) => string | undefined;
 }
 
@@ -17,13 +17,13 @@ export const signedIn = ({ investor }: Context): Investor => {
   return investor;
 };
 
-/** Also the closed ones, whose history can still be read. */
+/** Includes closed accounts, because their history stays readable. */
 export const accountsOf = (context: Context): Account[] => {
   const { userId } = signedIn(context);
   return context.world.accounts.filter((account) => account.userId === userId);
 };
 
-/** Without those that were closed: what can be chosen, and what counts as theirs. */
+/** Accounts that can be chosen. Excludes closed ones. */
 export const openAccountsOf = (context: Context) => accountsOf(context).filter(({ closed }) => !closed);
 
 export const found = <T>(thing: T | undefined, name: string): T => {
@@ -31,13 +31,13 @@ export const found = <T>(thing: T | undefined, name: string): T => {
   return thing;
 };
 
-/** An account of the signed-in investor. Somebody else's counts as unknown. */
+/** Account of the signed-in investor. Throws for accounts of others, as if they didn't exist. */
 export const ownAccount = (context: Context, accountId: string | null | undefined): Account => {
   const account = accountsOf(context).find((entry) => entry.accountId === accountId);
   return found(account, 'account');
 };
 
-/** Those among some things that are in the investor's own accounts. */
+/** Filters a list to entries of the investor's own accounts. */
 export const ownAmong = <T extends { accountId: string }>(context: Context, things: T[]): T[] => {
   const ids = new Set(accountsOf(context).map(({ accountId }) => accountId));
   return things.filter(({ accountId }) => ids.has(accountId));

@@ -1,20 +1,20 @@
-/** What a named call does in place of its answer. The name is that of a GraphQL operation, or "POST /user/pin". */
+/** Simulated fault for a call, set by the name of a GraphQL operation or by a route such as "POST /user/pin". */
 export interface Fault {
-  /** Carries the call out before the rest happens: as when an answer is lost on its way. */
+  /** Runs the call before the fault: simulates a lost response. */
   carriedOut?: boolean;
-  /** Waits with the answer until `release` is called. */
+  /** Delays the response until `release` is called. */
   hold?: boolean;
-  /** Never answers. */
+  /** Never responds. */
   silent?: boolean;
-  /** Answers an HTML page with this status. */
+  /** Responds with an HTML page and this status. */
   html?: number;
-  /** Answers these GraphQL errors. */
+  /** Responds with these GraphQL errors. */
   errors?: { message: string; code?: string }[];
-  /** The status that comes with them, as from a gateway; 200 unless given. */
+  /** HTTP status for `errors`, as a gateway might set it. Default: 200. */
   status?: number;
-  /** Answers `{ success: false, errorMsg }`. */
+  /** Responds with `{ success: false, errorMsg }`. */
   refuse?: string;
-  /** How many calls it meets; all, unless given. */
+  /** Number of calls that fail. Default: all. */
   times?: number;
 }
 
@@ -22,11 +22,11 @@ export interface LoggedCall {
   name: string;
   time: string;
   signedInAs?: string;
-  /** Variables, body and query of the call; secrets are covered. */
+  /** Variables, body and query of the call. Secrets are masked. */
   input: unknown;
   headers: Record<string, string>;
   status?: number;
-  /** How many answers had come, one after the other, before this was asked for. */
+  /** Length of the longest chain of sequential calls before this one. */
   after?: number;
 }
 
@@ -34,14 +34,14 @@ const wait = (milliseconds: number) => new Promise<void>((end) => setTimeout(end
 
 const SECRET = /pass|pin$|code|token|ssn|secret|answer|authorization|cookie|accountnumber/i;
 
-export const coverSecrets = (value: unknown, name = ''): unknown => {
+export const maskSecrets = (value: unknown, name = ''): unknown => {
   if (typeof value === 'string' || typeof value === 'number') return SECRET.test(name) && value !== '' ? '•••' : value;
-  if (Array.isArray(value)) return value.map((entry) => coverSecrets(entry, name));
+  if (Array.isArray(value)) return value.map((entry) => maskSecrets(entry, name));
   if (!value || typeof value !== 'object') return value;
-  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, coverSecrets(entry, key)]));
+  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, maskSecrets(entry, key)]));
 };
 
-/** What tests ask of the service beyond its answers: faults on demand, the calls it got, the vendors' reports. */
+/** Test controls of the service: simulated faults, the call log and vendor reports. */
 export const createControls = () => {
   const faults = new Map<string, Fault>();
   let inARow = 0;
@@ -55,15 +55,15 @@ export const createControls = () => {
 
   return {
     calls: [] as LoggedCall[],
-    /** Milliseconds by which all answers come later, as over a phone's network. */
+    /** Delay of all responses in milliseconds, to simulate a mobile network. */
     delay: 0,
-    /** What the browser app's stand-ins for vendors' services sent: analytics, error reports and such. */
+    /** Analytics, error reports and similar, sent by the browser app's stand-ins for vendors. */
     reports: [] as Record<string, unknown>[],
     callsOf(name: string) {
       return this.calls.filter((call) => call.name === name);
     },
     setFault: (name: string, fault: Fault) => void faults.set(name, { ...fault }),
-    /** Ends a fault and answers the calls that it held. */
+    /** Removes a fault and releases the calls that it held. */
     release: (name?: string) => {
       for (const key of name === undefined ? [...faults.keys()] : [name]) faults.delete(key);
       const released = held.filter((call) => name === undefined || call.name === name);
@@ -71,7 +71,7 @@ export const createControls = () => {
       for (const call of released) call.release();
     },
     takeFault,
-    /** Notes a call and carries it out, or does what a test has asked for in its place. Undefined: no answer at all. */
+    /** Logs a call, then runs it or the fault set for it. Undefined means no response at all. */
     async answer<Reply>(
       call: LoggedCall,
       carryOut: () => Promise<Reply>,

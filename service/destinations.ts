@@ -8,7 +8,7 @@ export interface DestinationInput {
   percent: number;
 }
 
-/** Shares follow from the amounts: some callers send them in percent. */
+/** Computes percentages from the amounts, because some callers send percentages as amounts. */
 export const toParts = (destinations: DestinationInput[]): Part[] => {
   const total = destinations.reduce((sum, { amount }) => sum + amount, 0);
   return destinations.map(({ destination, amount }) => ({

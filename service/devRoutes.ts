@@ -10,7 +10,7 @@ const investorOf = (backend: Backend, email: unknown) => {
   return investor;
 };
 
-/** The controls over HTTP, for tests and people that are not in the service's own process. */
+/** Exposes the test controls over HTTP, for tests and people outside the service's process. */
 export const devRoutes: Record<string, Route> = {
   'POST /dev/sign-in': ({ body }, { backend }) => ({ token: backend.tokenFor(investorOf(backend, body.email).email) }),
   'POST /dev/flags': ({ body }, { backend }) => {
@@ -44,7 +44,7 @@ export const devRoutes: Record<string, Route> = {
   },
   'GET /dev/mail': (_, { backend }) => ({ mail: backend.mail }),
   'POST /dev/reports': ({ body }, { backend }) => {
-    // The stand-ins for vendors send several notes at a time, analytics a batch of its own.
+    // Vendor stand-ins send several notes per request, analytics sends a single batch.
     backend.controls.reports.push(...(Array.isArray(body.notes) ? body.notes : [body]));
     return {};
   },

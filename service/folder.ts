@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 
-/** What the files of a folder export, by their names: whoever adds one has no list to extend. */
+/** Loads all modules of a folder by file name, so that a new file needs no registration. */
 export const modulesIn = (folder: string): [name: string, exported: Record<string, unknown>][] => {
   const path = join(process.cwd(), 'service', folder, '/');
   const load = createRequire(path);

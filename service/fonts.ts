@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-// The service's own web pages are set in the app's Inter: they link to "/fonts/inter.css".
+// The service's own pages use Inter, like the app. They link to "/fonts/inter.css".
 
 const weights = { 400: '400Regular/Inter_400Regular', 600: '600SemiBold/Inter_600SemiBold' };
 

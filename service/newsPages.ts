@@ -9,7 +9,7 @@ interface Story {
   text: string;
 }
 
-/** What other people's papers write about listed companies. */
+/** Made-up press articles about listed companies. */
 const stories: Story[] = [
   {
     headline: (name) => `${name} wins its largest order yet`,
@@ -33,7 +33,7 @@ const stories: Story[] = [
   },
 ];
 
-/** Nobody writes about this one. */
+/** Security without any news. */
 const UNNOTICED = 'F100';
 
 export const newsAbout = ({ symbol, name, kind }: Security) =>
@@ -68,7 +68,7 @@ const page = (name: string, { headline, picture, text }: Story) => `<!doctype ht
 <main><small>The Morning Ledger</small><h1>${headline(name)}</h1><p>${text}</p></main>
 </html>`;
 
-/** The page at a path such as "/news/NWL/1". */
+/** Page at a path such as "/news/NWL/1". */
 export const findNewsPage = ({ pathname }: URL) => {
   const [, symbol = '', place = ''] = /^\/news\/(\w+)\/(\d)$/.exec(pathname) ?? [];
   const security = findSecurity(symbol);

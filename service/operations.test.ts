@@ -23,7 +23,7 @@ const declared = read('src/**/*.{ts,tsx}').flatMap((text) =>
   [...text.matchAll(/\bgraphql\(`([^`]*)`/g)].map(([, document]) => document!),
 );
 
-/** The client's documents, asking for `__typename` everywhere as the client does. */
+/** Adds `__typename` everywhere, like the client. */
 const prepare = (texts: string[]) =>
   visit(parse([...new Set(texts)].join('\n')), {
     SelectionSet: (node) => ({
@@ -82,7 +82,7 @@ const ask = (document: DocumentNode, operation: OperationDefinitionNode, account
   });
 };
 
-/** Every record with an id that an answer holds, with its plain fields. */
+/** Collects all records with an id from an answer, with their plain fields. */
 const recordsIn = (value: unknown): Record<string, unknown>[] => {
   if (!value || typeof value !== 'object') return [];
   const inside = Object.values(value).flatMap(recordsIn);
@@ -90,11 +90,11 @@ const recordsIn = (value: unknown): Record<string, unknown>[] => {
   return record.__typename && (record.id ?? record._CACHE_ID) ? [record, ...inside] : inside;
 };
 
-/** What has to be the same wherever it is asked for: plain values, and how long a list is. */
+/** Reduces a field to what must be equal in all answers: its plain value or the length of its list. */
 const comparable = (value: unknown) =>
   Array.isArray(value) ? `${value.length} entries` : value !== null && typeof value === 'object' ? undefined : value;
 
-test('every query is answered, and no two things share an id', async () => {
+test('every query is answered, and no two records share an id', async () => {
   const errors = new Set<string>();
   const filed = new Map<string, [value: unknown, operation: string]>();
   const documents = [prepare(read('src/graphql/main/*.graphql')), prepare(declared)];

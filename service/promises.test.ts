@@ -7,7 +7,7 @@ import { demo } from './world/investors';
 import type { Moment } from './world/types';
 import { exactDollars, longDate } from './world/wording';
 
-/** Days other than weekends on which the exchange is closed. */
+/** Exchange holidays on weekdays. */
 const holidays: Record<string, string> = {
   2026: '04-03 05-25 06-19 07-03 09-07 11-26 12-25',
   2027: '01-01 01-18 02-15 03-26',
@@ -28,7 +28,7 @@ interface Promised {
   text: string;
 }
 
-/** The service, evening by evening, with a list of what it has promised and not kept. */
+/** A service that advances day by day, with a list of its broken promises. */
 const live = () => {
   const backend = createBackend();
   const { world } = backend;
@@ -38,7 +38,7 @@ const live = () => {
   backend.passHours(2);
   const today = () => dateOf(world.now);
 
-  /** Asks as the owner of an account, who confirms what has to be confirmed. */
+  /** Sends a request as the owner of an account, and passes the confirmation if one is needed. */
   const ask = async (accountId: string, source: string, variables: object = {}, mfaToken?: string): Promise<any> => {
     const headers: Record<string, string | undefined> = {
       'velor-mfa-token': mfaToken,
@@ -56,7 +56,7 @@ const live = () => {
     if (!isKept && !broken.has(what)) broken.set(what, today());
   };
 
-  /** The next day of the name that stands in a text. */
+  /** Next day with the date that a text names. */
   const dateIn = (text: string) => {
     const named = /(?:Expected|Next|until) (\w+ \d+)/.exec(text.replaceAll('\u00A0', ' '))?.[1];
     if (!named) return [];
@@ -64,7 +64,7 @@ const live = () => {
     return thisYear! < today() ? [nextYear!] : [thisYear!];
   };
 
-  /** All that is listed as still to come. */
+  /** Everything listed as upcoming. */
   const promises = async (accountId: string): Promise<Promised[]> => {
     const { recentActivity } = await ask(
       accountId,
@@ -75,7 +75,7 @@ const live = () => {
     );
   };
 
-  /** Whether something has come of it today. An issue counts: it says what has become of the money. */
+  /** Whether the movement changed today. An issue counts, because it tells where the money is. */
   const happens = (id: string) =>
     world.movements.some(
       (m) =>
@@ -97,7 +97,7 @@ const live = () => {
 
 type Order = (accountId: string, life: ReturnType<typeof live>) => Promise<unknown>;
 
-/** The app names days by the calendar: some days after today, or after the end of a hold. */
+/** The app announces calendar days, counted from today or from the end of a hold. */
 const withdraw =
   (to: 'cash' | 'bank'): Order =>
   async (accountId, { today, ask, check, promises }) => {
@@ -121,7 +121,7 @@ const withdraw =
     check(date <= last && (!isHeld || date >= aml.holdExpiration), `by ${last} there should have been “${text}”`);
   };
 
-/** A deposit warns before it delays what is on its way to the bank. */
+/** A deposit must warn before it delays pending withdrawals to the bank. */
 const deposit =
   (isDelay: boolean): Order =>
   async (accountId, { ask, check, promises }) => {
@@ -157,7 +157,7 @@ type Schedule = { style: 'days'; days: number[] } | { style: 'interval'; interva
 const monthly = (...days: number[]): Schedule => ({ style: 'days', days });
 const weekly = (dayOfWeek: string): Schedule => ({ style: 'interval', intervalCount: 1, dayOfWeek });
 
-/** Sets up a deposit that repeats, or changes the one that there is. */
+/** Creates a recurring deposit, or changes the existing one. */
 const repeat =
   (amount: number, schedule: Schedule, strategy = 'corestone'): Order =>
   async (accountId, { world, today, ask, check, promises }) => {
@@ -223,16 +223,16 @@ const link =
     );
 
 const orders: [evening: string, accountId: string, order: Order][] = [
-  // On a Thursday the app names a weekend.
+  // Two to three days after a Thursday are a weekend.
   ['2026-03-19', 'A1', withdraw('cash')],
   ['2026-03-20', 'A1', withdraw('bank')],
-  // It fills the year's limit in April.
+  // Reaches the yearly limit in April.
   ['2026-03-24', 'A2', repeat(900, weekly('Wednesday'), 'velor-passive')],
-  // Two of them fall on one close, and on holidays.
+  // Both runs fall on the same close, or on holidays.
   ['2026-03-30', 'B1', repeat(250, monthly(1, 31))],
   ['2026-04-06', 'A1', withdraw('bank')],
   ['2026-04-07', 'A1', deposit(true)],
-  // The second one holds nothing back for longer.
+  // A second deposit doesn't extend the hold further.
   ['2026-04-07', 'A1', deposit(false)],
   // The hold ends before the money would arrive.
   ['2026-04-13', 'A1', withdraw('bank')],
@@ -240,15 +240,15 @@ const orders: [evening: string, accountId: string, order: Order][] = [
   ['2026-06-10', 'B1', link('linked')],
   ['2026-09-23', 'A1', withdraw('bank')],
   ['2027-01-03', 'A2', rollOver],
-  // On the evening of its own day, and changed then, twice.
+  // Created and changed twice on the evening of its own weekday.
   ['2027-01-11', 'B1', repeat(300, weekly('Monday'))],
   ['2027-01-11', 'B1', repeat(350, weekly('Monday'))],
   ['2027-01-11', 'B1', repeat(400, weekly('Monday'))],
-  // A Saturday in March.
+  // The sixth of March is a Saturday.
   ['2027-02-10', 'B1', repeat(250, monthly(6))],
 ];
 
-test('for a year all that is promised happens on its day, and nothing on a day without trading', async () => {
+test('for a year everything happens on the announced day, and never on a day without trading', async () => {
   const life = live();
   const { world, today, ask, check, broken } = life;
   const before = new Set(world.movements);
@@ -268,7 +268,7 @@ test('for a year all that is promised happens on its day, and nothing on a day w
     const fee = world.movements.find(
       ({ kind, accountId, created }) => kind === 'fee' && accountId === 'F1' && dateOf(created) === today(),
     );
-    // Prices move until the close.
+    // The estimate may differ, because prices move until the close.
     const isRight = Math.abs((fee?.amount ?? 0) - yearly / 4) <= yearly / 100;
     check(isRight, `a fee of ${exactDollars(fee?.amount ?? 0)}, where ${exactDollars(yearly)} a year were told`);
   }

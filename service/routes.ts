@@ -23,7 +23,7 @@ for (const { name } of entries) {
   if (taken.has(name)) throw new Error(`Two areas answer ${name}`);
   taken.add(name);
 }
-// A route that names a part of the path comes before one that leaves it open.
+// Prefers fixed path segments over parameters.
 entries.sort(
   (a, b) => a.parts.filter((p) => p.startsWith(':')).length - b.parts.filter((p) => p.startsWith(':')).length,
 );
@@ -48,7 +48,7 @@ const readRequestId = ({ query, body }: RestRequest) => {
   return query.get('requestId') ?? requestId;
 };
 
-/** Answers a request id of an investor once: whatever comes with it later gets the same answer. */
+/** Runs a request only once per request id. Repeated requests get the first answer. */
 export const answerOnce = async (answer: Route, request: RestRequest, context: Context) => {
   const requestId = readRequestId(request);
   const run = async () => answer(request, context);
@@ -57,7 +57,7 @@ export const answerOnce = async (answer: Route, request: RestRequest, context: C
   const key = JSON.stringify([context.investor.userId, requestId]);
   const known = answers.get(key) ?? run();
   answers.set(key, known);
-  // A refused request changed nothing, so it may be tried again.
+  // A refused request changed nothing, so it can be retried.
   known.catch(() => answers.delete(key));
   return known;
 };

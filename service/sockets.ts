@@ -6,7 +6,7 @@ import { executionOf, sellsCrypto } from './content/cryptoOrders.ts';
 import type { Movement, World } from './world/types.ts';
 import { summaryOf } from './world/wording.ts';
 
-/** Of a sale of crypto it tells order by order. */
+/** Crypto sales include the progress of each order. */
 const withOrders = (world: World, movement: Movement) => {
   const summary = summaryOf(world, movement);
   if (!sellsCrypto(movement)) return summary;
@@ -15,7 +15,7 @@ const withOrders = (world: World, movement: Movement) => {
   return { ...summary, updates: [{ ...first, strategyKey: movement.from, executionDetails }, ...others] };
 };
 
-/** The websocket: a heartbeat, by whose answer it learns who listens, and news of that investor's transfers. */
+/** Websocket with a heartbeat and transfer updates. The client's answer to a heartbeat names the investor. */
 export const createSockets = (backend: Backend, heartbeat: number) => {
   const server = new WebSocketServer({ noServer: true });
   const listeners = new Map<WebSocket, string>();

@@ -8,7 +8,7 @@ interface Slide {
 
 const inApp = (action: string) => () => `${readSettings().sites.main}/VELOR-NATIVE-UI-ACTION/${action}`;
 
-/** The same web site under another name: to a browser that is somebody else's. */
+/** The same site under another host name, which browsers treat as a foreign site. */
 const elsewhere = ({ port, hostname }: URL) =>
   `http://${hostname === 'localhost' ? '127.0.0.1' : 'localhost'}:${port}/stories/elsewhere/1`;
 
@@ -44,7 +44,7 @@ const stories: Record<string, { colours: [sky: string, foot: string]; slides: Sl
       },
     ],
   },
-  // A page that has no business in the app, and tries all the same.
+  // A foreign page that tries to use the app's actions.
   elsewhere: {
     colours: ['#b9b9b9', '#3a3a3a'],
     slides: [
@@ -57,7 +57,7 @@ const stories: Record<string, { colours: [sky: string, foot: string]; slides: Sl
   },
 };
 
-/** Two soft notes that go on without a seam. */
+/** Two soft notes in a seamless loop. */
 const tone = () => {
   const rate = 8000;
   const samples = Buffer.from(
@@ -91,7 +91,7 @@ const script = `
     if (data === 'mute') sound.muted = true;
     if (data === 'unmute') sound.muted = false;
   });
-  // A phone sees by itself where links lead. A browser has to be told.
+  // Phones intercept link presses. In a browser the page must report them.
   if (!window.ReactNativeWebView && window.parent !== window) {
     addEventListener('click', (event) => {
       const link = event.target.closest('a');
@@ -101,7 +101,7 @@ const script = `
     });
   }`;
 
-/** A page of a story, told in pictures, words and sound: "/stories/NAME/2". */
+/** Story page with pictures, text and sound, such as "/stories/NAME/2". */
 export const findStoryPage = (address: URL) => {
   const [, folder, name = '', number = '1'] = address.pathname.split('/');
   const story = folder === 'stories' && Object.hasOwn(stories, name) ? stories[name]! : undefined;

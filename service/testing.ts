@@ -7,7 +7,7 @@ import { type Backend, createBackend } from './backend.ts';
 import { createServiceSchema } from './schema.ts';
 import { createService, type ServiceOptions } from './service.ts';
 
-/** A service of one's own on a free port, with its world and controls at hand. */
+/** Starts a separate service on a free port, and returns it with its world and controls. */
 export const startService = async (options: Omit<ServiceOptions, 'metro'> = {}) => {
   const backend = options.backend ?? createBackend();
   const server = createService({ ...options, backend }).listen(0);
@@ -29,7 +29,7 @@ export const startService = async (options: Omit<ServiceOptions, 'metro'> = {}) 
 
 export type RunningService = Awaited<ReturnType<typeof startService>>;
 
-/** The data that an investor gets for a query or a mutation, without a server. Fails when there are errors. */
+/** Runs a query or mutation as an investor, without a server. Throws on errors. */
 export const ask = async (source: string, signedInAs = 'ada@example.com', backend: Backend = createBackend()) => {
   const contextValue = backend.contextFor(backend.findInvestor(signedInAs));
   const { data, errors } = await graphql({ schema: createServiceSchema({ backend }), source, contextValue });
@@ -39,7 +39,7 @@ export const ask = async (source: string, signedInAs = 'ada@example.com', backen
 
 type Call = { signedInAs?: string; body?: object; method?: string };
 
-/** The reply to a REST call: a POST when there is a body. */
+/** Sends a REST request. Default method: POST if there is a body. */
 export const call = async (
   { url, tokenFor }: Pick<RunningService, 'url' | 'tokenFor'>,
   path: string,

@@ -2,7 +2,7 @@ import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
-/** Signs the tokens that the service issues, and reads only those. */
+/** Creates signed tokens. Rejects tokens that were signed with another key. */
 export const createTokens = (key: string | Buffer = randomBytes(32)) => {
   const sign = (text: string) => createHmac('sha256', key).update(text).digest('base64url');
   return {

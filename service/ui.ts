@@ -2,7 +2,7 @@ import type { CustomUiActionId } from '../src/graphql/generated/schema.ts';
 import type { ModalType } from '../src/navigation/globalModal.ts';
 import type { MotifName } from './pictures/photo.ts';
 
-// The pieces of which server-driven screens are made.
+// Building blocks of server-driven screens.
 
 interface Themed {
   light: string;
@@ -19,32 +19,32 @@ export const gradient = (light: string[], dark: string[], angle = 180) => ({
   dark: { angle, colors: dark, locations: dark.map((_, place) => place / (dark.length - 1)) },
 });
 
-/** Drawings of the service's own, at an address under which `pictures/` makes them. */
+/** Addresses of pictures that the service draws, see `pictures/`. */
 export const pictureOf = {
-  /** Choose it by what it stands for; `pictures/photo.ts` tells. */
+  /** Choose a motif by its meaning, described in `pictures/photo.ts`. */
   photo: (motif: MotifName | `${MotifName}-night`) => `/pictures/photo/${motif}.png`,
-  /** The same motifs for the header of a page, into which they fade. */
+  /** The same motifs for a page header, fading into it. */
   header: (motif: MotifName) => ({
     light: `/pictures/header/${motif}.png`,
     dark: `/pictures/header/${motif}-night.png`,
   }),
-  /** The ground of a whole page. */
+  /** Background of a whole page. */
   backdrop: (motif: MotifName) => ({
     light: `/pictures/backdrop/${motif}.png`,
     dark: `/pictures/backdrop/${motif}-night.png`,
   }),
   portrait: (name: string) => `/pictures/portrait/${name}.png`,
   badge: (name: string) => `/pictures/badge/${encodeURIComponent(name)}.svg`,
-  /** Wide ones, by their names in `pictures/wideDrawings.ts`. */
+  /** Wide drawings, by their names in `pictures/wideDrawings.ts`. */
   drawing: (name: string) => ({ light: `/pictures/drawing/${name}.svg`, dark: `/pictures/drawing/${name}@dark.svg` }),
   wordmark: { light: '/pictures/wordmark/light.svg', dark: '/pictures/wordmark/dark.svg' },
-  /** For behind an amount. */
+  /** Background for an amount. */
   confetti: { light: '/pictures/confetti/confetti-light.png', dark: '/pictures/confetti/confetti-dark.png' },
-  /** A name of the icon set, such as "bank". */
+  /** A name in the icon set, such as "bank". */
   glyph: (name: string) => ({ light: `/pictures/glyph/${name}.svg`, dark: `/pictures/glyph/${name}@dark.svg` }),
 };
 
-/** One picture where a pair for light and dark is expected. */
+/** Uses one picture for both light and dark mode. */
 export const inBothThemes = (uri: string): Themed => ({ light: uri, dark: uri });
 
 export const image = (uri: string | Themed, dimensions?: { width: number; height: number }) => ({
@@ -54,7 +54,7 @@ export const image = (uri: string | Themed, dimensions?: { width: number; height
       : { __typename: 'ImageAssetUriLightDark' as const, ...uri, dimensions },
 });
 
-/** The round mark of a company or a security. */
+/** Round logo of a company or a security. */
 export const logo = (name: string) => image(pictureOf.badge(name), { width: 40, height: 40 });
 
 export const glyphIcon = (name: string) => ({
@@ -63,10 +63,10 @@ export const glyphIcon = (name: string) => ({
   lightDarkAsset: pictureOf.glyph(name),
 });
 
-/** One drawing for both modes. */
+/** Icon with one drawing for both modes. */
 export const plainIcon = (assetUri: string) => ({ __typename: 'RemoteIcon' as const, _origin: 'REMOTE', assetUri });
 
-/** For chips, whose dark icons stand on a bright ground in both modes. */
+/** Dark icon for chips, which have a light background in both modes. */
 export const chipIcon = (name: string) => plainIcon(pictureOf.glyph(name).light);
 
 interface ActionExtras {
@@ -74,7 +74,7 @@ interface ActionExtras {
   promptSeenEvent?: { promptId: string };
 }
 
-/** What happens on a press. */
+/** Actions for a press. */
 export const goTo = (screenId: string, params?: object, extras: ActionExtras = {}) => ({
   __typename: 'NavigateToScreenUiAction' as const,
   _actionType: 'NAVIGATE_TO_SCREEN',
@@ -109,7 +109,7 @@ export const openDrawer = (drawerId: string, props: object = {}) => ({
   _actionType: 'OPEN_DRAWER',
   drawer: { drawerId, props },
 });
-/** What lies over the whole app, by the key that `src/navigation/globalModal.ts` has for it. */
+/** Opens an overlay above the whole app. Its keys are in `src/navigation/globalModal.ts`. */
 export const openModal = (modalType: ModalType) => ({
   __typename: 'OpenGlobalModalUiAction' as const,
   _actionType: 'OPEN_GLOBAL_MODAL',
@@ -127,7 +127,7 @@ type Option = [value: string, title: string, subtitle?: string];
 export const optionsOf = (...options: Option[]) =>
   options.map(([value, title, subtitle]) => ({ value, title, subtitle }));
 
-/** Something that a form asks for. Recordings leave the answer out. */
+/** Form element. Recorded replies omit its answer. */
 export const formElement = <Name extends string, Fields extends object>(
   __typename: Name,
   ref: string,
@@ -144,7 +144,7 @@ interface TextNode {
 
 type Paragraph = string | { heading: string };
 
-/** A rich text of plain paragraphs and headings. */
+/** Rich text of plain paragraphs and headings. */
 export const richText = (...paragraphs: Paragraph[]) => {
   const block = (nodeType: string, content: TextNode[]): TextNode => ({ nodeType, data: {}, content });
   const text = (value: string): TextNode => ({ nodeType: 'text', data: {}, value, marks: [] });

@@ -44,7 +44,7 @@ ${messages.map(([label, message]) => `<button data-message='${JSON.stringify(mes
 </script>
 </html>`;
 
-/** The product's web site, of which the app shows pages: here one that asks for everything a page may ask for. */
+/** The product's web site, whose pages the app embeds. This one tries every message that a page may send. */
 export const createWebClient = () =>
   createServer((request, response) => {
     const address = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);

@@ -1,18 +1,19 @@
-// Takes what a list or a table offers from the module that it is in. Through the table, each page of a release would bring
-// all that it names. While one develops, a changed document would reach every page through its list, and begin the app anew.
+// Babel plugin that replaces imports from lists and tables with imports from the original modules. In a release, each
+// page would otherwise load everything in a table. During development, a changed document would otherwise affect every
+// page through its list, and restart the app.
 const { existsSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 
 const inSources = (file) => path.resolve(__dirname, '../src', file);
 const read = (module) => readFileSync(existsSync(`${module}.tsx`) ? `${module}.tsx` : `${module}.ts`, 'utf8');
 
-/** Of `export { useConfigQuery } from './documents/startup'`: where each name is. */
+/** Finds the module behind each name in `export { useConfigQuery } from './documents/startup'`. */
 const readList = (list) =>
   [...read(list).matchAll(/^export \{ (.+) \} from '(.+)';$/gm)].flatMap(([, names, from]) =>
     names.split(', ').map((name) => [name, { module: path.resolve(path.dirname(list), from), name }]),
   );
 
-/** Of `export const Buttons = { Primary: PrimaryButton }`: where each entry is that is imported as it stands. */
+/** Finds the module behind each entry of `export const Buttons = { Primary: PrimaryButton }`. */
 const readTable = (table) => {
   const [imports, ...entries] = read(table).split(/^export const \w+ = \{$/m);
   const imported = new Map(
@@ -37,10 +38,13 @@ const tables = [
   'design/widgets/page/templates',
 ].map(inSources);
 
-// In an enumeration of the service's each value is its own name.
+// The value of each of the service's enum members equals its name.
 const enumerations = Object.assign(new Map(), { has: Boolean, get: (name) => name && { value: name } });
 
-/** By file: where what it offers is. What a list offers is imported by its name, all else is an entry of the import. */
+/**
+ * Modules behind the names of each file. Names of a list are imported directly, those of a table are entries of the
+ * import.
+ */
 const readOffers = () => {
   const offers = new Map([
     ...lists.map((list) => [list, { places: new Map(readList(list)), isList: true }]),
@@ -62,7 +66,7 @@ module.exports = ({ types: t }, { listsOnly }) => {
     return local;
   };
 
-  /** The places where an import is used, each with what it reads there: the import itself, or an entry of it. */
+  /** Uses of an import, each with the name of what is used: the import itself, or an entry of it. */
   const usesOf = (specifier, isList) =>
     specifier.scope.getBinding(specifier.node.local.name).referencePaths.map((reference) => {
       if (isList) return { use: reference, name: specifier.node.imported.name };
@@ -110,7 +114,7 @@ module.exports = ({ types: t }, { listsOnly }) => {
 
 module.exports.readOffers = readOffers;
 
-/** What the code depends on besides its own text. */
+/** Inputs of this plugin besides the transformed code, for cache keys. */
 module.exports.describeOffers = ({ listsOnly }) => {
   const offers = [...readOffers().values()].filter(({ isList }) => isList || !listsOnly);
   return JSON.stringify([readFileSync(__filename, 'utf8'), ...offers.map(({ places }) => [...places])]);

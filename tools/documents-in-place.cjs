@@ -1,5 +1,5 @@
-// While one develops: reads each declared document from its own text, so that a new or a changed query works at once. Only
-// the fragments that it spreads come from the generated code.
+// Babel plugin for development: reads declared documents from their own text, so that new and changed queries work at
+// once. Only their fragments come from the generated code.
 const path = require('node:path');
 
 const { readDeclared } = require('../src/graphql/codegen/documents.cjs');

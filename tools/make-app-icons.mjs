@@ -1,4 +1,4 @@
-// Draws the app's icons and the picture of the system's splash from the wordmark's letter.
+// Draws the app's icons and splash images from the letter of the wordmark.
 import { launchChromium } from '../e2e/chromium.ts';
 
 const letter = 'M14.3 31.4L9.2 31.4L0 9L5.1 9L11.7 25.6L18.3 9L23.5 9Z';
@@ -12,9 +12,9 @@ const draw = (colour, share, ground = 'transparent') => {
 };
 
 const pictures = {
-  // The stores refuse an icon that can be seen through.
+  // The stores reject transparent icons.
   'icon.png': draw('#FFFFFF', 0.5, '#202124'),
-  // Phones cut a circle or another shape out of the middle.
+  // Phones crop this icon to a circle or another shape.
   'adaptive-icon.png': draw('#FFFFFF', 0.34),
   'splash-light.png': draw('#202124', 0.6),
   'splash-dark.png': draw('#FFFFFF', 0.6),

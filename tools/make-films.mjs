@@ -1,7 +1,6 @@
-// Makes the films of the local service with Chromium's own recorder, in as much time as they last:
+// Records the films of the local service in Chromium, in real time:
 //   node tools/make-films.mjs [NAME]
-// Calm moving pictures without a word, as they stand for films that people see. Each has its own colour and hums its own
-// note, so that one sees and hears which plays.
+// They are placeholders for real films. Each has its own colour and tone, to tell them apart.
 import { writeFileSync } from 'node:fs';
 
 import { launchChromium } from '../e2e/chromium.ts';
@@ -80,7 +79,7 @@ const page = await browser.newPage();
 const [only] = process.argv.slice(2);
 for (const [name, film] of Object.entries(films)) {
   if (only && name !== only) continue;
-  // Sound may start only after a press.
+  // Browsers allow sound only after a press.
   await page.mouse.click(1, 1);
   writeFileSync(`service/pictures/films/${name}.mp4`, await page.evaluate(record, film), 'latin1');
 }

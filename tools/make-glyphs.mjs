@@ -1,11 +1,11 @@
-// Copies the drawings that the app uses out of the icon package. To add one: put its name in a list, run
-// `node tools/make-glyphs.mjs`, and make an icon of it in src/design/foundations/icons. "/fill", "/bold" and "/light"
-// choose a weight.
+// Copies the app's icons from the icon package. To add one, put its name in a list, run `node tools/make-glyphs.mjs`,
+// and create the icon in src/design/foundations/icons. "/fill", "/bold" and "/light" select a weight.
 import { execFileSync } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
-// What the first page draws, what other pages draw through `VelorIcon`, and what only `Icon` and `DynamicIcons` have.
+// Icons of the first page, icons that other pages draw with `VelorIcon`, and those that only `Icon` and `DynamicIcons`
+// use.
 const files = {
   glyphs: `
     arrow-down arrow-up arrows-clockwise arrows-left-right bell calendar-blank caret-left caret-right chart-bar

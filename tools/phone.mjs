@@ -1,4 +1,4 @@
-// Builds the app for a phone and runs it there, with the local service beside it: node tools/phone.mjs ios
+// Builds the app for a phone, and runs it there with the local service: node tools/phone.mjs ios
 import { spawn } from 'node:child_process';
 
 const [platform, ...options] = process.argv.slice(2);

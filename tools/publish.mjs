@@ -1,6 +1,6 @@
-// Makes an update over the air from the phones' bundles: node tools/publish.mjs dist/phones dist/updates
-// The web server behind `updates.url` answers a phone's request with the folder of its runtime version and platform:
-// manifest.json as the body, the lines of headers.json as headers.
+// Creates an over-the-air update from the phones' bundles: node tools/publish.mjs dist/phones dist/updates
+// Upload the result to the web server behind `updates.url`. For each request it must serve the folder of the phone's
+// runtime version and platform: manifest.json as the body, and the entries of headers.json as headers.
 import { execFileSync } from 'node:child_process';
 import { createHash, createPrivateKey, randomUUID, sign } from 'node:crypto';
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
@@ -40,7 +40,7 @@ for (const [platform, { bundle, assets }] of Object.entries(fileMetadata)) {
     launchAsset: publish(bundle, 'application/javascript', '.bundle'),
     assets: assets.map(({ path, ext }) => publish(path, 'application/octet-stream', `.${ext}`)),
     metadata: {},
-    // The app reads its settings from here.
+    // Place from which the app reads its settings.
     extra: { expoClient: app },
   });
   const signature = sign('sha256', Buffer.from(manifest), key).toString('base64');

@@ -1,4 +1,4 @@
-// Takes a picture of a page as a phone shows it, and prints the page's errors:
+// Takes a screenshot of a page in a phone's size, and prints the page's errors:
 //   npm run shoot -- 'http://localhost:3000/gallery/text?mode=dark' /tmp/text.png [--full]
 import { launchChromium, phone } from '../e2e/chromium.ts';
 
@@ -8,10 +8,10 @@ const page = await browser.newPage({ viewport: phone });
 page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
 page.on('pageerror', (error) => console.error(error));
 await page.goto(address, { waitUntil: 'networkidle' });
-// The development server answers before it has translated everything.
+// The development server responds before the bundle is complete.
 await page.waitForFunction(() => document.body.innerText.trim()).catch(() => console.error('The page shows no text.'));
 
-// Pages scroll inside the window, so the window must grow to what the tallest of them holds.
+// Pages scroll inside the window, so the window must grow to the tallest content.
 if (option === '--full') {
   const hidden = await page.evaluate(() =>
     Math.max(...[...document.querySelectorAll('*')].map((element) => element.scrollHeight - element.clientHeight)),

@@ -1,14 +1,15 @@
-// What other apps on an Android phone may see and do: none gets a picture of this one, or lies between it and a finger.
+// Keeps screenshots of the app out of Android's list of recent apps, and rejects touches through overlays of other
+// apps.
 const { withMainActivity } = require('expo/config-plugins');
 
 const marker = '// No picture of balances among the recent apps';
 
-// From Android 13 on there is a switch for it; before, the window is marked as secret while it is left.
+// Android 13 and later have a setting for it. Earlier versions need a secure window while the app is in the background.
 const code = `
   ${marker}
   override fun onResume() {
     super.onResume()
-    // Newer versions refuse such touches by themselves.
+    // Newer versions reject such touches by default.
     if (android.os.Build.VERSION.SDK_INT < 31) window.decorView.filterTouchesWhenObscured = true
     if (android.os.Build.VERSION.SDK_INT >= 33) setRecentsScreenshotEnabled(false)
     else window.clearFlags(android.view.WindowManager.LayoutParams.FLAG_SECURE)

@@ -1,4 +1,4 @@
-// Xcode and Gradle start without the terminal's path: they take the project's own Node, not whatever is installed.
+// Makes Xcode and Gradle use the project's own Node, because they start without the terminal's path.
 const { writeFileSync } = require('node:fs');
 const { withAppBuildGradle, withDangerousMod, withSettingsGradle } = require('expo/config-plugins');
 
@@ -8,7 +8,7 @@ export NODE_BINARY="\${PODS_ROOT:-$PROJECT_DIR/Pods}/../../node_modules/.bin/nod
 
 const command = '"$rootDir/../node_modules/.bin/node".toString()';
 
-/** Replaces each call of whatever Node is on the path. */
+/** Replaces each call of the Node on the path. */
 const callOwn = (gradle) => {
   const { contents } = gradle.modResults;
   const changed = contents

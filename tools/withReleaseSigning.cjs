@@ -1,4 +1,4 @@
-// A release for people is signed with a key from outside the repository. Without one only developers can install it.
+// Signs releases with a key from outside the repository. Without the key, only developers can install the build.
 const { withAppBuildGradle } = require('expo/config-plugins');
 
 const signing = `

@@ -1,4 +1,4 @@
-// The phones' systems keep the answers of the service on the disk, in clear: balances, names, even a token.
+// Disables the HTTP cache of the phones' systems, which would store balances, names and even a token unencrypted.
 const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
 
 const marker = '// No answers of the service on the disk, nor those that earlier versions have left there';
@@ -20,7 +20,7 @@ const kotlin = `
     }
 `;
 
-/** Puts the code before the line that starts React Native. */
+/** Inserts code before the line that starts React Native. */
 const before = (line, code) => (file) => {
   const { contents } = file.modResults;
   if (contents.includes(marker)) return file;

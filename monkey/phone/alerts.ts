@@ -1,6 +1,6 @@
 import { reactNativeModules } from '../../phones/native/reactNativeModules.ts';
 
-// The system's own windows with a question, which wait here for an answer.
+// Alerts of the system, which stay open here until they are answered.
 
 interface Alert {
   title?: string;

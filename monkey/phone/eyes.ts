@@ -3,7 +3,7 @@ import { type Props, root, type View } from '../../phones/native/views.ts';
 import type { Thing } from '../screen.ts';
 import { time } from './time.ts';
 
-// What is on the screen, and what can be done there.
+// Reads what is on the screen, and what can be done there.
 
 interface Fiber {
   memoizedProps?: { value?: Navigation };
@@ -11,14 +11,14 @@ interface Fiber {
   return?: Fiber;
 }
 const fiberOf = ({ family }: View) => family.handle as Fiber | undefined;
-/** As React knows them: with the functions that the native side never sees. */
+/** React's props, which include functions that the native side never gets. */
 export const propsOf = (view: View): Props => fiberOf(view)?.stateNode?.canonical?.currentProps ?? {};
 
 const isModal = ({ family }: View) => family.view.endsWith('ModalHostView');
-/** On iPhones a modal stays until the system has told that it is gone. */
+/** On iPhones a closed modal stays mounted until the system has confirmed it. */
 export const isClosedModal = (view: View) => isModal(view) && view.props.visible === false;
 
-/** Goes through all that can be seen, from below to above. `visit` gives what those inside are told. */
+/** Visits all visible views from back to front. `visit` returns the value for the children. */
 const walkThrough = <Told>(view: View, told: Told, visit: (view: View, told: Told) => Told) => {
   const next = visit(view, told);
   for (const child of visibleIn(view)) if (!isClosedModal(child)) walkThrough(child, next, visit);
@@ -41,7 +41,7 @@ const textsIn = (view: View) => {
   return texts;
 };
 
-const deedFor = (view: View, own: Props): Partial<Thing> | undefined => {
+const actionFor = (view: View, own: Props): Partial<Thing> | undefined => {
   const { props } = view;
   const kind = view.family.view;
   if (isField(view)) return { does: 'type', isFilled: Boolean(props.text ?? own.value), isOff: own.editable === false };
@@ -94,7 +94,7 @@ const pagesOf = ({ routes }: Navigator): string[] =>
     return content.kind && content.routes ? pagesOf(content) : name;
   });
 
-/** All pages that the app has. */
+/** All pages of the app. */
 export const pages = () => [...new Set(pagesOf(findNavigation()!.root))];
 
 export const look = () => {
@@ -109,8 +109,8 @@ export const look = () => {
     const kind = view.family.view;
     if (!takesNone && /ActivityIndicator|AndroidProgressBar/.test(kind)) isBusy = true;
     if (/WebView|Video|Lottie/.test(kind)) hasPictures = true;
-    const deed = takesNone ? undefined : deedFor(view, own);
-    if (deed) things.push({ tag: view.family.tag, name: nameOf(view, own).slice(0, 200), ...deed } as Thing);
+    const action = takesNone ? undefined : actionFor(view, own);
+    if (action) things.push({ tag: view.family.tag, name: nameOf(view, own).slice(0, 200), ...action } as Thing);
     if (isText(view)) texts.push(textOf(view));
     else if (own.accessibilityLabel) texts.push(`[${own.accessibilityLabel}]`);
     return takesNone || view.props.pointerEvents === 'box-only';

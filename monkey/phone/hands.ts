@@ -12,7 +12,7 @@ const leaveField = () => {
   typedIn = undefined;
 };
 
-const deeds: Record<Thing['does'], (view: View, text: string, isSent: boolean) => unknown> = {
+const actions: Record<Thing['does'], (view: View, text: string, isSent: boolean) => unknown> = {
   press: async (view) => {
     touch(view, 'topTouchStart', false);
     await pass(60);
@@ -35,9 +35,9 @@ const deeds: Record<Thing['does'], (view: View, text: string, isSent: boolean) =
 export const hands = {
   do: async (does: Thing['does'], tag: number, text = '', isSent = false) => {
     const view = findByTag(tag);
-    if (view) await deeds[does](view, text, isSent);
+    if (view) await actions[does](view, text, isSent);
   },
-  /** On an iPhone a swipe takes the upper page away, on Android there is a button, which a modal hears first. */
+  /** Goes back by a swipe on an iPhone, and with the back button on Android, which an open modal handles first. */
   goBack: () => {
     const modal = upperModal();
     if (!isIos) return modal ? send(modal, 'topRequestClose') : emit('hardwareBackPress');

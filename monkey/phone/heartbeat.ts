@@ -2,7 +2,7 @@ import { sockets } from '../../phones/native/networking.ts';
 import { emit } from '../../phones/native/runtime.ts';
 import { every } from './time.ts';
 
-// The service's own would come too late.
+// Sends heartbeats by the phone's clock. Those of the service would come too late.
 
 let socket: number | undefined;
 const { connect } = sockets;

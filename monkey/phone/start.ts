@@ -1,5 +1,5 @@
-// A phone that is used at random: the project's own (phones/native/), with a time that nobody waits for, and eyes and
-// hands for all that it shows. The order matters: first the time, and the other apps once there is a phone.
+// A phone that is used at random: the one of `phones/native/` with a faster clock, and with functions to see and use
+// everything on the screen. The import order matters: the clock comes first, other apps after the phone.
 import './time.ts';
 import './heartbeat.ts';
 import '../../phones/native/start.ts';
@@ -23,8 +23,8 @@ const native = {
     return { ...look(), alert: alert?.buttons.map(({ text }) => text) };
   },
 };
-/** What can be asked of it, beside what its like in tests offers. */
-export type Native = typeof native & Pick<Phone, 'emit' | 'tellConnection'>;
+/** Functions of this phone, and those shared with the tests' phone. */
+export type Native = typeof native & Pick<Phone, 'emit' | 'updateConnection'>;
 offer(native);
 
 every(() => {

@@ -1,5 +1,5 @@
-// Time that passes as fast as the processor allows, and stands still while the service answers. This is loaded before
-// the phone, which then knows no other timers.
+// Clock that runs as fast as the processor allows, and stops while the service responds. Load it before the phone, so
+// that all its timers use this clock.
 import { syncBuiltinESMExports } from 'node:module';
 import timers from 'node:timers';
 import { parentPort, workerData } from 'node:worker_threads';
@@ -28,11 +28,11 @@ export const after = add(false);
 export const every = add(true);
 Object.assign(timers, { setTimeout: after, setInterval: every, clearTimeout: cancel, clearInterval: cancel });
 syncBuiltinESMExports();
-// Each look at the clock takes a moment, so that nothing that waits for time waits for ever.
+// Each read moves the clock forward a little, so that loops that wait for a time end.
 Date.now = () => Math.floor((now += 0.02));
 Math.random = luck.random;
 
-/** The requests that are not answered yet. */
+/** Requests without a response yet. */
 const asked = new Set<number>();
 const port = parentPort!;
 const post = port.postMessage.bind(port);
@@ -57,7 +57,7 @@ const nextBefore = (end: number) => {
   return next;
 };
 
-/** Lets the app live on for so many of its own milliseconds. */
+/** Runs the app for a time in milliseconds of its own clock. */
 export const pass = async (ms: number) => {
   for (const end = now + ms; ;) {
     await breathe();
@@ -75,7 +75,7 @@ export const pass = async (ms: number) => {
   }
 };
 
-/** Lets time pass in which the app doesn't run. */
+/** Moves the clock forward without running the app. */
 export const skip = (seconds: number) => {
   now += seconds * 1000;
 };

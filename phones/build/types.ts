@@ -1,6 +1,6 @@
 export type Os = 'ios' | 'android';
 
-/** How a function of a module answers; what is no function is a value. */
+/** Kinds of members: functions by how they return, and plain values. */
 export type Members = Record<string, 'sync' | 'async' | 'value'>;
 
 export interface ExpoModule {
@@ -9,11 +9,11 @@ export interface ExpoModule {
   views: Record<string, { props: string[]; events: string[] }>;
 }
 
-/** What the build of the app for a phone holds. */
+/** Native content of the app's build for one system. */
 export interface Build {
   expoModules: Record<string, ExpoModule>;
-  /** Other packages with a native side. */
+  /** Other packages with native code. */
   packages: string[];
-  /** What the app reads of `app.config.ts`. */
+  /** Parts of `app.config.ts` that the app reads. */
   config: object;
 }

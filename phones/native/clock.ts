@@ -8,15 +8,15 @@ let ahead = start.now - began;
 
 const now = () => RealDate.now() + ahead;
 
-/** Since the phone was started. */
+/** Milliseconds since the phone was started. */
 export const uptime = () => now() - start.now;
 
-/** Lets time pass that nobody waits for. */
+/** Moves the clock forward without waiting. */
 export const skip = (seconds: number) => {
   ahead += seconds * 1000;
 };
 
-// Timers are known by numbers there.
+// On phones, timer ids are numbers.
 export const after = (run: (...args: any[]) => void, ms = 0, ...args: unknown[]) =>
   Number(timers.setTimeout(run, ms, ...args));
 const every = (run: (...args: any[]) => void, ms = 0, ...args: unknown[]) =>

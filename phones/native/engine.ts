@@ -2,20 +2,20 @@ import process from 'node:process';
 import { runInNewContext } from 'node:vm';
 
 import { missingBuiltIns, removeBuiltIns } from '../missingBuiltIns.js';
-import { tellFault } from './outside.ts';
+import { reportFault } from './outside.ts';
 
 const languageOwn: string[] = runInNewContext('Object.getOwnPropertyNames(globalThis)');
-/** What the phones' engine has beside the language. */
-const besides = ['atob', 'btoa', 'TextEncoder', 'TextDecoder'];
+/** Globals of the phones' engine that aren't part of the language. */
+const otherGlobals = ['atob', 'btoa', 'TextEncoder', 'TextDecoder'];
 
 const describe = (error: unknown) => String((error as Error)?.stack ?? error);
 
-/** Makes of Node's engine the phone's. Modules of Node that are loaded before it keep what they need. */
-export const becomePhone = () => {
-  process.on('uncaughtException', (error) => tellFault(`Thrown: ${describe(error)}`));
-  process.on('unhandledRejection', (error) => tellFault(`Rejected, and nobody caught it: ${describe(error)}`));
-  // The console is React Native's own.
-  const kept = new Set([...languageOwn.filter((name) => name !== 'console'), ...besides]);
+/** Reduces Node's globals to those of the phones' engine. Node modules loaded before keep working. */
+export const removeNodeGlobals = () => {
+  process.on('uncaughtException', (error) => reportFault(`Thrown: ${describe(error)}`));
+  process.on('unhandledRejection', (error) => reportFault(`Rejected, and nobody caught it: ${describe(error)}`));
+  // React Native provides its own console.
+  const kept = new Set([...languageOwn.filter((name) => name !== 'console'), ...otherGlobals]);
   removeBuiltIns(Object.getOwnPropertyNames(globalThis).filter((name) => !kept.has(name)));
   removeBuiltIns(missingBuiltIns);
 };

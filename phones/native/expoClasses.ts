@@ -1,5 +1,5 @@
 import * as core from '../../node_modules/expo-modules-core/build/polyfill/CoreModule.js';
 
-// From these Expo makes all that its native side hands over. Any events may come from it.
+// Base classes of Expo's native objects. They accept any event.
 export const SharedObject = core.SharedObject<any>;
 export const expoClasses = { ...core };

@@ -2,7 +2,7 @@ import type { Answer } from '../network.ts';
 import { SharedObject } from './expoClasses.ts';
 import { world } from './outside.ts';
 
-/** What Expo's `fetch` is made of. */
+/** Native objects behind Expo's `fetch`. */
 export class NativeResponse extends SharedObject {
   answer?: Answer;
   redirected = false;

@@ -6,7 +6,7 @@ import { NativeRequest, NativeResponse } from './expoFetch.ts';
 import { FileSystemDirectory, FileSystemFile, folders, pickFile } from './files.ts';
 import { VideoPlayer } from './film.ts';
 import { insets } from './layout.ts';
-import { tellMissing } from './modules.ts';
+import { reportMissing } from './modules.ts';
 import { isIos, start } from './outside.ts';
 import { webBrowser } from './webBrowser.ts';
 
@@ -19,7 +19,7 @@ const randomId = () =>
   'xxxxxxxx-xxxx-4xxx-8xxx-xxxxxxxxxxxx'.replace(/x/g, () => Math.floor(Math.random() * 16).toString(16));
 const osVersion = isIos ? '26.0' : '16';
 
-/** What the app needs to get from each module. All else that a module declares is there, and gives nothing. */
+/** Results that the app needs from each module. All other declared functions return nothing. */
 const answers: Record<string, object> = {
   ExponentConstants: {
     manifest: isIos ? build.config : JSON.stringify(build.config),
@@ -102,7 +102,7 @@ const classes: Record<string, { prototype: object }> = {
   VideoPlayer,
 };
 
-/** Adds what is declared and not written here: functions that give nothing. */
+/** Adds declared members without a fake: functions that return nothing. */
 const complete = <Target extends object>(target: Target, members: Members) => {
   for (const [name, kind] of Object.entries(members)) {
     if (kind === 'value' || name in target) continue;
@@ -137,7 +137,10 @@ const viewConfig = (module: string, view?: string) => {
   };
 };
 
-/** Where Expo's packages look for their native side: it holds exactly what the build's sources declare. */
+/**
+ * Installs the global object in which Expo's packages look for their native code. It contains exactly what the build's
+ * sources declare.
+ */
 export const setExpo = () =>
   Object.assign(globalThis, {
     expo: {
@@ -145,7 +148,7 @@ export const setExpo = () =>
       modules: new Proxy(made, {
         get: (_, name: string) => {
           if (build.expoModules[name]) return (made[name] ??= makeModule(name));
-          tellMissing(name);
+          reportMissing(name);
           return undefined;
         },
       }),

@@ -44,7 +44,7 @@ export class FileSystemDirectory extends SharedObject {
   }
 }
 
-/** Copies what was picked into the app's own folder, as phones do. */
+/** Copies a picked file into the app's own folder, as phones do. */
 export const pickFile = () => {
   const file = {
     uri: `${folders.cacheDirectory}DocumentPicker/bill.pdf`,

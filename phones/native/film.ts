@@ -1,7 +1,7 @@
 import { after } from './clock.ts';
 import { SharedObject } from './expoClasses.ts';
 
-/** Plays what nobody sees, and never comes to its end. */
+/** Video player that never reaches the end. */
 export class VideoPlayer extends SharedObject {
   status = 'loading';
   currentTime = 0;

@@ -1,19 +1,20 @@
-import { tellFault } from './outside.ts';
+import { reportFault } from './outside.ts';
 import { packageModules } from './packages.ts';
 import { onOtherSystem, reactNativeModules } from './reactNativeModules.ts';
 
-/** Packages look for these, too, and do without them: older ways to the same thing, and what helps developers. */
-const dispensable = new Set(
+/** Optional modules that packages look for: older alternatives and developer tools. */
+const optionalModules = new Set(
   `NativeUnimoduleProxy NativeModulesProxy PlatformLocalStorage RNC_AsyncSQLiteDBStorage RNEdgeToEdge
   EXDevLauncher ExpoGo ExpoObserve FrameRateLogger`.split(/\s+/),
 );
 
-export const tellMissing = (name: string) => {
-  if (!dispensable.has(name) && !onOtherSystem.includes(name)) tellFault(`The build has no native module ${name}`);
+export const reportMissing = (name: string) => {
+  if (!optionalModules.has(name) && !onOtherSystem.includes(name))
+    reportFault(`The build has no native module ${name}`);
 };
 
-/** Does nothing when a function is called that no road needs an answer of. */
-const lenient = (module: Record<string, any>) =>
+/** Adds functions that do nothing, for calls whose result no test needs. */
+const withDefaults = (module: Record<string, any>) =>
   new Proxy(module, {
     get: (own, name) => {
       if (name in own || typeof name !== 'string' || ['then', '$$typeof', '__esModule'].includes(name)) {
@@ -29,15 +30,15 @@ const lenient = (module: Record<string, any>) =>
 
 const modules: Record<string, object> = {};
 for (const [name, module] of Object.entries({ ...reactNativeModules, ...packageModules })) {
-  modules[name] = lenient(module);
+  modules[name] = withDefaults(module);
 }
 
-/** Where React Native looks for modules. */
+/** Installs the global object in which React Native looks for modules. */
 export const setModules = () =>
   Object.assign(globalThis, {
     nativeModuleProxy: new Proxy(modules, {
       get: (own, name: string) => {
-        if (!own[name]) tellMissing(name);
+        if (!own[name]) reportMissing(name);
         return own[name] ?? null;
       },
     }),

@@ -19,7 +19,7 @@ const send = async (id: number, method: string, url: string, headers: Headers, b
   }
 };
 
-/** Requests of `XMLHttpRequest`, which each system takes in its own way. */
+/** Fakes of the native code behind `XMLHttpRequest`, which differs between the systems. */
 export const networking = {
   ios: {
     sendRequest: (

@@ -1,4 +1,4 @@
-import { tellFault } from './outside.ts';
+import { reportFault } from './outside.ts';
 
 interface Module {
   exports: { Logger?: { listener?: (logger: object, level: string, text: string, values: unknown[]) => void } };
@@ -8,14 +8,14 @@ type Define = (factory: (...given: unknown[]) => void, ...rest: unknown[]) => vo
 const hear = (_logger: object, level: string, text: string, values: unknown[]) => {
   if (level !== 'error') return;
   const details = values.map((value) => (value as Error | undefined)?.stack ?? String(value));
-  tellFault(`The app notes: ${text} ${details.join(' ')}`);
+  reportFault(`The app notes: ${text} ${details.join(' ')}`);
 };
 
 /**
- * Hears what the app notes as an error, which a release shows nowhere. Its logger can be reached only where the bundle
- * defines its modules.
+ * Reports errors that the app logs, because a release shows them nowhere. The only way to its logger is to intercept
+ * the bundle's module definitions.
  */
-export const hearNotes = () => {
+export const reportLoggedErrors = () => {
   const listenTo =
     (define: Define): Define =>
     (factory, ...rest) =>

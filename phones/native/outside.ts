@@ -6,25 +6,25 @@ import type { World } from '../phone.ts';
 
 type Texts = Record<string, string>;
 
-/** What lies on the phone, also from earlier starts of the app. */
+/** Data stored on the phone, possibly by earlier starts of the app. */
 interface Kept {
-  /** Plain texts. */
+  /** Unencrypted texts. */
   storage: Texts;
   secrets: Texts;
   cookies: Texts;
-  /** The app's own, by their address. */
+  /** Files of the app by address. */
   files: Texts;
 }
 
-/** What a phone is started with. */
+/** Initial state of a phone. */
 export interface Start {
   os: Os;
   build: Build;
-  /** The file with the app's code. */
+  /** Path of the app's code. */
   code: string;
-  /** What its clock shows, in milliseconds. */
+  /** Clock time in milliseconds. */
   now: number;
-  /** The link that opens the app. */
+  /** Link that opens the app. */
   link: string | null;
   isOnline: boolean;
   kept: Kept;
@@ -36,13 +36,13 @@ export const isIos = start.os === 'ios';
 const offered = {};
 export const world = connect<World>(parentPort!, offered);
 
-/** Lets the test call these. */
+/** Makes functions available to the test. */
 export const offer = (functions: Record<string, (...args: any[]) => unknown>) => void Object.assign(offered, functions);
 
 const told = new Set<string>();
 
-/** What makes a road fail. The same thing is told once. */
-export const tellFault = (fault: string) => {
-  if (!told.has(fault)) void world.tellFault(fault);
+/** Reports a fault, which makes the test fail. Skips repeated ones. */
+export const reportFault = (fault: string) => {
+  if (!told.has(fault)) void world.reportFault(fault);
   told.add(fault);
 };

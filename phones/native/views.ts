@@ -1,11 +1,11 @@
-// The views that React has made. Copies of one share its family; only what was committed last is on the screen.
+// Views created by React. Copies of a view share its family, and only the last committed tree is on the screen.
 
 export type Props = Record<string, any>;
 
 interface Family {
   tag: number;
   view: string;
-  /** By which React knows the view. */
+  /** React's reference to the view. */
   handle?: unknown;
 }
 
@@ -16,19 +16,19 @@ export interface View {
 }
 
 export const makeView = (family: Family, props: Props | null, children: View[]): View =>
-  // Packages know real ones by keys that look like this one.
+  // Packages recognise real views by a key like this one.
   Object.assign({ family, props: props ?? {}, children }, { REANIMATED_MAGIC_KEY: true });
 
 export let root = makeView({ tag: 1, view: 'Root' }, null, []);
 const shown = new Map<Family, { view: View; parent?: View }>();
 
 export const isShown = (view: View | undefined) => !!view && shown.has(view.family);
-/** The newest copy, if it is on the screen. */
+/** Latest copy, if it is mounted. */
 export const current = (view: View) => shown.get(view.family)?.view ?? view;
 export const parentOf = (view: View) => shown.get(view.family)?.parent;
 export const findByTag = (tag: number) => [...shown.values()].find(({ view }) => view.family.tag === tag)?.view;
 
-/** Gives the views that were not there before. */
+/** Mounts a tree of views and returns the new ones. */
 export const show = (children: View[]): View[] => {
   const before = new Set(shown.keys());
   shown.clear();
@@ -51,6 +51,6 @@ export const listen = (handler: typeof dispatch) => {
   dispatch = handler;
 };
 
-/** Tells React what happened to a view. */
+/** Sends an event of a view to React. */
 export const send = ({ family }: View, type: string, payload: object = {}) =>
   dispatch(family.handle, type, { target: family.tag, ...payload });

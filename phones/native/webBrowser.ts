@@ -1,7 +1,7 @@
 import { isIos } from './outside.ts';
 
-// The system's browser above the app. On iPhones the app waits until it is closed, there is one at a time, and closing
-// none fails.
+// The system's browser above the app. On iPhones only one can be open, opening it waits until it is closed, and closing
+// fails if none is open.
 
 let close: ((how: { type: string }) => void) | undefined;
 

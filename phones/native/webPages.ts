@@ -3,14 +3,14 @@ import { webPageDecisions } from './packages.ts';
 import { call } from './runtime.ts';
 import { send, shownViews } from './views.ts';
 
-// Pages of the web inside the app. None loads here, but they tell and ask what they do on a phone.
+// Web pages inside the app. They don't load here, but send the same events as on a phone.
 
 const findPage = () => shownViews().findLast(({ family }) => family.view === 'RNCWebView');
 
 let asked = 0;
 
 export const webPages = {
-  /** The page that the app has asked for has come. Tells whether there is one. */
+  /** Reports the requested page as loaded. Returns false if there is none. */
   loadWebPage: () => {
     const page = findPage();
     if (!page) return false;
@@ -19,7 +19,7 @@ export const webPages = {
     send(page, 'topLoadingFinish', { url, loading: false });
     return true;
   },
-  /** A link in the page is pressed. Tells whether it loads in the app. */
+  /** Presses a link in the page. Returns whether it loads in the app. */
   followInWebPage: (url: string) =>
     new Promise<boolean>((resolve) => {
       const page = findPage()!;

@@ -11,15 +11,15 @@ const open = () => {
 
 const reweight = '(accountId: "AH1", systemIntentId: "intent-AH1-rebalance")';
 
-test('a rebalance can be canceled until the next close carries it out, which leaves the total', async () => {
+test('a rebalance can be canceled until the next close executes it, and keeps the total', async () => {
   const { world, run, passDays } = open();
   const cancel = (id: string) =>
     run(`mutation { cancelReweight(input: { accountId: "AH1", systemIntentId: "${id}" }) { success } }`);
   await expect(cancel('AH1-returned')).rejects.toThrow('That is no rebalance');
 
-  // The same without one: prices move, too.
+  // A second world without the rebalance, because prices move, too.
   const other = open();
-  // Asked twice, as in two tabs, it is canceled once.
+  // A second request, as from another tab, changes nothing.
   for (const _ of [1, 2]) {
     // oxlint-disable-next-line no-await-in-loop
     const { cancelReweight } = await other.run(
@@ -39,7 +39,7 @@ test('a rebalance can be canceled until the next close carries it out, which lea
   await expect(cancel('intent-AH1-rebalance')).rejects.toThrow('too late');
 });
 
-test('with a Yieldbox, cash that is sent is found by its system intent', async () => {
+test('cash that is sent with Yieldbox is found by its system intent', async () => {
   const { run } = open();
   const deposit = (strategy: string) =>
     run(`mutation { deposit(accountId: "AH3", externalDeposit: { source: external, sourceId: "bank-AH3", amount: 500,
@@ -58,7 +58,7 @@ test('with a Yieldbox, cash that is sent is found by its system intent', async (
   expect(activityCenter.activities).toContainEqual({ activityId: cash.systemIntentId, movementId: cash.summary.id });
 });
 
-test('a strategy tells its part of a deposit, the account all of it', async () => {
+test('a strategy shows its part of a deposit, the account the whole amount', async () => {
   const { run } = open();
   await run(`mutation { deposit(accountId: "AH3", externalDeposit: { source: external, sourceId: "bank-AH3", amount: 1200,
     destinations: [{ destination: "cash", amount: 300, percent: 0.25 }, { destination: "steadyline", amount: 900, percent: 0.75 }] })
@@ -73,7 +73,7 @@ test('a strategy tells its part of a deposit, the account all of it', async () =
   ]);
 });
 
-test('a deposit that came back says so, and where the money is', async () => {
+test('a returned deposit tells so, and where the money is', async () => {
   const { transactionHistory } = await open().run(`{ transactionHistory(accountId: "AH1", movementId: "AH1-returned") {
     isCancellable timelineSteps { title details isWarning } orderDetails { details { label } } } }`);
   expect(transactionHistory.isCancellable).toBe(false);
@@ -85,7 +85,7 @@ test('a deposit that came back says so, and where the money is', async () => {
   expect(transactionHistory.orderDetails.details.at(-1)).toEqual({ label: 'Returned' });
 });
 
-test('periods to choose from are days, which stay chosen while the clock runs; a closed account has its row', async () => {
+test('selectable periods are whole days, so that a choice stays valid; a closed account has a row', async () => {
   const { world, run } = open();
   const ranges = async () =>
     (await run('{ activityCenter { displayFilters { dateRangeFilters { startDate endDate } } } }')).activityCenter
@@ -105,14 +105,14 @@ test.each([
   [['corestone'], '$9,000 deposited into Corestone'],
   [['corestone', 'steadyline'], '$13,000 deposited into 2 strategies'],
   [[], '$13,600 deposited into 3 strategies'],
-])('of a deposit into three strategies, the activity of %j names what they got', async (keys, title) => {
+])('a deposit into three strategies shows the part of %j in their activity', async (keys, title) => {
   const { activityCenter } = await ask(
     `{ activityCenter(args: { movementStrategyKeyFilter: ${JSON.stringify(keys)} }) { activities { title } } }`,
   );
   expect(activityCenter.activities).toContainEqual({ title });
 });
 
-test('each movement is known by the part of its id that receipts show', () => {
+test('receipts show the unique part of each movement’s id', () => {
   const { world, passDays } = createBackend();
   passDays(70);
   const own = world.movements.filter(({ accountId }) => ['A1', 'A2'].includes(accountId));

@@ -73,7 +73,7 @@ interface Filters {
   limit?: number;
 }
 
-/** A calendar day in New York: it stays the same while the clock runs. */
+/** Calendar day in New York. Filters with it stay valid while the clock runs. */
 const dayOf = (time: Moment) => iso(calendarDay(time)).slice(0, 10);
 
 const passes = (accounts: Account[], filters: Filters) => (activity: Activity) => {
@@ -124,7 +124,7 @@ const displayFilters = (context: Context) => {
   };
 };
 
-/** What is still to come stands below the rest, and is none of it. */
+/** Upcoming activity is listed below the rest and isn't counted. */
 const countOf = (rows: Activity[]) => {
   const recentOnes = rows.filter(({ status }) => status !== 'Upcoming').length;
   if (!recentOnes) return `${rows.length} upcoming transfers`;

@@ -8,10 +8,10 @@ import { DAY } from '../world/calendar.ts';
 import { findStrategy } from '../world/catalogue.ts';
 import { longDate } from '../world/wording.ts';
 
-/** Days between two invitations to switch notifications on. */
+/** Days between two prompts to enable notifications. */
 const PAUSE = 7;
 
-/** Only those whose demonstration is about it are invited: it would lie over every home. */
+/** Prompts only demo investors meant for it, because the prompt covers the home page. */
 const isInvited = (context: Context, { isEnabled, ignoreDaysBetweenPopups }: InvitationInput) => {
   const { userId, invitedToPush = 0 } = signedIn(context);
   const isDue = ignoreDaysBetweenPopups || context.world.now - invitedToPush >= PAUSE * DAY;
@@ -20,7 +20,7 @@ const isInvited = (context: Context, { isEnabled, ignoreDaysBetweenPopups }: Inv
 
 type InvitationInput = { isEnabled: boolean; ignoreDaysBetweenPopups?: boolean | null };
 
-/** What the app asks for by its type. */
+/** Announcements that the app requests by type. */
 const announcedByType: Partial<Record<FeatureAnnouncementType, (context: Context) => object | undefined>> = {
   TREASURY_DIVIDEND_PAYMENT: treasuryPayment,
   TREASURY_GTM: () => treasuryLaunch,

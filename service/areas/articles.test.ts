@@ -15,7 +15,7 @@ const open = (signedInAs = ADA) => {
   };
 };
 
-test('what was published looks the same wherever it is shown, and keeps its date', async () => {
+test('an article looks the same wherever it is shown, and keeps its date', async () => {
   const { run, cards, passDays } = open();
   const preview = 'content { ... on Article { contentId timestamps { publishedAt } post { preview { title hero } } } }';
   const look = async () => {
@@ -38,7 +38,7 @@ test('what was published looks the same wherever it is shown, and keeps its date
   expect(await look()).toEqual(before);
 });
 
-test('each trading day at nine brings an article and its card; the news go back thirty days', async () => {
+test('each trading day at nine brings an article and its card; news go back thirty days', async () => {
   const { run, cards, world, passHours } = open();
   const newest = async () => {
     const { news } = await run(`{ news(lookBackPeriod: THIRTY_DAYS) { content { ... on Article { contentId
@@ -56,7 +56,7 @@ test('each trading day at nine brings an article and its card; the news go back 
   expect(cards().map(({ notificationId }) => notificationId)).toContain('card:note-2026-03-16');
 });
 
-test('a question is its investor’s until it is answered at the next close, and brings a card', async () => {
+test('a question stays private until it is answered at the next close, which also adds a card', async () => {
   const service = await startService();
   const threads = async (signedInAs: string) => {
     const { AskVelorAnything } = await ask(
@@ -85,7 +85,7 @@ test('a question is its investor’s until it is answered at the next close, and
   await service.stop();
 });
 
-test('the commentary is written at six in New York, on trading days', async () => {
+test('the commentary appears at six in New York, on trading days', async () => {
   const { run, passHours } = open('max@example.com');
   const look = async () => {
     const { dailyMarketSummary } = await run(
@@ -100,7 +100,7 @@ test('the commentary is written at six in New York, on trading days', async () =
   expect(await look()).toBe('MarketClosedToday');
 });
 
-test('the recap is for those who hold several strategies, and ticks what they have done', async () => {
+test('the recap is for investors with several strategies, and ticks completed tasks', async () => {
   const { run, findInvestor } = open();
   const recap = `{ content(contentId: "recap-2026-03") { ... on PortfolioRecap { portfolioRecapSections {
     ... on UiContentPortfolioRecapSectionChecklist { data { isCompleted } } } } } }`;

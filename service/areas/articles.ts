@@ -37,7 +37,7 @@ export const articles = area({
         return findArticle(context, contentId);
       },
       feed: (_, { strategyKey, holdingInfoId, limit }, { world }) => ({
-        // What is written about a strategy is about what it holds.
+        // Pages of a holding show the articles about its strategy.
         content: listed(world, { strategyKey: strategyKey ?? holdingInfoId?.split(':')[0], limit }),
       }),
       news: (_, { lookBackPeriod, franchiseId, limit }, { world }) => ({

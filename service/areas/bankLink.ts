@@ -1,6 +1,6 @@
 import { area } from '../area.ts';
 import { asText } from '../body.ts';
-import { type LinkRun, openRun, succeed, type TickedAccount } from '../bankLink/runs.ts';
+import { type LinkRun, findRun, completeRun, type SelectedAccount } from '../bankLink/runs.ts';
 import { type Context, found } from '../context.ts';
 import { demo } from '../world/investors.ts';
 import { Refusal } from '../world/refusal.ts';
@@ -28,11 +28,11 @@ const bankOf = ({ world }: Context, { bankId }: LinkRun) =>
     'bank',
   );
 
-/** What the page of the bank-linking window asks for: see `bankLink/page.html`. */
+/** Routes for the page of the bank link window, `bankLink/page.html`. */
 export const bankLink = area({
   routes: {
     'POST /bank-link/offer': ({ body }, context) => {
-      const run = openRun(context, body.token);
+      const run = findRun(context, body.token);
       const { purpose, isInstantOnly } = run;
       if (purpose === 'add') {
         return {
@@ -46,15 +46,15 @@ export const bankLink = area({
       return { purpose, bank: { name: bank.label, mask: bank.lastDigits }, hasTries };
     },
     'POST /bank-link/tick': ({ body }, context) => {
-      const run = openRun(context, body.token);
+      const run = findRun(context, body.token);
       const { accounts, institutionId } = body;
       const ticked = held.filter(({ id }) => Array.isArray(accounts) && accounts.includes(id));
       if (run.purpose !== 'add' || !ticked.length) throw new Refusal('Please choose an account.');
       const isByNumbers = institutionId === 'ins_numbers';
       if (isByNumbers && run.isInstantOnly) throw new Refusal('Please choose another bank.');
-      const verification: TickedAccount['verification'] = isByNumbers ? 'pendingInWindow' : 'verified';
+      const verification: SelectedAccount['verification'] = isByNumbers ? 'pendingInWindow' : 'verified';
       return {
-        publicToken: succeed(
+        publicToken: completeRun(
           run,
           ticked.map((account) => ({ ...account, verification })),
         ),
@@ -62,17 +62,17 @@ export const bankLink = area({
       };
     },
     'POST /bank-link/renew': ({ body }, context) => {
-      const run = openRun(context, body.token);
+      const run = findRun(context, body.token);
       if (run.purpose !== 'renew') throw new Refusal('Please choose an account.');
-      return { publicToken: succeed(run) };
+      return { publicToken: completeRun(run) };
     },
     'POST /bank-link/verify': ({ body }, context) => {
-      const run = openRun(context, body.token);
+      const run = findRun(context, body.token);
       const bank = bankOf(context, run);
       if (run.purpose !== 'verify') throw new Refusal('Please choose an account.');
       const tries = bank.wrongAmounts ?? 0;
       if (tries >= MOST_TRIES) return { hasTries: false };
-      if (areSmallDeposits(body.first, body.second)) return { hasTries: true, publicToken: succeed(run) };
+      if (areSmallDeposits(body.first, body.second)) return { hasTries: true, publicToken: completeRun(run) };
       bank.wrongAmounts = tries + 1;
       return { hasTries: bank.wrongAmounts < MOST_TRIES };
     },

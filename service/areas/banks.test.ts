@@ -40,7 +40,7 @@ const tick = async (institutionId = 'ins_demo') => {
   return { token, publicToken };
 };
 
-test('only an account that its owner ticked is linked, once', async () => {
+test('only an account that its owner selected is linked, once', async () => {
   const { token, publicToken } = await tick();
   const refused = [
     await add('ben@example.com', publicToken),
@@ -56,7 +56,7 @@ test('only an account that its owner ticked is linked, once', async () => {
   expect(await add(BEN, publicToken)).toBe('refused');
 });
 
-test('a bank by numbers is verified by the right amounts alone; the third wrong try is the last', async () => {
+test('only the right amounts verify a bank linked by number; the third wrong attempt is the last', async () => {
   const { publicToken } = await tick('ins_numbers');
   const { id, plaidVerificationStatus } = await add(BEN, publicToken);
   expect(plaidVerificationStatus).toBe('pending_manual_verification');
@@ -81,7 +81,7 @@ test('a bank by numbers is verified by the right amounts alone; the third wrong 
   expect(await post('/bank-link/verify', { ...last, first: '12', second: '34' })).toMatchObject({ hasTries: false });
 });
 
-test('a link is renewed by a run for that bank', async () => {
+test('a link is renewed only by a run for that bank', async () => {
   const email = 'ben+relink@example.com';
   const sourceId = 'bank-B1-relink';
   const bank = service.world.banks.find(({ id }) => id === sourceId)!;

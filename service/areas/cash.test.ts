@@ -7,7 +7,7 @@ const ADA = 'ada+yieldbox@example.com';
 
 const yields = '{ currentYield { yield funds { yield } } }';
 
-test('a yield is what a fully taxed fund would have to pay, by income and account', async () => {
+test('the taxable-equivalent yield depends on income and account', async () => {
   const backend = createBackend();
   const shown = async () => {
     const answer = await ask(
@@ -25,7 +25,7 @@ test('a yield is what a fully taxed fund would have to pay, by income and accoun
   expect(await shown()).toEqual([['3.80%', '4.23%', '4.81%'], ira]);
 });
 
-test('activity, receipts, tiles and the monthly summary tell of the same payments', async () => {
+test('activity, receipts, tiles and the monthly summary show the same payments', async () => {
   const { activityCenter, featureAnnouncement, yieldboxPerformance } = await ask(
     `{ activityCenter(args: { externalActivityCategoryFilter: [INTEREST_DIVIDEND], limit: 2 }) {
          activities { __typename activityId title } }
@@ -50,7 +50,7 @@ test('activity, receipts, tiles and the monthly summary tell of the same payment
   expect(distributionPaymentDetails.header).toBe(`${paid[1].amountPaidFormatted} dividend`);
 });
 
-test('Yieldbox is refused without answers or under a restriction, and an address is stored only after a move', async () => {
+test('Yieldbox is refused without answers or under a restriction, and stores an address only after a move', async () => {
   const backend = createBackend();
   const investor = backend.findInvestor('ada@example.com')!;
   const run = (source: string) => ask(source, 'ada@example.com', backend);
@@ -82,7 +82,7 @@ test.each([
     'B1',
     ['Added $500.00', 'Taken out or invested -$200.00', 'Interest of earlier', 'Interest of this'],
   ],
-])('what the cash of %s consists of adds up to the balance', async (email, accountId, expected) => {
+])('the parts of the cash of %s add up to the balance', async (email, accountId, expected) => {
   const backend = createBackend();
   if (accountId === 'B1') {
     const parts = [{ strategy: 'corestone', amount: 200, percent: 1 }];

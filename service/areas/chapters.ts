@@ -5,7 +5,7 @@ import { asRecord, asText } from '../body.ts';
 import { chapterAfter, chapterProgress, findChapter, schemaOf } from '../content/chapters.ts';
 import { accountsOf, type Context, found, signedIn } from '../context.ts';
 import { doNothing, goTo } from '../ui.ts';
-import { isoBirthdayOf, keepApplication } from '../world/investors.ts';
+import { isoBirthdayOf, saveApplication } from '../world/investors.ts';
 import { openAccount } from '../world/openAccount.ts';
 import { Refusal } from '../world/refusal.ts';
 import { readAddress } from './onboarding.ts';
@@ -21,7 +21,7 @@ const firstFunding = (context: Context, accountId: string) => {
   return goTo(wantsMenu ? 'InitialMenuFunding' : 'InitialFunding', { accountId, splash });
 };
 
-/** What comes next for the investor: questions, the first deposit, or nothing. */
+/** Next onboarding step: questions, the first deposit, or nothing. */
 const onboardingState = (context: Context) => {
   const { state, chapters } = signedIn(context);
   const account = accountsOf(context).find(({ active }) => active);
@@ -31,12 +31,12 @@ const onboardingState = (context: Context) => {
   return next ? chapterProgress(next, {}) : doNothing;
 };
 
-/** The account has no money yet: until the first deposit its owner counts as new. */
+/** Opens an account without money. Its owner counts as new until the first deposit. */
 const openFirstAccount = (context: Context, answers: Record<string, unknown>) => {
   const investor = signedIn(context);
   const address = readAddress(answers.address);
   const ssn = asText(answers.ssn);
-  keepApplication(investor, { address, ssn, phone: investor.phone, birthday: isoBirthdayOf(investor) });
+  saveApplication(investor, { address, ssn, phone: investor.phone, birthday: isoBirthdayOf(investor) });
   openAccount(context.world, investor, 'individual', investor.chapters['investor-profile']);
   investor.state = 'open';
 };

@@ -32,7 +32,7 @@ test.each([
   expect(JSON.stringify(service.world)).toBe(before);
 });
 
-test('the first page says why an account can’t be closed now, also an empty one', async () => {
+test('the first page tells why an account can’t be closed now, even an empty one', async () => {
   const page = async (accountId: string, email: string) => {
     const query = `{ closeAccountScreenCopy(accountId: "${accountId}") { bodyText ctaText } }`;
     return (await ask(query, email, service.backend)).closeAccountScreenCopy;
@@ -47,7 +47,7 @@ test('the first page says why an account can’t be closed now, also an empty on
   expect((await page('L3', lena)).bodyText).toMatch(/^Money is still on its way into this account/);
 });
 
-test('everything in a closed account is sold for its bank, and nobody can stop that', async () => {
+test('closing sells everything for the account’s bank, and can’t be canceled', async () => {
   const { world, backend } = service;
   const bank = world.banks.find(({ id }) => id === 'bank-L2')!;
   bank.income = 0;
@@ -65,7 +65,7 @@ test('everything in a closed account is sold for its bank, and nobody can stop t
   const canceled = await call(service, `/cash/cancel/${sale!.id}`, { signedInAs: lena, method: 'DELETE' });
   expect(canceled.success).toBe(false);
 
-  // Its only strategy pays out at the end of the quarter.
+  // The only strategy pays out at the end of the quarter.
   while (sale!.status === 'Pending' && world.now < sale!.created + 30 * DAY) service.passDays(1);
   expect(accountTotal(world, 'L2')).toBe(0);
   expect(await warningAtHome()).toBeNull();
@@ -79,7 +79,7 @@ test('everything in a closed account is sold for its bank, and nobody can stop t
   expect(own[0].title).toBe('March 2026');
 });
 
-test('whoever has closed all accounts is led to opening another one', async () => {
+test('an investor who has closed all accounts is asked to open another one', async () => {
   const { findInvestor, backend } = service;
   await close('L3');
   await close('L2', 'bank-L2', 'null', 'PREMATURE');

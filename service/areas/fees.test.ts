@@ -20,7 +20,7 @@ const open = () => {
 
 const planned = (strategy: string, amount = 10_000) => [{ strategy, amount }];
 
-test('the fee falls with the net deposits of an account; cash and the index are free, other waivers show', () => {
+test('the fee falls with an account’s net deposits; cash and the index are free, and other waivers are shown', () => {
   const { world, account, backend } = open();
   const yearly = (id: string, strategy: string) => {
     const { yearly: dollars, yearlyInFull } = fees(world, account(id), planned(strategy));
@@ -36,7 +36,7 @@ test('the fee falls with the net deposits of an account; cash and the index are 
   expect(yearly('F2', 'corestone')).toEqual([0, 60]);
 });
 
-test('the reserve of a deposit is a quarter of the fee that its pages name', async () => {
+test('the cash reserve of a deposit is a quarter of the announced yearly fee', async () => {
   const { run } = open();
   const answer = await run(`{
     destinationsWithCashReserveFees(accountId: "F2",
@@ -72,7 +72,7 @@ test.each([
   expect(callout).toMatchObject({ title, body: [{ text: expect.stringMatching(text) }, ...(isNews ? [{}] : [])] });
 });
 
-test('who opens an account again pays nothing for three months, and isn’t thanked for invitations', async () => {
+test('a returning investor pays nothing for three months, and isn’t thanked for invitations', async () => {
   const { backend, world } = open();
   const otis = backend.findInvestor('otis+back@example.com')!;
   const account = openAccount(world, otis, 'individual');
@@ -84,7 +84,7 @@ test('who opens an account again pays nothing for three months, and isn’t than
   expect(charged.map(({ created }) => longDate(created))).toEqual(['July 1, 2026', 'October 1, 2026']);
 });
 
-test('each account is explained once, and nobody can mark what was not given to them', async () => {
+test('each account has its own explainer, and only its owner can mark it as seen', async () => {
   const { run } = open();
   const due = async () => {
     const content = '{ showFeeExplainer }';
@@ -101,7 +101,7 @@ test('each account is explained once, and nobody can mark what was not given to 
   expect(await due()).toEqual([false, true]);
 });
 
-test('a quarter’s fee comes from the cash, then from the largest strategy, and is no lost interest', async () => {
+test('a quarterly fee comes from cash, then from the largest strategy, and doesn’t lower the interest', async () => {
   const { backend, world, run } = open();
   const charged = () => world.movements.filter(({ kind, accountId }) => kind === 'fee' && accountId === 'F1');
   const last = charged().at(-1)!;
@@ -120,7 +120,7 @@ test('a quarter’s fee comes from the cash, then from the largest strategy, and
   expect(transactionHistory.isCancellable).toBe(false);
   expect(transactionHistory.orderDetails.details).toContainEqual({ label: 'To', value: 'Velor' });
 
-  // Until the next quarter has begun.
+  // Runs until the next quarter has begun.
   const before = charged().length;
   while (charged().length === before) backend.passDays(1);
   expect(new Date(dateOf(today(world))).getUTCMonth() % 3).toBe(0);

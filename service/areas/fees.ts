@@ -4,8 +4,8 @@ import { pricingAnnouncement } from '../content/pricing.ts';
 import { accountsOf, type Context, found, ownAccount, signedIn } from '../context.ts';
 import type { Account } from '../world/types.ts';
 
-/** What is asked for, or the investor's first account: the app may have none chosen. */
-const accountAskedFor = (context: Context, accountId: string | null | undefined): Account | undefined => {
+/** Requested account, or the investor's first one if the app has none selected. */
+const requestedAccount = (context: Context, accountId: string | null | undefined): Account | undefined => {
   if (accountId) return ownAccount(context, accountId);
   const open = accountsOf(context).filter(({ active }) => active);
   const { defaultAccount } = signedIn(context);
@@ -16,7 +16,7 @@ const toPlanned = (
   destinations: readonly { amount?: number | null; strategyKey?: string | null }[] | null | undefined,
 ) => (destinations ?? []).map(({ amount, strategyKey }) => ({ strategy: strategyKey ?? 'cash', amount: amount ?? 0 }));
 
-/** Each account has an explainer of its own. */
+/** Id of the fee explainer, which is shown once per account. */
 const explainerOf = ({ accountId }: Account) => `fees:${accountId}`;
 
 export const fees = area({
@@ -24,7 +24,7 @@ export const fees = area({
   resolvers: {
     Query: {
       feeExplainerContent: (_, { accountId, destinations }, context) => {
-        const account = accountAskedFor(context, accountId);
+        const account = requestedAccount(context, accountId);
         const id = account && explainerOf(account);
         return {
           feeExplainerContentId: id,
@@ -33,13 +33,13 @@ export const fees = area({
         };
       },
       feesSchedule: (_, { accountId, destinations }, context) => {
-        const account = accountAskedFor(context, accountId);
+        const account = requestedAccount(context, accountId);
         return account ? feesSchedule(context.world, account, toPlanned(destinations)) : null;
       },
       platformFeesContent: (_, { accountId, destinations }, context) =>
         platformFees(context.world, ownAccount(context, accountId), toPlanned(destinations)),
       pricingAnnouncement: (_, { accountId }, context) => {
-        const account = accountAskedFor(context, accountId);
+        const account = requestedAccount(context, accountId);
         return account ? pricingAnnouncement(context.world, account) : null;
       },
     },

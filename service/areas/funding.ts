@@ -23,7 +23,7 @@ import { exactDollars, longDate } from '../world/wording.ts';
 import { offeredStrategies, strategyInfo } from '../content/strategyInfo.ts';
 import { ownBank } from './banks.ts';
 
-/** Opted out by class in the newer answers, by type in the older ones. */
+/** Asset classes behind each asset type. Newer answers opt out by class, older ones by type. */
 const classesOf: Record<string, RecEngineAssetClass[]> = {
   Stocks: ['ActiveEquities', 'PassiveEquities'],
   Bonds: ['Bonds'],
@@ -100,7 +100,7 @@ export const funding = area({
   resolvers: {
     Query: {
       fundingFlow: (_, { accountId, amount }, context) => {
-        // The flow asks before an account is chosen.
+        // The funding flow sends this request before an account is chosen.
         if (!accountId) return { assetTypes: [], intervalFundRiskScreenContent: riskScreen };
         const account = ownAccount(context, accountId);
         const { world } = context;

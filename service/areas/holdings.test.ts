@@ -3,7 +3,7 @@ import { ask } from '../testing';
 
 const list = '{ id strategyKey displayData { ticker } performanceData { oneDayPerformance } }';
 
-test('all strategies list what they hold, the largest first; a security stands under each that holds it', async () => {
+test('all strategies list their holdings, largest first; a security appears under each strategy that holds it', async () => {
   const { user } = await ask(
     `{ user { holdingsPrototype { strategyKeyOrder userHoldings ${list} allHoldings ${list} } } }`,
     'max@example.com',
@@ -19,7 +19,7 @@ test('all strategies list what they hold, the largest first; a security stands u
   expect(shared.map(({ strategyKey }: any) => strategyKey)).toEqual(['corestone', 'farwater']);
 });
 
-test('a deposit into another strategy brings its holdings into the list at the next close', async () => {
+test('a deposit into another strategy adds its holdings to the list at the next close', async () => {
   const backend = createBackend();
   const strategies = async () => {
     const { user } = await ask(
@@ -59,7 +59,7 @@ const screen = async (holdingInfoId: string, accountId: string, email?: string) 
   return { kinds: sections.map(({ __typename }: any) => __typename), facts: facts.map(({ name }: any) => name) };
 };
 
-test('pages of holdings have every kind of section among them, and tell nothing personal without an account', async () => {
+test('pages of holdings cover every kind of section, and show nothing personal without an account', async () => {
   const ids = ['corestone:NWL', 'grovehouse:GRV', 'coinvault:CNA', 'farwater:F100'];
   const pages = await Promise.all(ids.map((id) => screen(id, 'A1')));
   expect(new Set(pages.flatMap(({ kinds }) => kinds)).size).toBe(10);

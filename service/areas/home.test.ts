@@ -6,7 +6,7 @@ const open = (signedInAs: string) => {
   return { ...backend, run: (source: string) => ask(source, signedInAs, backend) };
 };
 
-test('clients see the blended home, others the service’s sections', async () => {
+test('clients get the blended home, others the sections of the service', async () => {
   const home = '{ uiHomeScreen { fallback sections { sectionId } } }';
   expect((await open('ada@example.com').run(home)).uiHomeScreen).toEqual({ fallback: true, sections: [] });
   const { uiHomeScreen } = await open('nia@example.com').run(home);
@@ -18,7 +18,7 @@ test.each([
   ['a recurring transfer', ['yieldbox-home-banner', 'market-week-11']],
   ['none', ['yieldbox-home-banner', 'recurring-home-banner', 'market-week-11', 'year-plan']],
   ['none, and accounts on hold', ['yieldbox-home-banner', 'market-week-11']],
-])('what was seen makes room for the next of its place, for who has %s', async (habit, expected) => {
+])('seen banners and cards make room for the next ones (recurring transfers: %s)', async (habit, expected) => {
   const { run, world, findInvestor } = open('ada@example.com');
   if (habit.startsWith('none')) world.recurring = [];
   if (habit.endsWith('on hold')) findInvestor('ada@example.com')!.restrictions = [{ type: 'locked', reason: 'review' }];
@@ -29,7 +29,7 @@ test.each([
     return [user.appConfig.homeBanner.bannerId, uiHomeScreen.nativeBlendedHome.ui.contentCard?.contentId];
   };
   const see = (id: string) => run(`mutation { setPromptAsSeen(promptId: "${id}") { success } }`);
-  // One at a time: the cards come after the banners.
+  // One at a time: cards appear only without a banner.
   const shown: string[] = [];
   for (let [banner, card] = await look(); banner || card; [banner, card] = await look()) {
     expect([banner, card].filter(Boolean)).toHaveLength(1);
@@ -39,7 +39,7 @@ test.each([
   expect(shown).toEqual(expected);
 });
 
-test('switching Yieldbox on renames the cash and takes its banner away', async () => {
+test('enabling Yieldbox renames cash and removes its banner', async () => {
   const { run } = open('ada@example.com');
   await run(`mutation { updateUserInfoForYieldbox(input: { currentAddressIsValid: yes, preTaxIncome: 90000,
     taxFilingStatus: single }) { preTaxIncome } }`);

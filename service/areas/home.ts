@@ -11,13 +11,13 @@ import { goTo, image, pictureOf, richText } from '../ui.ts';
 import { assetTypes } from '../world/catalogue.ts';
 import { iso } from '../world/records.ts';
 
-/** Clients with an open account see the blended home, everybody else the server's sections. */
+/** Clients with an open account get the blended home, everybody else the service's sections. */
 const hasBlendedHome = (context: Context) =>
   signedIn(context).state === 'client' && openAccountsOf(context).some(({ active }) => active);
 
 const NEW_ASSET_CLASS = 'RealEstate';
 
-/** Who had accounts and closed them all opens the next one without the questions for new investors. */
+/** Investors who closed all accounts skip the onboarding questions. */
 const nextStepFor = (context: Context) => {
   if (openAccountsOf(context).length) return 'fund';
   return accountsOf(context).length ? 'open-again' : 'open';
@@ -76,7 +76,7 @@ export const home = area({
       },
       homeWarningBanner: (_, __, context) => {
         const { world } = context;
-        // Money from an interval fund travels for months: it must not hide a warning for as long.
+        // Money from an interval fund takes months to arrive: it must not hide a warning that long.
         const warning = world.warning ?? moneyLeaving(world, ownAmong(context, world.movements));
         return warning && { id: 'home-warning', ...warning };
       },

@@ -10,10 +10,10 @@ const LIFETIME = 10 * 60_000;
 
 interface Challenge {
   verifyMFA: { format: MfaFormat; phoneSuffix?: string };
-  /** The investor who must answer. Not called userId: that claim marks a full sign-in. */
+  /** Investor who must answer. Don't rename it to `userId`: that claim marks a full log-in. */
   subject: string;
   action: MfaAction;
-  /** The number that is being confirmed, when it is not yet the investor's. */
+  /** Phone number to confirm, if it isn't the investor's yet. */
   phone?: string;
   expires: number;
   nonce: string;
@@ -21,7 +21,7 @@ interface Challenge {
 
 const suffixOf = (phone: string) => phone.replace(/\D/g, '').slice(-4) || undefined;
 
-/** A token that is worth nothing without the right code. */
+/** Token for a challenge. Useless without the right code. */
 export const challenge = (
   { tokens }: Backend,
   investor: Investor,
@@ -45,13 +45,13 @@ const readChallenge = ({ tokens, spent }: Backend, token: string | undefined) =>
   return claims;
 };
 
-/** The last four digits of the Social Security number and the day of birth, as the client joins them. */
+/** Last four digits of the Social Security number and the birthday, joined like the client does. */
 export const identityAnswer = (investor: Investor) => `${investor.ssnLast4},${isoBirthdayOf(investor)}`;
 
 const rightAnswer = (investor: Investor, format: MfaFormat) =>
   format === 'SsnAndDob' ? identityAnswer(investor) : format === 'None' ? undefined : demo.codes[format];
 
-/** Takes the answer to a challenge. A token is good for one right answer, unless `check` refuses what it is for. */
+/** Checks the answer to a challenge. A right answer uses the token up, unless `check` throws. */
 export const answerChallenge = (
   backend: Backend,
   token: string | undefined,
@@ -68,7 +68,7 @@ export const answerChallenge = (
   return { investor, ...claims };
 };
 
-/** Lets an operation go on only after the investor has confirmed this very kind of change. */
+/** Throws unless the investor has confirmed this kind of change. */
 export const requireConfirmation = (
   { backend, header }: Context,
   investor: Investor,
@@ -96,7 +96,7 @@ export const mfa = area({
         const { subject, action, phone, verifyMFA } = readChallenge(backend, token);
         const investor = backend.world.investors.find(({ userId }) => userId === subject);
         if (!investor) throw new Refusal('Please log in again.', 'UNAUTHENTICATED');
-        // Only from one way of sending a code to another: a question is not traded for a weaker one.
+        // Allows only a switch from text message to e-mail, so that a question can't be replaced by a weaker check.
         const sendable = verifyMFA.format === 'Sms' && format === 'Email';
         return { token: challenge(backend, investor, action, sendable ? format : verifyMFA.format, phone) };
       },

@@ -31,7 +31,7 @@ const withdraw = (amount: number, { strategy = 'corestone', to = 'cash', type = 
   `mutation { withdraw(accountId: "A1", strategyKey: "${strategy}", amount: ${amount}, type: ${type}, reason: "",
     destination: ${to === 'cash' ? 'cash' : `external, sourceId: "${to}"`}) { success summary { id } } }`;
 
-test('a held deposit is invested at the first close at which all documents are approved; no date is promised before', async () => {
+test('a deposit on hold is invested at the first close after approval of all documents, and has no date before', async () => {
   const { world, investor, passDays, run } = open('omar@example.com');
   const told = async () => {
     const { id } = world.movements.find(({ accountId }) => accountId === 'O1')!;
@@ -53,7 +53,7 @@ test('a held deposit is invested at the first close at which all documents are a
   expect(accountTotal(world, 'O1')).toBeCloseTo(1_250_000, 2);
 });
 
-test('a deposit waits for the next close, then raises the total and no performance figure', async () => {
+test('a deposit is invested at the next close, and raises the total without changing the performance', async () => {
   const { world, run, passDays } = open();
   const before = accountTotal(world, 'A1');
   const { data } = await run(deposit(1000));
@@ -69,7 +69,7 @@ test('a deposit waits for the next close, then raises the total and no performan
   expect(change({ world })).toEqual(change(other));
 });
 
-test('investing cash moves it at once and leaves the total', async () => {
+test('investing cash moves it at once and keeps the total', async () => {
   const { world, run } = open();
   const before = [accountTotal(world, 'A1'), valueOf(world, 'A1', 'cash')] as const;
   expect((await run(invest(500))).errors).toBeUndefined();
@@ -80,7 +80,7 @@ test('investing cash moves it at once and leaves the total', async () => {
 test.each([
   ['more than the cash', invest(5000)],
   ['an amount below the minimum', deposit(50)],
-  ['a strategy’s first minimum', deposit(500, { to: 'grovehouse' })],
+  ['less than a strategy’s first minimum', deposit(500, { to: 'grovehouse' })],
   ['an unknown strategy', deposit(500, { to: 'nowhere' })],
   ['more than a deposit may be', deposit(1_000_001)],
   ['somebody else’s account', deposit(500, { account: 'B1' })],
@@ -104,7 +104,7 @@ test.each([
   expect(JSON.stringify(world)).toBe(state);
 });
 
-test('a strategy that is in no list takes money as any other: its minimum is told, and it counts in the total', async () => {
+test('an unlisted strategy accepts money like any other, with a minimum, and counts in the total', async () => {
   const { world, run, passDays } = open('ben@example.com');
   const { data } = await run('{ fundingMinimumInvestments(accountId: "B1") { strategyKey relevantMinimum } }');
   const { relevantMinimum } = (data as any).fundingMinimumInvestments.find(
@@ -122,11 +122,11 @@ test.each([
   ['the first day of the year', '2027-01-01T00:30:00-05:00', [2026, 2027]],
   ['April 18', '2026-04-18T23:30:00-04:00', [2025, 2026]],
   ['April 19', '2026-04-19T00:30:00-04:00', [2026]],
-])('on %s money can count for the years that the app offers', (_, time, years) =>
+])('contributions on %s can count for the years that the app offers', (_, time, years) =>
   expect(openContributionYears({ ...open().world, now: Date.parse(time) })).toEqual(years),
 );
 
-test('a contribution counts at once, also a recurring one, and is given back when it is canceled', async () => {
+test('contributions count at once, including recurring ones, until they are canceled', async () => {
   const { world, run, passDays, investor } = open();
   const remaining = () => contributionLimit(world, investor, 2026).remainingContribution;
   expect(remaining()).toBe(4000);
@@ -138,7 +138,7 @@ test('a contribution counts at once, also a recurring one, and is given back whe
   expect(remaining()).toBe(3900);
 });
 
-test('a withdrawal to cash keeps the total; selling everything leaves nothing', async () => {
+test('a withdrawal to cash keeps the total; a full sale leaves nothing', async () => {
   const { world, run, passDays } = open();
   const other = open();
   await run(withdraw(1000));
@@ -155,13 +155,13 @@ test.each([
   ['Monday', 1, {}, '2026-03-19'],
   ['Thursday, over the weekend', 4, {}, '2026-03-23'],
   ['Monday, behind a hold', 1, { heldUntil: Date.UTC(2026, 2, 21, 20) }, '2026-03-23'],
-])('what is withdrawn on %s arrives on the first trading day of those that the app tells', (_, days, way, expected) => {
+])('a withdrawal on %s arrives on the first trading day within the announced period', (_, days, way, expected) => {
   const { world, passDays } = open();
   passDays(days);
   expect(new Date(payoutTime(world, 'corestone', way)).toISOString().slice(0, 10)).toBe(expected);
 });
 
-test('everything, asked for beside another withdrawal, leaves nothing; where that one is canceled its amount stays', async () => {
+test('a full sale beside another withdrawal leaves nothing; if the other one is canceled, its amount stays', async () => {
   const left = async (isCanceled: boolean) => {
     const { world, run, passDays } = open();
     await run(withdraw(500, { strategy: 'coinvault' }));
@@ -176,7 +176,7 @@ test('everything, asked for beside another withdrawal, leaves nothing; where tha
   expect(Math.abs((await left(true)) - 500)).toBeLessThan(100);
 });
 
-test('everything means what was there when it was asked for, not what is paid in later', async () => {
+test('a full sale covers the holding at the time of the request, not later deposits', async () => {
   const { world, run, passDays } = open();
   await run(withdraw(0, { strategy: 'uplands', type: 'liquidation' }));
   await run(deposit(700, { to: 'uplands' }));
@@ -184,7 +184,7 @@ test('everything means what was there when it was asked for, not what is paid in
   expect(valueOf(world, 'A1', 'uplands')).toBeCloseTo(700, 1);
 });
 
-test('a deposit leaves the bank, and is back there when it is canceled', async () => {
+test('a deposit lowers the bank balance until it is canceled', async () => {
   const { world, run } = open();
   const bank = world.banks.find(({ id }) => id === 'bank-A1')!;
   const before = bank.balance;
@@ -194,7 +194,7 @@ test('a deposit leaves the bank, and is back there when it is canceled', async (
   expect(bank.balance).toBe(before);
 });
 
-test('what an account may not do is refused; another of the same investor still can', async () => {
+test('a restricted account is refused; another one of the same investor still works', async () => {
   const { investor, run } = open();
   const refused = async (source: string) => (await run(source)).errors?.length === 1;
   const cases = {
@@ -210,7 +210,7 @@ test('what an account may not do is refused; another of the same investor still 
   expect(await refused(deposit(700, { account: 'A3', to: 'cash' }))).toBe(false);
 });
 
-test('the app learns what a locked account allows, until the last document is approved', async () => {
+test('the app gets the permissions of a locked account, until the last document is approved', async () => {
   const { world, investor, passDays } = open('rhea@example.com');
   const allowed = () => {
     const { permissions } = accountRecord(world, investor, findAccount(world, 'O1-rhea')!);
@@ -225,7 +225,7 @@ test('the app learns what a locked account allows, until the last document is ap
   expect([allowed(), investor.restrictions.length]).toEqual([5, 0]);
 });
 
-test('documents are asked for while a deposit waits for them', async () => {
+test('documents are requested while a deposit waits for them', async () => {
   const { world, investor, run, passDays } = open('omar@example.com');
   const asked = async () => (await run('{ idvRequirements { type } }')).data!.idvRequirements;
   expect(await asked()).toHaveLength(investor.documents.length);
@@ -240,7 +240,7 @@ test('documents are asked for while a deposit waits for them', async () => {
   expect(await asked()).toHaveLength(investor.documents.length);
 });
 
-test('a withdrawal to a bank wants a confirmation, once for each', async () => {
+test('each withdrawal to a bank needs its own confirmation', async () => {
   const { world, run } = open();
   const source = withdraw(1000, { to: 'bank-A1' });
   const count = world.movements.length;
@@ -261,15 +261,19 @@ const distribute = (account: string, to: string, code?: string) =>
     ${code ? `distributionCode: "${code}",` : ''} destination: ${to}) { success } }`;
 
 test.each([
-  ['an IRA to a bank needs a reason', distribute('R2', 'external, sourceId: "bank-R2"'), 'REFUSED'],
-  ['that fits the owner’s age', distribute('R2', 'external, sourceId: "bank-R2"', 'PREMATURE'), 'REFUSED'],
-  ['then it only wants a code', distribute('R2', 'external, sourceId: "bank-R2"', 'NORMAL'), 'MFA_REQUIRED'],
-  ['other accounts have none', distribute('R1', 'external, sourceId: "bank-R1"', 'NORMAL'), 'REFUSED'],
-])('the tax office: %s', async (_, source, code) => {
+  ['a withdrawal from an IRA to a bank needs a reason', distribute('R2', 'external, sourceId: "bank-R2"'), 'REFUSED'],
+  ['the reason must fit the owner’s age', distribute('R2', 'external, sourceId: "bank-R2"', 'PREMATURE'), 'REFUSED'],
+  [
+    'a matching reason leads to the confirmation',
+    distribute('R2', 'external, sourceId: "bank-R2"', 'NORMAL'),
+    'MFA_REQUIRED',
+  ],
+  ['other accounts accept no reason', distribute('R1', 'external, sourceId: "bank-R1"', 'NORMAL'), 'REFUSED'],
+])('%s', async (_, source, code) => {
   expect((await open('ruth@example.com').run(source)).errors?.[0]?.extensions.code).toBe(code);
 });
 
-test('what came from a bank lately holds a withdrawal back, also once that bank is unlinked', async () => {
+test('a recent deposit holds back withdrawals, even after its bank is unlinked', async () => {
   const { run, passDays } = open();
   const hold = async () =>
     (
@@ -287,7 +291,7 @@ test('what came from a bank lately holds a withdrawal back, also once that bank 
   expect(await hold()).toMatchObject({ inHold: false });
 });
 
-test('receipts go on naming a bank that was unlinked', async () => {
+test('receipts still name an unlinked bank', async () => {
   const { world, run } = open();
   const { id: done } = world.movements.find(({ from, status }) => from === 'bank-A1' && status === 'Completed')!;
   const receipt = `{ transactionHistory(accountId: "A1", movementId: "${done}") { orderDetails { details { value } } } }`;

@@ -18,7 +18,7 @@ const send = async (body: string | FormData, headers: Record<string, string> = {
   return (await reply.json()) as Record<string, any>;
 };
 
-test('a phone number is kept only with the code that went to that very number', async () => {
+test('a phone number is stored only with the code sent to that number', async () => {
   const nia = service.findInvestor('nia@example.com')!;
   const set = (phone: string, headers = {}) =>
     send(
@@ -39,7 +39,7 @@ test('a phone number is kept only with the code that went to that very number', 
   expect(nia.phone).toBe('5550100199');
 });
 
-test('an uploaded document is taken in, an empty one or a text is not', async () => {
+test('an uploaded document is accepted, an empty or a text file isn’t', async () => {
   const nia = service.findInvestor('nia@example.com')!;
   nia.documents.push({ type: 'ADDRESS', status: 'NEEDS_SUBMISSION' });
   const upload = (content: string, type = 'image/png') => {
@@ -58,7 +58,7 @@ test('an uploaded document is taken in, an empty one or a text is not', async ()
   expect(service.controls.callsOf('UploadIdvRequirement')).toHaveLength(3);
 });
 
-test('a profile can be changed after each kind of holding was told', async () => {
+test('a profile can be changed after each kind of asset was answered', async () => {
   const signedInAs = 'ada@example.com';
   const existingAssets = { 'real-estate': 'lt500K', etfs: 'lt10K' };
   await call(service, '/profile/risk/edit?accountId=A1', { signedInAs, body: { riskProfile: { existingAssets } } });

@@ -15,7 +15,10 @@ const readPhone = (phone: string) => {
   return digits;
 };
 
-/** A number belongs to one investor. Only who has proved that it is theirs too is told so. */
+/**
+ * A phone number belongs to one investor. Call it only after the number is verified, because the error reveals that it
+ * is known.
+ */
 const checkIsFree =
   ({ world }: Context, investor: Investor, phone: string) =>
   () => {
@@ -24,7 +27,7 @@ const checkIsFree =
     throw new Refusal('There is already an account with that phone number.', 'REFUSED', details);
   };
 
-/** The link opens the app: in the browser its address comes as the page's hash. */
+/** The link opens the app. In the browser the path is in the page's hash. */
 export const sendVerification = ({ backend }: Context, { email }: Investor) => {
   const code = demo.codes.Email;
   const link = new URLSearchParams({
@@ -135,7 +138,7 @@ export const onboarding = area({
             ...answers,
             investedAssets: Object.entries(existingAssets as object).map(([key, value]: [string, unknown]) => ({
               id: `asset:${userId}:${key}`,
-              // The schema writes this one in its own way.
+              // The schema spells this key differently.
               key: key === existingAssetType.REAL_ESTATE ? 'realEstate' : key,
               value,
             })),

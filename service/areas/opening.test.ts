@@ -34,7 +34,7 @@ test.each([
   expect(service.world.accounts).toHaveLength(before);
 });
 
-test('an accepted application opens an empty account and fills in the next one', async () => {
+test('an accepted application opens an empty account and prefills the next one', async () => {
   const call = as(cleo);
   const profile = { ...application, ssn: '111-22-3333' };
   const { accountId } = await call('/profile', { profile, skipSSNCheck: true });
@@ -49,7 +49,7 @@ test('an accepted application opens an empty account and fills in the next one',
   expect(await as('cleo+blank@example.com')('/profile/autopopulate?accountType=ira_roth')).toEqual({ success: true });
 });
 
-test('an address is offered as it is spelled, refused, or taken as it is', async () => {
+test('an address is corrected, refused, or accepted as typed', async () => {
   const validate = (line1: string) => as(cleo)('/profile/address/validate', { address: { ...address, line1 } });
   expect(await validate('91 orchard rd.')).toMatchObject({ validAsIs: false, line1: '91 Orchard Road' });
   expect(await validate('5 Unheard-of Way')).toMatchObject({ validAsIs: true });
@@ -59,14 +59,14 @@ test('an address is offered as it is spelled, refused, or taken as it is', async
   expect(result.formatted_address).toBe('91 Orchard Road, Ithaca, NY 14850, USA');
 });
 
-test('a phone number is taken only with the code that went to it', async () => {
+test('a phone number is accepted only with the code sent to it', async () => {
   const confirm = () => as(cleo)('/user/sms-verification/confirm', { phone: '5550001111', code: '246810' });
   expect((await confirm()).success).toBe(false);
   await as(cleo)('/user/sms-verification/send', { phone: '5550001111' });
   expect((await confirm()).success).toBe(true);
 });
 
-test('corrections change the application and the profile, and a while later nothing is asked any more', async () => {
+test('corrections change the application and the profile, and clear its issues after a while', async () => {
   const call = as('hugo@example.com');
   const ask = async () => (await call('/account/issues')).request?.issues.length ?? 0;
   const payload = {
@@ -88,7 +88,7 @@ test('corrections change the application and the profile, and a while later noth
   jest.restoreAllMocks();
 });
 
-test('crypto agreements are accepted for one account, and never for an IRA', async () => {
+test('crypto agreements are accepted per account, and never for an IRA', async () => {
   const call = as('ada@example.com');
   expect(await call('/account/join-crypto?accountId=A2', {})).toMatchObject({ success: false });
   const { account } = await call('/account/join-crypto?accountId=A3', {});

@@ -2,7 +2,7 @@ import { area } from '../area.ts';
 import { asRecord, asText } from '../body.ts';
 import { accountsOf, type Context, ownAccount, signedIn } from '../context.ts';
 import { findSuggested, suggestAddresses } from '../world/addresses.ts';
-import { ageOf, keepApplication } from '../world/investors.ts';
+import { ageOf, saveApplication } from '../world/investors.ts';
 import { openAccount } from '../world/openAccount.ts';
 import { acceptCryptoTerms } from '../world/orders.ts';
 import { accountRecord } from '../world/records.ts';
@@ -63,7 +63,7 @@ const openIssues = ({ issues }: Investor) => {
   return isDone ? [] : (issues?.open ?? []);
 };
 
-/** What a correction changes in the stored application; nothing for one that is not acceptable. */
+/** Changes that a correction makes to the stored application. False if the correction is invalid. */
 const corrections: Record<string, (data: Record<string, unknown>, context: Context) => Partial<Application> | false> = {
   ADDRESS: (data) => {
     const address = readAddress(data);
@@ -82,7 +82,7 @@ export const opening = area({
       const application = readApplication(body.profile);
       checkApplication(context, application, body.skipSSNCheck === true);
       const { accountType, ...answers } = application;
-      keepApplication(investor, answers as Application);
+      saveApplication(investor, answers as Application);
       return { accountId: openAccount(context.world, investor, accountType).accountId };
     },
     'GET /profile/autopopulate': (_, context) => {
@@ -103,7 +103,7 @@ export const opening = area({
       if (!investor.issues || !fields.length || !changes.every(Boolean)) {
         throw new Refusal('Something is still missing.');
       }
-      keepApplication(investor, Object.assign({}, investor.application, ...changes) as Application);
+      saveApplication(investor, Object.assign({}, investor.application, ...changes) as Application);
       investor.issues.correctedAt = Date.now();
       return {};
     },
@@ -119,7 +119,7 @@ export const opening = area({
       signedIn(context);
       return {};
     },
-    // What the vendor of the address search answers.
+    // Imitates the address search vendor.
     'GET /places/autocomplete/json': ({ query }) => ({
       predictions: suggestAddresses(asText(query.get('input'))).map(({ id, description }) => ({
         place_id: id,

@@ -17,7 +17,7 @@ const periods = 'performance { periods { periodKey percentPerformance dollarChan
 const sum = (values: number[]) => cents(values.reduce((total, value) => total + value, 0));
 const change = (of: any, key = 'YTD') => of.performance.periods.find(({ periodKey }: any) => periodKey === key);
 
-test('every place tells the same balances', async () => {
+test('all pages show the same balances', async () => {
   const { user } =
     await ask(`{ user { userCapital { total ${periods} } accounts { accountId cash accountCapital { total ${periods}
     strategyCapital { strategyKey value ${periods} } assetValues { value } strategyGroupingValues { value } } } } }`);
@@ -36,7 +36,7 @@ test('every place tells the same balances', async () => {
   }
 });
 
-test('cash on its way out is still owned, but no longer there to be used', async () => {
+test('cash that is being withdrawn still counts as owned, but not as available', async () => {
   const as = { signedInAs: 'ben@example.com' };
   const figures = async () => {
     const query = '{ user { accounts { cash accountCapital { total strategyCapital { value } } } } }';
@@ -58,7 +58,7 @@ test('cash on its way out is still owned, but no longer there to be used', async
   expect(await figures()).toEqual({ usable, owned: before.owned });
 });
 
-test('a strategy’s row, its charts and its holdings tell the same change', async () => {
+test('a strategy’s row, charts and holdings show the same change', async () => {
   const { account, strategyReports2, strategyHoldingFullList } = await ask(`{
     account(accountId: "A1") { accountCapital { strategyCapital { strategyKey value reportsJSON ${periods} } } }
     strategyReports2(accountId: "A1")
@@ -73,7 +73,7 @@ test('a strategy’s row, its charts and its holdings tell the same change', asy
   expect(row.reportsJSON.yearToDate.rows.at(-1)).toMatchObject(last);
   expect(untyped.reports.yearToDate.at(-1)).toMatchObject(last);
 
-  // The cash in the last row is not a part of the strategy.
+  // The last row is cash, which isn't part of the strategy.
   const details = strategyHoldingFullList.holdings
     .slice(0, -1)
     .map(({ performanceDetails }: any) => performanceDetails);
@@ -82,7 +82,7 @@ test('a strategy’s row, its charts and its holdings tell the same change', asy
   expect(Math.abs(oneDay - change(row, 'd1').dollarChangePerformance)).toBeLessThan(0.05);
 });
 
-test('what was bought at the last close has gained nothing yet', async () => {
+test('a purchase at the last close has no gain yet', async () => {
   const own = await startService();
   const oneDay = () => positionsOf(own.world, 'A1', 'corestone').reduce((total, { day }) => total + day.dollars, 0);
   own.passDays(1);
@@ -95,7 +95,7 @@ test('what was bought at the last close has gained nothing yet', async () => {
   await own.stop();
 });
 
-test('every list tells the same of a pending transfer, before and after the close', async () => {
+test('all lists show the same pending transfer, before and after the close', async () => {
   const look = async () => {
     const { recentActivity, userSlimHistory, activityCenter, transactionHistory } = await ask(`{
       recentActivity(accountId: "A1") { rows { rowId tag { text } } }
@@ -147,13 +147,16 @@ test.each([
   ['max@example.com', 'M1', 'corestone'],
   ['max@example.com', 'M1', 'steadyline'],
   ['max@example.com', 'M1', 'uplands'],
-])('net deposits of %s in %s %s end alike in every period, and explain the balance', async (email, account, key) => {
-  const { value, reportsJSON } = await reportOf(email, account, key);
-  const { meta: _, lastYear: __, ...periodsUntilNow } = reportsJSON;
-  const ends = Object.values<any>(periodsUntilNow).map(({ rows }) => rows.at(-1).netTransfers);
-  expect(new Set(ends).size).toBe(1);
-  for (const { meta } of Object.values<any>(periodsUntilNow)) {
-    const amounts = meta.info.filter(({ format }: any) => format !== 'PercentDelta');
-    expect(sum(amounts.map((line: any) => Number(line.value.replace(/[$,]/g, ''))))).toBe(value);
-  }
-});
+])(
+  'net deposits of %s in %s %s are the same at the end of each period, and explain the balance',
+  async (email, account, key) => {
+    const { value, reportsJSON } = await reportOf(email, account, key);
+    const { meta: _, lastYear: __, ...periodsUntilNow } = reportsJSON;
+    const ends = Object.values<any>(periodsUntilNow).map(({ rows }) => rows.at(-1).netTransfers);
+    expect(new Set(ends).size).toBe(1);
+    for (const { meta } of Object.values<any>(periodsUntilNow)) {
+      const amounts = meta.info.filter(({ format }: any) => format !== 'PercentDelta');
+      expect(sum(amounts.map((line: any) => Number(line.value.replace(/[$,]/g, ''))))).toBe(value);
+    }
+  },
+);

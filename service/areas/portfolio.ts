@@ -77,7 +77,7 @@ const capital = (context: Context, { accountId }: Account, withUnfunded: boolean
     };
   });
   return {
-    // The client keeps one copy for an id: the shorter lists need one of their own.
+    // The client's cache keeps one record per id, so shorter lists need their own.
     id: withUnfunded ? accountId : `${accountId}:funded`,
     total: totalOn(scope, today(context.world)),
     strategyCapital: held,
@@ -134,7 +134,7 @@ export const coreAccount = (context: Context, account: Account) => {
         pendingWithdrawals: pendingWithdrawals(world, accountId, key),
         isEligible: isEligible(account, key),
       }))
-      // What may not be bought is said of strategies that nobody holds, too.
+      // Strategies that can't be bought are listed even without a holding.
       .filter((entry) => entry.value > 0 || !entry.isEligible),
     limits: iraLimits(context, account),
     permissions: { id: `permissions:${accountId}`, canDeposit: permissionsOf(world, account).canDeposit },

@@ -1,6 +1,6 @@
 import { ask } from '../testing';
 
-test('the projection starts at today’s balances and follows what is sent', async () => {
+test('the projection starts at today’s balances and includes recurring transfers', async () => {
   const { velorFuture, ideal, current, wished } = await ask(
     `{ velorFuture(accountId: "B1") { chart { currentAge } portfolioMeta { idealBalance currentBalance velorCashValue }
          checklist { items { id completed } } }
@@ -17,7 +17,7 @@ test('the projection starts at today’s balances and follows what is sent', asy
   expect(wished.slice(0, 3)).toEqual([0, 1, 2].map((x) => ({ x, y: 1000 + 520 * x })));
 });
 
-test('a benchmark’s line of the day ends with its change', async () => {
+test('the line of a benchmark’s day ends at its change', async () => {
   const { strategyBenchmarks } = await ask(
     '{ strategyBenchmarks { oneDay { strategy { percentChange sparkline { points { x y } } } } } }',
     'ada@example.com',

@@ -12,7 +12,7 @@ import { percent } from '../world/wording.ts';
 const IDEAL = { rate: 0.07, weekly: 100 };
 const CURRENT_RATE = 0.05;
 const YEARS = 40;
-/** Less cash than this is nothing that waits to be invested. */
+/** Smaller amounts of cash don't count as waiting to be invested. */
 const IDLE_CASH = 100;
 
 const transfersOf = (context: Context, { accountId }: Account) =>
@@ -27,7 +27,7 @@ const balancesOf = (context: Context, { accountId }: Account) => {
   return { total, cash, invested: cents(total - cash) };
 };
 
-/** What a sum becomes year by year when it earns a yearly rate and grows by an amount each week. */
+/** Value of a sum year by year, with a yearly rate and weekly deposits. */
 const project = (start: number, rate: number, weekly: number) =>
   Array.from({ length: YEARS + 1 }, (_, x) => {
     const growth = (1 + rate) ** x;
@@ -35,7 +35,7 @@ const project = (start: number, rate: number, weekly: number) =>
     return { x, y: cents(start * growth + paidIn), y0: 0 };
   });
 
-/** Shares of the asset types, from amounts or shares by strategy. */
+/** Shares by asset type, computed from amounts or shares by strategy. */
 const barOf = (byStrategy: Record<string, number>) =>
   assetTypes
     .map(({ key, name, colour }) => ({

@@ -6,7 +6,7 @@ import { dollars } from '../world/wording.ts';
 
 const REWARD = dollars(PROMOTION_REWARD);
 
-/** The promotion that the investor's code stands for, and what is left to do for its reward. */
+/** Promotion of the investor's linked code, with the remaining steps to its reward. */
 const claimOf = (context: Context) => {
   const investor = signedIn(context);
   const { promoCode } = investor;

@@ -12,7 +12,7 @@ const profileOf = (context: Context, accountId: string) => {
   return profile;
 };
 
-/** What the app may change in this way, by the names under which it sends it. */
+/** Profile answers that the app can change, by their names in its request. */
 const answersOf: Record<string, string> = {
   existingAssets: 'existingAssets',
   income: 'income',

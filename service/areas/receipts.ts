@@ -6,14 +6,14 @@ import { toDestinations } from '../destinations.ts';
 import { goTo } from '../ui.ts';
 import { interestPayments } from '../world/activity.ts';
 import { waitsForDocuments } from '../world/missingDocuments.ts';
-import { lacksLink, nextRunOf } from '../world/recurring.ts';
+import { hasBrokenLink, nextRunOf } from '../world/recurring.ts';
 import { Refusal } from '../world/refusal.ts';
 import { isCancellable } from '../world/settlement.ts';
 import type { Movement, RecurringTransfer, World } from '../world/types.ts';
 import {
   exactDollars,
   frequencyOf,
-  hindranceOf,
+  blockerOf,
   longDate,
   placeName,
   recurringTextsOf,
@@ -32,7 +32,7 @@ const withNext = (steps: ReturnType<typeof toTimeline>) => {
   return steps.map((step, place) => ({ ...step, highlightText: place === next ? 'Up next' : null }));
 };
 
-/** What happens at once, of which only some want to know. */
+/** Step right after the request, hidden by default. */
 const minorStepOf = ({ kind, created }: Movement) => {
   const titles: Partial<Record<Movement['kind'], string>> = {
     deposit: 'Sent to your bank',
@@ -45,16 +45,16 @@ const minorStepOf = ({ kind, created }: Movement) => {
 
 const timelineOf = (world: World, movement: Movement) => {
   const [requested, ...others] = toTimeline(stepsOf(world, movement));
-  if (movement.status === 'Canceled' || movement.isKeptBack) return [requested!, ...others];
+  if (movement.status === 'Canceled' || movement.neverLeftBank) return [requested!, ...others];
   const [minor] = toTimeline([minorStepOf(movement)]);
   return [requested!, { ...minor!, isHidden: true }, ...withNext(others)];
 };
 
-/** With several strategies each has a row, with what it gets. */
+/** One row for each strategy, with its amount. */
 const destinationsOf = (world: World, { kind, accountId, to, parts, recurringId }: Movement) => {
   const nameOf = (place: string) => placeName(world, accountId, place);
   if (kind === 'withdrawal') return [{ label: 'To', value: nameOf(to) }];
-  // A repeated deposit has its allocation below.
+  // Recurring deposits list their allocation separately.
   if (parts.length === 1 || recurringId) {
     return [{ label: 'To', value: parts.map(({ strategy }) => nameOf(strategy)).join(', ') }];
   }
@@ -78,7 +78,7 @@ const cancelTexts = {
   cancellationDrawerRejectText: 'Keep it',
 };
 
-/** Of a deposit that repeats: what of it has begun already, and what is only planned. */
+/** Receipt of a recurring deposit: shows what has started and what is only planned. */
 const scheduleReceipt = (context: Context, transfer: RecurringTransfer) => ({
   header: recurringTextsOf(context.world, transfer).title,
   subheader: 'Set up',
@@ -97,7 +97,7 @@ const scheduleReceipt = (context: Context, transfer: RecurringTransfer) => ({
       {
         title: 'Next deposit',
         details:
-          hindranceOf(context.world, transfer)?.inPlaceOfDay ??
+          blockerOf(context.world, transfer)?.insteadOfDate ??
           `Expected ${longDate(nextRunOf(context.world, transfer).time)}`,
         isCompleted: false,
       },
@@ -115,13 +115,13 @@ const scheduleReceipt = (context: Context, transfer: RecurringTransfer) => ({
 
 const documentsAction = { label: 'Send your documents', action: goTo('Upload/RequiredList') };
 
-/** As long as it would happen again. */
-const relinkAction = (world: World, { isKeptBack, from }: Movement) =>
-  isKeptBack && lacksLink(world, { bankId: from })
+/** Offered until the link to the bank is renewed. */
+const relinkAction = (world: World, { neverLeftBank, from }: Movement) =>
+  neverLeftBank && hasBrokenLink(world, { bankId: from })
     ? { label: 'Renew the link to your bank', action: goTo('BankReLink') }
     : null;
 
-/** The older app follows the orders of a sale of crypto on a page of its own. */
+/** The older app shows the orders of a crypto sale on a separate page. */
 const ordersAction = ({ backend, investor }: Context, movement: Movement) => {
   const flag = 'money-movements-withdrawals';
   const isNew = investor?.flags[flag] ?? backend.flags[flag];
@@ -129,7 +129,6 @@ const ordersAction = ({ backend, investor }: Context, movement: Movement) => {
   return { label: 'See your orders', action: goTo('WithdrawalReceipt', { movementId: movement.id }) };
 };
 
-/** A quarter's fee. */
 const feeReceipt = ({ world }: Context, movement: Movement) => ({
   header: titleOf(movement),
   subheader: movement.status,
@@ -157,7 +156,7 @@ const receipt = (context: Context, id: string) => {
   const { world } = context;
   const movement = ownMovement(context, id);
   if (movement.kind === 'fee') return feeReceipt(context, movement);
-  const { accountId, amount, from, source, parts, status, recurringId, created, isKeptBack } = movement;
+  const { accountId, amount, from, source, parts, status, recurringId, created, neverLeftBank } = movement;
   const recurring = world.recurring.find((transfer) => transfer.id === recurringId);
   const isWaiting = waitsForDocuments(world, movement);
   const details = [
@@ -165,11 +164,11 @@ const receipt = (context: Context, id: string) => {
     { label: 'From', value: source ?? (from === 'outside' ? 'Another provider' : placeName(world, accountId, from)) },
     ...destinationsOf(world, movement),
     { label: 'Requested', value: longDate(created) },
-    ...(status === 'Canceled' || isWaiting || isKeptBack ? [] : [whenItHappens(movement)]),
+    ...(status === 'Canceled' || isWaiting || neverLeftBank ? [] : [whenItHappens(movement)]),
   ];
   return {
     header: titleOf(movement),
-    subheader: isKeptBack ? 'Not made: the link to your bank was broken.' : subheaderOf(status),
+    subheader: neverLeftBank ? 'Not made: the link to your bank was broken.' : subheaderOf(status),
     headerAction: isWaiting ? documentsAction : (relinkAction(world, movement) ?? ordersAction(context, movement)),
     isCancellable: isCancellable(movement),
     isRecurring: recurring !== undefined,
@@ -200,7 +199,7 @@ const paidOut = (amount: number, kind: string, paid: number, details: [label: st
   },
 });
 
-/** What cash has earned in a month. */
+/** Receipt for a month's earnings of cash. */
 const paymentReceipt = (context: Context, paymentId: string) => {
   const all = accountsOf(context).flatMap(({ accountId }) => interestPayments(context.world, accountId));
   const { accountId, kind, amount, paid } = found(
@@ -210,7 +209,7 @@ const paymentReceipt = (context: Context, paymentId: string) => {
   return paidOut(amount, kind, paid, [['To', placeName(context.world, accountId, 'cash')]]);
 };
 
-/** What a strategy has paid, which is invested again. */
+/** Receipt for a strategy's dividend, which is reinvested. */
 const dividendReceipt = ({ world }: Context, { accountId, amount, from, done, created }: Movement) =>
   paidOut(amount, 'dividend', done ?? created, [
     ['From', placeName(world, accountId, from)],

@@ -8,7 +8,7 @@ import { accountTotal, cents, valueOf } from '../world/portfolio.ts';
 import { recommendedShares } from '../world/recommendation.ts';
 import { offeredStrategies } from '../content/strategyInfo.ts';
 
-/** What stands around a recommendation: its limits, and the texts of its pages. */
+/** Limits and texts for the recommendation pages. */
 export const recommendations = area({
   resolvers: {
     Query: {

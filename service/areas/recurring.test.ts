@@ -22,7 +22,7 @@ const create = ({ bankId = 'bank-B1', ...transfer }: { bankId?: string; [field: 
     body: { transfer: { ...order, ...transfer } },
   });
 
-test('a repeated request id makes one recurring deposit, which pays in on its day', async () => {
+test('a repeated request id creates one recurring deposit, which runs on its day', async () => {
   const [first, again] = await Promise.all([create({ requestId: 'one' }), create({ requestId: 'one' })]);
   expect(first).toMatchObject({ success: true, summary: { accountId: 'B1' } });
   expect(again).toEqual(first);
@@ -37,7 +37,7 @@ test('a repeated request id makes one recurring deposit, which pays in on its da
   expect(paid()).toMatchObject([{ status: 'Completed' }, { status: 'Pending' }]);
 });
 
-test('a recurring deposit has a receipt before it pays in for the first time', async () => {
+test('a recurring deposit has a receipt before its first run', async () => {
   const { summary } = await create({});
   const receipt = `{ transactionHistory(accountId: "B1", movementId: "${summary.id}") { isRecurring isCancellable header } }`;
   const reply = await fetch(`${service.url}/graphql`, {
@@ -52,7 +52,7 @@ test('a recurring deposit has a receipt before it pays in for the first time', a
   });
 });
 
-test('a request id that is used for something else gets the first answer', async () => {
+test('a request id used for a different request gets the first answer', async () => {
   const first = await create({ requestId: 'one' });
   const reply = await fetch(`${service.url}/cash/cancel/nothing?requestId=one`, {
     method: 'DELETE',
@@ -77,7 +77,7 @@ const levelfill = (fields: object = {}) => ({
 const moved = () =>
   service.world.movements.filter(({ recurringId }) => recurringId === 'level').map(({ amount }) => amount);
 
-test('a Levelfill moves what is above its level once, and again when there is income', () => {
+test('a Levelfill moves the amount above its level once, and again after new income', () => {
   const { world, passDays } = service;
   const bank = world.banks.find(({ id }) => id === 'bank-B1')!;
   world.recurring.push(levelfill());
@@ -85,7 +85,7 @@ test('a Levelfill moves what is above its level once, and again when there is in
   expect(moved()).toEqual([4250 + bank.income, bank.income]);
 });
 
-test('a Levelfill keeps to its limits, and a broken link moves nothing', () => {
+test('a Levelfill respects its limits, and a broken link moves nothing', () => {
   const { world, passDays } = service;
   const bank = world.banks.find(({ id }) => id === 'bank-B1')!;
   Object.assign(bank, { balance: 110_000.5, income: 0, linkStatus: 'authInvalid' });
@@ -97,7 +97,7 @@ test('a Levelfill keeps to its limits, and a broken link moves nothing', () => {
   expect(moved()).toEqual([100_000]);
 });
 
-test('while a transfer is paused its days pass, and none is made up for', () => {
+test('a paused transfer skips its runs for good', () => {
   const { world, passDays } = service;
   const transfer = { ...levelfill(), status: 'paused' as 'active' | 'paused' };
   world.recurring.push(transfer);
@@ -109,7 +109,7 @@ test('while a transfer is paused its days pass, and none is made up for', () => 
   expect(moved()).toHaveLength(1);
 });
 
-test('one that is changed on its day doesn’t run twice on it', async () => {
+test('a transfer changed on its day doesn’t run twice on it', async () => {
   service.passDays(1);
   const first = await create({ dayOfWeek: 'Monday' });
   const amounts = () =>
@@ -139,13 +139,13 @@ test.each<[string, Parameters<typeof create>[0]]>([
   ['parts of no amount', to('corestone', null)],
   ['no parts', { destinations: 'corestone' }],
   ['somebody else’s bank', { bankId: 'bank-A1' }],
-])('%s: refused, and nothing changes', async (_, wrong) => {
+])('%s is refused, and nothing changes', async (_, wrong) => {
   const state = JSON.stringify(service.world);
   expect(await create(wrong)).toMatchObject({ success: false });
   expect(JSON.stringify(service.world)).toBe(state);
 });
 
-test('what comes into an IRA by itself counts for its year, and ends where the year is full', () => {
+test('recurring deposits into an IRA count for their year, and stop at its limit', () => {
   const { world, passDays } = service;
   const remaining = () =>
     contributionLimit(world, service.findInvestor('ada@example.com')!, 2026).remainingContribution;
@@ -172,7 +172,7 @@ const told = async () => {
   return JSON.stringify([userSlimHistory.rows.slice(0, 2), recurringTransfer.recurring]).replaceAll('\u00A0', ' ');
 };
 
-test('above the limit of an IRA a transfer rests: it says so, why and until when, then it goes on', async () => {
+test('a transfer above the IRA limit rests until the next year, and says so', async () => {
   const { world, passDays } = service;
   const transfer = world.recurring.find(({ accountId }) => accountId === 'A2')!;
   transfer.amount = 2500;
@@ -188,7 +188,7 @@ test('above the limit of an IRA a transfer rests: it says so, why and until when
   expect(await told()).toContain('Next Jan 13');
 });
 
-test('while its account takes no deposits a transfer rests, and nobody promises a day; then it goes on', async () => {
+test('a transfer rests while its account accepts no deposits, without naming a date', async () => {
   const { world, passDays, findInvestor } = service;
   const ada = findInvestor('ada@example.com')!;
   const transfer = world.recurring.find(({ accountId }) => accountId === 'A2')!;
@@ -208,7 +208,7 @@ test('while its account takes no deposits a transfer rests, and nobody promises 
   expect(paid()).toBe(1);
 });
 
-test('what a broken link keeps back is an issue, and no deposit: the first one is still to come', async () => {
+test('a run that fails because of a broken link is an issue, and doesn’t count as the first deposit', async () => {
   const { world, backend, passDays, findInvestor } = service;
   const ada = findInvestor('ada@example.com')!;
   Object.assign(world, { movements: [], rollovers: [] });
@@ -226,7 +226,7 @@ test.each([
   ['{ style: "days", days: [1] }', 'First on April 1, 2026'],
   ['{ style: "interval", intervalCount: 1, dayOfWeek: "Wednesday" }', 'First on March 18, 2026'],
   ['null', 'Invested on March 16, 2026'],
-])('a confirmation tells when the money first moves: %s', async (recurring, timing) => {
+])('the confirmation of %s names the date of the first run', async (recurring, timing) => {
   const { fundingConfirm } = await ask(
     `{ fundingConfirm(input: {
       amount: 250, recurring: ${recurring},

@@ -20,7 +20,7 @@ const deposit = (email: string, accountId: string, amount: number) =>
     service.backend,
   );
 
-test('a reward is paid once, into a strategy that is held, and is no performance', async () => {
+test('a reward is paid once, into a strategy that is held, and doesn’t count as performance', async () => {
   expect(await claim('coinvault')).toMatchObject({ success: false });
   expect(await claim('farwater')).toMatchObject({ success: false });
   expect(await claim('uplands')).toMatchObject({ success: true });
@@ -41,7 +41,7 @@ test('a reward is paid once, into a strategy that is held, and is no performance
   await other.stop();
 });
 
-test('who has no account, and then no money in it, is told which step is next', async () => {
+test('an investor without an account, or without money in it, is told the next step', async () => {
   const nia = as('nia+gift@example.com');
   const nextStep = async () => (await nia('/user/v2/referrals')).rewardInfo.cantClaimInfo?.button.action;
   expect(await nextStep()).toBe('CREATE_INDIVIDUAL_ACCOUNT');
@@ -58,7 +58,7 @@ test('who has no account, and then no money in it, is told which step is next', 
   expect(gifts[0]).toMatchObject({ status: 'claimed', summary: { transaction: { summary: { accountId } } } });
 });
 
-test('a gift card goes out once, and not after it has expired', async () => {
+test('a gift card is sent once, and not after it has expired', async () => {
   const request = { toEmail: 'tom@example.com', customizations: { toName: 'Tom', fromName: 'Gwen', message: '' } };
   const send = (giftId: string) => gwen(`/gifts/${giftId}/send`, request);
   expect(await send('gift-small')).toMatchObject({ success: true, gift: { status: 'sent' } });
@@ -69,7 +69,7 @@ test('a gift card goes out once, and not after it has expired', async () => {
   expect(service.mail).toEqual([expect.objectContaining({ to: 'tom@example.com' })]);
 });
 
-test('a promo code is linked once, and the next deposit that settles earns its reward', async () => {
+test('a promo code is linked once, and the next settled deposit earns its reward', async () => {
   const ben = as('ben@example.com');
   expect(await ben('/promo-codes/WINTER25/link', {})).toMatchObject({ errorMsg: expect.stringContaining('expired') });
   expect(await ben('/promo-codes/__proto__/link', {})).toMatchObject({ success: false });

@@ -10,7 +10,7 @@ import { individualAccountOf } from '../world/accounts.ts';
 import type { Account, Invitation, Reward, World } from '../world/types.ts';
 import { dollars, longDate } from '../world/wording.ts';
 
-/** Rewards are invested in what somebody holds of these. */
+/** Strategies that accept rewards, if the investor holds them. */
 const claimable = ['corestone', 'coinvault', 'uplands', 'farwater'];
 
 const canTake = (world: World, account: Account, strategy: string) =>
@@ -149,7 +149,7 @@ export const referrals = area({
     },
     Query: {
       referralScreen: (_, __, context) => {
-        // One investor sees what a film that can't be played leaves.
+        // One investor gets a film that can't be played, to show the fallback.
         const film = signedIn(context).userId === 'ben' ? 'lost.mp4' : 'rewards.m3u8';
         return {
           analyticsEvent: { eventName: 'rewards-tab-loaded', properties: { promotion: 'cash-reward' } },

@@ -19,7 +19,7 @@ const whole = {
 
 const ivy = 'ivy@example.com';
 
-test('a transfer begins once, goes a step on at each close, and brings cash that is no contribution', async () => {
+test('a rollover starts once, completes a step at each close, and isn’t a contribution', async () => {
   const backend = createBackend();
   const own = () => backend.world.rollovers.filter(({ accountId }) => accountId === 'I3');
   const show = async (info: object) => (await ask(page(info), ivy, backend)).retirementRollover.title;
@@ -50,7 +50,7 @@ test.each([
   ['money of another tax kind', 'I2', {}, /tax kind/],
   ['half a number', 'I3', { rolloverAccountNumber: 'AB12' }, /number/],
   ['an account that takes no deposits', 'I3', {}, /cannot take deposits/, [{ type: 'locked', reason: 'review' }]],
-])('nothing begins for %s', async (_, accountId, changes, message, restrictions = []) => {
+])('no rollover starts for %s', async (_, accountId, changes, message, restrictions = []) => {
   const backend = createBackend();
   backend.findInvestor(ivy)!.restrictions = restrictions;
   const before = backend.world.rollovers.length;
@@ -58,7 +58,7 @@ test.each([
   expect(backend.world.rollovers).toHaveLength(before);
 });
 
-test('intents are kept once, refused for closed accounts, and transfers canceled only before the money is sent', async () => {
+test('an intent is stored once and refused for closed accounts; a rollover can be canceled until the money is sent', async () => {
   const service = await startService();
   try {
     const { world, mail } = service;
@@ -83,7 +83,7 @@ test('intents are kept once, refused for closed accounts, and transfers canceled
     const { activityCenter } = await ask('{ activityCenter { activities { title } } }', tom, service.backend);
     expect(activityCenter.activities[0].title).toBe('Rollover of $1,284,300.55 canceled');
 
-    // What the other one brings is invested as it was asked for.
+    // The other rollover is invested as requested.
     service.passDays(1);
     expect(valueOf(world, 'TO2', 'corestone')).toBe(0);
     service.passDays(1);
@@ -94,13 +94,13 @@ test('intents are kept once, refused for closed accounts, and transfers canceled
   }
 });
 
-test('what was promised for the money of rollovers holds for each that is on its way', () => {
+test('the chosen investment applies to each pending rollover', () => {
   const { world, passDays } = createBackend();
   const cash = () => valueOf(world, 'TO2', 'cash');
   passDays(5);
   const [large, small] = world.rollovers.filter(({ accountId }) => accountId === 'TO2');
   expect([large!.status, small!.status]).toEqual(['Completed', 'Completed']);
-  // A tenth of both was to stay.
+  // A tenth of both amounts was to stay as cash.
   expect(cash()).toBeGreaterThan((large!.amount + small!.amount) / 10 - 1);
   expect(cash()).toBeLessThan((large!.amount + small!.amount) / 9);
   expect(world.investmentIntents).toEqual([]);
@@ -120,7 +120,7 @@ test('the money of a rollover is offered until it is invested, whatever other ca
     );
   };
   passDays(4);
-  // The earlier one, of $7,000, never lay in the cash.
+  // The earlier rollover of $7,000 was never held as cash.
   expect(await offered()).toEqual(['roll-running']);
   const { amount } = world.rollovers.find(({ id }) => id === 'roll-running')!;
   const destinations = `[{ destination: "velor-passive", amount: ${amount}, percent: 1 }]`;
@@ -132,7 +132,7 @@ test('the money of a rollover is offered until it is invested, whatever other ca
   expect(await offered()).toEqual([]);
 });
 
-test('a call is told as it was booked, whatever its link claims', async () => {
+test('a booked call shows the stored data, whatever its link claims', async () => {
   const callPage = 'http://web.example/book-a-call';
   const [, choice] = /formaction="([^"]+)">December 28, 2026, 10:00 AM in New York</.exec(
     findCallPage(new URL(`${callPage}?now=2026-12-24T15:00:00Z`))!,

@@ -17,7 +17,7 @@ import {
   summaryPage,
   unknownCall,
 } from '../content/rolloverPages.ts';
-import { acknowledgement, judge, rolloverQuiz } from '../content/rolloverQuiz.ts';
+import { acknowledgement, assessRollover, rolloverQuiz } from '../content/rolloverQuiz.ts';
 import { accountsOf, type Context, found, ownAccount, ownAmong, signedIn } from '../context.ts';
 import { custom, goTo, logo } from '../ui.ts';
 import { isInvestable } from '../world/activity.ts';
@@ -38,8 +38,8 @@ const ownRollover = (context: Context, id: string): Rollover =>
     'rollover',
   );
 
-/** Who could receive money of this tax kind. Money of both kinds is split over two accounts. */
-const receiver = (context: Context, accountId: string, rolloverType: string): Account => {
+/** Account that can receive money of this tax type. Money of both types is split between two accounts. */
+const receivingAccount = (context: Context, accountId: string, rolloverType: string): Account => {
   const { world } = context;
   const account = ownAccount(context, accountId);
   if (account.closed) throw new Refusal('This account is closed.');
@@ -53,8 +53,9 @@ const receiver = (context: Context, accountId: string, rolloverType: string): Ac
   return account;
 };
 
-/** Nobody knows it before the provider answers. The same account always holds the same. */
-const amountIn = (number: string) => cents(5000 + (Number.parseInt(number.replace('-', ''), 36) % 9_000_000) / 100);
+/** Amount in the outside account, known only to its provider. Derived from the number, so that it stays the same. */
+const outsideBalanceOf = (number: string) =>
+  cents(5000 + (Number.parseInt(number.replace('-', ''), 36) % 9_000_000) / 100);
 
 type Info = { providerId?: string | null; rolloverAccountNumber?: string | null } & {
   rolloverNameOnAccount?: string | null;
@@ -62,7 +63,7 @@ type Info = { providerId?: string | null; rolloverAccountNumber?: string | null 
   requestId?: string | null;
 };
 
-/** The page that follows from what is known of the outside account. With a request id the transfer begins. */
+/** Next page for what is known about the outside account. With a request id the transfer starts. */
 const pageOfIra = (context: Context, accountId: string, info: Info) => {
   const { world } = context;
   const { rolloverType = '', requestId } = info;
@@ -74,7 +75,7 @@ const pageOfIra = (context: Context, accountId: string, info: Info) => {
   const owner = info.rolloverNameOnAccount?.trim() ?? '';
   if (!number) return numberPage(provider, rolloverType ?? '');
 
-  const account = receiver(context, accountId, rolloverType ?? '');
+  const account = receivingAccount(context, accountId, rolloverType ?? '');
   if (!NUMBER.test(number) || !owner) throw new Refusal('The number or the name is missing.');
   const known = ownRollovers(context).find(
     (rollover) =>
@@ -84,7 +85,7 @@ const pageOfIra = (context: Context, accountId: string, info: Info) => {
   const asked = { provider, account, number, owner, rolloverType: rolloverType ?? '' };
   if (!requestId) return summaryPage(asked, newId('request'));
 
-  // Called off since: a page that is only asked for again starts nothing.
+  // Canceled since then: reloading its page must not start a new one.
   const former = ownRollovers(context).find((rollover) => rollover.requestId === requestId);
   if (former) return startedPage(world, former);
   const rollover = newRollover(world, {
@@ -93,7 +94,7 @@ const pageOfIra = (context: Context, accountId: string, info: Info) => {
     provider: provider.name,
     outside: { type: account.type === 'ira_roth' ? 'ira_roth' : 'ira_traditional', owner, number },
     requestId,
-    amount: amountIn(number),
+    amount: outsideBalanceOf(number),
   });
   world.rollovers.push(rollover);
   return startedPage(world, rollover);
@@ -106,7 +107,7 @@ const intentOf = (context: Context, accountId: string) => {
   return context.world.investmentIntents.find((intent) => intent.accountId === accountId);
 };
 
-/** Who asks again so soon got no answer, and wants one e-mail. Later it is another request. */
+/** A repeated request within this time is a retry, and sends no second e-mail. */
 const REPEATS_WITHIN = 5 * 60_000;
 
 const nameOfIntent = { '401k': '401(k)', ira: 'IRA' };
@@ -129,7 +130,7 @@ export const retirement = area({
         }
         const is401k = retirementType === 'EMPLOYER_SPONSORED_401K';
         if (flowStep === 'RolloverIntro') {
-          receiver(context, accountId, rolloverType);
+          receivingAccount(context, accountId, rolloverType);
           return is401k ? introOf401k(accountId, rolloverType) : introOfIra(rolloverType);
         }
         return is401k ? choiceFor401k(context) : pageOfIra(context, accountId, info);
@@ -206,7 +207,7 @@ export const retirement = area({
     Mutation: {
       postRolloverRecommendationForm: (_, { values }, context) => {
         const answers = asRecord(values);
-        const status = judge(answers);
+        const status = assessRollover(answers);
         if (!status) throw new Refusal('Please answer all questions.');
         const id = newId('advice');
         signedIn(context).rolloverAdvice = { id, status, answers };
@@ -224,7 +225,7 @@ export const retirement = area({
     'POST /transfer/rollover': ({ body }, context) => {
       const { accountId: given, ...answers } = body;
       const accountId = asText(given);
-      receiver(context, accountId, asText(answers.rolloverType));
+      receivingAccount(context, accountId, asText(answers.rolloverType));
       const { world, backend } = context;
       const isRepeated = (one: RolloverIntent) =>
         one.accountId === accountId &&
@@ -246,7 +247,7 @@ export const retirement = area({
         ownRollovers(context).find(({ controlNumber }) => controlNumber === params.controlNumber),
         'rollover',
       );
-      // Also for who asks twice, or in another tab.
+      // Repeated request, or one from another tab.
       if (rollover.status === 'Canceled') return {};
       if (!canCancelRollover(rollover)) throw new Refusal('It is too late to cancel this.');
       rollover.status = 'Canceled';

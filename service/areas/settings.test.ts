@@ -13,7 +13,7 @@ const statementsOf = async (email: string) => {
   return documents.statements.statements as { accountId: string; title: string; url: string }[];
 };
 
-test('a statement appears with each month’s close, and opens only at its own address', async () => {
+test('each month’s close adds a statement, which opens only at its own address', async () => {
   const [latest] = await statementsOf('lena@example.com');
   expect(latest?.title).toBe('February 2026');
   service.passDays(12);
@@ -40,7 +40,7 @@ test('the figures of a statement add up', async () => {
   expect(strategies.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(end, 2);
 });
 
-test('the app opens on the account that was chosen, or else on the one that was asked for last', async () => {
+test('the app opens on the chosen account, or by default on the one used last', async () => {
   const asAda = { signedInAs: 'ada@example.com' };
   const opened = async () => (await call(service, '/user/default-account', asAda)).account.accountId;
   const choose = (accountId: string, strategy: string) =>
@@ -65,7 +65,7 @@ const taxForm = async (account: string, form: string) => {
   return [...(await (await fetch(service.url + url!)).text()).matchAll(/\((-?\$[\d,.]+)\)/g)].map(([, text]) => text);
 };
 
-test('tax forms tell contributions, rollovers and distributions apart, and count interest as income', async () => {
+test('tax forms separate contributions, rollovers and distributions, and count interest as income', async () => {
   const run = (source: string) => ask(`mutation { ${source} }`, undefined, service.backend);
   const bring = (amount: number, more: string) =>
     run(`deposit(accountId: "A2", externalDeposit: { source: external, sourceId: "bank-A2", amount: ${amount}, ${more}
@@ -78,7 +78,7 @@ test('tax forms tell contributions, rollovers and distributions apart, and count
   );
   service.passDays(210);
   expect(await taxForm('A2', '2025 Form 5498')).toEqual(['$500.00', '$0.00', '$0.00']);
-  // Another $8,200 came from elsewhere.
+  // Another $8,200 came from another provider.
   expect(await taxForm('A2', '2026 Form 5498')).toEqual(['$3,500.00', '$8,900.00', '$0.00']);
   expect(await taxForm('A3', '2025 Form 1099')).toEqual(['$0.00', expect.stringMatching(/^\$340\./), '$0.00']);
 });

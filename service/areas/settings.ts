@@ -2,7 +2,7 @@ import { area } from '../area.ts';
 import { closingPage } from '../content/closingPage.ts';
 import { documentsFor } from '../content/documents.ts';
 import { ownAccount, signedIn } from '../context.ts';
-import { closeForGood } from '../world/closing.ts';
+import { liquidateAndClose } from '../world/closing.ts';
 import { Refusal } from '../world/refusal.ts';
 import type { Investor } from '../world/types.ts';
 
@@ -47,10 +47,10 @@ const findTopic = (topics: Topic[], id: string): Topic | undefined =>
     .map((topic) => (Array.isArray(topic) ? (topic[0] === id ? topic : undefined) : findTopic(topic.topics, id)))
     .find(Boolean);
 
-/** A topic of notifications, as an investor has switched it. */
+/** Notification topic with the investor's setting. */
 export const toggleOf = (investor: Investor, id: string) => drawTopic(investor, findTopic(groups, id)!);
 
-/** What was not chosen comes as a word. */
+/** The app sends "null" or "undefined" as text if nothing is chosen. */
 const chosen = (given: string | null | undefined) =>
   given && given !== 'null' && given !== 'undefined' ? given : undefined;
 
@@ -58,7 +58,7 @@ export const settings = area({
   routes: {
     'POST /feedback/:topicId': () => ({}),
     'POST /account/:accountId/liquidate/:bankId': ({ params, query }, context) => {
-      closeForGood(context.world, signedIn(context), ownAccount(context, params.accountId), {
+      liquidateAndClose(context.world, signedIn(context), ownAccount(context, params.accountId), {
         bankId: chosen(params.bankId),
         reason: chosen(query.get('reason')),
         distributionCode: chosen(query.get('iraReason')),

@@ -23,7 +23,7 @@ const screen = async (strategyKey: string, accountId = '', email?: string) => {
   return { ...uiStrategyScreen, groups, sections: groups.flatMap(({ sections }) => sections) };
 };
 
-test('the pages of all strategies together have every kind of section, and none has an empty tab', async () => {
+test('the pages of all strategies cover every kind of section, and none has an empty tab', async () => {
   const kinds = schema.getPossibleTypes(schema.getType('UiStrategyScreenSection') as never).map(({ name }) => name);
   const seen = new Set<string>();
   for (const { key } of strategies) {
@@ -36,14 +36,14 @@ test('the pages of all strategies together have every kind of section, and none 
     }
   }
   expect(kinds.filter((kind) => kind.startsWith('UiStrategy') && !seen.has(kind))).toEqual(
-    // Only those whose profile doesn't suit a strategy are warned.
+    // Shown only if a strategy doesn't suit the investor's profile.
     ['UiStrategySectionSuitabilityWarning'],
   );
   const warned = await screen('coinvault', 'B1', 'ben@example.com');
   expect(warned.sections[0].__typename).toBe('UiStrategySectionSuitabilityWarning');
 });
 
-test('balance and holdings on a strategy’s page agree with the account', async () => {
+test('balance and holdings on a strategy’s page match the account', async () => {
   const { sections } = await screen('corestone', 'A1');
   const { account, list, preview, everybody } = await ask(`{
     account(accountId: "A1") { cash accountCapital { strategyCapital { strategyKey value } } }
@@ -56,7 +56,7 @@ test('balance and holdings on a strategy’s page agree with the account', async
   expect(find('Balance').balance).toBe(exactDollars(row.value));
 
   const industries = find('HoldingsMetadata');
-  // Cash stands beside the holdings, and is none of them.
+  // The last row is cash, which doesn't count as a holding.
   const count = list.holdings.length - 1;
   expect([industries.holdingCount, preview.holdingsCount]).toEqual([count, count]);
   const weights = industries.holdingDimensions[0].categories.map(({ weight }: any) => weight);
@@ -68,7 +68,7 @@ test('balance and holdings on a strategy’s page agree with the account', async
   expect(everybody.holdings).toHaveLength(3);
 });
 
-test('the page of 500 holdings counts and lists them all', async () => {
+test('the page of a strategy with over 500 holdings counts and lists them all', async () => {
   const industries = (await screen('farwater')).sections.find(
     ({ __typename }: any) => __typename === 'UiStrategySectionHoldingsMetadata',
   );
@@ -79,7 +79,7 @@ test('the page of 500 holdings counts and lists them all', async () => {
   expect([list.holdings.length, failed.length, industries.holdingCount]).toEqual([503, 1, 503]);
 });
 
-test('the guidance stays away once it was seen', async () => {
+test('the guidance isn’t shown again once it was seen', async () => {
   const { clippyId } = (await screen('corestone', 'A1')).footerCTA.clippy;
   await ask(`mutation { setPromptAsSeen(promptId: "${clippyId}") { success } }`);
   expect((await screen('corestone', 'A1')).footerCTA.clippy).toBeNull();

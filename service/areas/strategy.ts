@@ -12,12 +12,12 @@ import { exactDollars, percent } from '../world/wording.ts';
 
 const known = (key: string) => found(findStrategy(key), 'strategy');
 
-/** The whole market, against which strategies are compared. */
+/** Benchmark for all strategies. */
 const MARKET = { symbol: 'IDX', name: 'Whole market' };
 
 const POINTS = 26;
 
-/** The change since the previous close, over the last trading day. */
+/** Price change during the last trading day. */
 const dayOf = (priceDuringDay: (part: number) => number) => {
   const before = priceDuringDay(0);
   const points = Array.from({ length: POINTS + 1 }, (_, place) => {

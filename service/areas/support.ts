@@ -6,7 +6,7 @@ import { signedIn } from '../context.ts';
 
 const { helpCentre } = readSettings().sites;
 
-/** Whose chat it is. Without a token, or with one that is no log-in to the chat, it is a stranger's. */
+/** Investor who owns a chat. Undefined without a valid chat token. */
 const ownerOf = ({ backend }: Context, token: unknown) => {
   const userId = backend.tokens.read(asText(token))?.chatFor;
   return backend.world.investors.find((investor) => investor.userId === userId);
@@ -22,7 +22,7 @@ export const support = area({
       const name = investor && (investor.preferredName || investor.firstName);
       const { chats } = context.backend;
       const greeting = { from: 'team', text: `Hi${name ? ` ${name}` : ''}! How can we help?` } as const;
-      // A stranger's chat is kept nowhere: the next one could be somebody else.
+      // Anonymous chats aren't stored: the next visitor could be somebody else.
       const known = (investor && !body.startNew && chats.get(investor.userId)) || [greeting];
       const text = asText(body.text);
       const answer = `Thank you${name ? `, ${name}` : ''}. Somebody from our team will answer here soon. Many answers stand at ${helpCentre}`;

@@ -6,7 +6,7 @@ import { LEGAL_VERSION } from '../world/investors.ts';
 import { accountTotal, strategyKeys, valueOf } from '../world/portfolio.ts';
 import { accountRecord, profileRecords, userRecord } from '../world/records.ts';
 import { Refusal } from '../world/refusal.ts';
-import { isUndone } from '../world/settlement.ts';
+import { wasReversed } from '../world/settlement.ts';
 import type { Account } from '../world/types.ts';
 import { placeName, summaryOf } from '../world/wording.ts';
 
@@ -25,7 +25,7 @@ const fullRecord = (context: Context, account: Account) => {
   return {
     ...accountRecord(context.world, signedIn(context), account),
     pendingTransfers: withSummaries(movements.filter(({ kind, status }) => kind !== 'reward' && status === 'Pending')),
-    deposits: withSummaries(movements.filter((movement) => movement.kind === 'deposit' && !isUndone(movement))),
+    deposits: withSummaries(movements.filter((movement) => movement.kind === 'deposit' && !wasReversed(movement))),
     batchInfo,
   };
 };

@@ -11,7 +11,6 @@ const detailsFor = ({ firstName, lastName }: Investor, { number }: Account) => [
   { label: 'For further credit to', text: `${firstName} ${lastName}, ${number}` },
 ];
 
-/** All texts about wire transfers. */
 export const wireTransferOf = (investor: Investor, account: Account) => ({
   wireTransferOptionsDrawer: {
     title: 'Would you like to send a wire?',

@@ -4,20 +4,20 @@ import { type Context, signedIn } from '../context.ts';
 import { Refusal } from '../world/refusal.ts';
 import type { Bank } from '../world/types.ts';
 
-/** An account that was ticked in the window. */
-export type TickedAccount = Pick<Bank, 'label' | 'lastDigits' | 'kind' | 'verification'> & { id: string };
+/** Account selected in the link window. */
+export type SelectedAccount = Pick<Bank, 'label' | 'lastDigits' | 'kind' | 'verification'> & { id: string };
 
-/** What one link token is for. It serves one investor, one purpose and one success. */
+/** Purpose and progress of a link token. A token is valid for one investor, one purpose and one success. */
 export interface LinkRun {
   token: string;
   userId: string;
   purpose: 'add' | 'renew' | 'verify';
-  /** The bank to renew or to verify. */
+  /** Bank to renew or verify. */
   bankId?: string;
   isInstantOnly?: boolean;
-  /** Known since the success, which happens once. */
+  /** Set on success. */
   publicToken?: string;
-  accounts: TickedAccount[];
+  accounts: SelectedAccount[];
   isSpent?: boolean;
 }
 
@@ -29,21 +29,21 @@ export const startRun = (context: Context, run: Pick<LinkRun, 'purpose' | 'bankI
   return started.token;
 };
 
-/** The run of a window: its token is all that the window has. */
-export const openRun = ({ backend }: Context, token: unknown) => {
+/** Finds a run by its token, the only data that the link window has. */
+export const findRun = ({ backend }: Context, token: unknown) => {
   const run = backend.linkRuns.find((entry) => entry.token === token);
   if (!run || run.publicToken) throw new Refusal('This page has expired. Please close it and try again.');
   return run;
 };
 
-export const succeed = (run: LinkRun, accounts: TickedAccount[] = []) => {
+export const completeRun = (run: LinkRun, accounts: SelectedAccount[] = []) => {
   run.accounts = accounts;
   run.publicToken = newToken('public');
   return run.publicToken;
 };
 
-/** Takes the success of a run for what it was for, once. */
-export const spendRun = (context: Context, wanted: Partial<LinkRun>, change: (run: LinkRun) => Bank) => {
+/** Uses a successful run once, for its purpose. */
+export const consumeRun = (context: Context, wanted: Partial<LinkRun>, change: (run: LinkRun) => Bank) => {
   const { userId } = signedIn(context);
   const run = context.backend.linkRuns.find(
     (entry) =>

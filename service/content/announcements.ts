@@ -11,7 +11,7 @@ import { monthlySummary, rebalance } from './yieldboxAnnouncements.ts';
 const confetti = image(pictureOf.confetti);
 const glyphImage = (name: string) => image(pictureOf.glyph(name), { width: 24, height: 24 });
 
-/** What a strategy has paid last into one of these accounts. */
+/** Latest dividend of a strategy, or of any, in the given accounts. */
 export const lastPayment = ({ world }: Context, accounts: Account[], strategy?: string) =>
   world.movements.findLast(
     ({ accountId, kind, from }) =>
@@ -20,7 +20,7 @@ export const lastPayment = ({ world }: Context, accounts: Account[], strategy?: 
       accounts.some((account) => account.accountId === accountId),
   );
 
-/** What the Treasury strategy has paid last. */
+/** Announcement of the latest dividend from the Treasury strategy. */
 export const treasuryPayment = (context: Context) => {
   const payment = lastPayment(context, accountsOf(context), 'velor-treasury');
   return payment && { amount: payment.amount };
@@ -50,7 +50,7 @@ const announcedTo = (userId: string, announcements: Announcement[]) =>
 
 const homeDrawers = announcedTo('otis', [
   {
-    // The same as in the notification's link: who has seen one has seen the other.
+    // Same id as in the notification's link, so that seeing one counts for both.
     id: 'roll-otis',
     make: ({ world, investor }) => {
       const own = world.accounts.filter(({ userId }) => userId === investor?.userId);
@@ -160,7 +160,7 @@ const cashDrawers = announcedTo('ada-yieldbox', [
   { id: 'yieldbox-monthly-summary', make: (context) => drawer('YIELDBOX_MONTHLY_SUMMARY', monthlySummary(context)) },
 ]);
 
-/** The launch of a strategy, as the modal shows it. */
+/** Launch of a strategy, shown in a modal. */
 export const ventureLaunch = {
   announcementId: 'venture-launch',
   type: 'Announcement/Url',
@@ -188,19 +188,19 @@ const linkedAnnouncements = announcedTo('otis-links', [
   { id: 'treasury-page', make: link('treasury_gtm') },
 ]);
 
-/** Two of the linked pages never say that they were seen: each log-in begins with another one all the same. */
-const inTurn = ({ investor }: Context) => {
+/** Rotates the linked pages by log-in, because two of them never report that they were seen. */
+const rotatedByLogIn = ({ investor }: Context) => {
   const first = ((investor?.logIns || 1) - 1) % linkedAnnouncements.length;
   return [...linkedAnnouncements.slice(first), ...linkedAnnouncements.slice(0, first)];
 };
 
-/** One at a time, until it was seen. */
+/** Next unseen announcement. */
 export const featureAnnouncementFor = (context: Context) => {
-  const announcement = firstFitting([...homeDrawers, ...cashDrawers, ...inTurn(context)], context);
+  const announcement = firstFitting([...homeDrawers, ...cashDrawers, ...rotatedByLogIn(context)], context);
   return announcement ? { announcementId: announcement.id, ...announcement.make(context) } : null;
 };
 
-/** The line at the top of the home of those who have left. */
+/** Text at the top of the home page for investors who closed all accounts. */
 export const permanentAnnouncementFor = ({ investor }: Context) =>
   investor?.state === 'churned'
     ? {

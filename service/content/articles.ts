@@ -10,9 +10,9 @@ import type { Moment, World } from '../world/types.ts';
 import { percent } from '../world/wording.ts';
 import { everyKindOfText } from './everyKindOfText.ts';
 import { franchises, notes } from './notes.ts';
-import { authorIdentifier, people, wordyPeople } from './people.ts';
+import { authorIdentifier, people, peopleWithLongTexts } from './people.ts';
 
-/** Something to read, to watch or to press through. */
+/** Article, film or story. */
 interface Article {
   id: string;
   title: string;
@@ -21,14 +21,14 @@ interface Article {
   strategy: string;
   published: Moment;
   author: (typeof people)[number];
-  /** The place of its newsletter. */
+  /** Index of its newsletter. */
   franchise?: number;
   isLesson?: boolean;
   body?: { json: object; links: { assets: object[] } };
   hasFilm?: boolean;
-  /** Its text lies over the film from the start. */
+  /** Opens with the text over the film. */
   readsFirst?: boolean;
-  /** A page of the web client. */
+  /** Path of a web client page. */
   story?: string;
   button?: { label: string; action: ReturnType<typeof goTo> };
   invitesFriends?: boolean;
@@ -45,7 +45,7 @@ const plainBody = (subtitle: string) =>
   );
 
 type Written = Omit<Article, 'published' | 'author'> & {
-  /** Trading days since it appeared, when the world begins. */
+  /** Trading days between publication and the start of the world. */
   age: number;
   author?: Article['author'];
 };
@@ -112,7 +112,7 @@ const written: Written[] = [
     strategy: 'ark-ventures',
     age: 7,
     franchise: 2,
-    author: wordyPeople[0]!,
+    author: peopleWithLongTexts[0]!,
     body: everyKindOfText,
   },
   {
@@ -197,16 +197,16 @@ const written: Written[] = [
   },
 ];
 
-const writtenBefore = (world: World): Article[] =>
+const olderArticles = (world: World): Article[] =>
   written.map(({ age, ...article }, place) => ({
     author: people[place % people.length]!,
     ...article,
     published: closeTime(lastClosedDay(world.begun) - age),
   }));
 
-const sameMorning = (day: number) => newYorkTime(dateOf(day), 9);
+const publicationTime = (day: number) => newYorkTime(dateOf(day), 9);
 
-/** One on each trading day at nine, about the last close. */
+/** Article about the latest close, published at nine on each trading day. */
 const morningNote = (day: number): Article => {
   const { title, subtitle, lesson, strategy, picture, franchise } = notes[day % notes.length]!;
   const change = priceOf(strategy, day - 1) / priceOf(strategy, day - 2) - 1;
@@ -218,7 +218,7 @@ const morningNote = (day: number): Article => {
     picture,
     strategy,
     franchise,
-    published: sameMorning(day),
+    published: publicationTime(day),
     author: people[day % people.length]!,
     body: richText(
       subtitle,
@@ -235,13 +235,13 @@ const OLDEST_NOTE = 45 * DAY;
 const morningNotes = ({ now, begun }: World) => {
   const latest = lastClosedDay(now) + 1;
   const days = Array.from({ length: latest - dayAt(begun - OLDEST_NOTE) + 1 }, (_, place) => latest - place);
-  return days.filter((day) => sameMorning(day) <= now).map(morningNote);
+  return days.filter((day) => publicationTime(day) <= now).map(morningNote);
 };
 
 export const all = (world: World) =>
-  [...writtenBefore(world), ...morningNotes(world)].sort((a, b) => b.published - a.published);
+  [...olderArticles(world), ...morningNotes(world)].sort((a, b) => b.published - a.published);
 
-/** Its logo stands on pictures. */
+/** Logo for use on pictures. */
 export const velor = { organizationId: 'velor', velorOrganization: 'Velor', logo: pictureOf.wordmark.dark };
 
 export const strategyIdentifier = (strategyKey: string) => ({
@@ -252,7 +252,7 @@ export const strategyIdentifier = (strategyKey: string) => ({
 export const openArticle = (universalContentId: string, entryPoint: string) =>
   goTo('Content/UniversalContent', { universalContentId, entryPoint });
 
-/** What cards and lists show of it. */
+/** Preview for cards and lists. */
 const previewOf = (article: Article, entryPoint: string) => {
   const { id, title, subtitle, picture, strategy, published, author, franchise, hasFilm = false } = article;
   return {
@@ -281,13 +281,13 @@ interface Wanted {
   strategyKey?: string | null;
   franchiseId?: string | null;
   limit?: number | null;
-  /** At least that new. */
+  /** Earliest publication date. */
   since?: Moment;
   lessons?: boolean;
   entryPoint?: string;
 }
 
-/** Commentary, or lessons, the latest first. */
+/** Commentary or lessons, newest first. */
 export const articles = (
   world: World,
   { strategyKey, franchiseId, limit, since = 0, lessons = false, entryPoint = 'strategy' }: Wanted,
@@ -308,7 +308,7 @@ export const articlePreview = (world: World, contentId: string, entryPoint: stri
   return article && previewOf(article, entryPoint);
 };
 
-/** The whole of it. */
+/** Complete article. */
 export const findArticle = (context: Context, contentId: string) => {
   const article = all(context.world).find(({ id }) => id === contentId);
   if (!article) return undefined;

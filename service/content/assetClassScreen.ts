@@ -5,7 +5,7 @@ import { assetTypes, type AssetTypeEntry, listedStrategies } from '../world/cata
 import { questionsAbout } from './questions.ts';
 import { assetTypeUi, strategyInfo } from './strategyInfo.ts';
 
-/** Those that no deposit offers. */
+/** Asset types that no deposit offers. */
 const rareTypes: AssetTypeEntry[] = [
   {
     key: 'PrivateCredit',
@@ -23,7 +23,7 @@ type Texts = {
   subtitle?: string;
   about: string;
   reasons: [title: string, subtitle: string][];
-  /** Whose logos stand in the header. */
+  /** Names of companies whose logos appear in the header. */
   logos?: string[];
   strategyKeys?: string[];
 };
@@ -89,7 +89,7 @@ const strategyKeysOf = (assetType: AssetType) =>
 
 const counted = (total: number) => (total === 1 ? 'One strategy' : `${total} strategies`);
 
-/** So many that they don't fit the screen. */
+/** More questions than fit on the screen. */
 const allQuestions = openDrawer('portfolio-checkup/faq', {
   header: 'All questions',
   list: [
@@ -111,7 +111,7 @@ const howMuch = openDrawer('recommended-investment/suggestedAllocationInfo', {
   dismissCta: { text: 'Got It' },
 });
 
-/** Leads on to a class that is listed nowhere. */
+/** Links to asset classes that no list contains. */
 const relatives: Partial<Record<AssetType, [question: string, to: AssetType]>> = {
   Bonds: ['What about loans to companies?', 'PrivateCredit'],
   RealEstate: ['What else can be touched?', 'Commodities'],
@@ -156,7 +156,7 @@ export const assetClassScreen = (context: Context, assetType: AssetType) => {
           v1: {
             title: name,
             subtitle: own.about,
-            // The page begins with the picture of the class.
+            // The page starts with the picture of the asset class, so the film needs another one.
             previewImage: image(pictureOf.photo('rings')),
             action: playVideo(`/pictures/films/${assetType}.m3u8`),
           },

@@ -7,7 +7,7 @@ import { dollars, exactDollars, percent } from '../world/wording.ts';
 import { strategyHeader } from './strategyScreen.ts';
 import { promoAction } from './yieldbox.ts';
 
-// The page of cash for those who don't have Yieldbox.
+// Cash page for investors without Yieldbox.
 
 const themed = (name: string) => ({
   __typename: 'RemoteLightDarkIcon' as const,
@@ -21,7 +21,7 @@ const congrats = {
   body: `It grows by ${percent(CASH_RATE)} a year, a little every day.`,
 };
 
-/** Longer than the screen of a phone. */
+/** Longer than a phone's screen. */
 const insurance = openDrawer('cash_fdic_insured', {
   title: 'How your cash is insured',
   items: [
@@ -39,10 +39,10 @@ const insurance = openDrawer('cash_fdic_insured', {
 type Figures = {
   name: string;
   balance: number;
-  /** Since the very first deposit. */
+  /** Since the first deposit. */
   earned: number;
   earnedThisYear: number;
-  /** To a bank or into strategies. */
+  /** Withdrawn to a bank or moved into strategies. */
   takenOut: number;
   fees: number;
   onItsWay: number;
@@ -100,7 +100,7 @@ const progress = (balance: number) => ({
 });
 
 export const cashScreen = ({ investor }: Context, account: Account | undefined, figures: Figures) => ({
-  // Without the picture, over which the choice of the account could not be read.
+  // No picture, because the account selector on top of it would be unreadable.
   header: {
     ...strategyHeader({ key: 'cash', name: figures.name, organisationName: 'Velor', assetType: 'Cash' }),
     headerBackgroundImage: null,

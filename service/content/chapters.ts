@@ -5,9 +5,9 @@ import { states } from '../../src/core/validation/states.ts';
 import { formElement, optionsOf } from '../ui.ts';
 import { incomeBrackets } from './riskProfileForms.ts';
 
-// The questions that new investors answer, group by group.
+// Onboarding questions, grouped into chapters.
 
-/** Through the chapter's schema. The other forms refer to the answers themselves: the app bears both. */
+/** Path into the chapter's schema. Other forms refer to the answers directly: the app supports both. */
 const refTo = (answer: string) => `#/properties/${answer.replaceAll('/', '/properties/')}`;
 
 const choice = (answer: string, ...options: Parameters<typeof optionsOf>) =>
@@ -31,7 +31,7 @@ interface Chapter {
   title: string;
   splash?: { title: string; subtitle: string; continueButtonLabel: string };
   steps: Step[];
-  /** JSON Schemas of the answers that must be there. */
+  /** JSON Schemas of the required answers. */
   required: Record<string, Schema>;
 }
 
@@ -216,14 +216,14 @@ const chapters: Chapter[] = [
   },
 ];
 
-/** A JSON Schema, for the answers as they are sent. */
+/** JSON Schema for the submitted answers. */
 export const schemaOf = ({ required }: Chapter): Schema => ({
   type: 'object',
   required: Object.keys(required),
   properties: required,
 });
 
-/** The first chapter that is not among the accepted ones. */
+/** First chapter that hasn't been accepted yet. */
 export const chapterAfter = (accepted: string[]) => chapters.find(({ id }) => !accepted.includes(id));
 
 export const findChapter = (chapterId: string) => chapters.find(({ id }) => id === chapterId);

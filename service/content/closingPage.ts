@@ -61,11 +61,11 @@ const fundParts = (world: World, account: Account, funds: string[]) => ({
   }),
 });
 
-/** What somebody is told who is about to close an account. */
+/** First page of closing an account: consequences and choices, or the reason why it isn't possible. */
 export const closingPage = (world: World, account: Account) => {
   const { accountId } = account;
   const obstacle = obstacleToClosing(world, account);
-  // Without a text there is no button: it would lead to a refusal.
+  // An empty button text hides the button, which could only fail.
   if (obstacle) return { title: titleOf(account), bodyText: obstacle, ctaText: '' };
   const total = accountTotal(world, accountId);
   if (total === 0) return emptyPage(account);
@@ -76,7 +76,7 @@ export const closingPage = (world: World, account: Account) => {
       `We will sell everything in this account, now worth **${exactDollars(total)}**, and send the money to your bank.`,
       '- Recurring transfers into it end.\n- Selling can affect this year’s taxes.\n- Your statements and tax documents stay in the app.',
       '**This can’t be undone.**',
-      // Stands above their table.
+      // Introduces the table of funds.
       ...(funds.length ? ['Interval funds take longer: they are sold on their next withdrawal date.'] : []),
     ].join('\n\n'),
     ctaText: 'Continue',

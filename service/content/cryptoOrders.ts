@@ -16,7 +16,7 @@ const texts = {
   completed: { title: 'Nearly done', status: 'partiallyFilled' },
 };
 
-/** How the sales behind a withdrawal from crypto are getting on. The smallest of them is always late. */
+/** Progress of the orders behind a crypto withdrawal. The smallest one always lags behind. */
 export const executionOf = (world: World, { amount, status, isExecuting }: Movement) => {
   const stage = status === 'Completed' ? 'completed' : isExecuting ? 'executing' : 'queued';
   const day = today(world);

@@ -6,10 +6,10 @@ import { isIra } from '../world/contributions.ts';
 import { cents, holdingsOf, strategyKeys, today, totalOn, yearOf } from '../world/portfolio.ts';
 import { iso } from '../world/records.ts';
 import type { Account, Investor, Movement, World } from '../world/types.ts';
-import { exactDollars, isPutBack, longDate, placeName, titleOf } from '../world/wording.ts';
+import { exactDollars, is60DayRollover, longDate, placeName, titleOf } from '../world/wording.ts';
 import { type Figures, makePdf } from '../pictures/pdf.ts';
 
-// What is written for an investor: all of it follows from the ledger.
+// Documents for investors, generated from the ledger.
 
 interface Document {
   id: string;
@@ -22,7 +22,7 @@ interface Document {
 
 const newestFirst = (documents: Document[]) => documents.toSorted((one, other) => other.time - one.time);
 
-/** The last trading days of the months since then, as far as the month is over. */
+/** Last trading day of each completed month since then. */
 const monthEnds = (world: World, opened: number) => {
   const ends: number[] = [];
   const date = new Date(dateOf(dayAt(opened)));
@@ -61,7 +61,7 @@ const statementFigures = (world: World, account: Account, end: number): Figures 
 const monthOf = (day: number) =>
   new Date(dateOf(day)).toLocaleDateString('en-US', { month: 'long', year: 'numeric', timeZone: 'UTC' });
 
-/** A closed account has them until everything has left it. */
+/** A closed account gets statements until it is empty. */
 const isOver = (world: World, { accountId, closedAt = Infinity }: Account, lastEnd: number | undefined) =>
   lastEnd !== undefined && closeTime(lastEnd) >= closedAt && totalOn(holdingsOf(world, [accountId]), lastEnd) === 0;
 
@@ -107,7 +107,7 @@ const years = (world: World, { accountId }: Account) => {
 const settledIn = (world: World, { accountId }: Account) =>
   world.movements.filter((one) => one.accountId === accountId && one.status === 'Completed');
 
-/** Contributions can be paid in until the next April. */
+/** Contributions for a year are possible until the next April. */
 const contributionYears = (world: World, account: Account) =>
   settledIn(world, account).flatMap(({ contributionYear = Infinity }) =>
     contributionYear < yearOf(world.now) ? contributionYear : [],
@@ -120,8 +120,8 @@ const iraFigures = (settled: Movement[], year: number): Figures => {
   const ofYear = settled.filter(({ done = 0 }) => yearOf(done) === year);
   return [
     ['Contributions', sumOf(settled.filter(({ contributionYear }) => contributionYear === year))],
-    ['Rollovers', sumOf(ofYear.filter((one) => one.kind === 'rollover' || isPutBack(one)))],
-    // What stays in the account as cash has not left it.
+    ['Rollovers', sumOf(ofYear.filter((one) => one.kind === 'rollover' || is60DayRollover(one)))],
+    // Money moved to the account's cash isn't a distribution.
     ['Distributions', sumOf(ofYear.filter(({ kind, to }) => kind === 'withdrawal' && to !== 'cash'))],
   ];
 };
@@ -174,7 +174,7 @@ const kinds = { statements, confirmations, taxDocuments, sharedDocuments };
 const accountsOf = (world: World, { userId }: Investor) =>
   world.accounts.filter((account) => account.userId === userId);
 
-/** Nobody can make up the end of an address: who has it needs no log-in. */
+/** Documents open without a log-in, so their address includes a secret signature. */
 const addressOf = ({ tokens }: Backend, kind: string, { userId }: Investor, id: string) => {
   const name = `${kind}/${userId}/${id}`;
   return `/documents/${name}/${tokens.sign(name)}.pdf`;
@@ -193,7 +193,7 @@ export const documentsFor = (backend: Backend, investor: Investor, kind: keyof t
     }),
   );
 
-/** The document at such an address. */
+/** Finds the document for such an address. */
 export const findPersonalDocument = (backend: Backend, path: string) => {
   const [, kind = '', userId, id = ''] = /^\/documents\/(\w+)\/([^/]+)\/([^/]+)\/[\w-]+\.pdf$/.exec(path) ?? [];
   const investor = backend.world.investors.find((one) => one.userId === userId);

@@ -10,7 +10,7 @@ const text = (value: string, ...marks: string[]) => ({
 const paragraph = (...content: object[]) => node('paragraph', content);
 const item = (value: string) => node('list-item', [paragraph(text(value))]);
 
-/** A text of the content service with all that its editor offers. */
+/** Rich text with every feature of the content service's editor. */
 export const everyKindOfText = {
   json: node('document', [
     node('heading-1', [text('What stays in the family')]),

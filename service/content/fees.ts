@@ -47,12 +47,12 @@ const questionsAbout = [
   },
 ];
 
-// The pages before a deposit, and the schedule.
+// Pages about fees: before a deposit, and the fee schedule.
 
 const sumOf = (parts: { amount: number }[]) => cents(parts.reduce((sum, { amount }) => sum + amount, 0));
 
-/** Of what is planned, only a part may pay the fee. */
-const howItIsPaid = (amount: number, { rate, rows, yearly, yearlyInFull, quarterly, waivedUntil }: Fees) => {
+/** The fee may apply to only a part of the planned investment. */
+const feePaymentText = (amount: number, { rate, rows, yearly, yearlyInFull, quarterly, waivedUntil }: Fees) => {
   if (waivedUntil) return `We charge you nothing until ${longDate(waivedUntil)}.`;
   if (!amount) return 'Of what is invested. We take a quarter of it every three months from your cash.';
   const paying = sumOf(rows.filter((row) => row.rate > 0));
@@ -68,7 +68,7 @@ const feePage = (world: World, account: Account | undefined, planned: Planned[])
   const { tier, rate, yearly, yearlyInFull } = found;
   const amount = sumOf(planned);
   const isReduced = yearly < yearlyInFull;
-  // To somebody who has never paid any, none of them are new.
+  // Fees are announced as new only to investors who have paid fees before.
   const knowsFees = account && ownerOf(world, account.accountId)?.firstInvestedAt;
   return {
     title: account ? `Your ${nameOf(account)}’s yearly fee` : 'The yearly fee',
@@ -79,7 +79,7 @@ const feePage = (world: World, account: Account | undefined, planned: Planned[])
         title: amount ? `${exactDollars(yearly)} a year` : `${percent(rate)} a year`,
         badge: isReduced ? 'Reduced' : null,
         body: [
-          text(howItIsPaid(amount, found)),
+          text(feePaymentText(amount, found)),
           ...(knowsFees ? [link('See what is new about our fees', openModal('PricingAnnouncement'))] : []),
         ],
         backgroundImage: null,
@@ -106,7 +106,7 @@ const feePage = (world: World, account: Account | undefined, planned: Planned[])
   };
 };
 
-/** Which part of the advisory fee a strategy pays: how much that is depends on the account. */
+/** Whether the advisory fee applies to a strategy in full, in part or not at all. The rate depends on the account. */
 const advisoryCell = ({ fullRate, rate }: StrategyFee) => {
   if (!rate) return { fee: 0, disclaimerId: null };
   return rate < fullRate
@@ -204,13 +204,13 @@ export const explainerScreens = (world: World, account: Account | undefined, pla
   { screenId: 'FeeExplainerFAQ' as const, content: questionsPage() },
 ];
 
-// The advisory fee, strategy by strategy.
+// Advisory fee by strategy.
 
 const shareText = (share: number) => `${(share * 100).toFixed(1)}%`;
 
 const rateText = (rate: number) => (rate ? percent(rate) : 'Free');
 
-/** The rate, and the full one where part of it is waived. */
+/** The rate, and the full one if part of it is waived. */
 const ratesOf = ({ rate, fullRate }: StrategyFee) => ({
   value: rateText(rate),
   originalValue: rate < fullRate ? percent(fullRate) : null,
@@ -248,7 +248,7 @@ export const platformFees = (world: World, account: Account, planned: Planned[])
   };
 };
 
-// The fees of an account or of a planned investment.
+// All fees of an account or of a planned investment.
 
 const expenseRows = ({ lines, gross, reimbursement, total }: Expenses) => ({
   totalLabel: 'Strategy Expenses',
@@ -380,7 +380,7 @@ export const feesSchedule = (world: World, account: Account, planned: Planned[])
   };
 };
 
-/** The costs of one strategy, for the drawer that its page opens. */
+/** Costs of one strategy, for a drawer on its page. */
 export const expensesDrawer = (world: World, strategy: Strategy, account?: Account) => {
   const { expenses, rate, netReturn } = fees(world, account).feeOf(strategy.key);
   return {

@@ -2,7 +2,7 @@ import { glyphIcon, image } from '../ui.ts';
 import { limitedStrategies } from '../world/catalogue.ts';
 import { dollars } from '../world/wording.ts';
 
-/** Of a deposit below a minimum. */
+/** Message for an amount below the minimum. */
 export const notMet = (minimum: number) => `Needs at least ${dollars(minimum)}`;
 
 export const minimumExplainer = (name: string, minimum: number, balance: number) => ({

@@ -13,7 +13,7 @@ const detailTypes = {
   private: 'PrivateHoldingDetails',
 } as const satisfies Record<Security['kind'], string>;
 
-/** Each security joined its strategy in a month of its own. */
+/** Made-up date, different for most securities. */
 const dateAdded = ({ prices: [seed] }: Security) => new Date(Date.UTC(2022, seed % 36, 3)).toISOString().slice(0, 10);
 
 export const holdingInfo = ({ id, strategy, security, weight, day, gain, amount, year }: PositionInStrategy) => ({
@@ -48,7 +48,7 @@ const cashRow = (strategyKey: string, displayName: string, cash: number) => ({
   performanceDetails: { cashValueDetails: { value: cash } },
 });
 
-/** A holding about which nothing could be found out. */
+/** Row for a holding without available data. */
 const failedRow = {
   __typename: 'HoldingError' as const,
   displayDetails: { displayName: 'Zuider Holdings', displaySubtitle: 'Not available now', imageAsset: logo('ZUI') },
@@ -59,11 +59,11 @@ const ownRows = ({ world }: Context, strategyKey: string, accountId: string) => 
   ...(strategyKey === 'farwater' ? [failedRow] : []),
 ];
 
-/** Without the cash beside it. */
+/** Excludes cash. */
 export const countHoldings = (context: Context, strategyKey: string, accountId = '') =>
   ownRows(context, strategyKey, accountId).length;
 
-/** All rows of a strategy's list, for an account or, without one, for everybody. Beside a held one, cash comes last. */
+/** Rows of a strategy's holdings, for an account or in general. With money in the strategy, cash is the last row. */
 export const holdingRows = (context: Context, strategyKey: string, accountId: string) => {
   if (accountId) ownAccount(context, accountId);
   const cash = valueOf(context.world, accountId, strategyKey) ? valueOf(context.world, accountId, 'cash') : 0;

@@ -24,7 +24,7 @@ const findHolding = (id: string) => {
   return { security, strategy };
 };
 
-/** Of which next to nothing is known. */
+/** Security without optional data. */
 const PLAIN = 'F100';
 
 const longStory = [
@@ -99,7 +99,7 @@ const section = <Name extends string, Fields extends object>(__typename: Name, s
   ...fields,
 });
 
-/** The page of a holding; without an account it tells nothing personal. */
+/** Page of a holding. Shows personal data only with an account. */
 export const holdingScreen = (context: Context, holdingInfoId: string, accountId: string) => {
   const { security, strategy } = findHolding(holdingInfoId);
   const { symbol, name, sector, kind } = security;
@@ -162,12 +162,12 @@ export const holdingNews = (context: Context, holdingInfoId: string) => {
   };
 };
 
-/** Why a private company is held. */
+/** Reason for holding a private company. */
 export const investmentThesis = (context: Context, holdingInfoId: string) => {
   const { security } = findHolding(holdingInfoId);
   const article = articlePreview(context.world, `thesis-${security.symbol}`, 'holding_screen');
   if (!article) return {};
-  // One without a second line has no picture either.
+  // Without a second line, the card has no picture either.
   const { preview } = article.post;
   return { content: { ...article, post: { preview: { ...preview, hero: preview.subtitle && preview.hero } } } };
 };

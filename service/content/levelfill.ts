@@ -93,7 +93,7 @@ const screenCopy = (context: Context, bank?: Bank) => {
   ];
 };
 
-/** The steps to set up, or to change, a transfer of what is above a level. */
+/** Steps for creating or changing a Levelfill transfer. */
 export const levelfillFlow = (context: Context, edited?: RecurringTransfer) => {
   const accountId = edited?.accountId ?? openAccountsOf(context).find(({ type }) => type === 'individual')?.accountId;
   const banks = context.world.banks.filter((bank) => bank.accountId === accountId);

@@ -9,7 +9,7 @@ const step = (glyph: string, text: string) => ({
   text,
 });
 
-/** Comes once, right after the log-in of somebody who is new. */
+/** Shown once after the log-in of a new investor. */
 export const loginSplashFor = ({ investor }: Context) =>
   investor?.userId === 'nia-splash'
     ? {

@@ -6,7 +6,7 @@ import { iso } from '../world/records.ts';
 import type { Moment } from '../world/types.ts';
 import { percent } from '../world/wording.ts';
 
-/** The hour in New York at which it is written. */
+/** Hour of publication in New York. */
 const HOUR = 18;
 
 const changed = (change: number) => `${change < 0 ? 'fell' : 'rose'} ${percent(Math.abs(change))}`;
@@ -30,7 +30,7 @@ const commentaryOf = (day: number) => {
   };
 };
 
-/** What is written about a day once its prices are known. */
+/** Latest commentary. It appears once the day's closing prices are known. */
 export const marketCommentaryAt = (now: Moment) => {
   const day = dayAt(calendarDay(now));
   if (dateOf(day) !== calendarDay(now)) {

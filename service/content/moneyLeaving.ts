@@ -4,7 +4,7 @@ import { dollars, exactDollars, placeName, shortDate, unbroken } from '../world/
 
 const sumOf = (movements: Movement[]) => cents(movements.reduce((sum, { amount }) => sum + amount, 0));
 
-/** What goes to one bank: on one day in a sentence, else with a line for each day. */
+/** Money on its way to one bank: a sentence for a single date, else a line for each date. */
 const textOf = (world: World, sales: Movement[]) => {
   const [{ accountId, to, due }] = sales as [Movement];
   const start = `on its way to ${placeName(world, accountId, to)}`;
@@ -14,7 +14,7 @@ const textOf = (world: World, sales: Movement[]) => {
   return [`${exactDollars(sumOf(sales))} ${start}`, ...lines].join('\n');
 };
 
-/** Of what was in closed accounts nothing else at home speaks until it has arrived. */
+/** Notice about money from closed accounts, which no other part of the home page shows until it arrives. */
 export const moneyLeaving = (world: World, movements: Movement[]) => {
   const sales = movements.filter(({ isFinal, status }) => isFinal && status === 'Pending');
   if (!sales.length) return null;

@@ -5,7 +5,7 @@ import { faqItems } from './questions.ts';
 
 type NextStep = 'open' | 'open-again' | 'fund';
 
-/** The next step has one name wherever it can be taken. */
+/** Same label for the next step on all pages. */
 const nextStep = (step: NextStep) => ({
   text: step === 'fund' ? 'Fund your account' : 'Open your account',
   action: step === 'open-again' ? goTo('OnboardAccountType') : custom('CONTINUE_ONBOARDING'),
@@ -33,7 +33,7 @@ const notSuitable = openDrawer('onboarding/ark-not-eligible', {
   analyticsEvent: 'ark-not-eligible-viewed',
 });
 
-/** Leads into the guided tour. */
+/** Link into the guided tour. */
 const chapter = (chapterName: string, title: string, photo: MotifName) => ({
   __typename: 'CrashCourseHomeScreenCarouselItem' as const,
   chapterName,
@@ -104,7 +104,7 @@ const assetClasses = () => ({
         subtitle: key === 'Cash' ? 'Earns every day' : null,
         strategiesCount: listedStrategies.filter(({ assetType }) => assetType === key).length,
         action: goTo('AssetClass', { assetType: key }),
-        // The text on it is dark in both modes: in the dark it is dimmed as far as that can be read.
+        // The text is dark in both modes. In dark mode the background is dimmed only as far as the text stays readable.
         ui: {
           gradient: gradient(
             [`${iconBackground}59`, iconBackground],
@@ -148,5 +148,5 @@ const questions = () => ({
   },
 });
 
-/** The server-driven home of somebody who has no account, or none with money in it. */
+/** Home sections for investors without an account, or without money in it. */
 export const newInvestorSections = (step: NextStep) => [header(step), assetClasses(), partners(step), questions()];

@@ -9,11 +9,11 @@ export const franchises = [
 export interface Note {
   title: string;
   subtitle: string;
-  /** What the subject comes down to. */
+  /** Main point of the subject. */
   lesson: string;
   strategy: string;
   picture: MotifName;
-  /** The place of its newsletter. */
+  /** Index of its newsletter. */
   franchise: number;
 }
 
@@ -63,7 +63,7 @@ const bySubject = [
 
 const longest = Math.max(...bySubject.map(({ length }) => length));
 
-/** Notes on the markets, one for each morning: neighbours are about different things. */
+/** Market notes, one for each morning. Consecutive notes have different subjects. */
 export const notes = Array.from({ length: longest }, (_, row) =>
   bySubject.flatMap((subject) => subject[row] ?? []),
 ).flat();

@@ -13,7 +13,7 @@ const FILM = 'market-week-11';
 
 type Article = ReturnType<typeof articles>[number];
 
-const leadingTo = ({ contentId, timestamps }: Pick<Article, 'contentId' | 'timestamps'>, picture: string) => ({
+const linkTo = ({ contentId, timestamps }: Pick<Article, 'contentId' | 'timestamps'>, picture: string) => ({
   notificationId: `card:${contentId}`,
   contentId,
   publishedAt: timestamps.publishedAt,
@@ -24,7 +24,7 @@ const leadingTo = ({ contentId, timestamps }: Pick<Article, 'contentId' | 'times
 const articleCard = (article: Article) => {
   const { preview } = article.post;
   return {
-    ...leadingTo(article, preview.hero),
+    ...linkTo(article, preview.hero),
     payload: {
       __typename: 'ContentNotificationPayload' as const,
       notificationType: 'COMMENTARY',
@@ -54,7 +54,7 @@ const answeredCards = (world: World, { userId }: Investor) =>
 const recapCard = (context: Context) => {
   const recap = recapPreview(context);
   return {
-    ...leadingTo(recap, recap.preview.hero),
+    ...linkTo(recap, recap.preview.hero),
     payload: {
       __typename: 'PortfolioRecapNotificationPayload' as const,
       notificationType: 'COMMENTARY',
@@ -104,7 +104,7 @@ const terminal = (at: Moment) => ({
   },
 });
 
-/** The strip of cards: what was answered and written last, then what is new for those who have invested. */
+/** Cards in the notification strip: latest answers and articles, then launches for investors who have invested. */
 export const notificationsFor = (context: Context) => {
   const { world } = context;
   const investor = signedIn(context);

@@ -13,7 +13,7 @@ const known = (person: Person) => ({
   headshot: pictureOf.portrait(person.firstName),
 });
 
-/** Who picks the holdings and writes about them. */
+/** Managers who pick the holdings and write articles. */
 export const people = [
   {
     firstName: 'Mara',
@@ -43,8 +43,8 @@ const career = [
   'Before a company is bought he speaks with at least three of its customers, and with one that has left.',
 ];
 
-/** Names, titles and stories as long as pages have to hold. */
-export const wordyPeople = [
+/** Names, titles and stories with the longest allowed texts. */
+export const peopleWithLongTexts = [
   {
     firstName: 'Maximilian-Alexander',
     lastName: 'Featherstonehaugh',

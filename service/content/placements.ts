@@ -1,13 +1,13 @@
 import type { Context } from '../context.ts';
 import { custom, glyphIcon, goTo, image, pictureOf } from '../ui.ts';
-import { canBeginHabit } from '../world/accounts.ts';
+import { canStartRecurringDeposit } from '../world/accounts.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
 import { isInvestedIn } from '../world/portfolio.ts';
 import type { Investor, World } from '../world/types.ts';
 import { percent } from '../world/wording.ts';
 import { promoAction } from './yieldbox.ts';
 
-/** Something that the home shows until it was seen. The first of its place that fits is shown. */
+/** Card or banner on the home page, shown until it was seen. Each place shows the first one that fits. */
 export interface Placement {
   id: string;
   fits?: (investor: Investor, world: World) => boolean;
@@ -31,7 +31,7 @@ const contentCards = [
   },
   {
     id: 'year-plan',
-    fits: canBeginHabit,
+    fits: canStartRecurringDeposit,
     contentCardTitle: 'Plan your year',
     contentCardText: 'Three small steps for your savings.',
     contentCardImage: image(pictureOf.photo('steps')),
@@ -40,7 +40,7 @@ const contentCards = [
   },
 ];
 
-/** One promotion at a time stands above the money: a card comes once no banner is left. */
+/** Shows a card only without a banner: one promotion at a time. */
 export const contentCardFor = (context: Context) => {
   if (firstFitting(homeBanners, context)) return undefined;
   const { id, fits: _, ...card } = firstFitting(contentCards, context) ?? {};
@@ -62,7 +62,7 @@ const homeBanners = [
     },
   },
   {
-    // Stays: it is the way to the projection.
+    // Always shown, because it is the only link to the projection.
     id: 'future-home-banner',
     fits: ({ userId }: Investor) => ['ben', 'max'].includes(userId),
     native: {
@@ -85,7 +85,7 @@ const homeBanners = [
   },
   {
     id: 'recurring-home-banner',
-    fits: canBeginHabit,
+    fits: canStartRecurringDeposit,
     native: {
       id: 'recurring-home-banner:native',
       title: 'Make it a habit',
@@ -116,7 +116,7 @@ export const yieldboxBanner = ({ investor }: Context) => ({
     ...promoAction(investor?.defaultAccount.accountId),
     promptSeenEvent: { promptId: 'yieldbox-home-banner' },
   },
-  // A press on one that can be dismissed would lead nowhere.
+  // Tapping a dismissible banner has no effect.
   canBeDismissed: false,
   disclosure: { text: 'Rates can change.', url: 'https://velor.example/disclosures/yieldbox' },
 });

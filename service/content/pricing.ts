@@ -4,10 +4,10 @@ import { capitalised, nameOf, tierTexts } from './fees.ts';
 import type { Account, World } from '../world/types.ts';
 import { exactDollars, percent, placeName } from '../world/wording.ts';
 
-/** What everybody paid before, whatever they had paid in. */
+/** Rate before the change, the same for all accounts. */
 const FORMER_RATE = 0.0075;
 
-/** New fees, and what they mean for an account. */
+/** Announcement of new fees, with their effect on an account. */
 export const pricingAnnouncement = (world: World, account: Account) => {
   const { tier, rows, yearly } = fees(world, account);
   const invested = rows.filter(({ strategy }) => strategy !== 'cash');

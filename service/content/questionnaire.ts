@@ -1,7 +1,7 @@
 import { existingAssetType } from '../../src/core/accounts/constants.ts';
 import { formElement, image, optionsOf, pictureOf } from '../ui.ts';
 
-// What an investor holds elsewhere, asked before the first recommendation.
+// Questions about assets held elsewhere, asked before the first recommendation.
 
 export const questionnaireIntro = {
   title: 'What do you hold elsewhere?',

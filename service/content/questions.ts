@@ -49,6 +49,6 @@ const questions: Record<FaqTopic, Question[]> = {
 
 export const questionsAbout = (topic?: FaqTopic | null) => questions[topic ?? 'DEFAULT'];
 
-/** The general questions; a press opens the answer. */
+/** General questions. Tapping one opens the answer. */
 export const faqItems = () =>
   questionsAbout().map(([title, answer]) => ({ title, action: openText({ heading: title }, answer) }));

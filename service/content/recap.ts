@@ -9,7 +9,7 @@ import { dollars, percent, signedPercent } from '../world/wording.ts';
 import { openArticle, velor } from './articles.ts';
 import { promoAction } from './yieldbox.ts';
 
-/** For whom it is made: those who hold at least three strategies. */
+/** The recap is for investors with at least three strategies. */
 export const hasRecap = ({ world, ...context }: Context) =>
   strategies.filter(({ key }) => isInvestedIn(world, accountsOf({ world, ...context }), key)).length >= 3;
 
@@ -18,7 +18,7 @@ const joinedAt = (context: Context) => Math.min(...accountsOf(context).map(({ op
 const publishedIn = (context: Context) =>
   Math.max(closeTime(lastClosedDay(context.world.begun) - 2), closeFrom(calendarDay(joinedAt(context))));
 
-/** Nothing is told of days before somebody joined. */
+/** The period starts no earlier than the investor's first account. */
 const periodOf = (context: Context) => {
   const hasBeenHere = joinedAt(context) <= daysLater(context.world.now, -30);
   return hasBeenHere
@@ -89,7 +89,7 @@ const checklist = (context: Context) => {
   ];
 };
 
-/** An investor's last month, in their own figures. */
+/** An investor's past month in figures. */
 export const recapFor = (context: Context) => {
   const preview = recapPreview(context);
   const { percent: change, dollars: gained } = gains(

@@ -6,7 +6,7 @@ const reason = (glyph: string, header: string, body: string) => ({
   icon: image(pictureOf.glyph(glyph), { width: 32, height: 32 }),
 });
 
-/** The first page for those who come to hear why they should spread their money. */
+/** First page of the recommendation, about reasons to diversify. */
 export const recommendationIntro = {
   title: 'A portfolio made for you',
   subtitle:
@@ -27,7 +27,7 @@ export const recommendationIntro = {
 
 const question = (header: string, copy: string) => ({ header, sheet: { title: header, copy, dismissLabel: 'Got it' } });
 
-/** The texts around a recommended deposit. */
+/** Texts for a recommended deposit. */
 export const recommendedDeposit = {
   recommendedAssets: {
     header: 'Your recommended allocation',

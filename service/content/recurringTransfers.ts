@@ -6,7 +6,7 @@ import { contributionLimit } from '../world/contributions.ts';
 import { iso } from '../world/records.ts';
 import { nextRunOf } from '../world/recurring.ts';
 import type { Moment, RecurringTransfer, World } from '../world/types.ts';
-import { cashName, dollars, frequencyOf, hindranceOf, longDate, placeName, unbroken } from '../world/wording.ts';
+import { cashName, dollars, frequencyOf, blockerOf, longDate, placeName, unbroken } from '../world/wording.ts';
 
 const commonFields = ({ id, accountId, amount, levelfill, schedule }: RecurringTransfer, nextRun: Moment) => ({
   id,
@@ -20,7 +20,7 @@ const commonFields = ({ id, accountId, amount, levelfill, schedule }: RecurringT
   nextRun: iso(nextRun),
 });
 
-/** As an account holds it. */
+/** Recurring transfer as a field of an account. */
 export const coreRecurring = ({ world }: Context, transfer: RecurringTransfer) => ({
   ...commonFields(transfer, nextRunOf(world, transfer).time),
   dayOfWeek: transfer.schedule.style === 'interval' ? transfer.schedule.dayOfWeek : null,
@@ -30,7 +30,7 @@ export const coreRecurring = ({ world }: Context, transfer: RecurringTransfer) =
   status: transfer.status,
 });
 
-/** Why a transfer into an IRA doesn't run for now. */
+/** Reason why a transfer into an IRA is paused. */
 const restDetail = (world: World, { accountId }: RecurringTransfer, year: number, goesOn: Moment) => {
   const { remainingContribution } = contributionLimit(world, ownerOf(world, accountId)!, year);
   const left = remainingContribution
@@ -46,12 +46,12 @@ const restDetail = (world: World, { accountId }: RecurringTransfer, year: number
   };
 };
 
-/** As the list of automatic deposits shows it. */
+/** Entry in the list of automatic deposits. */
 export const listedRecurring = ({ world, investor }: Context, transfer: RecurringTransfer) => {
   const { id, accountId, amount, levelfill, status, parts } = transfer;
   const bankLabel = placeName(world, accountId, transfer.bankId);
-  // No day is named for it then.
-  const stopped = status === 'paused' ? 'Paused' : hindranceOf(world, transfer)?.inPlaceOfDay;
+  // A stopped transfer has no date.
+  const stopped = status === 'paused' ? 'Paused' : blockerOf(world, transfer)?.insteadOfDate;
   const { time, restsIn } = nextRunOf(world, transfer);
   const rest = stopped ? undefined : restsIn;
   const summary = [
@@ -74,7 +74,7 @@ export const listedRecurring = ({ world, investor }: Context, transfer: Recurrin
     ...commonFields(transfer, time),
     recurringTransferId: id,
     createdAt: iso(transfer.created),
-    // The account keeps the date for when it goes on.
+    // `nextRun` of the account keeps the date for when the transfer resumes.
     nextRun: stopped ? null : iso(time),
     isUpcoming: !stopped,
     bank: { label: bankLabel },

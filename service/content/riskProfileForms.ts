@@ -1,7 +1,7 @@
 import type { UiFormStepId } from '../../src/graphql/generated/schema.ts';
 import { formElement, optionsOf } from '../ui.ts';
 
-// The form for each field of a financial profile that can be changed by itself.
+// Forms for editing single fields of a financial profile.
 
 const choice = (ref: string, ...options: Parameters<typeof optionsOf>) =>
   formElement('UiFormSelectComponent', `#/${ref}`, { options: optionsOf(...options) });

@@ -8,9 +8,9 @@ import { canCancelRollover, rolloverSteps } from '../world/rollovers.ts';
 import type { Account, Rollover, World } from '../world/types.ts';
 import { dollars, exactDollars, longDate, shortDate } from '../world/wording.ts';
 
-// The pages of a rollover. The app draws what it gets; which page comes next is decided in `areas/retirement.ts`.
+// Pages of a rollover. `areas/retirement.ts` decides which one comes next.
 
-/** Where retirement accounts can lie. */
+/** Providers of outside retirement accounts. */
 export const providers = [
   ['Granite Retirement', 'www.graniteretirement.example'],
   ['Lakeside Plans', 'www.lakesideplans.example'],
@@ -32,7 +32,7 @@ const help = { analyticsEvent: { eventName: 'rollover-help--tap' } };
 const back = { exitButtonInfo: { exitScreenType: 'GO_BACK' as const }, helpButtonInfo: help };
 const home = { exitButtonInfo: { exitScreenType: 'GO_HOME' as const }, helpButtonInfo: help };
 
-/** From there to here. */
+/** Pictures of the provider and of this service. */
 const fromTo = (provider: string) => ({
   size: 'LARGE' as const,
   icons: [logo(provider), logo('Velor')],
@@ -66,7 +66,7 @@ const timeline = (steps: { title: string; details: string; isCompleted: boolean 
   };
 };
 
-/** The last digits are enough to know it by. */
+/** Masks a number except for its last digits. */
 const shortNumber = (number: string) => `•••• ${number.slice(-4)}`;
 
 const outsideNames: Record<Rollover['outside']['type'], string> = {
@@ -118,7 +118,7 @@ export const introOf401k = (accountId: string, rolloverType: string) => ({
   },
 });
 
-/** Books a call. It must know where the app is, to lead back, and what time it is here. */
+/** Page for booking a call. It needs the app's port for the link back, and the current time of the service. */
 const callPage = (context: Context) => {
   const { port } = new URL(`http://${context.header('host') ?? 'localhost:3000'}`);
   return webPageOf(context, `/book-a-call?port=${port}&now=${iso(context.world.now)}`);
@@ -284,7 +284,7 @@ const detailsOf = (world: World, { accountId, amount, provider, outside, way, co
     ['Control number', controlNumber],
   ]);
 
-/** How far a rollover has come: at the end of its pages, and whenever somebody looks. */
+/** Progress of a rollover: ends its pages, and is the receipt later. */
 const progressOf = (world: World, rollover: Rollover) => {
   const { id, accountId, amount, provider, due, status } = rollover;
   const subtitles = {

@@ -1,7 +1,7 @@
 import type { RolloverRecommendationFormStatus, UiFormStepId } from '../../src/graphql/generated/schema.ts';
 import { formElement, optionsOf, richText } from '../ui.ts';
 
-// Whether a rollover is good for somebody.
+// Quiz about whether a rollover suits an investor.
 
 const step = (stepId: UiFormStepId, title: string, answer: string, ...options: Parameters<typeof optionsOf>) => ({
   id: answer,
@@ -47,8 +47,8 @@ export const rolloverQuiz = {
   },
 };
 
-/** Undefined when an answer is missing. */
-export const judge = (given: Record<string, unknown>): RolloverRecommendationFormStatus | undefined => {
+/** Undefined if an answer is missing. */
+export const assessRollover = (given: Record<string, unknown>): RolloverRecommendationFormStatus | undefined => {
   if (!answers.every((answer) => typeof given[answer] === 'string')) return undefined;
   if (given.horizon === 'soon') return 'REJECTED';
   return given.employerStock === 'yes' || given.loan === 'yes' ? 'PENDING' : 'APPROVED';

@@ -1,4 +1,4 @@
-/** What the sectors of the strategies are. */
+/** Descriptions of sectors. */
 export const sectorTexts: Record<string, string> = {
   Technology: 'Software, chips and machines that other companies run on.',
   'Health care': 'Clinics, medicines and the tools that doctors use.',

@@ -2,14 +2,14 @@ import type { Strategy } from '../world/types.ts';
 import { glyphIcon, goTo, image, openDrawer, pictureOf } from '../ui.ts';
 import { assetTypeOf } from '../world/catalogue.ts';
 
-// What a strategy's page explains in drawers.
+// Explanations on a strategy's page, shown in drawers.
 
-/** Has nothing but a title. */
+/** Tooltip with nothing but a title. */
 export const withdrawalsTooltip = openDrawer('strategy/tooltip', {
   title: 'Withdrawals are paid to your linked bank.',
 });
 
-/** Has all that such a drawer can have, and leads to the page of the asset class. */
+/** Tooltip with every optional part. Links to the page of the asset class. */
 export const holdingsTooltip = (strategy: Strategy) => {
   const { key, name } = assetTypeOf(strategy);
   return openDrawer('strategy/tooltip', {
@@ -37,7 +37,7 @@ export const holdingsTooltip = (strategy: Strategy) => {
   });
 };
 
-/** Of a portfolio that was put together for somebody. */
+/** Share of a strategy in a recommended portfolio. */
 export const suggestedShareOf = ({ assetType }: Strategy) => (assetType === 'Stocks' ? 0.35 : 0.1);
 const suggestedShareOfClass = ({ assetType }: Strategy) => (assetType === 'Stocks' ? 0.6 : 0.15);
 

@@ -54,7 +54,7 @@ const cash = (investor?: Investor): Strategy => ({
   withdrawals: 'Daily',
 });
 
-/** The same for all accounts of an investor: the client keeps one copy of it. */
+/** Combines all accounts of an investor, because the client's cache keeps one record per strategy. */
 export const strategyInfo = (context: Context, key: string) => {
   const strategy = key === 'cash' ? cash(context.investor) : findStrategy(key);
   if (!strategy) return null;
@@ -62,7 +62,7 @@ export const strategyInfo = (context: Context, key: string) => {
   return describe(strategy, isInvestedIn(context.world, accounts, key));
 };
 
-/** All that is offered, cash among it. */
+/** All strategies offered to an investor, including cash. */
 export const offeredStrategies = (context: Context) => [...listedStrategies, cash(context.investor)];
 
 export const assetTypeUi = ({ colour, iconBackground }: AssetTypeEntry) => ({

@@ -13,7 +13,7 @@ import { dollars, percent } from '../world/wording.ts';
 import { holdingInfo, countHoldings } from './holdingRows.ts';
 import { sectorTexts } from './sectors.ts';
 import { holdingsTooltip } from './strategyDrawers.ts';
-import { wordyPeople } from './people.ts';
+import { peopleWithLongTexts } from './people.ts';
 import {
   pendingBalance,
   benchmarks,
@@ -203,17 +203,21 @@ const isPending = ({ world }: Context, { accountId }: Account, { key }: Strategy
       (movement.from === key || movement.parts.some(({ strategy }) => strategy === key)),
   );
 
-/** These pages show how sections look that have only what they must have. */
+/** Strategies whose pages show sections without their optional parts. */
 const plain = ['uplands', 'velor-passive'];
 
-/** What only some strategies tell. */
+/** Sections that only some strategies have. */
 const ownSections = (context: Context, strategy: Strategy, account?: Account) => {
   const { key } = strategy;
   const isFull = !plain.includes(key);
   const picture = strategyPicture(strategy);
   const sections = {
     corestone: () => [trades(context, strategy, holdingInfo), team(isFull), recentContent(isFull), learn(isFull)],
-    farwater: () => [trades(context, strategy, holdingInfo), team(isFull, wordyPeople), textBlock(strategy, isFull)],
+    farwater: () => [
+      trades(context, strategy, holdingInfo),
+      team(isFull, peopleWithLongTexts),
+      textBlock(strategy, isFull),
+    ],
     uplands: () => [
       team(isFull),
       recentContent(isFull),
@@ -230,13 +234,13 @@ const ownSections = (context: Context, strategy: Strategy, account?: Account) =>
     'velor-treasury': () => [income(context.world, strategy, account), highlight(strategy, isFull)],
     'ark-ventures': () => [highlight(strategy, isFull), textBlock(strategy, isFull)],
     steadyline: () => [income(context.world, strategy, account), textBlock(strategy, isFull), links(isFull)],
-    // Who has no account yet can't open one for retirement.
+    // The link to retirement needs an account.
     grovehouse: () => [highlight(strategy, isFull), ...(account ? [promo(isFull)] : []), textBlock(strategy, isFull)],
     coinvault: () => [
       highlight(strategy, isFull),
       recommendation(strategy, picture, isFull),
       ...miniCard(context, strategy, isFull),
-      // Others meet the film at the top.
+      // Without money in the strategy, the film is at the top of the page.
       ...(account && valueOf(context.world, account.accountId, key) > 0 ? [pitch(strategy, picture)] : []),
     ],
   };
@@ -254,7 +258,7 @@ const overview = (context: Context, strategy: Strategy, account: Account | undef
   const first =
     account && value > 0
       ? [
-          // The chart names the balance too.
+          // The chart shows the balance, too.
           ...(isPending(context, account, strategy) ? [pendingBalance(value)] : []),
           ...chart,
           { __typename: 'UiStrategySectionRecentActivity' as const, sectionId: 'recent-activity' },
@@ -290,7 +294,7 @@ const footer = (strategy: Strategy, account: Account | undefined, isInvested: bo
   };
 };
 
-/** Strategies that don't stand for their whole asset type. */
+/** Pictures of strategies that don't use that of their asset type. */
 const pictures: Partial<Record<string, MotifName>> = { uplands: 'sprouts', 'velor-passive': 'rings' };
 
 type Pictured = Pick<Strategy, 'key' | 'assetType'>;

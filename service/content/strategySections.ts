@@ -31,10 +31,10 @@ import { people } from './people.ts';
 import { questionsAbout } from './questions.ts';
 import { assetClassTooltip, suggestedShare, suggestedShareOf, withdrawalsTooltip } from './strategyDrawers.ts';
 
-// The sections of a strategy's page. Those that take `isFull` come once with all that they can have, on the page of one
-// strategy, and with nothing optional on another one's.
+// Sections of a strategy's page. Those with `isFull` appear on one page with all optional parts, and on another without
+// them.
 
-/** Leads to another tab of the page, or to a section there. */
+/** Links to another tab of the page, or to a section there. */
 export const toTab = (sectionGroupId: StrategyScreenSectionGroupId, sectionId?: string) => ({
   __typename: 'NavigateToSectionGroupStrategyScreenUiAction' as const,
   _actionType: 'STRATEGY_SCREEN__NAVIGATE_TO_SECTION_GROUP',
@@ -42,7 +42,7 @@ export const toTab = (sectionGroupId: StrategyScreenSectionGroupId, sectionId?: 
   sectionId,
 });
 
-/** The next end of a quarter: strategies with limited withdrawals pay out then. */
+/** Next end of a quarter, when strategies with limited withdrawals pay out. */
 export const quarterEnd = (world: World) => {
   const now = new Date(dateOf(today(world) + 1));
   return new Date(Date.UTC(now.getUTCFullYear(), Math.floor(now.getUTCMonth() / 3) * 3 + 3, 0))
@@ -105,7 +105,7 @@ export const cashReserve = ({ world }: Context, { accountId }: Account, isFull: 
   }),
 });
 
-/** With a picture also what those want to know who don't hold it yet. */
+/** `picture` adds a film and a warning, for investors who don't hold the strategy yet. */
 export const description = (
   { world }: Context,
   strategy: Strategy,
@@ -159,7 +159,7 @@ export const pitch = (strategy: Strategy, picture: Picture) => ({
   pitch: pitchCard(strategy, picture),
 });
 
-/** What the team of a strategy did last, the latest first. */
+/** Latest trades of a strategy, newest first. */
 export const strategyTrades = (world: World, { key }: Strategy) =>
   positionsOf(world, '', key)
     .slice(0, 3)
@@ -203,7 +203,7 @@ export const missingHoldings = (isFull: boolean) => ({
   }),
 });
 
-/** What was paid into an account, or, to those who don't hold the strategy, its rate. */
+/** Income paid into an account, or the rate for investors who don't hold the strategy. */
 const payments = (world: World, { key }: Strategy, account?: Account) => {
   const paid = world.movements
     .filter(({ kind, accountId, from }) => kind === 'dividend' && accountId === account?.accountId && from === key)
@@ -269,7 +269,6 @@ export const links = (isFull: boolean) => ({
   ],
 });
 
-/** Shown until it was seen. */
 export const miniCard = ({ investor }: Context, { key }: Strategy, isFull: boolean) => {
   const promptId = `repeat-card:${key}`;
   if (investor?.seen.includes(promptId)) return [];
@@ -279,7 +278,7 @@ export const miniCard = ({ investor }: Context, { key }: Strategy, isFull: boole
       sectionId: promptId,
       header: 'Add a little every week',
       action: custom('NAVIGATE_RECURRING_DEPOSIT', {}, { promptSeenEvent: { promptId } }),
-      // One that can be dismissed leads nowhere.
+      // Tapping a dismissible card has no effect.
       canBeDismissed: !isFull,
       ...(isFull && {
         icon: glyphIcon('repeat'),
@@ -399,7 +398,7 @@ export const textBlock = (strategy: Strategy, isFull: boolean) => ({
   body: `${strategy.summary} Every holding is reviewed each week.`,
 });
 
-/** What the film of a strategy's page shows, until it was seen. */
+/** Film with an introduction to the page, until it was seen. */
 export const guidance = ({ investor }: Context, { key }: Strategy) => {
   const clippyId = `guidance:${key}`;
   if (investor?.seen.includes(clippyId)) return undefined;

@@ -28,7 +28,7 @@ const askedAt = ({ timestamps }: Thread) => timestamps.publishedAt;
 const answeredAt = ({ replies }: Thread) => replies[0]?.timestamps.publishedAt ?? '';
 const latestFirst = (timeOf: (item: Thread) => string) => (a: Thread, b: Thread) => timeOf(b).localeCompare(timeOf(a));
 
-/** Questions of investors about a strategy, with the answers of those who manage it. */
+/** Investors' questions about a strategy, with answers from its managers. */
 export const threadsAbout = (world: World, strategyKey: string) => {
   const name = findStrategy(strategyKey)?.name ?? 'this strategy';
   const place = strategies.findIndex(({ key }) => key === strategyKey);
@@ -79,12 +79,12 @@ export const ownThreads = (world: World, { userId }: Investor) =>
     .map((question) => threadOf(world, question))
     .sort(latestFirst(askedAt));
 
-/** What everybody can read: the last answers first. */
+/** Public questions, most recently answered first. */
 export const publicThreads = (world: World) => {
   const names = new Set<string>();
   const fromPages = strategies
     .flatMap(({ key }) => threadsAbout(world, key))
-    // The same question stands on several pages.
+    // The same question appears on several pages.
     .filter(({ question }) => !names.has(question) && names.add(question));
   const submitted = world.questions.filter((question) => isAnswered(world, question));
   return [...fromPages, ...submitted.map((question) => threadOf(world, question))]
@@ -92,7 +92,7 @@ export const publicThreads = (world: World) => {
     .sort(latestFirst(answeredAt));
 };
 
-/** Of one's own and of those that everybody can read. */
+/** Finds a public question, or one of the investor's own. */
 export const findThread = ({ world, investor }: Context, questionId: string) =>
   [
     ...(investor ? ownThreads(world, investor) : []),

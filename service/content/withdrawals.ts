@@ -3,7 +3,7 @@ import { payoutTime } from '../world/payouts.ts';
 import type { World } from '../world/types.ts';
 import { longDate } from '../world/wording.ts';
 
-/** What is to be known before money is taken out of crypto. */
+/** Tutorial before a withdrawal from crypto. */
 export const withdrawalTutorials = [
   {
     strategyKey: 'coinvault',
@@ -38,7 +38,7 @@ export const withdrawalTutorials = [
   },
 ];
 
-/** Why a withdrawal has to wait. */
+/** Explains a delayed withdrawal. */
 export const delayExplanation = (world: World, until: number) => ({
   title: 'Why your withdrawal takes longer',
   subtitle:

@@ -1,13 +1,13 @@
 import type { Context } from '../context.ts';
 import { custom, glyphIcon, goTo, image, pictureOf, plainColor, richText } from '../ui.ts';
-import { canBeginHabit } from '../world/accounts.ts';
+import { canStartRecurringDeposit } from '../world/accounts.ts';
 import { CASH_RATE } from '../world/catalogue.ts';
 import { type CashFund, type ComparedFund, comparedFunds } from '../world/cashFunds.ts';
 import { isIra } from '../world/contributions.ts';
 import type { Account, Investor } from '../world/types.ts';
 import { percent } from '../world/wording.ts';
 
-// What depends on the account has the account in its id: the app keeps one answer for each id.
+// Records that depend on the account include it in their id, because the client's cache keeps one record per id.
 
 export const moreInfo = (id: string, title: string, body: string, more: object = {}) => ({
   __typename: 'BasicMoreInfo' as const,
@@ -61,13 +61,13 @@ const yieldInfo = (scope: string, { funds }: Pick<ReturnType<typeof comparedFund
     })),
   });
 
-/** The best yield for an investor, and those of all funds. */
+/** Highest yield for an investor, and the yields of all funds. */
 export const yieldOf = (scope: string, investor: Investor, account?: Account) => {
   const compared = comparedFunds(investor, account);
   return {
     id: `yield:${scope}`,
     yield: percent(compared.active.yield),
-    // In an IRA every fund is worth what it pays.
+    // Income in an IRA isn't taxed now, so the yield equals the fund's rate.
     subtitle: account && isIra(account) ? 'Current Yield' : 'Taxable Equivalent',
     funds: compared.funds.map((fund) => ({
       id: `yield:${scope}:${fund.key}`,
@@ -79,7 +79,7 @@ export const yieldOf = (scope: string, investor: Investor, account?: Account) =>
   };
 };
 
-/** With `isOn` the one that leaves the most is marked as the one in use. */
+/** `isOn` marks the fund with the highest yield as the one in use. */
 export const fundsSection = (scope: string, investor: Investor, isOn: boolean, account?: Account) => {
   const { funds, active } = comparedFunds(investor, account);
   return {
@@ -110,13 +110,13 @@ export const fundsSection = (scope: string, investor: Investor, isOn: boolean, a
   };
 };
 
-/** Stands near the highest yield, which no fund pays as such. */
+/** Explains the highest yield, which is a taxable equivalent. */
 export const meaningOfYield = (investor: Investor) => {
   const { active } = comparedFunds(investor);
   return `The ${active.name} pays ${percent(CASH_RATE)}. A taxed fund would have to pay ${percent(active.yield)} to leave you as much.`;
 };
 
-/** For the account from which it was opened, or for all. */
+/** Page that advertises Yieldbox, for one account or for all. */
 export const promo = (investor: Investor, account?: Account) => {
   const scope = `promo:${account?.accountId ?? 'all'}`;
   const funds = fundsSection(scope, investor, investor.yieldboxEnabled, account);
@@ -155,7 +155,7 @@ export const promo = (investor: Investor, account?: Account) => {
       })),
       disclaimer: 'Protection does not cover losses from market movements.',
     },
-    // Other than on the page of Yieldbox, the cards don't say what a fund pays.
+    // These cards don't show the actual rates, unlike those on the Yieldbox page.
     fundsSection: isTaxed ? { ...funds, footer: `${meaningOfYield(investor)} ${funds.footer}` } : funds,
   };
 };
@@ -298,9 +298,9 @@ const banners = [
   },
 ];
 
-/** Those that were not seen yet. */
+/** Banners that weren't seen yet. */
 export const bannersFor = ({ investor, world }: Context, scope: string) => {
-  const isInvited = !investor || canBeginHabit(investor, world);
+  const isInvited = !investor || canStartRecurringDeposit(investor, world);
   return banners
     .filter(({ promptId }) => !investor?.seen.includes(promptId) && (isInvited || promptId !== INVITATION))
     .map((banner) => ({ id: `banner:${scope}:${banner.promptId}`, dismissText: 'Not Now', ...banner }));

@@ -7,9 +7,9 @@ import { isIra } from '../world/contributions.ts';
 import { exactDollars, longDate, monthName, percent } from '../world/wording.ts';
 import { fundPicture } from './yieldbox.ts';
 
-// What the drawers on the home tell of Yieldbox.
+// Yieldbox drawers on the home page.
 
-/** The latest month that was paid, by account; what came since is still to be paid. */
+/** Latest monthly payment by account. Later earnings are still pending. */
 export const monthlySummary = (context: Context) => {
   const { world } = context;
   const accounts = accountsOf(context).map((account) => ({ ...account, ...earningsOf(world, [account.accountId]) }));
@@ -51,7 +51,7 @@ export const monthlySummary = (context: Context) => {
   };
 };
 
-/** Tells that the cash of the retirement account has moved to another fund. */
+/** Announces that the retirement account's cash moved to another fund. */
 export const rebalance = (context: Context) => {
   const { investor } = context;
   const account = accountsOf(context).find(isIra);

@@ -3,7 +3,7 @@ import type { UiFormStepId } from '../../src/graphql/generated/schema.ts';
 import { formElement, optionsOf } from '../ui.ts';
 import type { Address } from '../world/types.ts';
 
-// What Yieldbox must know to tell which fund leaves the most.
+// Tax questions for finding the fund with the highest yield.
 
 const field = (answer: string, label: string, type: 'TEXT' | 'CURRENCY' = 'TEXT') =>
   formElement('UiFormTextInputComponent', `#/${answer}`, { label, type });

@@ -1,12 +1,12 @@
 import { DAY } from '../world/calendar.ts';
-import { type DemoInvestor, likeness } from '../world/demoInvestor.ts';
+import { type DemoInvestor, variantOf } from '../world/demoInvestor.ts';
 import { newMovement } from '../world/settlement.ts';
 import { newRollover } from '../world/rollovers.ts';
 import { investor as ada } from './ada.ts';
 
 type Deposits = NonNullable<DemoInvestor['deposits']>;
 
-/** Every so many weekdays, for more than two years. */
+/** Deposits every `everyDays` weekdays, for more than two years. */
 const regularly = (accountId: string, first: string, everyDays: number, dollars: Record<string, number>): Deposits => {
   const deposits: Deposits = [];
   let weekdays = 0;
@@ -21,7 +21,7 @@ const regularly = (accountId: string, first: string, everyDays: number, dollars:
 const weekly = { 'velor-passive': 60, steadyline: 40 };
 const LARGE = '2025-11-18';
 
-export const investor: DemoInvestor = likeness(ada, 'history', {
+export const investor: DemoInvestor = variantOf(ada, 'history', {
   purpose: 'more than a thousand movements, of all kinds',
   person: { yieldboxEnabled: true },
   accounts: [

@@ -1,8 +1,8 @@
 import { ownerOf } from '../world/accounts.ts';
-import { type DemoInvestor, likeness } from '../world/demoInvestor.ts';
+import { type DemoInvestor, variantOf } from '../world/demoInvestor.ts';
 import { investor as ada } from './ada.ts';
 
-export const investor: DemoInvestor = likeness(ada, 'yieldbox', {
+export const investor: DemoInvestor = variantOf(ada, 'yieldbox', {
   purpose: 'her cash is in Yieldbox, of which two things are announced',
   person: { yieldboxEnabled: true, hasAnsweredForYieldbox: true, earnsInterest: true },
   accounts: [

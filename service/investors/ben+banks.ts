@@ -1,7 +1,7 @@
-import { likeness } from '../world/demoInvestor.ts';
+import { variantOf } from '../world/demoInvestor.ts';
 import { investor as ben } from './ben.ts';
 
-export const investor = likeness(ben, 'banks', {
+export const investor = variantOf(ben, 'banks', {
   purpose: 'two banks, one with a long name',
   accounts: [{ accountId: 'B1-banks', type: 'individual', label: 'Individual', opened: '2025-05-29', maximumBanks: 2 }],
   banks: [

@@ -1,9 +1,9 @@
 import { calendarDay, closeFrom, DAY } from '../world/calendar.ts';
-import { likeness } from '../world/demoInvestor.ts';
+import { variantOf } from '../world/demoInvestor.ts';
 import { startMovement } from '../world/settlement.ts';
 import { investor as ben } from './ben.ts';
 
-export const investor = likeness(ben, 'hold', {
+export const investor = variantOf(ben, 'hold', {
   purpose: 'a withdrawal on its way, which a deposit would delay',
   begin: (world) => {
     startMovement(world, {
@@ -13,7 +13,7 @@ export const investor = likeness(ben, 'hold', {
       to: 'bank-B1-hold',
       amount: 750,
       parts: [{ strategy: 'corestone', amount: 750, percent: 1 }],
-      // Long enough for whoever tries it out.
+      // Long enough to try it out.
       due: closeFrom(calendarDay(world.now) + 6 * DAY),
     });
   },

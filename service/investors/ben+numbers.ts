@@ -1,7 +1,7 @@
-import { likeness } from '../world/demoInvestor.ts';
+import { variantOf } from '../world/demoInvestor.ts';
 import { investor as ben } from './ben.ts';
 
-export const investor = likeness(ben, 'numbers', {
+export const investor = variantOf(ben, 'numbers', {
   purpose: 'can link a second bank by its numbers',
   person: { flags: { ...ben.person.flags, 'old-micro-deposits-flow': true } },
   accounts: [

@@ -1,7 +1,7 @@
-import { likeness } from '../world/demoInvestor.ts';
+import { variantOf } from '../world/demoInvestor.ts';
 import { investor as ben } from './ben.ts';
 
-export const investor = likeness(ben, 'relink', {
+export const investor = variantOf(ben, 'relink', {
   purpose: 'a bank whose link is broken',
   banks: [
     {

@@ -1,7 +1,7 @@
-import { type DemoInvestor, likeness } from '../world/demoInvestor.ts';
+import { type DemoInvestor, variantOf } from '../world/demoInvestor.ts';
 import { investor as ben } from './ben.ts';
 
-export const investor: DemoInvestor = likeness(ben, 'yieldbox', {
+export const investor: DemoInvestor = variantOf(ben, 'yieldbox', {
   purpose: 'has Yieldbox, and has never invested',
   person: { yieldboxEnabled: true, hasAnsweredForYieldbox: true },
   deposits: [],

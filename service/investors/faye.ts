@@ -19,7 +19,7 @@ export const investor: DemoInvestor = {
     { id: 'bank-F1', accountId: 'F1', label: 'Larkspur Checking', lastDigits: '7702', balance: 38_400 },
     { id: 'bank-F2', accountId: 'F2', label: 'Larkspur Checking', lastDigits: '7702', balance: 38_400 },
   ],
-  // The fees of the quarters since then have used up the cash.
+  // Quarterly fees have used up the cash since then.
   deposits: [
     ['F1', '2025-02-10', { corestone: 170_000, uplands: 77_800, cash: 1200 }],
     ['F2', '2025-02-10', { corestone: 3965, uplands: 2000, cash: 35 }],

@@ -1,9 +1,9 @@
-import { likeness } from '../world/demoInvestor.ts';
-import { giveRewards, investor as gwen } from './gwen.ts';
+import { variantOf } from '../world/demoInvestor.ts';
+import { setUpRewards, investor as gwen } from './gwen.ts';
 
-export const investor = likeness(gwen, 'pin', {
+export const investor = variantOf(gwen, 'pin', {
   purpose: 'the PIN 2468',
   link: undefined,
   person: { pin: '2468' },
-  begin: giveRewards('gwen-pin'),
+  begin: setUpRewards('gwen-pin'),
 });

@@ -108,8 +108,8 @@ const giftsOf = (at: (date: string) => Moment): Gift[] => [
   },
 ];
 
-/** What she and those like her begin with. */
-export const giveRewards =
+/** Sets up invitations and gifts. Variants of this investor use it, too. */
+export const setUpRewards =
   (userId: string) =>
   (world: World, at: (date: string) => Moment): void => {
     const investor = world.investors.find((entry) => entry.userId === userId)!;
@@ -144,5 +144,5 @@ export const investor: DemoInvestor = {
     ['G1', '2024-10-03', { corestone: 6000, uplands: 2500, coinvault: 800, cash: 400 }],
     ['G2', '2025-01-08', { 'velor-passive': 4000 }],
   ],
-  begin: giveRewards('gwen'),
+  begin: setUpRewards('gwen'),
 };

@@ -38,7 +38,7 @@ export const investor: DemoInvestor = {
     { accountId: 'I1', since: '2026-03-12', schedule: { style: 'days', days: [1] }, moves: { above: 10_000 } },
   ],
   begin: (world, at) => {
-    // Answers that nobody has looked at for four months.
+    // Profile answers that haven't been reviewed for four months.
     for (const profile of ownerOf(world, 'I1')!.profiles) {
       profile.updatedAt = new Date(at('2025-11-13')).toISOString();
       profile.answers = { ...profile.answers, existingAssets: {} };

@@ -57,7 +57,7 @@ export const investor: DemoInvestor = {
     world.movements.push(deposit);
     settle(world, deposit, today(world));
 
-    // Her third account is for little money that must not be lost.
+    // A cautious profile for a small amount of money.
     const cautious = ownerOf(world, 'L3')!.profiles.find(({ accountId }) => accountId === 'L3')!;
     Object.assign(cautious.answers, { income: 'lt50K', preTaxIncome: 31_500, netWorth: 'lt50K' });
   },

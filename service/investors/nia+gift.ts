@@ -1,7 +1,7 @@
-import { likeness } from '../world/demoInvestor.ts';
+import { variantOf } from '../world/demoInvestor.ts';
 import { investor as nia } from './nia.ts';
 
-export const investor = likeness(nia, 'gift', {
+export const investor = variantOf(nia, 'gift', {
   purpose: 'no account yet; invited, with a gift and a reward that wait for one',
   person: { record: { referrerId: 'gwen', receivedGift: true } },
   begin: (world, at) => {

@@ -1,4 +1,4 @@
-import { likeness } from '../world/demoInvestor.ts';
+import { variantOf } from '../world/demoInvestor.ts';
 import { investor as nia } from './nia.ts';
 
-export const investor = likeness(nia, 'splash', { purpose: 'a splash before she opens an account' });
+export const investor = variantOf(nia, 'splash', { purpose: 'a splash before she opens an account' });

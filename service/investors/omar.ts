@@ -2,7 +2,7 @@ import type { DemoInvestor } from '../world/demoInvestor.ts';
 import { startMovement } from '../world/settlement.ts';
 import type { World } from '../world/types.ts';
 
-/** The first deposit, which waits for the documents. */
+/** First deposit, which waits for documents. */
 export const depositWithoutDocuments = (world: World, accountId: string, bankId: string) => {
   const amount = 1_250_000;
 

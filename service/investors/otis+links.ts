@@ -1,7 +1,7 @@
-import { likeness } from '../world/demoInvestor.ts';
+import { variantOf } from '../world/demoInvestor.ts';
 import { investor as otis } from './otis.ts';
 
-export const investor = likeness(otis, 'links', {
+export const investor = variantOf(otis, 'links', {
   purpose: 'each log-in begins with another announcement',
   link: 'announcement/cash',
   person: { earnsInterest: false, flags: { 'pricing-changes-evergreen': false } },

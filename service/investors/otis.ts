@@ -7,7 +7,7 @@ import type { World } from '../world/types.ts';
 
 const BONDS = 'velor-treasury';
 
-/** The last deposit brings what is held to a round sum for figures to be compared with. */
+/** Deposits the amount missing to a round sum, so that figures are easy to compare. */
 const topUp = (world: World, accountId: string, wanted: number) => {
   const amount = cents(wanted - valueOf(world, accountId, BONDS));
   const movement = startMovement(world, {

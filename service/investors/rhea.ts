@@ -1,7 +1,7 @@
-import { type DemoInvestor, likeness } from '../world/demoInvestor.ts';
+import { type DemoInvestor, variantOf } from '../world/demoInvestor.ts';
 import { depositWithoutDocuments, investor as omar } from './omar.ts';
 
-export const investor: DemoInvestor = likeness(omar, 'rhea', {
+export const investor: DemoInvestor = variantOf(omar, 'rhea', {
   purpose: 'must send documents, and her account is restricted',
   person: {
     userId: 'rhea',

@@ -6,7 +6,7 @@ import type { World } from '../world/types.ts';
 
 const CORESTONE = 1_284_300.55;
 
-/** Makes the first deposit such that Corestone is worth that much today. */
+/** Increases the first deposit so that Corestone reaches `CORESTONE` today. */
 const raiseCorestone = (world: World) => {
   const missing = CORESTONE - valueOf(world, 'R1', 'corestone');
   const entry = world.entries.find(({ accountId, strategy }) => accountId === 'R1' && strategy === 'corestone')!;
@@ -22,7 +22,7 @@ const raiseCorestone = (world: World) => {
   });
 };
 
-/** Old enough for her IRA since two months, whatever day it is. */
+/** Birthday that made her old enough for penalty-free distributions two months ago, whatever the date. */
 const birthdayIn = (world: World) => {
   const now = new Date(dateOf(today(world)));
   const born = new Date(Date.UTC(now.getUTCFullYear() - 59, now.getUTCMonth() - 8, 10));

@@ -15,7 +15,7 @@ export const investor: DemoInvestor = {
     { accountId: 'V1', type: 'individual', label: 'Individual', opened: '2024-10-07' },
     { accountId: 'V2', type: 'individual', label: 'House Fund', opened: '2025-04-14', maximumBanks: 3 },
   ],
-  // Neither the first of all nor the first of its account is the bank that pays for the house.
+  // The bank for the house is neither the first of all nor the first of its account.
   banks: [
     { id: 'bank-V1', accountId: 'V1', label: 'Riverside Checking', lastDigits: '2290' },
     { id: 'bank-V2-savings', accountId: 'V2', label: 'Lighthouse Savings', lastDigits: '7718', kind: 'savings' },

@@ -17,7 +17,7 @@ const scatter = (piece: number, salt: number) => {
   return wild - Math.floor(wild);
 };
 
-/** Each in a cell of its own, so that none lies on another. */
+/** Each piece has its own grid cell, so that none overlap. */
 const pieces = Array.from({ length: 60 }, (_, piece) => {
   const [column, row] = [piece % 12, Math.floor(piece / 12)];
   const x = ((column + 0.2 + 0.6 * scatter(piece, 1)) / 12) * WIDTH;
@@ -30,12 +30,12 @@ const pieces = Array.from({ length: 60 }, (_, piece) => {
     sin: Math.sin(turn),
     half: [4 + 4 * scatter(piece, 4), 2 + 3 * scatter(piece, 5)] as const,
     colour: colours[piece % colours.length]!,
-    // Whatever is written on it stands in the middle.
+    // Fades towards the middle, where the amount is written.
     strength: 0.15 + 0.85 * Math.min(1, Math.abs(x / WIDTH - 0.5) * 2.6),
   };
 });
 
-/** Pale scraps of paper without a ground, for behind an amount: "confetti-light" or "confetti-dark". */
+/** Transparent background for an amount: "confetti-light" or "confetti-dark". */
 export const drawConfetti = (name: string) => {
   const strongest = name.endsWith('dark') ? 0.5 : 0.42;
   return encodePng(WIDTH, HEIGHT, (px, py) => {

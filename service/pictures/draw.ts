@@ -13,7 +13,7 @@ const svg = (size: number, body: string) =>
 
 const GLYPHS = 'node_modules/@phosphor-icons/core/assets/regular';
 
-/** An icon by its name in the icon set that the app's own icons come from; "@dark" makes it white, "@grey" fits both modes. */
+/** Icon from the same icon set as the app's. "@dark" makes it white, "@grey" suits both modes. */
 const drawGlyph = (name: string) => {
   const [glyph = '', theme = 'light'] = name.split('@');
   const file = `${GLYPHS}/${glyph}.svg`;
@@ -25,7 +25,7 @@ const drawGlyph = (name: string) => {
 const inks: Record<string, string> = { dark: '#FFFFFF', grey: '#9C9BA0' };
 const ink = (name: string) => inks[name] ?? '#202124';
 
-/** The service's name, for light or for dark grounds. */
+/** The service's name, for light or dark backgrounds. */
 const drawWordmark = (theme: string) =>
   Buffer.from(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 32" width="100" height="32"><path fill="${ink(theme)}" d="${wordmark}"/></svg>`,
@@ -35,7 +35,7 @@ const badgeColours = ['#3A5BD9', '#1E7F6B', '#B4590E', '#7A4BB5', '#B23A5E', '#2
 
 const white = 'fill="none" stroke="#FFFFFF" stroke-width="2.5" stroke-linecap="round" stroke-linejoin="round"';
 
-/** The marks of organisations and of what is listed beside them, white on their colour. */
+/** White symbols on coloured badges of known organisations and their neighbours in lists. */
 const marks = new Map(
   Object.entries({
     velor: ['#26367A', `<path fill="#FFFFFF" transform="translate(8 18.9) scale(0.32)" d="${wordmark}"/>`],
@@ -59,7 +59,7 @@ const marks = new Map(
   }),
 );
 
-/** A round mark, its own pattern of dots for each name: companies, organisations, people. */
+/** Round badge with a dot pattern derived from the name, unless it has its own symbol. */
 const drawBadge = (name: string) => {
   const own = marks.get(name.replaceAll('%20', ' ').toLowerCase());
   if (own) return svg(48, `<circle cx="24" cy="24" r="24" fill="${own[0]}"/>${own[1]}`);
@@ -89,7 +89,7 @@ const kinds: Record<string, { extension: string; type: string; draw: (name: stri
 
 const drawn = new Map<string, { type: string; body: Buffer }>();
 
-/** Public pictures and icons have names that the app knows: whatever the name, something is drawn. */
+/** Paths of the public host. Each gets a picture, even if its name is unknown here. */
 const PUBLIC = /^\/(images|library\/icons)\/(.+\/)?/;
 
 const kindOf = (path: string) => {
@@ -97,7 +97,7 @@ const kindOf = (path: string) => {
   return path.endsWith('.svg') ? 'badge' : 'photo';
 };
 
-/** The picture at a path such as "/pictures/photo/lake.png" or "/images/logo.svg". */
+/** Finds the picture for a path such as "/pictures/photo/lake.png" or "/images/logo.svg". */
 export const findPicture = (path: string) => {
   const known = drawn.get(path);
   if (known) return known;

@@ -1,21 +1,21 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 
-// `tools/make-films.mjs` makes them. Each scene of the guided tour has its own; one stands in for all other videos.
+// Created by `tools/make-films.mjs`. Scenes of the guided tour have their own film, all other videos share one.
 
 const folder = 'service/pictures/films';
 const OTHER = 'other';
 const PLACE = '/pictures/parts';
 const PLAYLIST = 'application/vnd.apple.mpegurl';
 
-/** A player gets what describes the film first, and the film itself after that. */
-const cut = (file: string) => {
+/** Splits a film into its header, which players load first, and its content. */
+const splitFilm = (file: string) => {
   const film = readFileSync(`${folder}/${file}`);
-  // Each box begins with its length.
+  // An MP4 box starts with its length.
   const start = film.indexOf('moof') - 4;
   return { head: film.subarray(0, start), body: film.subarray(start) };
 };
-const films = new Map(readdirSync(folder).map((file) => [basename(file, '.mp4'), cut(file)]));
+const films = new Map(readdirSync(folder).map((file) => [basename(file, '.mp4'), splitFilm(file)]));
 
 const secondsOf = (name: string) => (name === OTHER ? 30 : 3);
 
@@ -29,7 +29,7 @@ ${PLACE}/${name}/body.mp4
 #EXT-X-ENDLIST
 `;
 
-// One film has captions: iPhones and Android show them, Chromium passes over them.
+// Captions show on iPhones and Android. Chromium ignores them.
 const captioned: Record<string, { type: string; text: string }> = {
   'guidance.m3u8': {
     type: PLAYLIST,
@@ -62,7 +62,7 @@ ${PLACE}/captions.vtt
   },
 };
 
-/** A streamed video, or a part of one. `name` is that of the folder it lies in. */
+/** Finds a streamed video, or a part of one. Its folder names the film. */
 export const findFilm = (path: string) => {
   const [name = '', file = ''] = path.split('/').slice(-2);
   const described = Object.hasOwn(captioned, file) ? captioned[file] : undefined;

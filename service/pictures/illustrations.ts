@@ -6,14 +6,14 @@ import {
 } from '../../src/areas/Onboarding/joining/intro/drawings.data.ts';
 import { findPicture } from './draw.ts';
 
-// Pictures that the app asks for by their place on the public host, one for each mode.
+// Illustrations that the app loads from the public host, one for each mode.
 
 const inks = {
   light: { line: '#202124', ground: '#E8EAFD', needle: '#456BF2' },
   dark: { line: '#FFFFFF', ground: '#2A2D3C', needle: '#9CA9F6' },
 };
 
-/** A compass that has lost its north. */
+/** Compass for error pages. */
 const drawLost = ({ line, ground, needle }: (typeof inks)['light']) => `
 <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 216 216" width="216" height="216">
   <circle cx="108" cy="108" r="92" fill="${ground}"/>
@@ -30,7 +30,7 @@ const newerInks: Record<'light' | 'dark', Record<Ink, string>> = {
   dark: { ground: '#2B2922', paper: '#222222', line: '#FFFFFF', accent: '#E2BC3E', faint: '#4A473C' },
 };
 
-/** One of the app's own drawings, in the colours of the newer look. */
+/** One of the app's own drawings, in the colours of the newer design. */
 const drawIntroduction = (name: DrawingName) => (_: unknown, mode: 'light' | 'dark') => {
   const colours = newerInks[mode];
   const paths = drawings[name].map(({ d, fill, stroke, width }: (typeof drawings)[DrawingName][number]) => {
@@ -41,7 +41,7 @@ const drawIntroduction = (name: DrawingName) => (_: unknown, mode: 'light' | 'da
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}" width="${size}" height="${size}">${paths.join('')}</svg>`;
 };
 
-/** An hourglass that has time. */
+/** Hourglass. */
 const drawDelay = ({ line, ground, needle }: (typeof inks)['light']) => `
 <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 108 108" width="108" height="108">
   <circle cx="54" cy="54" r="50" fill="${ground}"/>
@@ -50,7 +50,7 @@ const drawDelay = ({ line, ground, needle }: (typeof inks)['light']) => `
   <path d="M43 77c2 -9 7 -12 11 -12s9 3 11 12z" fill="${needle}"/>
 </svg>`;
 
-/** An identity document on its way up. */
+/** Identity document with an upload arrow. */
 const drawUpload = ({ line, ground, needle }: (typeof inks)['light']) => `
 <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 108 108" width="108" height="108">
   <rect x="1" y="16" width="88" height="66" rx="8" fill="${ground}" stroke="${line}" stroke-width="2"/>
@@ -60,7 +60,7 @@ const drawUpload = ({ line, ground, needle }: (typeof inks)['light']) => `
   <path d="M84 90v-16m-6 6l6 -6l6 6" fill="none" stroke="${ground}" stroke-width="3" stroke-linecap="round"/>
 </svg>`;
 
-/** A present that opens by itself. */
+/** Opening gift box. */
 const drawPresent = ({ line, ground, needle }: (typeof inks)['light']) => `
 <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 150 118" width="150" height="118">
   <ellipse cx="75" cy="104" rx="56" ry="8" fill="${ground}"/>
@@ -73,7 +73,7 @@ const drawPresent = ({ line, ground, needle }: (typeof inks)['light']) => `
   <circle cx="14" cy="58" r="3" fill="${line}"/><circle cx="136" cy="36" r="3" fill="${line}"/><circle cx="52" cy="8" r="3" fill="${needle}"/>
 </svg>`;
 
-/** By their places on the public host. */
+/** By their paths on the public host. */
 const illustrations: Record<string, (ink: (typeof inks)['light'], mode: 'light' | 'dark') => string> = {
   'large-216/error-lost_216': drawLost,
   'small-108/delay-withdrawal_108': drawDelay,
@@ -85,14 +85,14 @@ const illustrations: Record<string, (ink: (typeof inks)['light'], mode: 'light' 
   'small-108/confirm-email_108': drawIntroduction('mail'),
 };
 
-/** Icons on the public host, by their names in the icon set. */
+/** Names in the icon set for icons on the public host. */
 const publicIcons: Record<string, string> = {
   access_time: 'clock',
   done_all: 'checks',
   support_agent: 'headset',
 };
 
-/** What the activity center asks for, by the names of the icon set. */
+/** Names in the icon set for icons of the activity center. */
 const activityIcons: Record<string, string> = {
   ac_empty: 'receipt@grey',
   ac_filter_account_light: 'user-circle',
@@ -109,7 +109,7 @@ export const findIllustration = (path: string) => {
   if (path.endsWith('/chapter_complete_bg.jpg')) return findPicture('/pictures/photo/ridge.png');
   if (path.endsWith('/hero-placeholder-light.png')) return findPicture('/pictures/photo/horizon.png');
   if (path.endsWith('/hero-placeholder-dark.png')) return findPicture('/pictures/photo/horizon-night.png');
-  // One drawing that is seen on light and on dark drawers.
+  // A single drawing for light and dark drawers.
   if (path === '/images/promos/v1/promos_graphic.svg') {
     return { type: 'image/svg+xml', body: Buffer.from(drawPresent(promotionInk)) };
   }

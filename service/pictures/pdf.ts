@@ -8,7 +8,7 @@ const ROW = 22;
 
 export type Figures = [name: string, figure: string][];
 
-/** A page with a title, and what it is about in rows of two columns. */
+/** PDF page with a title and rows of two columns. */
 export const makePdf = (title: string, figures: Figures = []) => {
   const content = [
     text(20, 72, 700, title),

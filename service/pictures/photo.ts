@@ -10,11 +10,11 @@ export const mix = (a: Colour, b: Colour, part: number): Colour => [
 
 export const hash = (text: string) => Buffer.from(text).reduce((sum, byte) => (sum * 31 + byte) >>> 0, 7);
 
-// All pictures are of one family: layers of paper in one hue, lighter towards the back, and one warm disc. Places and
-// sizes are parts of the height; the picture is 4/3 wide, and narrow cards
-// show its middle half. White texts stand on the dark foot.
+// All pictures share a style: paper layers in one hue, lighter towards the back, and one warm disc. Coordinates are
+// fractions of the height. Pictures are 4/3 wide, and narrow cards show the middle half. White text fits on the dark
+// bottom.
 
-/** How far a point lies outside a shape, or less than that; below 0 inside. */
+/** Signed distance from a point to a shape, or less. Negative inside. */
 type Shape = (x: number, y: number) => number;
 
 const disc =
@@ -32,7 +32,7 @@ const box =
     const down = Math.abs(y - top - height / 2) - height / 2 + corner;
     return Math.hypot(Math.max(across, 0), Math.max(down, 0)) + Math.min(Math.max(across, down), 0) - corner;
   };
-/** Everything below a line. */
+/** Area below a line. */
 const ground =
   (line: (x: number) => number): Shape =>
   (x, y) =>
@@ -41,11 +41,11 @@ const hill = (top: number, swing: number, pace: number, shift: number) =>
   ground((x) => top + swing * Math.sin(x * pace + shift));
 const peak = (cx: number, top: number, slope: number) =>
   ground((x) => top + Math.sqrt((x - cx) ** 2 * slope ** 2 + 0.0004));
-const all =
+const union =
   (...shapes: Shape[]): Shape =>
   (x, y) =>
     Math.min(...shapes.map((shape) => shape(x, y)));
-/** A leaf that stands on its stem: where two circles overlap. */
+/** Leaf: the overlap of two circles. */
 const leaf = (cx: number, cy: number, size: number, lean: number): Shape => {
   const [one, other] = [disc(cx - size * 0.6, cy + lean, size), disc(cx + size * 0.6, cy - lean, size)];
   return (x, y) => Math.max(one(x, y), other(x, y));
@@ -54,7 +54,7 @@ const leaf = (cx: number, cy: number, size: number, lean: number): Shape => {
 interface Motif {
   hue: keyof typeof hues;
   sun: Shape;
-  /** From the back to the front. */
+  /** From back to front. */
   layers: Shape[];
 }
 
@@ -80,8 +80,8 @@ const motifs = {
     sun: disc(0.46, 0.25, 0.08),
     layers: [
       hill(0.6, 0.05, 3, 0.4),
-      all(leaf(0.74, 0.4, 0.2, 0.06), box(0.735, 0.42, 0.012, 0.4)),
-      all(
+      union(leaf(0.74, 0.4, 0.2, 0.06), box(0.735, 0.42, 0.012, 0.4)),
+      union(
         leaf(0.52, 0.56, 0.14, -0.05),
         box(0.515, 0.56, 0.01, 0.3),
         leaf(0.92, 0.58, 0.13, 0.05),
@@ -101,7 +101,7 @@ const motifs = {
       hill(0.85, 0.025, 3, 0),
     ],
   },
-  /** Bonds, and whatever is calm. */
+  /** Bonds and other calm topics. */
   waves: {
     hue: 'blue',
     sun: disc(0.72, 0.38, 0.12),
@@ -112,9 +112,9 @@ const motifs = {
     hue: 'clay',
     sun: disc(0.46, 0.22, 0.08),
     layers: [
-      all(box(0.74, 0.24, 0.17, 1, 0.085), box(0.24, 0.46, 0.17, 1, 0.085)),
-      all(box(0.87, 0.4, 0.18, 1, 0.09), box(0.5, 0.4, 0.17, 1, 0.085)),
-      all(box(0.64, 0.54, 0.18, 1, 0.09), box(0.36, 0.62, 0.17, 1, 0.085)),
+      union(box(0.74, 0.24, 0.17, 1, 0.085), box(0.24, 0.46, 0.17, 1, 0.085)),
+      union(box(0.87, 0.4, 0.18, 1, 0.09), box(0.5, 0.4, 0.17, 1, 0.085)),
+      union(box(0.64, 0.54, 0.18, 1, 0.09), box(0.36, 0.62, 0.17, 1, 0.085)),
       hill(0.86, 0.015, 3, 2),
     ],
   },
@@ -123,9 +123,9 @@ const motifs = {
     hue: 'violet',
     sun: disc(0.77, 0.36, 0.07),
     layers: [
-      all(...[0, 1, 2, 3, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.17, 0.062))),
-      all(...[0, 1, 2, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.36, 0.07))),
-      all(...[0, 1, 2, 3, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.56, 0.078))),
+      union(...[0, 1, 2, 3, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.17, 0.062))),
+      union(...[0, 1, 2, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.36, 0.07))),
+      union(...[0, 1, 2, 3, 4, 5].map((place) => disc(0.2 + place * 0.19, 0.56, 0.078))),
       hill(0.76, 0.03, 4, 2),
     ],
   },
@@ -134,8 +134,8 @@ const motifs = {
     hue: 'teal',
     sun: disc(0.82, 0.23, 0.085),
     layers: [
-      all(...[0, 1, 2, 3].map((place) => box(0.69, 0.39 + place * 0.1, 0.26, 0.075, 0.037))),
-      all(...[0, 1, 2].map((place) => box(0.38, 0.49 + place * 0.1, 0.26, 0.075, 0.037))),
+      union(...[0, 1, 2, 3].map((place) => box(0.69, 0.39 + place * 0.1, 0.26, 0.075, 0.037))),
+      union(...[0, 1, 2].map((place) => box(0.38, 0.49 + place * 0.1, 0.26, 0.075, 0.037))),
       hill(0.76, 0.02, 3, 0.6),
       hill(0.88, 0.02, 4, 3),
     ],
@@ -145,13 +145,13 @@ const motifs = {
     hue: 'blue',
     sun: disc(0.92, 0.2, 0.06),
     layers: [
-      all(box(0.865, 0.32, 0.11, 1, 0.055), box(0.585, 0.5, 0.11, 1, 0.055)),
-      all(box(0.725, 0.42, 0.11, 1, 0.055), box(0.445, 0.58, 0.11, 1, 0.055)),
+      union(box(0.865, 0.32, 0.11, 1, 0.055), box(0.585, 0.5, 0.11, 1, 0.055)),
+      union(box(0.725, 0.42, 0.11, 1, 0.055), box(0.445, 0.58, 0.11, 1, 0.055)),
       box(0.305, 0.68, 0.11, 1, 0.055),
       hill(0.87, 0.015, 3, 0),
     ],
   },
-  /** Plans, and what repeats. */
+  /** Plans and recurring transfers. */
   steps: {
     hue: 'clay',
     sun: disc(0.9, 0.24, 0.08),
@@ -191,26 +191,26 @@ export type MotifName = keyof typeof motifs;
 
 const names = Object.keys(motifs) as MotifName[];
 
-/** From 0 to 1 between two places, without corners. */
-const rise = (from: number, to: number, at: number) => {
+/** Smooth step from 0 to 1 between two positions. */
+const smoothStep = (from: number, to: number, at: number) => {
   const part = Math.min(1, Math.max(0, (at - from) / (to - from)));
   return part * part * (3 - 2 * part);
 };
 
 /**
- * The same motif, smaller and paler, for the right end of a header: it fades into what is on its left and beneath it, and
- * long titles can be read on it.
+ * Motif for the right end of a page header. It is smaller and paler, and fades out to the left and below, so that long
+ * titles stay readable.
  */
 export const drawHeader = (name: string) => {
   const strength = name.endsWith('-night') ? 0.55 : 0.75;
-  return drawPhoto(name, 560, 420, (x, y) => strength * rise(0, 0.75, x) * rise(1, 0.45, y));
+  return drawPhoto(name, 560, 420, (x, y) => strength * smoothStep(0, 0.75, x) * smoothStep(1, 0.45, y));
 };
 
-/** The same motif as the ground of a whole page: it stands at the foot, and what is written above it can be read. */
+/** Motif as a page background. It is at the bottom, so that the text above stays readable. */
 export const drawBackdrop = (name: string) =>
-  drawPhoto(name, 430, 932, (_, y) => (name.endsWith('-night') ? 0.5 : 0.6) * rise(0.55, 1, y));
+  drawPhoto(name, 430, 932, (_, y) => (name.endsWith('-night') ? 0.5 : 0.6) * smoothStep(0.55, 1, y));
 
-/** Draws a motif by its name; "-night" makes it darker. Any other name has one of them, always the same. */
+/** Draws a motif by name. "-night" makes it darker. Unknown names always get the same one of the motifs. */
 export const drawPhoto = (name: string, width = 1080, height = 810, opacity?: (x: number, y: number) => number) => {
   const wanted = name.replace(/-night$/, '');
   const { hue, sun, layers }: Motif =
@@ -219,8 +219,8 @@ export const drawPhoto = (name: string, width = 1080, height = 810, opacity?: (x
   const dim = (colour: Colour) => (name.endsWith('-night') ? mix([0, 0, 0], colour, 0.62) : colour);
   const papers = layers.map((_, place) => mix(sky, foot, 0.26 + (0.66 * place) / (layers.length - 1)));
 
-  /** How much of the points of a row a shape covers, from left to right. All is the same up to where an edge can be. */
-  const along = (shape: Shape, y: number) => {
+  /** Coverage of the pixels in a row by a shape, from left to right. Skips pixels that can't contain an edge. */
+  const coverageInRow = (shape: Shape, y: number) => {
     let part = 0;
     let known = 0;
     return (px: number) => {
@@ -232,22 +232,22 @@ export const drawPhoto = (name: string, width = 1080, height = 810, opacity?: (x
     };
   };
 
-  // Colours change from row to row only: each paper darkens a little towards the foot.
+  // Colours change only between rows: each paper gets slightly darker towards the bottom.
   const rows = Array.from({ length: height }, (_, row) => {
     const y = row / height;
     return {
       y,
       behind: dim(mix(sky, foot, 0.16 * (1 - y))),
-      shine: along(sun, y),
+      shine: coverageInRow(sun, y),
       papers: papers.map((paper) => dim(mix(paper, foot, 0.3 * y * y))),
-      covers: layers.map((layer) => along(layer, y)),
+      covers: layers.map((layer) => coverageInRow(layer, y)),
     };
   });
   const light = dim(SUN);
 
   return encodePng(width, height, (px, py) => {
     const row = rows[py]!;
-    // The paper that hides all that is behind it.
+    // Frontmost paper that covers this pixel completely.
     let place = layers.length - 1;
     while (place >= 0 && row.covers[place]!(px) < 1) place--;
     let colour = place < 0 ? mix(row.behind, light, row.shine(px)) : row.papers[place]!;

@@ -11,13 +11,13 @@ const chunk = (type: string, data: Buffer) => {
   return frame;
 };
 
-/** A PNG picture of which each pixel is computed. The first one tells whether all have an opacity. */
+/** Encodes a PNG from computed pixels. The first one decides whether all have an opacity. */
 export const encodePng = (width: number, height: number, pixel: (x: number, y: number) => Pixel) => {
   const channels = pixel(0, 0).length;
   const rows = Buffer.alloc(height * (1 + width * channels));
   let place = 0;
   for (let y = 0; y < height; y++) {
-    place++; // each row starts with its filter: none
+    place++; // filter type of the row: none
     for (let x = 0; x < width; x++) {
       const values = pixel(x, y);
       for (let channel = 0; channel < channels; channel++) rows[place++] = values[channel]!;

@@ -15,7 +15,7 @@ const skins: Colour[] = [
   [120, 82, 60],
 ];
 
-/** Head and shoulders, in the colours of a name. */
+/** Head and shoulders, in colours derived from a name. */
 export const drawPortrait = (name: string, size = 240) => {
   const seed = hash(name);
   const ground = grounds[seed % grounds.length]!;

@@ -11,13 +11,13 @@ const coin = (x: number, y: number, { line, ground }: Ink) =>
 const pile = (x: number, height: number, ink: Ink) =>
   Array.from({ length: height }, (_, place) => coin(x, 138 - place * 11, ink)).join('');
 
-/** Piles of coins that grow, and nobody takes from them. */
+/** Growing piles of coins. */
 const drawFees = (ink: Ink) => `
 <path d="M24 151H366" stroke="${ink.faint}" stroke-width="1.5" stroke-linecap="round"/>
 ${[2, 3, 5, 7, 10].map((height, place) => pile(36 + place * 66, height, ink)).join('')}
 <path d="M62 88C150 84 240 60 318 14m-13 -1l13 1l-4 13" fill="none" stroke="${ink.accent}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-/** Two ways to the same place: one over hills, one almost straight. */
+/** Two lines to the same point: one with swings, one almost straight. */
 const drawVolatility = (ink: Ink) => `
 <path d="M24 150H366M24 108H366M24 66H366M24 24H366" stroke="${ink.faint}" stroke-width="1" stroke-dasharray="2 6"/>
 <path d="M24 132C48 132 52 74 78 74S104 146 132 146S160 52 190 52S218 118 246 118S276 26 302 26S338 62 366 40" fill="none" stroke="${ink.faint}" stroke-width="3" stroke-linecap="round"/>
@@ -27,7 +27,7 @@ const drawVolatility = (ink: Ink) => `
 
 const drawings: Record<string, (ink: Ink) => string> = { fees: drawFees, volatility: drawVolatility };
 
-/** A drawing for the whole width of a page; "@dark" makes it one for dark grounds. */
+/** Drawing for the whole width of a page. "@dark" suits dark backgrounds. */
 export const drawWide = (name: string) => {
   const [drawing = '', theme = 'light'] = name.split('@');
   const draw = Object.hasOwn(drawings, drawing) ? drawings[drawing] : undefined;

@@ -1,6 +1,6 @@
 import type { Account, Investor, Moment, RecurringTransfer, World } from './types.ts';
 
-/** It is active and allows everything. */
+/** Active, with all permissions. */
 export const newAccount = (fields: Omit<Account, 'active' | 'closed' | 'permissions'>): Account => ({
   ...fields,
   active: true,
@@ -14,7 +14,7 @@ export const newAccount = (fields: Omit<Account, 'active' | 'closed' | 'permissi
   },
 });
 
-/** Nothing can be done with it any more; what happened in it can still be read. */
+/** Disables all actions. Past activity stays readable. */
 export const closeAccount = (account: Account, closedAt: Moment) => {
   const permissions = Object.fromEntries(Object.keys(account.permissions).map((name) => [name, false]));
   Object.assign(account, { active: false, closed: true, closedAt, permissions });
@@ -28,8 +28,8 @@ export const individualAccountOf = (world: World, { userId }: Investor) =>
 
 type Permission = keyof Account['permissions'];
 
-/** What a restriction takes away, by its type. */
-const withheld: Record<string, Permission[]> = {
+/** Permissions removed by each type of restriction. */
+const revokedPermissions: Record<string, Permission[]> = {
   locked: ['canDeposit', 'canWithdraw', 'canLinkBank', 'canCloseAccount', 'canEditPersonalProfile'],
   no_deposit: ['canDeposit'],
   sell_only: ['canDeposit'],
@@ -41,17 +41,17 @@ export const ownerOf = (world: World, accountId: string) => {
   return world.investors.find(({ userId }) => userId === account?.userId);
 };
 
-/** What an account allows now. A restriction without an account holds for all of its investor. */
+/** Current permissions. A restriction without an account applies to all accounts of its investor. */
 export const permissionsOf = (world: World, { accountId, permissions }: Account): Account['permissions'] => {
   const restrictions = ownerOf(world, accountId)?.restrictions ?? [];
   const missing = restrictions
     .filter((entry) => (entry.accountId ?? accountId) === accountId)
-    .flatMap(({ type }) => withheld[type] ?? []);
+    .flatMap(({ type }) => revokedPermissions[type] ?? []);
   return { ...permissions, ...Object.fromEntries(missing.map((name) => [name, false])) };
 };
 
-/** Who is invited to a deposit that repeats: nobody who has one, or whose accounts take none. */
-export const canBeginHabit = ({ userId }: Investor, world: World) => {
+/** Whether to suggest a recurring deposit: they have none yet, and an account that accepts deposits. */
+export const canStartRecurringDeposit = ({ userId }: Investor, world: World) => {
   const accounts = world.accounts.filter((account) => account.userId === userId);
   const isTheirs = ({ accountId }: RecurringTransfer) => accounts.some((account) => account.accountId === accountId);
   return (

@@ -1,4 +1,4 @@
-// One list of everything that happened to an investor's money, from which all activity lists are made.
+// One list of everything that happened to an investor's money. All activity lists are made from it.
 import type {
   AccountActionType,
   ExternalActivityCategory,
@@ -15,7 +15,7 @@ import {
   directionOf,
   dollars,
   exactDollars,
-  hindranceOf,
+  blockerOf,
   longDate,
   recurringTextsOf,
   sentenceOf,
@@ -40,19 +40,19 @@ export interface Activity {
   category: ExternalActivityCategory;
   accountId: string;
   title: string;
-  /** The whole of it, where nothing but a date stands beside it. */
+  /** Complete text, for lists that show only a date beside it. */
   sentence?: string;
   detail: string;
   status: RecentActivityItemStatus;
   updated: Moment;
-  /** Nobody knows when it happens. */
+  /** The date can't be predicted. */
   isUndated?: boolean;
   strategies: string[];
   glyph: string;
-  /** Where the activity has an id of its own. */
+  /** Set if the activity has a different id of its own. */
   movementId?: string;
   action?: AccountActionType;
-  /** Money of a finished rollover that still waits in the cash. */
+  /** Money of a finished rollover that is still held as cash. */
   investable?: boolean;
 }
 
@@ -68,8 +68,8 @@ const looks: Record<Movement['kind'], [ExternalActivityCategory, string]> = {
   reward: ['PROMO', 'gift'],
 };
 
-/** Cash that an investor with a Yieldbox puts in or takes out. */
-const isOfYieldbox = (world: World, { accountId, kind, from, parts, created }: Movement) => {
+/** Cash deposited or withdrawn while the investor has Yieldbox. */
+const isYieldboxTransfer = (world: World, { accountId, kind, from, parts, created }: Movement) => {
   const investor = ownerOf(world, accountId);
   if (!investor?.yieldboxEnabled || created < (investor.yieldboxSince ?? 0)) return false;
   if (kind === 'withdrawal') return from === 'cash';
@@ -78,10 +78,10 @@ const isOfYieldbox = (world: World, { accountId, kind, from, parts, created }: M
 
 const kindOf = (world: World, movement: Movement): ActivityKind => {
   if (movement.kind === 'rebalance' || movement.kind === 'dividend') return movement.kind;
-  return isOfYieldbox(world, movement) ? 'yieldbox' : 'movement';
+  return isYieldboxTransfer(world, movement) ? 'yieldbox' : 'movement';
 };
 
-/** What of it some strategies get. What leaves them is asked for as it is. */
+/** Limits the amount to the given strategies. Withdrawals from them keep their amount. */
 const shareOf = <Moved extends { amount: number; parts: Part[] }>(moved: Moved, strategies: string[] = []): Moved => {
   const parts = moved.parts.filter(({ strategy }) => strategies.includes(strategy));
   return parts.length ? { ...moved, amount: cents(parts.reduce((sum, { amount }) => sum + amount, 0)), parts } : moved;
@@ -110,14 +110,14 @@ const fromMovement = (world: World, movement: Movement, strategies?: string[]): 
 
 interface InterestPayment {
   id: string;
-  /** The funds of Yieldbox pay dividends. */
+  /** Yieldbox funds pay dividends. */
   kind: 'interest' | 'dividend';
   accountId: string;
   amount: number;
   paid: Moment;
 }
 
-/** Interest is added every day; the list shows it by month. */
+/** Interest accrues daily. The list shows it by month. */
 export const interestPayments = (world: World, accountId: string): InterestPayment[] => {
   const rows = rowsOf(world, holdingsOf(world, [accountId], ['cash']), 'all');
   const month = (time: Moment) => new Date(time).toISOString().slice(0, 7);
@@ -154,10 +154,10 @@ const fromInterest = ({ id, kind, accountId, amount, paid }: InterestPayment): A
   glyph: 'coins',
 });
 
-/** Arrived, and still waiting in the cash to be invested. */
+/** Whether its money has arrived and is still held as cash. */
 export const isInvestable = (world: World, { id, status, accountId, amount, due }: Rollover) => {
   if (status !== 'Completed') return false;
-  // Some went straight into strategies.
+  // Part of it may have gone straight into strategies.
   const came = totalOn(holdingsOf(world, [accountId], ['cash']), lastClosedDay(due));
   const gone = world.movements
     .filter((one) => one.accountId === accountId && one.from === 'cash' && one.status !== 'Canceled')
@@ -195,7 +195,7 @@ const fromRollover = (world: World, rollover: Rollover): Activity => {
   };
 };
 
-/** Transfers that will happen by themselves. */
+/** Active recurring transfers. */
 export const upcoming = (world: World, accounts: Account[], strategies?: string[]): Activity[] =>
   world.recurring
     .filter(({ accountId, status }) => status === 'active' && accounts.some((entry) => entry.accountId === accountId))
@@ -207,7 +207,7 @@ export const upcoming = (world: World, accounts: Account[], strategies?: string[
       ...recurringTextsOf(world, transfer, shareOf(transfer, strategies)),
       status: 'Upcoming',
       updated: nextRunOf(world, transfer).time,
-      isUndated: hindranceOf(world, transfer) !== undefined,
+      isUndated: blockerOf(world, transfer) !== undefined,
       strategies: transfer.parts.map(({ strategy }) => strategy),
       glyph: 'repeat',
     }));
@@ -229,7 +229,7 @@ const fromAccount = ({ accountId, label }: Account, action: AccountActionType, t
   };
 };
 
-/** What has happened or is happening, the latest first. With strategies, amounts are those that they get. */
+/** Past and pending activity, latest first. With `strategies`, amounts are limited to these. */
 export const history = (world: World, accounts: Account[], strategies?: string[]): Activity[] => {
   const ids = new Set(accounts.map(({ accountId }) => accountId));
   const isOwn = ({ accountId }: { accountId: string }) => ids.has(accountId);
@@ -249,18 +249,20 @@ export const history = (world: World, accounts: Account[], strategies?: string[]
 
 const RECENT_DAYS = 5;
 
-const notAskedFor: ExternalActivityCategory[] = ['ACCOUNT', 'FEE', 'INTEREST_DIVIDEND', 'PROMO'];
-const ownDoing = ({ category }: Activity) => !notAskedFor.includes(category);
+const automaticCategories: ExternalActivityCategory[] = ['ACCOUNT', 'FEE', 'INTEREST_DIVIDEND', 'PROMO'];
+const isStartedByInvestor = ({ category }: Activity) => !automaticCategories.includes(category);
 
 /**
- * Money on its way, and what arrived in the last days. Only what the investor has done themselves: the app finds there
- * what became of a deposit.
+ * Pending activity and that of the last days, limited to what the investor started. The app looks up the outcome of a
+ * deposit here.
  */
 export const recent = (world: World, accounts: Account[], strategy?: string) => {
   const since = closeTime(Math.max(0, today(world) - RECENT_DAYS));
   const asked = strategy ? [strategy] : [];
   return [
-    ...history(world, accounts, asked).filter((a) => ownDoing(a) && (a.status === 'Pending' || a.updated > since)),
+    ...history(world, accounts, asked).filter(
+      (a) => isStartedByInvestor(a) && (a.status === 'Pending' || a.updated > since),
+    ),
     ...upcoming(world, accounts, asked),
   ].filter(({ strategies }) => !strategy || strategies.includes(strategy));
 };

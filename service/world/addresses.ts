@@ -24,7 +24,7 @@ const known = `
     return { id: `place-${place}`, address: { line1, line2: '', city, state, zipCode } satisfies Address };
   });
 
-const inOneLine = ({ line1, city, state, zipCode }: Address) => `${line1}, ${city}, ${state} ${zipCode}, USA`;
+const formatAddress = ({ line1, city, state, zipCode }: Address) => `${line1}, ${city}, ${state} ${zipCode}, USA`;
 
 const longForms: Record<string, string> = {
   st: 'street',
@@ -37,7 +37,7 @@ const longForms: Record<string, string> = {
   ter: 'terrace',
 };
 
-const plain = (text: string) =>
+const normalize = (text: string) =>
   text
     .toLowerCase()
     .split(/[^a-z0-9]+/)
@@ -45,28 +45,30 @@ const plain = (text: string) =>
     .map((word) => longForms[word] ?? word)
     .join(' ');
 
-/** What the search for addresses offers for the beginning of one. */
+/** Search suggestions for the beginning of an address. */
 export const suggestAddresses = (text: string) => {
-  const wanted = plain(text);
+  const wanted = normalize(text);
   return known
-    .filter(({ address }) => wanted && ` ${plain(inOneLine(address))}`.includes(` ${wanted}`))
+    .filter(({ address }) => wanted && ` ${normalize(formatAddress(address))}`.includes(` ${wanted}`))
     .slice(0, 5)
-    .map(({ id, address }) => ({ id, description: inOneLine(address) }));
+    .map(({ id, address }) => ({ id, description: formatAddress(address) }));
 };
 
 export const findSuggested = (id: string) => {
   const found = known.find((entry) => entry.id === id);
-  return found && inOneLine(found.address);
+  return found && formatAddress(found.address);
 };
 
-/** The address in its right spelling; nothing for one that can't exist. A street that nobody knows is right as it is. */
+/**
+ * Returns the address in its official spelling, or nothing if it can't exist. Unknown streets are accepted as typed.
+ */
 export const validateAddress = (given: Address): Address | undefined => {
-  const street = plain(given.line1);
+  const street = normalize(given.line1);
   if (!street || street.includes('nowhere')) return undefined;
   const match = known.find(
     ({ address }) =>
-      plain(address.line1) === street &&
-      (address.zipCode === given.zipCode || plain(address.city) === plain(given.city)),
+      normalize(address.line1) === street &&
+      (address.zipCode === given.zipCode || normalize(address.city) === normalize(given.city)),
   );
   return match ? { ...match.address, line2: given.line2 } : given;
 };

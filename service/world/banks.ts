@@ -1,6 +1,6 @@
 import type { Bank } from './types.ts';
 
-/** A bank has two ids. The app names it by either, and must not take one for the other. */
+/** A bank has two ids, and the app may send either. */
 export const sourceIdOf = ({ id }: Bank) => `source-${id}`;
 
 export const isNamed = (name: string | null | undefined) => (bank: Bank) =>

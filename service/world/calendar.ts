@@ -14,13 +14,13 @@ const remembered = <Known>(compute: (year: number) => Known) => {
   };
 };
 
-/** New York keeps summer time from the second Sunday of March to the first of November. */
+/** Daylight saving time in New York lasts from the second Sunday of March to the first of November. */
 const summerAround = remembered((year) => [weekdayFrom(0, year, 3, 8), weekdayFrom(0, year, 11, 1)] as const);
 const holidaysAround = remembered(holidaysOf);
 
 const isWeekend = (date: number) => new Date(date).getUTCDay() % 6 === 0;
 
-/** The calendar days on which there is trading, as midnights in UTC; grown when a later one is asked for. */
+/** Trading days as midnights in UTC. The list grows when a later day is requested. */
 const tradingDays: number[] = [];
 
 const grow = (until: (latest: number) => boolean) => {
@@ -36,16 +36,16 @@ const newYorkOffset = (date: number) => {
   return date >= begin && date < end ? 4 : 5;
 };
 
-/** That hour of that calendar day in New York. */
+/** Time of the given hour in New York on a calendar day. */
 export const newYorkTime = (date: number, hour: number): Moment => date + (hour + newYorkOffset(date)) * 3_600_000;
 
-/** The calendar day in New York, as a midnight in UTC. */
+/** Calendar day in New York, as a midnight in UTC. */
 export const calendarDay = (time: Moment): number => {
   const shifted = time - newYorkOffset(Math.floor(time / DAY) * DAY) * 3_600_000;
   return Math.floor(shifted / DAY) * DAY;
 };
 
-/** The same time of day in New York, so many calendar days later: also where summer time begins or ends between. */
+/** The same time of day in New York after that many calendar days, even if the clocks change in between. */
 export const daysLater = (time: Moment, days: number): Moment => {
   const date = calendarDay(time);
   return time - newYorkTime(date, 0) + newYorkTime(date + days * DAY, 0);
@@ -56,7 +56,7 @@ export const dateOf = (day: number): number => {
   return tradingDays[day]!;
 };
 
-/** The first close on or after a calendar day, given as a midnight in UTC. */
+/** First close on or after a calendar day, given as a midnight in UTC. */
 export const closeFrom = (date: number): Moment => {
   const day = dayAt(date);
   return closeTime(dateOf(day) < date ? day + 1 : day);
@@ -65,7 +65,10 @@ export const closeFrom = (date: number): Moment => {
 export const openingTime = (day: number): Moment => newYorkTime(dateOf(day), 9.5);
 export const closeTime = (day: number): Moment => newYorkTime(dateOf(day), 16);
 
-/** The last trading day on or before a calendar day ("2026-03-13" or a midnight in UTC); the first one for earlier days. */
+/**
+ * Last trading day on or before a calendar day ("2026-03-13" or a midnight in UTC). Earlier dates give the first
+ * trading day.
+ */
 export const dayAt = (date: string | number): number => {
   const wanted = typeof date === 'string' ? Date.parse(`${date}T00:00:00Z`) : date;
   grow((latest) => latest >= wanted);
@@ -78,7 +81,7 @@ export const dayAt = (date: string | number): number => {
   return low;
 };
 
-/** The trading day whose close was the last one. */
+/** Trading day of the latest close. */
 export const lastClosedDay = (now: Moment): number => {
   const day = dayAt(calendarDay(now));
   return closeTime(day) <= now ? day : Math.max(0, day - 1);
@@ -86,10 +89,10 @@ export const lastClosedDay = (now: Moment): number => {
 
 const monthOf = (day: number) => new Date(dateOf(day)).getUTCMonth();
 
-/** The first trading day of a month. */
+/** Whether this is the first trading day of a month. */
 export const isMonthStart = (day: number) => day > 0 && monthOf(day) !== monthOf(day - 1);
 
-/** The first trading day of a quarter. */
+/** Whether this is the first trading day of a quarter. */
 export const isPayday = (day: number) => isMonthStart(day) && monthOf(day) % 3 === 0;
 
 /** Calendar days between the first trading day and this one. */
@@ -97,7 +100,7 @@ export const calendarAge = (day: number) => (dateOf(day) - FIRST) / DAY;
 
 /** Weekdays between the first trading day and this one, holidays or not. */
 export const weekdayAge = (day: number) => {
-  // From a Monday on.
+  // Counted from a Monday.
   const age = calendarAge(day) + 1;
   return Math.floor(age / 7) * 5 + (age % 7) - 1;
 };

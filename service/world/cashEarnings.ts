@@ -1,4 +1,4 @@
-// What cash has earned. Activity, receipts, tiles and summaries all tell of these payments.
+// Earnings of cash. Activity, receipts, tiles and summaries all use these payments.
 import { interestPayments } from './activity.ts';
 import { priceOf } from './market.ts';
 import { cents, holdingsOf, performanceOf, yearOf } from './portfolio.ts';
@@ -13,15 +13,15 @@ export const earningsOf = (world: World, accountIds: string[]) => {
     total,
     thisYear: sum(payments.filter(({ paid }) => yearOf(paid) === yearOf(world.now))),
     lastPayment: payments.at(-1),
-    /** Since the last payment. */
+    /** Earned since the last payment. */
     pending: Math.max(0, cents(earned - total)),
   };
 };
 
-/** What has left cash since the very first deposit. */
-export const leftCash = (world: World, accountIds: string[]) => {
+/** Fees and withdrawals taken from cash since the first deposit. */
+export const cashOutflows = (world: World, accountIds: string[]) => {
   const entries = holdingsOf(world, accountIds, ['cash']).flatMap((holding) => holding.entries);
-  // A fee is entered without dollars: it is nobody's withdrawal.
+  // Fee entries have no dollars: they aren't withdrawals.
   const fees = entries.reduce(
     (sum, { dollars, units, day }) => (dollars ? sum : sum - units * priceOf('cash', day)),
     0,

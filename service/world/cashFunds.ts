@@ -1,4 +1,4 @@
-// The funds among which Yieldbox chooses, and what each of them is worth to an investor.
+// Funds that Yieldbox chooses from, and what each yields for an investor.
 import { CASH_RATE } from './catalogue.ts';
 import { isIra } from './contributions.ts';
 import type { Account, Investor } from './types.ts';
@@ -8,7 +8,7 @@ export interface CashFund {
   name: string;
   ticker: string;
   summary: string;
-  /** On what it pays nobody owes these. */
+  /** Taxes that aren't owed on its income. */
   freeOf: readonly Tax[];
 }
 
@@ -45,17 +45,14 @@ const federalShare = (income: number) => {
   return income < 250_000 ? 0.24 : 0.35;
 };
 
-/** The share of their income that an investor owes. Within a retirement account nothing is taxed now. */
+/** Tax rates on an investor's income. Within a retirement account nothing is taxed now. */
 const taxesOf = ({ profiles }: Investor, account?: Account): Record<Tax, number> => {
   if (account && isIra(account)) return { federal: 0, state: 0 };
   const income = Number(profiles[0]?.answers.preTaxIncome ?? 100_000);
   return { federal: federalShare(income), state: STATE_SHARE };
 };
 
-/**
- * What a fully taxed fund would have to pay to leave as much, for each fund, and which one leaves the most. All pages
- * get their yields from here.
- */
+/** Taxable-equivalent yield of each fund, and the fund with the highest. All pages get their yields from here. */
 export const comparedFunds = (investor: Investor, account?: Account) => {
   const taxes = taxesOf(investor, account);
   const kept = 1 - taxes.federal - taxes.state;

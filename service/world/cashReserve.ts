@@ -7,13 +7,16 @@ import type { Account, Investor, Part, World } from './types.ts';
 const sum = (parts: Part[], isCounted: (part: Part) => boolean) =>
   parts.filter(isCounted).reduce((total, { amount }) => total + amount, 0);
 
-/** What is missing for a deposit's first quarterly fee. */
+/** Cash that is missing for the first quarterly fee after a deposit. */
 const missingReserve = (world: World, account: Account, parts: Part[]) => {
   const cash = valueOf(world, account.accountId, 'cash') + sum(parts, ({ strategy }) => strategy === 'cash');
   return Math.max(0, cents(fees(world, account, parts).quarterly - cash));
 };
 
-/** A deposit with the cash for its fee, or the fee that there is no room for below the most that may be paid in. */
+/**
+ * Adds the missing cash for the first fee to a deposit. If that would exceed the deposit limit, returns the fee as
+ * `flagged` instead.
+ */
 export const withCashReserve = (
   world: World,
   investor: Investor,

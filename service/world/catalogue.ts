@@ -3,10 +3,10 @@ import type { MotifName } from '../pictures/photo.ts';
 import { farwater, farwaterSecurities } from './farwater.ts';
 import type { Security, Strategy } from './types.ts';
 
-/** What cash earns in a year, as a fraction. */
+/** Yearly interest on cash, as a fraction. */
 export const CASH_RATE = 0.038;
 
-/** What short government bonds pay in a year. */
+/** Yearly yield of short government bonds. */
 export const TREASURY_YIELD = 0.0492;
 
 export const securities: Security[] = [
@@ -39,7 +39,7 @@ const minimums = (initial: number, balance = initial) => ({
   ira: { initial, incremental: 100, balance },
 });
 
-/** Those that are offered. */
+/** Strategies shown in lists. */
 export const listedStrategies: Strategy[] = [
   {
     key: 'corestone',
@@ -163,23 +163,23 @@ export const listedStrategies: Strategy[] = [
   },
 ];
 
-/** All that money can go to. The last is found by its link alone. */
+/** All strategies that accept money. The last is reachable only by its link. */
 export const strategies = [...listedStrategies, farwater];
 
-/** Money can leave them four times a year alone. */
+/** Strategies that allow withdrawals only four times a year. */
 export const limitedStrategies = strategies.filter(({ liquid }) => !liquid);
 
 export interface AssetTypeEntry {
   key: AssetType;
   name: string;
-  /** Of bars and charts. */
+  /** Colour in bars and charts. */
   colour: string;
-  /** Behind dark icons, in both themes. */
+  /** Background of dark icons, in both themes. */
   iconBackground: string;
   picture: MotifName;
 }
 
-/** In the order in which they are listed. */
+/** In display order. */
 export const assetTypes: AssetTypeEntry[] = [
   { key: 'Stocks', name: 'Stocks', colour: '#5E8BFF', iconBackground: '#A9C1FF', picture: 'peaks' },
   { key: 'Bonds', name: 'Bonds', colour: '#0E4677', iconBackground: '#9CC7EC', picture: 'waves' },
@@ -203,7 +203,6 @@ export const groupings = [
   { key: 'cash', name: 'Cash', description: 'Ready when you need it.', iconBackground: '#A6F3DF' },
 ];
 
-/** The entry of a strategy's asset type. */
 export const assetTypeOf = ({ assetType }: Pick<Strategy, 'assetType'>) =>
   assetTypes.find(({ key }) => key === assetType)!;
 

@@ -5,19 +5,19 @@ import { payDividends } from './income.ts';
 import { today } from './portfolio.ts';
 import { payPromotions } from './promotions.ts';
 import { runRecurring } from './recurring.ts';
-import { moveInBank, nextClose, settle } from './settlement.ts';
-import { moveRollovers } from './rollovers.ts';
+import { changeBankBalance, nextClose, settle } from './settlement.ts';
+import { advanceRollovers } from './rollovers.ts';
 import type { Movement, World } from './types.ts';
 
 const halfOfMonth = (day: number) => (new Date(dateOf(day)).getUTCDate() < 15 ? 1 : 2);
 
-/** What comes into the investors' own banks, twice a month. */
+/** Pays income into the investors' own banks, twice a month. */
 const payIncome = (world: World, day: number) => {
   if (halfOfMonth(day) === halfOfMonth(day - 1)) return;
-  for (const { id, income } of world.banks) moveInBank(world, id, income);
+  for (const { id, income } of world.banks) changeBankBalance(world, id, income);
 };
 
-/** What was sent by now is approved at a close. The last one lifts what the investor's accounts were restricted for. */
+/** Approves submitted documents at a close. The last approval lifts the investor's restrictions. */
 const approveDocuments = (world: World) => {
   for (const investor of world.investors) {
     const sent = investor.documents.filter(({ status }) => status === 'SUBMITTED');
@@ -26,7 +26,7 @@ const approveDocuments = (world: World) => {
   }
 };
 
-/** Moves the clock on by trading days. Gives the movements that changed. */
+/** Moves the clock forward by trading days. Returns the movements that changed. */
 export const advance = (world: World, tradingDays: number): Movement[] => {
   const changed = new Set<Movement>();
   for (let step = 0; step < tradingDays; step++) {
@@ -41,14 +41,14 @@ export const advance = (world: World, tradingDays: number): Movement[] => {
         continue;
       }
       settle(world, movement, day);
-      if (movement.kind === 'withdrawal') moveInBank(world, movement.to, movement.amount);
+      if (movement.kind === 'withdrawal') changeBankBalance(world, movement.to, movement.amount);
       changed.add(movement);
     }
     for (const movement of [
       ...payDividends(world, day),
       ...chargeFees(world, day),
       ...runRecurring(world),
-      ...moveRollovers(world),
+      ...advanceRollovers(world),
       ...payPromotions(world),
     ])
       changed.add(movement);

@@ -9,18 +9,18 @@ import { Refusal } from './refusal.ts';
 import { newMovement } from './settlement.ts';
 import type { Account, Investor, Movement, World } from './types.ts';
 
-/** What was chosen on the way out. Nothing of it is needed for an account without money. */
+/** Choices made while closing an account. An empty account needs none of them. */
 export interface Closing {
   bankId?: string;
   reason?: string;
-  /** Why money leaves an IRA. */
+  /** Reason for the distribution from an IRA. */
   distributionCode?: string;
 }
 
-/** Money that would come into the account once nobody looks at it any more. */
-const isComingIn = ({ kind, status, to }: Movement) => status === 'Pending' && (kind !== 'withdrawal' || to === 'cash');
+/** Money that would arrive after the account was closed. */
+const isIncoming = ({ kind, status, to }: Movement) => status === 'Pending' && (kind !== 'withdrawal' || to === 'cash');
 
-/** Why an account cannot be closed now, whatever is chosen on the way. */
+/** Reason why an account can't be closed now, whatever the investor chooses. */
 export const obstacleToClosing = (world: World, account: Account) => {
   const { accountId, closed } = account;
   if (closed) return 'This account is closed already.';
@@ -30,7 +30,7 @@ export const obstacleToClosing = (world: World, account: Account) => {
     return 'A deposit into this account is still on its way. Please close it once the money is there.';
   }
   const hasRollover = world.rollovers.some((one) => one.accountId === accountId && one.status === 'Pending');
-  return hasRollover || movements.some(isComingIn)
+  return hasRollover || movements.some(isIncoming)
     ? 'Money is still on its way into this account. Please close it once the money is there.'
     : undefined;
 };
@@ -44,15 +44,15 @@ const checkMayClose = (world: World, account: Account, { bankId }: Closing) => {
   }
 };
 
-/** What can be sold four times a year only. */
+/** Strategies held in an account that can be sold only four times a year. */
 export const intervalFundsOf = (world: World, { accountId }: Account) =>
   strategyKeys.filter((key) => findStrategy(key)?.withdrawals === 'Quarterly' && valueOf(world, accountId, key) > 0);
 
-/** An IRA that holds interval funds costs something to close. */
+/** Closing an IRA that holds interval funds costs a fee. */
 export const closingFeeOf = (world: World, account: Account) =>
   isIra(account) && intervalFundsOf(world, account).length ? 25 : 0;
 
-/** Taken from one of the sales, which brings that much less. */
+/** Deducts the fee from one of the sales. */
 const charge = (world: World, sale: Movement, fee: number) => {
   const { accountId, from: strategy } = sale;
   const amount = Math.min(fee, sale.amount);
@@ -68,8 +68,8 @@ const charge = (world: World, sale: Movement, fee: number) => {
   sale.parts = [{ strategy, amount: sale.amount, percent: 1 }];
 };
 
-/** Sells everything in an account for its bank, and closes it. Nobody can call that off. */
-export const closeForGood = (world: World, investor: Investor, account: Account, closing: Closing) => {
+/** Sells everything in an account, sends the money to its bank and closes the account. This can't be undone. */
+export const liquidateAndClose = (world: World, investor: Investor, account: Account, closing: Closing) => {
   const { accountId } = account;
   const { bankId, reason, distributionCode } = closing;
   checkMayClose(world, account, closing);

@@ -1,6 +1,6 @@
 import { calendarDay } from './calendar.ts';
 import { cents, yearOf } from './portfolio.ts';
-import { isUndone } from './settlement.ts';
+import { wasReversed } from './settlement.ts';
 import type { Account, Investor, World } from './types.ts';
 
 export const isIra = ({ type }: Account) => type !== 'individual' && type !== 'joint' && type !== 'custodial';
@@ -13,7 +13,7 @@ const yearlyLimits: Record<number, [below50: number, from50: number]> = {
 
 const turns50 = ({ birthday }: Investor, year: number) => year - Number(birthday.slice(-4)) >= 50;
 
-/** What may still be paid into all IRAs of an investor for a year. */
+/** Amount that can still be paid into all IRAs of an investor for a year. */
 export const contributionLimit = (world: World, investor: Investor, year: number) => {
   const ageGte50 = turns50(investor, year);
   const [below50, from50] = yearlyLimits[year] ?? yearlyLimits[2026]!;
@@ -21,13 +21,13 @@ export const contributionLimit = (world: World, investor: Investor, year: number
     world.accounts.filter((account) => account.userId === investor.userId && isIra(account)).map((a) => a.accountId),
   );
   const contributed = world.movements
-    .filter((m) => iras.has(m.accountId) && m.contributionYear === year && !isUndone(m))
+    .filter((m) => iras.has(m.accountId) && m.contributionYear === year && !wasReversed(m))
     .reduce((sum, { amount }) => sum + amount, 0);
   const maximumAnnually = ageGte50 ? from50 : below50;
   return { maximumAnnually, remainingContribution: Math.max(0, cents(maximumAnnually - contributed)), ageGte50 };
 };
 
-/** Until the end of 18 April money can still count for the year before, as the app tells. */
+/** Contributions can count for the previous year until the end of 18 April, as the app says. */
 export const openContributionYears = (world: World) => {
   const year = yearOf(world.now);
   return calendarDay(world.now) <= Date.UTC(year, 3, 18) ? [year - 1, year] : [year];

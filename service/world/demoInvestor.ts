@@ -3,23 +3,23 @@ import { closeTime, DAY } from './calendar.ts';
 import { demo, isoBirthdayOf, newInvestor } from './investors.ts';
 import type { Account, Application, Bank, Investor, Moment, RecurringTransfer, World } from './types.ts';
 
-/** The day that a date stands for. Dates are written as if today were 13 March 2026, and move with the real day. */
+/** Converts a date to a trading day. Dates are written as if today were 13 March 2026, and move with the real date. */
 export type DayOf = (date: string) => number;
 
 type Deposit = [accountId: string, date: string, dollars: Record<string, number>];
 
 type RecurringDeposit = Pick<RecurringTransfer, 'accountId' | 'schedule'> & {
-  /** So late that none was due yet, or `deposits` has the past ones. */
+  /** Start date. Pick one late enough that no run was due yet, or list past runs in `deposits`. */
   since: string;
-  /** An amount for a strategy, or what the bank holds above a level. */
+  /** A fixed amount for a strategy, or whatever the bank holds above a level. */
   moves: { strategy: string; amount: number } | { above: number };
 };
 
-/** All about one investor of the demonstration: a file of its own in `investors/`, where it is found by itself. */
+/** Everything about one demo investor. Each has a file in `investors/`, which is loaded automatically. */
 export type DemoInvestor = {
-  /** What they are for: `npm start` prints it beside the log-in. */
+  /** Reason to log in as them. `npm start` prints it beside the log-in. */
   purpose: string;
-  /** Links into the app that are worth following as them, by their places in the app: `npm start` prints those, too. */
+  /** Paths of links into the app worth trying as them. `npm start` prints these, too. */
   link?: string | string[];
   person: Pick<Investor, 'userId' | 'email' | 'firstName' | 'lastName'> & Partial<Investor>;
   accounts?: (Pick<Account, 'accountId' | 'type' | 'label' | 'maximumBanks' | 'isCryptoLocked' | 'paysFees'> & {
@@ -27,16 +27,16 @@ export type DemoInvestor = {
     closed?: string;
   })[];
   banks?: (Pick<Bank, 'id' | 'accountId' | 'label' | 'lastDigits'> & Partial<Bank>)[];
-  /** What was paid in, by strategy: all balances are computed from it. */
+  /** Money paid in, by strategy. All balances are computed from it. */
   deposits?: Deposit[];
-  /** What was taken out again to the account's bank; "all" sells the whole strategy. */
+  /** Money taken out to the account's bank. "all" sells the whole strategy. */
   withdrawals?: [accountId: string, date: string, strategy: string, dollars: number | 'all'][];
   /** Accounts whose first deposit came from another provider. */
   rolledOver?: string[];
   recurring?: RecurringDeposit[];
-  /** What they answered when they opened an account, where it is not what is known of them anyway. */
+  /** Application answers that differ from their profile. */
   application?: Partial<Application>;
-  /** What else there is at the start, once the deposits have settled. */
+  /** Sets up further state, once the deposits have settled. */
   begin?: (world: World, at: (date: string) => Moment) => void;
 };
 
@@ -92,7 +92,7 @@ export const makeInvestor = ({ person, accounts = [], application }: DemoInvesto
       defaultAccount: { accountId: accounts[0].accountId, strategy: 'last' },
     }),
     profiles: accounts.map(({ accountId }) => financialProfile(accountId, now)),
-    // Each world changes its own.
+    // Each world mutates its own copy.
     ...structuredClone(person),
   });
   if (application) {
@@ -104,10 +104,10 @@ export const makeInvestor = ({ person, accounts = [], application }: DemoInvesto
 };
 
 /**
- * Somebody who differs from another in a few things, and logs in as "ben+pin@example.com". Their accounts and banks
- * have names of their own: "B1" becomes "B1-pin".
+ * Variant of another demo investor, who logs in as "ben+pin@example.com". Ids of accounts and banks get the tag, too:
+ * "B1" becomes "B1-pin".
  */
-export const likeness = (
+export const variantOf = (
   { person, accounts = [], banks = [], deposits = [], withdrawals = [], recurring = [], ...other }: DemoInvestor,
   tag: string,
   { person: changes, ...more }: Omit<Partial<DemoInvestor>, 'person'> & { person?: Partial<Investor> },

@@ -7,7 +7,7 @@ const EXCESS = 'EXCESS_CONTRIBUTION_REMOVAL_BEFORE_TAX_DEADLINE';
 
 const parse = (birthday: string) => birthday.split('/').map(Number) as [month: number, day: number, year: number];
 
-/** From 59 years and a half on nobody pays for taking money out of an IRA. */
+/** There is no tax penalty on IRA distributions from age 59½. */
 const isOldEnough = ({ now }: World, { birthday }: Investor) => {
   const [month, day, year] = parse(birthday);
   return calendarDay(now) >= Date.UTC(year + 59, month - 1 + 6, day);
@@ -18,7 +18,7 @@ const allowedCodes = (world: World, investor: Investor, account: Account) => {
   return isOldEnough(world, investor) ? ['NORMAL', EXCESS] : ['PREMATURE', EXCESS, 'cash'];
 };
 
-/** The tax office hears why money leaves an IRA, and of nothing else. */
+/** Only distributions from an IRA need a reason, which is reported to the tax office. */
 export const checkDistribution = (
   world: World,
   investor: Investor,

@@ -1,4 +1,4 @@
-// What the strategies themselves cost, beside the platform fee.
+// Costs of the strategies themselves, apart from the platform fee.
 
 interface Line {
   label: string;
@@ -9,7 +9,7 @@ interface Line {
 export interface Expenses {
   lines: Line[];
   gross: number;
-  /** What Velor or the manager pays back. */
+  /** Part of the costs that Velor or the manager pays back. */
   reimbursement: number;
   total: number;
 }

@@ -1,7 +1,7 @@
 import type { Security, Strategy } from './types.ts';
 
-// A strategy at the limits of what pages have to hold: more than 500 securities, and names as long as they may be. Nobody holds it,
-// and no list offers it; a link leads to its page.
+// Strategy for testing the limits of pages: more than 500 securities, and the longest allowed names. Nobody holds it
+// and no list shows it: open it by its link.
 
 const places = [
   'Adria',
@@ -84,7 +84,7 @@ export const farwater: Strategy = {
   organisationName: 'Harbor Row International Investment Partners',
   assetType: 'Stocks',
   grouping: 'growth',
-  // Their prices differ a lot, their weights a little.
+  // Prices differ a lot. These share counts keep the weights similar.
   basket: {
     ...Object.fromEntries(
       farwaterSecurities.map(({ symbol, prices: [, first] }, place) => [

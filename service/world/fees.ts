@@ -7,21 +7,21 @@ import { cents, holdingsOf, periodDays, strategyKeys, today, totalOn } from './p
 import { newId } from './settlement.ts';
 import type { Account, Movement, Part, World } from './types.ts';
 
-/** Of what is invested, each year, by what was paid into an account less what was taken out. */
+/** Yearly platform fee as a fraction of the invested money. The tier depends on the account's net deposits. */
 export const feeTiers = [
   { from: 0, rate: 0.006 },
   { from: 100_000, rate: 0.005 },
   { from: 250_000, rate: 0.004 },
 ];
 
-/** The part of the platform fee that a strategy pays, where it isn't all of it. */
+/** Fraction of the platform fee that applies to a strategy. Default: 1. */
 const feeShares: Record<string, number> = { cash: 0, 'velor-passive': 0 };
 
-/** The part of it that is waived for now. */
+/** Fraction of the fee that is waived for now. */
 const waivedShares: Record<string, number> = { uplands: 0.5 };
 
-/** How much a movement brings into its account from outside, or, below 0, takes out of it. */
-const broughtIn = ({ kind, to, amount }: Movement) => {
+/** Amount that a movement brings into its account from outside, negative when it takes money out. */
+const netInflowOf = ({ kind, to, amount }: Movement) => {
   if (kind === 'deposit' || kind === 'rollover') return amount;
   return kind === 'withdrawal' && to !== 'cash' ? -amount : 0;
 };
@@ -30,19 +30,19 @@ const netDeposits = (world: World, { accountId }: Account, day: number) =>
   cents(
     world.movements
       .filter((m) => m.accountId === accountId && m.status === 'Completed' && (m.done ?? 0) <= closeTime(day))
-      .reduce((sum, movement) => sum + broughtIn(movement), 0),
+      .reduce((sum, movement) => sum + netInflowOf(movement), 0),
   );
 
 export interface StrategyFee {
   strategy: string;
   amount: number;
-  /** Of all that is asked about. */
+  /** Fraction of the total. */
   share: number;
-  /** Before what is waived for now. */
+  /** Rate before waivers. */
   fullRate: number;
   rate: number;
   expenses: Expenses;
-  /** The past year's return, less all fees. */
+  /** Return of the past year after all fees. */
   netReturn: number;
 }
 
@@ -55,8 +55,8 @@ const heldOn = (world: World, { accountId }: Account, day: number) =>
   strategyKeys.map((strategy) => ({ strategy, amount: totalOn(holdingsOf(world, [accountId], [strategy]), day) }));
 
 /**
- * What an account pays for its strategies, or for those of a planned investment. Every figure about fees comes from here.
- * Without an account it is what everybody starts with.
+ * Fees of an account for its current strategies, or for a planned investment. Without an account the first tier
+ * applies. All figures about fees come from here.
  */
 export const fees = (
   world: World,
@@ -88,24 +88,24 @@ export const fees = (
     .map((part) => feeOf(part.strategy, part.amount, part.amount / total));
   const yearly = (rate: 'rate' | 'fullRate') => cents(rows.reduce((sum, row) => sum + row.amount * row[rate], 0));
   return {
-    /** What the account's net deposits have reached. */
+    /** Reached by the account's net deposits. */
     tier,
-    /** That of what is invested, unless all of it is waived. */
+    /** Rate of the tier, or 0 while the whole fee is waived. */
     rate: isWaived ? 0 : tier.rate,
     waivedUntil: isWaived ? feeWaivedUntil : undefined,
     rows,
-    /** Of one strategy, whether money is in it or not. */
+    /** Fee of any strategy, whether money is in it or not. */
     feeOf,
-    /** Dollars a year, and what they would be without waivers. */
+    /** Dollars a year, with and without waivers. */
     yearly: yearly('rate'),
     yearlyInFull: yearly('fullRate'),
     quarterly: cents(yearly('rate') / 4),
-    /** What the strategies themselves cost, a year. */
+    /** Yearly costs of the strategies themselves, as a fraction. */
     expenses: total ? rows.reduce((sum, row) => sum + row.share * row.expenses.total, 0) : 0,
   };
 };
 
-/** A quarter of the yearly fee is taken from the cash, and what that lacks from the largest strategy. */
+/** Takes a quarter of the yearly fee from cash, and the rest from the largest strategy. */
 const chargeFee = (world: World, account: Account, day: number): Movement | undefined => {
   const { accountId } = account;
   const { quarterly, rows } = fees(world, account, [], day);
@@ -147,7 +147,7 @@ const chargeFee = (world: World, account: Account, day: number): Movement | unde
   };
 };
 
-/** On the first trading day of a quarter. */
+/** Charged on the first trading day of a quarter. */
 export const chargeFees = (world: World, day: number): Movement[] => {
   if (!isPayday(day)) return [];
   const charged = world.accounts.flatMap((account) =>

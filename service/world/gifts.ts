@@ -2,7 +2,7 @@ import { Refusal } from './refusal.ts';
 import { give, nextClose } from './settlement.ts';
 import type { Account, Gift, Investor, World } from './types.ts';
 
-/** What has been received is invested once there is an individual account, on its day. */
+/** Invests received gift cards in an individual account, on their payout date. */
 export const payGifts = (world: World, { gifts }: Investor, account: Account) => {
   for (const gift of gifts) {
     if (gift.role !== 'recipient' || gift.movementId) continue;
@@ -13,7 +13,7 @@ export const payGifts = (world: World, { gifts }: Investor, account: Account) =>
   }
 };
 
-/** A card is sent once. Nothing changes when it is refused. */
+/** A card can be sent once. A refusal changes nothing. */
 export const sendGift = (world: World, gift: Gift, card: Gift['card']) => {
   if (gift.role !== 'sender' || gift.status !== 'unsent') throw new Refusal('This gift card has been sent already.');
   if (gift.expires <= world.now) throw new Refusal('This gift card has expired.');

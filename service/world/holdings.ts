@@ -3,18 +3,18 @@ import { closeOf, priceOf } from './market.ts';
 import { cents, holdingsOf, periodDays, type PeriodKey, roundFraction, today, unitsOf, valueOf } from './portfolio.ts';
 import type { Security, World } from './types.ts';
 
-/** One security inside a strategy, as it stands in an account. */
+/** Security in a strategy, as held in an account. */
 export interface PositionInStrategy {
   id: string;
   strategy: string;
   security: Security;
-  /** Its share of the strategy. */
+  /** Fraction of the strategy. */
   weight: number;
   amount: number;
   day: { dollars: number; percent: number };
   /** Since the investor's first deposit into the strategy. */
   gain: { dollars: number; percent: number };
-  /** The security's change over the past year. */
+  /** Price change of the security over the past year. */
   year: number;
 }
 
@@ -22,7 +22,7 @@ const bySymbol = new Map(securities.map((security) => [security.symbol, security
 
 export const findSecurity = (symbol: string) => bySymbol.get(symbol);
 
-/** A security's change over a period, as a fraction. */
+/** Price change of a security over a period, as a fraction. */
 export const securityChange = (world: World, symbol: string, period: PeriodKey) => {
   const [from, to] = periodDays(world.now, period);
   return roundFraction(closeOf(symbol, to) / closeOf(symbol, from) - 1);
@@ -38,7 +38,7 @@ const gainOf = (world: World, accountId: string, strategy: string, symbol: strin
 export const positionsOf = (world: World, accountId: string, strategy: string): PositionInStrategy[] => {
   const day = today(world);
   const value = valueOf(world, accountId, strategy);
-  // What was bought at today's close has not moved yet.
+  // Units bought at today's close have no change yet.
   const unitsBefore = unitsOf(world, accountId, strategy, day - 1);
   const price = priceOf(strategy, day);
   return Object.entries(findStrategy(strategy)?.basket ?? {})

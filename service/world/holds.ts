@@ -2,10 +2,10 @@ import { daysLater } from './calendar.ts';
 import { cents } from './portfolio.ts';
 import type { Account, Moment, World } from './types.ts';
 
-/** So long money from a bank stays before it may leave for a bank again. */
+/** End of the hold on money from a bank: until then it can't be withdrawn to a bank. */
 export const holdEnd = (arrived: Moment) => daysLater(arrived, 6);
 
-/** What came from banks too lately to leave, and until when it stays. */
+/** Recent deposits that are still on hold, and the end of the hold. */
 export const holdOf = ({ movements, now }: World, { accountId }: Pick<Account, 'accountId'>) => {
   const recent = movements.filter(
     ({ kind, status, done = 0, ...movement }) =>

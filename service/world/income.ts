@@ -7,7 +7,7 @@ import type { Movement, World } from './types.ts';
 
 type Income = { isDue: (day: number) => boolean; rate: number };
 
-/** When the holdings of a strategy pay, and what, as a fraction of their value. */
+/** Income of strategies: payment days, and the rate as a fraction of the holding's value. */
 const INCOME: Record<string, Income> = {
   steadyline: { isDue: isPayday, rate: 0.0085 },
   'velor-treasury': { isDue: isMonthStart, rate: TREASURY_YIELD / 12 },
@@ -23,7 +23,7 @@ export const nextPayday = (world: World, strategy: string) => {
   return new Date(dateOf(day)).toISOString().slice(0, 10);
 };
 
-/** The last payments of a strategy for each dollar in it, the latest first. */
+/** Latest payments of a strategy per dollar invested, newest first. */
 export const latestIncome = (world: World, strategy: string, count: number) => {
   const { isDue, rate } = INCOME[strategy] ?? { isDue: isPayday, rate: 0 };
   const paydays = Array.from({ length: today(world) + 1 }, (_, day) => day).filter(isDue);
@@ -33,7 +33,7 @@ export const latestIncome = (world: World, strategy: string, count: number) => {
     .map((day) => ({ time: closeTime(day), rate }));
 };
 
-/** Income is invested again at once. The prices hold it already, so the ledger has no entry of it. */
+/** Income is reinvested at once. Prices already include it, so the ledger gets no entry. */
 export const payDividends = (world: World, day: number): Movement[] => {
   if (!isMonthStart(day)) return [];
   const due = Object.entries(INCOME).filter(([, { isDue }]) => isDue(day));

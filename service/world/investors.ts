@@ -2,15 +2,15 @@ import type { MfaFormat } from '../../src/graphql/generated/schema.ts';
 import { calendarDay } from './calendar.ts';
 import type { Application, Investor, World } from './types.ts';
 
-/** The log-ins of the demonstration, printed by `npm start`. */
+/** Log-in data of the demo investors, printed by `npm start`. */
 export const demo = {
   password: process.env.DEMO_PASSWORD ?? 'open-sesame',
-  /** The cents that arrive in a bank that was linked by its number: they verify it. */
+  /** Cents deposited to verify a bank that was linked by its number. */
   microDeposits: [12, 34],
   codes: { Sms: '246810', Email: '135790', AuthenticatorApp: '112358' },
 } as const;
 
-/** "ada+sms@example.com" is Ada too, with a second factor. */
+/** "ada+sms@example.com" logs in as Ada with a second factor. */
 export const secondFactors: Record<string, MfaFormat> = {
   sms: 'Sms',
   email: 'Email',
@@ -20,20 +20,20 @@ export const secondFactors: Record<string, MfaFormat> = {
 
 export const LEGAL_VERSION = '1';
 
-/** In the form of an application: YYYY-MM-DD. */
+/** YYYY-MM-DD, as in an application. */
 export const isoBirthdayOf = ({ birthday }: Investor) => {
   const [month, day, year] = birthday.split('/');
   return `${year}-${month}-${day}`;
 };
 
-/** What somebody applies with, and what they correct in it, is what is known of them from then on. */
-export const keepApplication = (investor: Investor, application: Application) => {
+/** Stores an application, or its correction, and updates the investor's personal details from it. */
+export const saveApplication = (investor: Investor, application: Application) => {
   const { address, ssn, birthday } = application;
   const [year, month, day] = birthday.split('-');
   Object.assign(investor, { application, address, ssnLast4: ssn.slice(-4), birthday: `${month}/${day}/${year}` });
 };
 
-/** In whole years, of someone born on a YYYY-MM-DD. */
+/** Age in whole years. `birthday` is YYYY-MM-DD. */
 export const ageOf = ({ now }: World, birthday: string) => {
   const born = new Date(birthday);
   const today = new Date(calendarDay(now));

@@ -9,7 +9,7 @@ const random = (seed: number) => {
   };
 };
 
-/** The closing prices of one security, made weekday by weekday from its seed: the same in every run. */
+/** Closing prices of one security, generated from its seed by weekday: every run gets the same ones. */
 const makeCloses = ([seed, first, drift, volatility]: [number, number, number, number]) => {
   const next = random(seed * 7919 + 705 * 104_729);
   const closes: number[] = [];
@@ -33,7 +33,7 @@ export const closeOf = (symbol: string, day: number): number => {
   return close(weekdayAge(day));
 };
 
-/** What one unit of a strategy is worth at a close. Cash grows by its yearly rate. */
+/** Price of one unit of a strategy at a close. Cash grows by its yearly rate. */
 export const priceOf = (strategy: string, day: number): number => {
   if (strategy === 'cash') return (1 + CASH_RATE) ** (calendarAge(day) / 365);
   const basket = baskets.get(strategy);
@@ -41,7 +41,7 @@ export const priceOf = (strategy: string, day: number): number => {
   return basket.reduce((sum, [symbol, shares]) => sum + shares * closeOf(symbol, day), 0);
 };
 
-/** A price while the market is open on a day; `part` runs from 0 at the close before to 1 at the day's own close. */
+/** Price during trading hours. `part` runs from 0 at the previous close to 1 at the day's own close. */
 const between = (priceAt: (day: number) => number) => (day: number, part: number) => {
   const before = priceAt(Math.max(0, day - 1));
   const after = priceAt(day);

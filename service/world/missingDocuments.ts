@@ -1,18 +1,18 @@
 import { ownerOf } from './accounts.ts';
 import type { Investor, Movement, World } from './types.ts';
 
-/** Their next deposits wait, too. */
+/** Their next deposits wait until the documents are sent. */
 export const mustSendDocuments = ({ documents }: Investor) =>
   documents.some(({ status }) => status.startsWith('NEEDS_'));
 
-/** Whether it waits until its investor has sent what proves who they are: until then nobody can say when it happens. */
+/** Whether a movement waits for its investor's documents. Its date is unknown until they are sent. */
 export const waitsForDocuments = (world: World, { accountId, status, needsDocuments }: Movement) => {
   const investor = ownerOf(world, accountId);
   return needsDocuments === true && status === 'Pending' && investor !== undefined && mustSendDocuments(investor);
 };
 
-/** What an investor is asked to send: nothing any more once the deposits are canceled that waited for it. */
-export const documentsAskedOf = (world: World, investor: Investor) => {
+/** Documents requested from an investor: none once all deposits that waited for them are canceled. */
+export const requestedDocuments = (world: World, investor: Investor) => {
   const waiting = world.movements.filter(
     ({ accountId, needsDocuments }) => needsDocuments && ownerOf(world, accountId) === investor,
   );

@@ -1,4 +1,4 @@
-/** What can be bought as a whole; the amount is spread over the strategies. */
+/** Bundles of strategies. A purchase is split among them. */
 export const offerings = {
   'managed-stocks': {
     name: 'Managed Stocks',

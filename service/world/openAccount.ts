@@ -19,8 +19,8 @@ const threeMonthsLater = (now: Moment) => {
 };
 
 /**
- * Opens an account: active, empty, and there at once wherever accounts are listed. The financial profile of the investor
- * holds for it, too, unless other answers are given. Who comes back pays no fees for three months.
+ * Opens an account: active, empty and listed at once. Copies the investor's financial profile unless other answers are
+ * given. A returning investor pays no fees for three months.
  */
 export const openAccount = (
   world: World,

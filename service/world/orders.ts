@@ -1,4 +1,4 @@
-// What investors ask to be done with their money. Everything is checked before anything changes.
+// Orders of investors. Each is validated completely before anything changes.
 import { permissionsOf } from './accounts.ts';
 import { isNamed } from './banks.ts';
 import { assetTypeOfKey, findStrategy } from './catalogue.ts';
@@ -11,8 +11,8 @@ import { cents, isInvestedIn, today, valueOf, yearOf } from './portfolio.ts';
 import { Refusal } from './refusal.ts';
 import {
   isCancellable,
-  isUndone,
-  moveInBank,
+  wasReversed,
+  changeBankBalance,
   newMovement,
   pendingWithdrawals,
   settle,
@@ -24,7 +24,7 @@ import { dollars } from './wording.ts';
 export const minimumsOf = (account: Account, strategy: string) =>
   findStrategy(strategy)?.minimums[isIra(account) ? 'ira' : 'individual'];
 
-/** The least that can be put into a strategy now. */
+/** Smallest amount that can be put into a strategy now. */
 export const relevantMinimum = (world: World, account: Account, strategy: string) => {
   const minimums = minimumsOf(account, strategy);
   return (isInvestedIn(world, [account], strategy) ? minimums?.incremental : minimums?.initial) ?? 0;
@@ -32,14 +32,14 @@ export const relevantMinimum = (world: World, account: Account, strategy: string
 
 export const minimumBalance = (account: Account, strategy: string) => minimumsOf(account, strategy)?.balance ?? 0;
 
-/** What can be taken out of a strategy: its value without what is already on its way. */
+/** Amount that can be taken out of a strategy: its value less what is already pending. */
 export const available = (world: World, accountId: string, strategy: string) =>
   cents(valueOf(world, accountId, strategy) - pendingWithdrawals(world, accountId, strategy));
 
-/** The least that an account takes from a bank: more for its first deposit. */
+/** Smallest deposit from a bank. The first one must be larger. */
 export const minimumDeposit = (world: World, investor: Investor, { accountId }: Account) => {
   const limits = limitsOf(world, investor);
-  const isFunded = world.movements.some((m) => m.accountId === accountId && !isUndone(m) && m.kind !== 'reward');
+  const isFunded = world.movements.some((m) => m.accountId === accountId && !wasReversed(m) && m.kind !== 'reward');
   return isFunded ? limits.minimumDeposit : limits.minimumInitialDeposit;
 };
 
@@ -49,7 +49,7 @@ const checkStrategy = (key: string) => {
 
 const isCrypto = (key: string) => assetTypeOfKey(key) === 'Cryptocurrencies';
 
-/** Crypto can't be held in a retirement account. */
+/** Retirement accounts can't hold crypto. */
 export const isEligible = (account: Account, key: string) => !(isIra(account) && isCrypto(key));
 
 export const acceptCryptoTerms = (account: Account) => {
@@ -57,7 +57,7 @@ export const acceptCryptoTerms = (account: Account) => {
   account.acceptedCryptoTerms = true;
 };
 
-/** Whether an amount can go into these strategies. */
+/** Throws unless the amount can go into these strategies. */
 export const checkParts = (world: World, account: Account, amount: number, parts: Part[]) => {
   if (!(amount > 0) || cents(amount) !== amount) throw new Refusal('Please enter a valid amount.');
   if (!parts.length || cents(parts.reduce((sum, part) => sum + part.amount, 0)) !== amount) {
@@ -120,7 +120,7 @@ export const deposit = (world: World, investor: Investor, account: Account, orde
 
   if (source === 'cash') {
     if (amount > available(world, accountId, 'cash')) throw new Refusal('There is not enough cash for that.');
-    // A recommended split may leave some of it where it is.
+    // A recommended split may keep part of the money in cash, but not all of it.
     if (parts.every(({ strategy }) => strategy === 'cash')) throw new Refusal('That money is in your cash already.');
     const movement = startMovement(world, {
       accountId,
@@ -169,7 +169,7 @@ export interface Withdrawal {
   distributionCode?: string | null;
 }
 
-/** Checks a withdrawal and says what it will be, without doing it. */
+/** Validates a withdrawal and returns its movement without starting it. */
 export const planWithdrawal = (world: World, investor: Investor, account: Account, order: Withdrawal): Movement => {
   const { accountId } = account;
   const { strategy, destination, type, reason } = order;
@@ -203,7 +203,7 @@ export const planWithdrawal = (world: World, investor: Investor, account: Accoun
     amount,
     parts: [{ strategy, amount, percent: 1 }],
     liquidation,
-    entriesThen: liquidation ? world.entries.length : undefined,
+    ledgerLength: liquidation ? world.entries.length : undefined,
     due: payoutTime(world, strategy, { isToCash, heldUntil: held?.until }),
     reason,
   });
@@ -213,8 +213,8 @@ export const cancel = (world: World, movement: Movement) => {
   if (!isCancellable(movement)) throw new Refusal('It is too late to cancel this.');
   movement.status = 'Canceled';
   movement.done = world.now;
-  if (movement.kind === 'deposit') moveInBank(world, movement.from, movement.amount);
-  // "Everything" was what this one would have left: its own amount stays invested.
+  if (movement.kind === 'deposit') changeBankBalance(world, movement.from, movement.amount);
+  // Other full sales excluded this amount. They now sell only their own amount, so that this one stays invested.
   for (const other of world.movements) {
     const isSameHolding = other.accountId === movement.accountId && other.from === movement.from;
     if (other.status === 'Pending' && isSameHolding) other.liquidation = false;

@@ -1,4 +1,4 @@
-// When money that is taken out arrives, and what delays it.
+// Arrival dates of withdrawals, and the holds that delay them.
 import { calendarDay, closeFrom, closeTime, DAY, dateOf, dayAt } from './calendar.ts';
 import { findStrategy } from './catalogue.ts';
 import { holdEnd, holdOf } from './holds.ts';
@@ -6,10 +6,12 @@ import { today } from './portfolio.ts';
 import { nextClose } from './settlement.ts';
 import type { Account, Moment, World } from './types.ts';
 
-/** The days that the app names for money on its way, counted from when it is asked for; after a hold, from its end. */
+/** Range of days that the app announces, counted from the request or from the end of a hold. */
 const DAYS_NAMED = { toCash: [2, 3], toBank: [3, 5], afterHold: [0, 2] } as const;
 
-/** The first close on those days. Where they have none it is the last one before them, but never one before `earliest`. */
+/**
+ * First close within those days. If they have none, the last close before them, unless that is earlier than `earliest`.
+ */
 const closeWithin = (start: Moment, [first, last]: readonly [number, number], earliest: Moment) => {
   const from = calendarDay(start) + first * DAY;
   const close = closeFrom(from);
@@ -19,7 +21,7 @@ const closeWithin = (start: Moment, [first, last]: readonly [number, number], ea
 
 const closeAfterHold = (until: Moment) => closeWithin(until, DAYS_NAMED.afterHold, until);
 
-/** When money that is taken out now arrives. Some strategies pay out at the end of a quarter only. */
+/** Arrival of money withdrawn now. Some strategies pay out only at the end of a quarter. */
 export const payoutTime = (world: World, strategy: string, { isToCash = false, heldUntil = 0 } = {}) => {
   const usual = () => {
     if (findStrategy(strategy)?.withdrawals !== 'Quarterly') {
@@ -32,13 +34,13 @@ export const payoutTime = (world: World, strategy: string, { isToCash = false, h
   return Math.max(usual(), heldUntil && closeAfterHold(heldUntil));
 };
 
-/** The hold that delays a withdrawal to a bank, if one does: many end before the money would arrive anyway. */
+/** Hold that delays a withdrawal to a bank. Many holds end before the money would arrive anyway. */
 export const delayingHold = (world: World, account: Pick<Account, 'accountId'>) => {
   const hold = holdOf(world, account);
   return hold && closeAfterHold(hold.until) > payoutTime(world, 'cash') ? hold : undefined;
 };
 
-/** The withdrawals that would arrive later if money came from a bank now, and until when that would hold them. */
+/** Pending withdrawals that a deposit made now would delay, and until when. */
 export const delayedByDeposit = (world: World, { accountId }: Pick<Account, 'accountId'>) => {
   const until = holdEnd(nextClose(world));
   const due = closeAfterHold(until);
@@ -49,7 +51,7 @@ export const delayedByDeposit = (world: World, { accountId }: Pick<Account, 'acc
   return { until, due, withdrawals };
 };
 
-/** What a deposit does that comes now: people were warned of it before they confirmed. */
+/** Delays withdrawals because of a new deposit. People were warned before they confirmed it. */
 export const delayWithdrawals = (world: World, account: Account) => {
   const { due, withdrawals } = delayedByDeposit(world, account);
   for (const withdrawal of withdrawals) withdrawal.due = due;

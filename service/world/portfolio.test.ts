@@ -15,7 +15,7 @@ import {
 
 const ids = ['A1', 'A2', 'A3'];
 
-test('the demonstration starts with these balances', () => {
+test('demo accounts start with the expected balances', () => {
   const world = createWorld();
   expect(ids.map((id) => accountTotal(world, id))).toEqual([35765.49, 10391.72, 12431.84]);
   const all = holdingsOf(world, ids);
@@ -50,7 +50,7 @@ test('rows of a day run from close to close and end with the day’s change', ()
   expect(rows.map(({ time }) => time)).toEqual(rows.map(({ time }) => time).toSorted((a, b) => a - b));
 });
 
-test('no two accounts or banks of the demonstration share an id', () => {
+test('accounts and banks of demo investors have unique ids', () => {
   const { accounts, banks } = createWorld();
   const ids = [...accounts.map(({ accountId }) => accountId), ...banks.map(({ id }) => id)];
   expect(ids.filter((id, place) => ids.indexOf(id) !== place)).toEqual([]);

@@ -8,19 +8,19 @@ export const cents = (dollars: number) => {
   return rounded === 0 ? 0 : rounded;
 };
 
-/** A fraction without the noise of floating-point numbers. */
+/** Removes floating-point noise from a fraction. */
 export const roundFraction = (fraction: number) => Math.round(fraction * 1e6) / 1e6 + 0;
 
 export const strategyKeys = ['cash', ...strategies.map(({ key }) => key)];
 
-/** One strategy, or the cash, of one account: with the entries that made it. */
+/** One strategy, or the cash, in one account, with its ledger entries. */
 export interface Holding {
   accountId: string;
   strategy: string;
   entries: Entry[];
 }
 
-/** What a total or a performance is about: some strategies of some accounts. */
+/** Selects the holdings that a total or performance covers. */
 export const holdingsOf = (world: World, accountIds: string[], keys: string[] = strategyKeys): Holding[] =>
   accountIds.flatMap((accountId) =>
     keys.map((strategy) => ({
@@ -41,7 +41,7 @@ const exactValue = (holding: Holding, day: number) => {
 const exactTotal = (holdings: Holding[], day: number) =>
   holdings.reduce((sum, holding) => sum + exactValue(holding, day), 0);
 
-/** Dollars at a close. A total is the sum of rounded values, so that it agrees with the list under it. */
+/** Value at a close. Sums rounded values, so that a total agrees with the list below it. */
 export const totalOn = (holdings: Holding[], day: number) =>
   cents(holdings.reduce((sum, holding) => sum + cents(exactValue(holding, day)), 0));
 
@@ -70,7 +70,7 @@ const monthsBefore = (date: number, months: number) => {
   return then.setUTCDate(Math.min(day, lastOfMonth));
 };
 
-/** The first and last trading day of a period; its change is what happened after the first close. */
+/** First and last trading day of a period. Its change counts from the close of the first. */
 export const periodDays = (now: Moment, period: PeriodKey): [first: number, last: number] => {
   const last = lastClosedDay(now);
   const date = dateOf(last);
@@ -91,14 +91,14 @@ export const periodDays = (now: Moment, period: PeriodKey): [first: number, last
 export interface Row {
   time: Moment;
   total: number;
-  /** Change since the start of the period, without what was paid in or taken out. */
+  /** Change since the start of the period, without deposits and withdrawals. */
   dollars: number;
   percent: number;
-  /** Paid in less taken out since the very first deposit. */
+  /** Net deposits since the first one. */
   transfers: number;
 }
 
-/** The values of one unit, for charts of a strategy or a security that belong to nobody's account. */
+/** Values of one unit, for charts of a strategy or security without an account. */
 export const unitRows = (
   now: Moment,
   period: PeriodKey,
@@ -130,8 +130,8 @@ const POINTS_PER_DAY: Partial<Record<PeriodKey, number>> = { d1: 26, w1: 13 };
 
 const computed = new WeakMap<World, { state: string; rows: Map<string, Row[]> }>();
 
-/** Keeps what was computed until the clock or the ledger moves. */
-const remembered = (world: World, scope: Holding[], period: PeriodKey, compute: () => Row[]) => {
+/** Caches rows until the clock or the ledger changes. */
+const cachedRows = (world: World, scope: Holding[], period: PeriodKey, compute: () => Row[]) => {
   const state = `${world.now} ${world.entries.length}`;
   let known = computed.get(world);
   if (known?.state !== state) computed.set(world, (known = { state, rows: new Map() }));
@@ -141,9 +141,9 @@ const remembered = (world: World, scope: Holding[], period: PeriodKey, compute: 
   return rows;
 };
 
-/** The values of a period, oldest first. The last row is the performance of the period. */
+/** Values over a period, oldest first. The last row is the performance of the whole period. */
 export const rowsOf = (world: World, scope: Holding[], period: PeriodKey): Row[] =>
-  remembered(world, scope, period, () => computeRows(world, scope, period));
+  cachedRows(world, scope, period, () => computeRows(world, scope, period));
 
 const computeRows = (world: World, scope: Holding[], period: PeriodKey): Row[] => {
   const holdings = scope.filter(({ entries }) => entries.length);
@@ -153,7 +153,7 @@ const computeRows = (world: World, scope: Holding[], period: PeriodKey): Row[] =
 
   const start = totalOn(holdings, begin);
   const flows = holdings.flatMap(({ entries }) => entries);
-  // A fee lowers what an account has earned. Cash that pays it has not lost any interest.
+  // A fee lowers an account's return. The cash that pays it counts as taken out, not as lost interest.
   const isCash = holdings.every(({ strategy }) => strategy === 'cash');
   const flowOf = ({ dollars, units, day }: Entry) => (isCash && !dollars ? units * priceOf('cash', day) : dollars);
   const flowsOn = (day: number) => flows.reduce((sum, e) => (e.day === day ? sum + flowOf(e) : sum), 0);
@@ -198,11 +198,11 @@ export interface Performance {
   dollars: number;
 }
 
-/** The change of a period: the last of its rows. */
+/** Change over a period, taken from its last row. */
 export const performanceOf = (world: World, scope: Holding[], period: PeriodKey): Performance => {
   const { percent = 0, dollars = 0 } = rowsOf(world, scope, period).at(-1) ?? {};
   return { percent: roundFraction(percent), dollars };
 };
 
-/** The calendar year in which an investor's contribution counts unless told otherwise. */
+/** Calendar year in New York. Contributions count for it by default. */
 export const yearOf = (time: Moment) => new Date(calendarDay(time)).getUTCFullYear();

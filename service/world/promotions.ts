@@ -13,7 +13,7 @@ export const promotionPaymentOf = (world: World, investor: Investor) =>
       source === promotionSource(investor.promoCode) && ownerOf(world, accountId)?.userId === investor.userId,
   );
 
-/** The first deposit that settles after a code was linked earns its reward, in cash. */
+/** Pays the reward in cash once a deposit made after linking the code has settled. */
 export const payPromotions = (world: World): Movement[] =>
   world.investors.flatMap((investor) => {
     const { userId, promoCode, promoLinked = 0 } = investor;

@@ -17,7 +17,7 @@ test.each([
   ['A3', 1000, []],
   ['A3', 100, []],
   ['A2', 3333.33, ['Cash']],
-])('for %s a recommended %d without %j can be deposited as it is', (accountId, amount, without) => {
+])('the recommended split for %s of %d without %j can be deposited', (accountId, amount, without) => {
   const { world, investor, account } = open(accountId);
   const parts = recommend(world, account, amount, without);
   const types = parts.map(({ strategyKey }) => assetTypeOfKey(strategyKey));
@@ -28,7 +28,7 @@ test.each([
     expect(value).toBeGreaterThanOrEqual(relevantMinimum(world, account, strategyKey));
   }
   const order = parts.map(({ strategyKey, value }) => ({ strategy: strategyKey, amount: value, percent: 0 }));
-  // It refuses what is no whole cents, and what does not add up.
+  // `deposit` refuses fractions of a cent and parts that don't add up.
   expect(deposit(world, investor, account, { source: `bank-${accountId}`, amount, parts: order })).toMatchObject({
     amount,
     status: 'Pending',

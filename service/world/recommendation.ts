@@ -3,14 +3,14 @@ import { assetTypeOfKey } from './catalogue.ts';
 import { isEligible, relevantMinimum } from './orders.ts';
 import type { Account, World } from './types.ts';
 
-/** The split that suits most people of an investing style, as shares by strategy. */
+/** Recommended split for each investing style, as shares by strategy. */
 const mixes: Record<string, Record<string, number>> = {
   conservative: { 'velor-passive': 0.3, steadyline: 0.4, grovehouse: 0.1, cash: 0.2 },
   moderate: { corestone: 0.3, 'velor-passive': 0.25, steadyline: 0.2, grovehouse: 0.1, cash: 0.1, coinvault: 0.05 },
   aggressive: { corestone: 0.4, uplands: 0.2, 'velor-passive': 0.1, steadyline: 0.1, coinvault: 0.1, grovehouse: 0.1 },
 };
 
-/** Less than this is no part worth having. */
+/** Smaller parts are merged into the others. */
 const LEAST_PART = 100;
 
 export const investingStyleOf = (world: World, { accountId }: Account) => {
@@ -19,29 +19,30 @@ export const investingStyleOf = (world: World, { accountId }: Account) => {
   return typeof style === 'string' && style in mixes ? style : 'moderate';
 };
 
-const inProportion = (shares: [string, number][]) => {
+const normalizeShares = (shares: [string, number][]) => {
   const total = shares.reduce((sum, [, share]) => sum + share, 0);
   return shares.map(([key, share]): [string, number] => [key, share / total]);
 };
 
-/** Whole cents that add up: the largest part takes what rounding leaves over. */
-const inCents = (shares: [string, number][], amount: number) => {
+/** Rounds to cents that add up: the largest part takes the difference. */
+const roundToCents = (shares: [string, number][], amount: number) => {
   const parts = shares.map(([strategyKey, share]) => ({ strategyKey, cents: Math.round(amount * share * 100) }));
   const largest = parts.reduce((most, part) => (part.cents > most.cents ? part : most));
   largest.cents += Math.round(amount * 100) - parts.reduce((sum, { cents }) => sum + cents, 0);
   return parts.map(({ strategyKey, cents }) => ({ strategyKey, value: cents / 100 }));
 };
 
-/** What suits an account, as shares by strategy, whatever the amount. */
+/** Recommended shares by strategy for an account, whatever the amount. */
 export const recommendedShares = (world: World, account: Account, without: readonly string[] = []) =>
-  inProportion(
+  normalizeShares(
     Object.entries(mixes[investingStyleOf(world, account)]!).filter(
       ([key]) => isEligible(account, key) && !without.includes(assetTypeOfKey(key)),
     ),
   );
 
 /**
- * How an amount is best split. What is left out, or would get less than it takes, goes to the others in proportion.
+ * Recommended split of an amount. Excluded asset types, and strategies whose part would be below the minimum, leave their
+ * share to the others.
  */
 export const recommend = (world: World, account: Account, amount: number, without: readonly string[] = []) => {
   let shares = recommendedShares(world, account, without);
@@ -50,7 +51,7 @@ export const recommend = (world: World, account: Account, amount: number, withou
   while (shares.length > 1) {
     const [weakest] = shares.toSorted((a, b) => reach(a) - reach(b));
     if (reach(weakest!) >= 1) break;
-    shares = inProportion(shares.filter((part) => part !== weakest));
+    shares = normalizeShares(shares.filter((part) => part !== weakest));
   }
-  return shares.length ? inCents(shares, amount) : [];
+  return shares.length ? roundToCents(shares, amount) : [];
 };

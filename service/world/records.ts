@@ -1,4 +1,4 @@
-// The REST API's records of users and accounts.
+// User and account records of the REST API.
 import { findAccount, permissionsOf } from './accounts.ts';
 import { sourceIdOf } from './banks.ts';
 import { closeTime } from './calendar.ts';
@@ -89,7 +89,7 @@ export const bankRecord = (world: World, bank: Bank) => ({
   plaidVerificationStatus: verificationStatusOf(bank),
 });
 
-/** Two answers have shorter names here than where they are asked for. */
+/** Two answers have shorter names in the REST record than in the questions. */
 const financialRecord = (world: World, { answers, ...profile }: Investor['profiles'][number]) => {
   const { investingStyle: style, investingTimeHorizon: timeHorizon, ...rest } = answers;
   const account = findAccount(world, profile.accountId);
@@ -98,7 +98,7 @@ const financialRecord = (world: World, { answers, ...profile }: Investor['profil
   return { ...profile, title: 'Financial Profile', subtitle, accountLabel, ...rest, style, timeHorizon };
 };
 
-/** Who they are stands in one profile, which belongs to no account; what they own and want in one for each account. */
+/** The personal profile belongs to the investor. Each account has a financial profile. */
 export const profileRecords = (world: World, investor: Investor) => [
   {
     id: `personal:${investor.userId}`,

@@ -1,18 +1,18 @@
-// Transfers that repeat: when they run, and what happens then.
+// Schedule and execution of recurring transfers.
 import { findAccount, ownerOf, permissionsOf } from './accounts.ts';
 import { calendarDay, closeFrom } from './calendar.ts';
 import { contributionLimit, isIra } from './contributions.ts';
 import { cents, yearOf } from './portfolio.ts';
 import { firstRun, nextRunAfter, type Schedule } from './schedules.ts';
-import { newMovement, shareOut, startMovement } from './settlement.ts';
+import { newMovement, splitAmount, startMovement } from './settlement.ts';
 import type { Account, Bank, Moment, Movement, RecurringTransfer, World } from './types.ts';
 
-/** Money moves on trading days: what is planned for another day waits for the next close. */
+/** Money moves only on trading days. Runs planned for other days wait for the next close. */
 const runTime = (planned: Moment) => closeFrom(calendarDay(planned));
 
 type Planned = Pick<RecurringTransfer, 'accountId' | 'amount' | 'schedule' | 'planned'>;
 
-/** The year for which a run would bring more into an IRA than it may still get. */
+/** Year whose IRA limit this run would exceed. */
 const fullYear = (world: World, { accountId, amount }: Planned, time: Moment) => {
   const account = findAccount(world, accountId);
   const investor = ownerOf(world, accountId);
@@ -21,13 +21,16 @@ const fullYear = (world: World, { accountId, amount }: Planned, time: Moment) =>
   return amount > contributionLimit(world, investor, year).remainingContribution ? year : undefined;
 };
 
-/** A transfer rests while its account takes no deposits: nobody knows until when. */
-export const isResting = (world: World, { accountId }: Pick<RecurringTransfer, 'accountId'>) => {
+/** Transfers pause while their account accepts no deposits. Nobody can predict the end of that. */
+export const isSuspended = (world: World, { accountId }: Pick<RecurringTransfer, 'accountId'>) => {
   const account = findAccount(world, accountId);
   return account !== undefined && !permissionsOf(world, account).canDeposit;
 };
 
-/** When a transfer moves money next, if its account takes deposits. Above the limit of an IRA it rests until the next year. */
+/**
+ * Next run of a transfer, assuming its account accepts deposits. Runs above an IRA's limit are skipped until the next
+ * year.
+ */
 export const nextRunOf = (world: World, transfer: Planned) => {
   let { planned } = transfer;
   const restsIn = fullYear(world, transfer, runTime(planned));
@@ -35,11 +38,11 @@ export const nextRunOf = (world: World, transfer: Planned) => {
   return { planned, time: runTime(planned), restsIn };
 };
 
-/** Nothing moves before the link to its bank is renewed. */
-export const lacksLink = ({ banks }: World, { bankId }: Pick<RecurringTransfer, 'bankId'>) =>
+/** Whether the bank link must be renewed before money can move. */
+export const hasBrokenLink = ({ banks }: World, { bankId }: Pick<RecurringTransfer, 'bankId'>) =>
   banks.some(({ id, linkStatus }) => id === bankId && linkStatus === 'authInvalid');
 
-/** On a day on which a transfer of its kind has run, none begins: it takes the place of that one. */
+/** First run of a new transfer. It replaces the former one, so it skips today if one of the same kind has run today. */
 export const firstPlanned = (
   world: World,
   { accountId }: Pick<Account, 'accountId'>,
@@ -56,7 +59,7 @@ export const firstPlanned = (
   return (hasRun ? nextRunAfter : firstRun)(world.now, schedule);
 };
 
-/** Leaves out all that would have moved on the next day. */
+/** Skips the next run, and any other that would happen at the same close. */
 export const skipNextRun = (world: World, transfer: RecurringTransfer) => {
   const skipped = nextRunOf(world, transfer);
   transfer.planned = skipped.planned;
@@ -65,24 +68,24 @@ export const skipNextRun = (world: World, transfer: RecurringTransfer) => {
   }
 };
 
-/** What a Levelfill moves at once. */
+/** Limits for a single Levelfill transfer. */
 export const levelfillLimits = { min: 100, max: 100_000 };
 
-/** What a transfer would move now. */
+/** Amount that the transfer would move now. */
 export const amountOf = ({ amount, levelfill }: RecurringTransfer, bank?: Bank) => {
   if (!levelfill) return amount;
-  // Without a link nobody knows what it holds.
+  // The balance is unknown while the link is broken.
   if (bank?.linkStatus !== 'linked') return 0;
   const above = cents(bank.balance - levelfill.max);
   return above < levelfillLimits.min ? 0 : Math.min(above, levelfillLimits.max);
 };
 
-/** Moves a recurring transfer's amount, or what the bank holds above the level. */
+/** Moves the fixed amount, or whatever the bank holds above the level. */
 const runTransfer = (world: World, transfer: RecurringTransfer): Movement | undefined => {
   const { accountId } = transfer;
   const bank = world.banks.find(({ id }) => id === transfer.bankId);
   const account = findAccount(world, accountId);
-  if (!bank || !account || isResting(world, transfer)) return undefined;
+  if (!bank || !account || isSuspended(world, transfer)) return undefined;
 
   const amount = amountOf(transfer, bank);
   if (amount <= 0 || fullYear(world, { ...transfer, amount }, world.now)) return undefined;
@@ -92,17 +95,19 @@ const runTransfer = (world: World, transfer: RecurringTransfer): Movement | unde
     from: bank.id,
     to: 'strategies',
     amount,
-    parts: shareOut(amount, transfer.parts),
+    parts: splitAmount(amount, transfer.parts),
     contributionYear: isIra(account) ? yearOf(world.now) : undefined,
     recurringId: transfer.id,
   } as const;
   if (bank.linkStatus === 'linked') return startMovement(world, order);
-  const keptBack: Movement = { ...newMovement(world, order), status: 'Issue', isKeptBack: true, done: world.now };
-  world.movements.push(keptBack);
-  return keptBack;
+  const unsent: Movement = { ...newMovement(world, order), status: 'Issue', neverLeftBank: true, done: world.now };
+  world.movements.push(unsent);
+  return unsent;
 };
 
-/** A paused transfer lets its days pass. Two that were planned for days without trading can run on the same one. */
+/**
+ * Paused transfers skip their runs. Two runs can fall on the same close if both were planned for days without trading.
+ */
 export const runRecurring = (world: World) =>
   world.recurring.flatMap((transfer) => {
     const moved: Movement[] = [];

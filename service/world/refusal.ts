@@ -1,6 +1,6 @@
 import { GraphQLError } from 'graphql';
 
-/** A request that the service turns down. Nothing has changed when it is thrown. */
+/** Error for a request that the service rejects. Throw it before changing anything. */
 export class Refusal extends GraphQLError {
   constructor(message: string, code = 'REFUSED', details: Record<string, unknown> = {}) {
     super(message, { extensions: { code, ...details } });

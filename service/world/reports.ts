@@ -19,7 +19,7 @@ import {
 import type { World } from './types.ts';
 import { exactDollars, longDate, percent, shortTime } from './wording.ts';
 
-/** The names that the untyped reports have for the periods. */
+/** Period names in the untyped reports. */
 const reportKeys: Record<PeriodKey, string> = {
   d1: 'oneDay',
   w1: 'oneWeek',
@@ -44,10 +44,10 @@ const labels: Record<PeriodKey, [label: string, shortLabel: string]> = {
 
 const offered = periodKeys.filter((key) => key !== 'lastYear');
 
-/** The offered periods as the untyped reports name them. */
+/** Names of the selectable periods in the untyped reports. */
 export const offeredReportKeys = offered.map((key) => reportKeys[key]);
 
-/** The change over each period that the user can choose. */
+/** Change over each selectable period. */
 export const periodsOf = (world: World, scope: Holding[]) =>
   offered.map((periodKey) => {
     const { percent: percentPerformance, dollars } = performanceOf(world, scope, periodKey);
@@ -57,8 +57,8 @@ export const periodsOf = (world: World, scope: Holding[]) =>
 
 const MOST_ROWS = 100;
 
-/** Fewer rows of a long period, evenly spaced; the first and the last stay. */
-const thin = <T>(rows: T[]) => {
+/** Downsamples a long period to evenly spaced rows. Keeps the first and the last. */
+const downsample = <T>(rows: T[]) => {
   if (rows.length <= MOST_ROWS) return rows;
   const step = (rows.length - 1) / (MOST_ROWS - 1);
   return Array.from({ length: MOST_ROWS }, (_, place) => rows[Math.round(place * step)]!);
@@ -66,9 +66,9 @@ const thin = <T>(rows: T[]) => {
 
 type Domain = 'positionValue' | 'changeDollars' | 'changePercent' | 'twrPercent';
 
-/** Rows as charts draw them: with the plotted value, its baseline and the texts of the chart's header. */
+/** Chart rows: with the plotted value, its baseline and the texts of the chart's header. */
 const chartRows = (rows: Row[], domain: Domain, period: PeriodKey) => {
-  const points = thin(rows).map(({ time, total, dollars, percent: growth, transfers }) => ({
+  const points = downsample(rows).map(({ time, total, dollars, percent: growth, transfers }) => ({
     timestamp: new Date(time).toISOString(),
     positionValue: total,
     changeDollars: dollars,
@@ -93,7 +93,7 @@ const reportOf = (world: World, accountId: string, strategy: string) => {
   return { scope, rows: (period: PeriodKey) => rowsOf(world, scope, period) };
 };
 
-/** The untyped report of one strategy; charts complete its rows themselves. */
+/** Untyped report of one strategy. */
 export const strategyReport = (world: World, accountId: string, strategy: string) => {
   const { scope, rows } = reportOf(world, accountId, strategy);
   return {
@@ -105,7 +105,7 @@ export const strategyReport = (world: World, accountId: string, strategy: string
   };
 };
 
-/** Of what the balance is made: what there was at the start, what was paid in, and what the market did. */
+/** Breaks the balance down into starting balance, net deposits and market change. */
 const breakdown = (rows: Row[], period: PeriodKey) => {
   const [first, last] = [rows[0], rows.at(-1)];
   if (!first || !last) return [];
@@ -131,7 +131,7 @@ const assumptions = {
   description: `Returns are time-weighted: deposits and withdrawals do not change them. Cash earns ${percent(CASH_RATE)} a year.`,
 };
 
-/** The report of the universal chart. A null in it would fail it whole, so what is optional is left out. */
+/** Report for the universal chart. Optional fields are omitted, because a null makes the whole report invalid. */
 export const chartReport = (world: World, accountId: string, strategy: string) => {
   const { rows } = reportOf(world, accountId, strategy);
   return {
@@ -148,20 +148,20 @@ export const chartReport = (world: World, accountId: string, strategy: string) =
   };
 };
 
-/** Rows by period, for the typed charts. Their header shows the change below the value. */
+/** Rows by period for the typed charts. Their header shows the change below the value. */
 const typedReport = (domain: Domain, rows: (period: PeriodKey) => Row[]) =>
   Object.fromEntries(
     periodKeys.map((period) => [
       period,
       chartRows(rows(period), domain, period).map((row) => ({
         ...row,
-        // A chart of percentages has said it already.
+        // The chart's main value is already this percentage.
         secondaryValue: domain === 'twrPercent' ? null : percent(row.changePercent),
       })),
     ]),
   );
 
-/** Where its chart ends. */
+/** Return over a period. Equals the last value of the strategy's chart. */
 export const strategyReturn = (world: World, strategy: string, period: PeriodKey) => {
   const [first, last] = periodDays(world.now, period);
   return priceOf(strategy, last) / priceOf(strategy, first) - 1;

@@ -1,10 +1,10 @@
 import { findAccount, ownerOf } from './accounts.ts';
 import { closeTime, lastClosedDay } from './calendar.ts';
 import { today } from './portfolio.ts';
-import { settle, shareOut, startMovement } from './settlement.ts';
+import { settle, splitAmount, startMovement } from './settlement.ts';
 import type { Moment, Rollover, World } from './types.ts';
 
-/** From the request to the money: one at each close. */
+/** Steps from request to arrival. One is completed at each close. */
 export const rolloverSteps = [
   'Transfer requested',
   'Received by your provider',
@@ -17,11 +17,11 @@ const ROLLOVER_STEPS = rolloverSteps.length;
 
 const MONEY_SENT = 4;
 
-/** Until the money is on its way. */
+/** Possible until the money has been sent. */
 export const canCancelRollover = ({ status, steps }: Rollover) => status === 'Pending' && steps.length < MONEY_SENT;
 
-/** So many moments between two, both included: closes, but for the first. */
-const spread = (from: Moment, to: Moment, count: number) => {
+/** Spreads `count` times evenly from `from` to `to`. All but the first are closes. */
+const spreadEvenly = (from: Moment, to: Moment, count: number) => {
   const first = lastClosedDay(from);
   const length = lastClosedDay(to) - first;
   const later = Array.from({ length: count - 1 }, (_, place) =>
@@ -33,11 +33,11 @@ const spread = (from: Moment, to: Moment, count: number) => {
 type Fields = Pick<Rollover, 'id' | 'accountId' | 'provider' | 'amount'> &
   Partial<Rollover> & {
     arrived?: Moment;
-    /** How many steps are done. */
+    /** Number of completed steps. */
     done?: number;
   };
 
-/** Begins now unless told otherwise. */
+/** Creates a rollover that begins now by default. */
 export const newRollover = (
   world: World,
   { created = world.now, arrived, done = created < world.now ? 2 : 1, ...fields }: Fields,
@@ -45,7 +45,7 @@ export const newRollover = (
   const { accountId, id } = fields;
   const account = findAccount(world, accountId);
   const owner = ownerOf(world, accountId);
-  const steps = arrived ? spread(created, arrived, ROLLOVER_STEPS) : spread(created, world.now, done);
+  const steps = arrived ? spreadEvenly(created, arrived, ROLLOVER_STEPS) : spreadEvenly(created, world.now, done);
   return {
     outside: {
       type: account?.type === 'ira_roth' ? 'ira_roth' : 'ira_traditional',
@@ -62,18 +62,21 @@ export const newRollover = (
   };
 };
 
-/** Cash that came in is invested at the next close as was chosen, which holds until nothing more is on its way. */
+/**
+ * Invests arrived cash at the next close according to the investor's intent, which is dropped after the last pending
+ * rollover.
+ */
 const investRollover = (world: World, { id: rolloverId, accountId, amount }: Rollover) => {
   const intent = world.investmentIntents.find((one) => one.accountId === accountId);
   if (!intent) return;
   const isLast = world.rollovers.every((one) => one.accountId !== accountId || one.status !== 'Pending');
   if (isLast) world.investmentIntents = world.investmentIntents.filter((one) => one !== intent);
-  const parts = shareOut(amount, intent.destinations);
+  const parts = splitAmount(amount, intent.destinations);
   startMovement(world, { accountId, kind: 'exchange', from: 'cash', to: 'strategies', amount, parts, rolloverId });
 };
 
-/** Each transfer goes one step on. The last brings the money. */
-export const moveRollovers = (world: World) =>
+/** Completes one step of each pending rollover. The last step brings the money. */
+export const advanceRollovers = (world: World) =>
   world.rollovers.flatMap((rollover) => {
     if (rollover.status !== 'Pending') return [];
     rollover.steps.push(world.now);

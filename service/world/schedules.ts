@@ -5,10 +5,10 @@ import type { Moment, RecurringTransfer } from './types.ts';
 export type Schedule = RecurringTransfer['schedule'];
 
 const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
-/** As a day of the month: its last one. */
+/** Day of the month that stands for its last day. */
 export const LAST_DAY = 31;
 
-/** What a client asks for, which may be anything. */
+/** Unvalidated schedule from a client. */
 export interface WantedSchedule {
   style: string;
   intervalCount?: number;
@@ -32,7 +32,7 @@ const runsOn = (date: number, schedule: Schedule) => {
   return schedule.days.some((wanted) => wanted === day || (isLast && wanted > day));
 };
 
-/** The next run of a schedule after a time: at the close of that day. */
+/** Next run after a time, at the close of that day. */
 export const nextRunAfter = (time: Moment, schedule: Schedule): Moment => {
   let date = calendarDay(time) + DAY;
   while (!runsOn(date, schedule)) date += DAY;
@@ -40,7 +40,7 @@ export const nextRunAfter = (time: Moment, schedule: Schedule): Moment => {
   return newYorkTime(date + weeksLeftOut * 7 * DAY, 16);
 };
 
-/** The first run of a new schedule: a weekday that is today or still to come this week counts. */
+/** First run of a new schedule. Today and the rest of this week count for weekly schedules. */
 export const firstRun = (time: Moment, schedule: Schedule): Moment => {
   if (schedule.style === 'days') return nextRunAfter(time, schedule);
   const today = calendarDay(time);

@@ -7,11 +7,11 @@ import { priceOf } from './market.ts';
 import { cents, holdingsOf, today, totalOn, unitsOf } from './portfolio.ts';
 import type { Account, Moment, Movement, Part, World } from './types.ts';
 
-/** Short: receipts show ten characters of it, and each must be known by them. */
+/** Short, because receipts show only ten characters of an id, which must still be unique. */
 export const newId = (prefix: string) => `${prefix}-${randomUUID().slice(0, 8)}`;
 
-/** Shares an amount out by percentages, so that the parts add up to the cent. */
-export const shareOut = (amount: number, parts: { strategy: string; percent: number }[]): Part[] => {
+/** Splits an amount by percentages. The parts add up to the cent. */
+export const splitAmount = (amount: number, parts: { strategy: string; percent: number }[]): Part[] => {
   let left = amount;
   return parts.map(({ strategy, percent }, place) => {
     const part = place === parts.length - 1 ? cents(left) : cents(amount * percent);
@@ -20,7 +20,7 @@ export const shareOut = (amount: number, parts: { strategy: string; percent: num
   });
 };
 
-const enter = (world: World, movement: Movement, strategy: string, dollars: number, day: number) =>
+const addEntry = (world: World, movement: Movement, strategy: string, dollars: number, day: number) =>
   world.entries.push({
     accountId: movement.accountId,
     strategy,
@@ -32,19 +32,19 @@ const enter = (world: World, movement: Movement, strategy: string, dollars: numb
 
 const isBank = (world: World, id: string) => world.banks.some((bank) => bank.id === id);
 
-/** Money that comes into a bank, or, below 0, leaves it. Anything else than a bank stays as it is. */
-export const moveInBank = (world: World, id: string, dollars: number) => {
+/** Changes the balance of a bank. Ignores ids that aren't a bank's. */
+export const changeBankBalance = (world: World, id: string, dollars: number) => {
   const bank = world.banks.find((entry) => entry.id === id);
   if (bank) bank.balance = cents(bank.balance + dollars);
 };
 
-/** What came into a strategy after everything in it was asked for. */
-const unitsSince = (world: World, { accountId, from, entriesThen }: Movement) =>
+/** Units that were bought after a full sale was requested. */
+const unitsSince = (world: World, { accountId, from, ledgerLength }: Movement) =>
   world.entries
-    .slice(entriesThen ?? world.entries.length)
+    .slice(ledgerLength ?? world.entries.length)
     .reduce((sum, e) => (e.accountId === accountId && e.strategy === from && e.units > 0 ? sum + e.units : sum), 0);
 
-/** Sells from one strategy. All units go at once when nothing, or less than a cent, would stay. */
+/** Sells from one strategy. Sells all units if less than a cent would remain. */
 const sell = (world: World, movement: Movement, day: number) => {
   const holding = holdingsOf(world, [movement.accountId], [movement.from]);
   const value = totalOn(holding, day);
@@ -65,23 +65,23 @@ const sell = (world: World, movement: Movement, day: number) => {
   movement.parts = [{ strategy: movement.from, amount, percent: 1 }];
 };
 
-/** Prices may have fallen since it was asked for: no more moves than there is. */
+/** Prices may have fallen since the request: moves no more than is left. */
 const limitToValue = (world: World, movement: Movement, day: number) => {
   const value = totalOn(holdingsOf(world, [movement.accountId], [movement.from]), day);
   movement.amount = Math.min(movement.amount, value);
-  movement.parts = shareOut(movement.amount, movement.parts);
+  movement.parts = splitAmount(movement.amount, movement.parts);
 };
 
-/** Writes a movement into the ledger at the close of a day. */
+/** Records a movement in the ledger at the close of a day. */
 export const settle = (world: World, movement: Movement, day: number) => {
   const comesFromOutside = isBank(world, movement.from) || movement.kind === 'rollover' || movement.from === 'outside';
   if (movement.kind === 'withdrawal') {
     sell(world, movement, day);
-    if (movement.to === 'cash') enter(world, movement, 'cash', movement.amount, day);
+    if (movement.to === 'cash') addEntry(world, movement, 'cash', movement.amount, day);
   } else {
     if (movement.kind === 'rebalance') limitToValue(world, movement, day);
-    if (!comesFromOutside) enter(world, movement, movement.from, -movement.amount, day);
-    for (const part of movement.parts) enter(world, movement, part.strategy, part.amount, day);
+    if (!comesFromOutside) addEntry(world, movement, movement.from, -movement.amount, day);
+    for (const part of movement.parts) addEntry(world, movement, part.strategy, part.amount, day);
   }
   movement.status = 'Completed';
   movement.done = Math.max(closeTime(day), movement.created);
@@ -91,7 +91,7 @@ export const settle = (world: World, movement: Movement, day: number) => {
 
 export const nextClose = (world: World) => closeTime(today(world) + 1);
 
-/** What is already on its way out of a strategy. */
+/** Pending amount that will leave a strategy. */
 export const pendingWithdrawals = (world: World, accountId: string, strategy: string) =>
   cents(
     world.movements
@@ -101,7 +101,7 @@ export const pendingWithdrawals = (world: World, accountId: string, strategy: st
 
 type MovementFields = Omit<Movement, 'id' | 'systemIntentId' | 'status' | 'created' | 'due'> & { due?: Moment };
 
-/** A movement that starts now and is due at the next close unless told otherwise. */
+/** Creates a movement that starts now and is due at the next close by default. */
 export const newMovement = (world: World, fields: MovementFields): Movement => ({
   id: newId('mv'),
   systemIntentId: newId('si'),
@@ -115,22 +115,22 @@ export const startMovement = (world: World, fields: MovementFields) => {
   const movement = newMovement(world, fields);
   world.movements.push(movement);
   if (movement.kind === 'deposit') {
-    moveInBank(world, movement.from, -movement.amount);
+    changeBankBalance(world, movement.from, -movement.amount);
     movement.needsDocuments = mustSendDocuments(ownerOf(world, movement.accountId)!);
   }
   return movement;
 };
 
-/** Nothing has come of it: no money left its place, or all of it is back. */
-export const isUndone = ({ status }: Movement) => status === 'Canceled' || status === 'Issue';
+/** Whether the money stayed where it was or has been returned. */
+export const wasReversed = ({ status }: Movement) => status === 'Canceled' || status === 'Issue';
 
-/** Nobody asked for a reward, so nobody can call it off; nor what leaves a closed account. */
+/** Investors can't cancel rewards, which they didn't request, or movements of a closed account. */
 export const isCancellable = ({ kind, status, isFinal = false }: Movement) =>
   status === 'Pending' && kind !== 'reward' && !isFinal;
 
 type Given = { amount: number; strategy?: string; source: string; due?: Moment };
 
-/** Money that is given to an investor, and is theirs at the next close unless told otherwise. */
+/** Pays a reward to an investor, at the next close by default. */
 export const give = (world: World, { accountId }: Account, { amount, strategy = 'cash', source, due }: Given) =>
   startMovement(world, {
     accountId,

@@ -28,7 +28,7 @@ export interface Profile {
   answers: Record<string, unknown>;
 }
 
-/** All that somebody has answered when they opened an account, in the form in which the app sends it. */
+/** Answers given when opening an account, in the shape the app sends. */
 export interface Application {
   address: Address;
   /** YYYY-MM-DD */
@@ -39,7 +39,7 @@ export interface Application {
   [answer: string]: unknown;
 }
 
-/** Something in an application that the investor must put right. */
+/** Problem in an application that the investor must correct. */
 interface ApplicationIssue {
   code: string;
   label: string;
@@ -47,19 +47,19 @@ interface ApplicationIssue {
   editFields: string[];
 }
 
-/** Something that the investor must send to prove who they are. */
+/** Document that the investor must send to verify their identity. */
 export interface RequiredDocument {
   type: IdvRequirement;
   status: IdvRequirementStatus;
   name?: string;
   subtitle?: string;
-  /** What a document says that is signed in the app. */
+  /** Text of a document that is signed in the app. */
   signable?: { description: string; agreeStatements: string[] };
-  /** What was sent last. Of the files only this is kept. */
+  /** Latest upload: the files themselves aren't stored. */
   files?: { name: string; type: string; size: number; hash: string }[];
 }
 
-/** What an invitation has earned. Once claimed, a movement pays it. */
+/** Reward for an invitation. Once claimed, a movement pays it. */
 export interface Reward {
   id: string;
   amount: number;
@@ -67,7 +67,7 @@ export interface Reward {
   movementId?: string;
 }
 
-/** Somebody who followed an investor's link. */
+/** Person who followed an investor's referral link. */
 export interface Invitation {
   id: string;
   name: string;
@@ -77,7 +77,7 @@ export interface Invitation {
   reward?: Reward;
 }
 
-/** A prepaid gift card, to be passed on or received. */
+/** Prepaid gift card, sent or received. */
 export interface Gift {
   id: string;
   role: 'sender' | 'recipient';
@@ -92,7 +92,7 @@ export interface Gift {
   };
   expires: Moment;
   sent?: Moment;
-  /** When a received one is paid out, and the movement that does it. */
+  /** Payout date of a received card. `movementId` names the movement that pays it. */
   payout?: Moment;
   movementId?: string;
 }
@@ -101,7 +101,6 @@ export interface Investor {
   userId: string;
   email: string;
   password: string;
-  /** What a log-in asks for after the password. */
   secondFactor: MfaFormat;
   pin?: string;
   firstName: string;
@@ -110,7 +109,7 @@ export interface Investor {
   preferredName: string;
   phone: string;
   logIns: number;
-  /** When the app invited them last to switch notifications on. */
+  /** Last time the app asked them to enable notifications. */
   invitedToPush?: Moment;
   /** MM/DD/YYYY */
   birthday: string;
@@ -121,43 +120,43 @@ export interface Investor {
   legalVersion: string;
   biometricsEnabled: boolean;
   yieldboxEnabled: boolean;
-  /** Cash that moved before that moved without it, and what it has paid since came from the funds of Yieldbox. */
+  /** Earlier cash movements don't belong to Yieldbox. Later earnings are dividends of its funds. */
   yieldboxSince?: Moment;
-  /** Whether they have told what Yieldbox must know of their taxes. */
+  /** Whether they answered the tax questions of Yieldbox. */
   hasAnsweredForYieldbox?: boolean;
   /** Whether their cash earns interest. */
   earnsInterest: boolean;
   defaultAccount: { accountId: string; strategy: 'last' | 'choice' };
-  /** The account that was asked for last. */
+  /** Account that was requested last. */
   lastViewed?: string;
   onboardingInfo: Record<string, unknown>;
   notifications: Record<string, boolean>;
   flags: Record<string, boolean | string>;
   profiles: Profile[];
   application?: Application;
-  /** What was answered in each accepted chapter of the questions for new investors. */
+  /** Answers by chapter, for accepted chapters of the onboarding questions. */
   chapters: Record<string, Record<string, unknown>>;
-  /** What is wrong with it. Corrections take a while to be looked at: until then the issues stay. */
+  /** Problems in the application. They stay listed until the corrections have been reviewed. */
   issues?: { open: ApplicationIssue[]; correctedAt?: Moment };
-  /** Where the last code for an application went. */
+  /** Phone number that received the last verification code. */
   textedTo?: string;
   /** Ids of prompts, banners and contents that were seen or dismissed. */
   seen: string[];
   documents: RequiredDocument[];
-  /** Strategies that don't suit their profile. */
+  /** Keys of strategies that don't suit their profile. */
   unsuitable: string[];
   restrictions: { accountId?: string; type: string; reason: string }[];
-  /** The one that they linked. */
+  /** Code that they linked. */
   promoCode?: string;
-  /** Deposits since then earn its reward. */
+  /** When they linked it: the first deposit made after that earns its reward. */
   promoLinked?: Moment;
   invitations: Invitation[];
   gifts: Gift[];
   feeWaivedUntil?: Moment;
-  /** Whether a rollover is good for them, by what they answered last. */
+  /** Whether a rollover suits them, based on their latest answers. */
   rolloverAdvice?: { id: string; status: RolloverRecommendationFormStatus; answers: Record<string, unknown> };
   firstInvestedAt?: Moment;
-  /** Fields of the REST user record that tests want different, such as `maintenanceMode`. */
+  /** Overrides for the REST user record, such as `maintenanceMode`. */
   record: Record<string, unknown>;
 }
 
@@ -171,12 +170,12 @@ export interface Account {
   active: boolean;
   closed: boolean;
   closedAt?: Moment;
-  /** One, unless told otherwise. */
+  /** Default: 1. */
   maximumBanks?: number;
-  /** Fees are taken from it each quarter. */
+  /** Whether a fee is charged each quarter. */
   paysFees?: boolean;
   acceptedCryptoTerms?: boolean;
-  /** Crypto that is there stays, and no more can be put into it. */
+  /** Existing crypto stays, but no more can be bought. */
   isCryptoLocked?: boolean;
   permissions: Record<
     'canDeposit' | 'canWithdraw' | 'canLinkBank' | 'canCloseAccount' | 'canEditPersonalProfile',
@@ -191,12 +190,12 @@ export interface Bank {
   lastDigits: string;
   kind: 'checking' | 'savings';
   balance: number;
-  /** Arrives on the first trading day of each half of a month. */
+  /** Paid in on the first trading day of each half of a month. */
   income: number;
   linkStatus: 'linked' | 'authInvalid';
-  /** Small deposits verify it: their amounts are asked for in the window that linked it, or in the app. */
+  /** Micro-deposits verify a bank linked by its number. Their amounts are entered in the link window or in the app. */
   verification: 'verified' | 'pendingInWindow' | 'pendingInApp';
-  /** How often wrong amounts were given. */
+  /** Number of failed attempts to enter the micro-deposit amounts. */
   wrongAmounts?: number;
 }
 
@@ -209,14 +208,14 @@ type MovementKind =
   | 'dividend'
   | 'interest'
   | 'fee'
-  /** Money that is given: it is nobody's deposit. */
+  /** Money given to the investor. It doesn't count as a deposit. */
   | 'reward';
 
 export interface Part {
   /** A strategy key, or "cash". */
   strategy: string;
   amount: number;
-  /** A fraction of the whole. */
+  /** Fraction of the whole amount. */
   percent: number;
 }
 
@@ -225,29 +224,29 @@ export interface Movement {
   systemIntentId: string;
   accountId: string;
   kind: MovementKind;
-  /** "cash", a strategy key, or the id of a bank. */
+  /** "cash", "outside", a strategy key, or the id of a bank. */
   from: string;
   to: string;
-  /** What a reward is for. */
+  /** Reason for a reward, such as a promo code. */
   source?: string;
   amount: number;
   parts: Part[];
-  /** Sells every unit, whatever it is worth then. */
+  /** Sells every unit, whatever the price at that time. */
   liquidation?: boolean;
-  /** How long the ledger was when everything was asked for: what is bought later stays. */
-  entriesThen?: number;
+  /** Length of the ledger when the full sale was requested: units bought later stay. */
+  ledgerLength?: number;
   contributionYear?: number;
   contributionType?: string;
   recurringId?: string;
-  /** Whose money it invests. */
+  /** Rollover whose money is invested. */
   rolloverId?: string;
-  /** Waits until the investor's documents are approved. */
+  /** Waits until the investor has sent the requested documents. */
   needsDocuments?: boolean;
-  /** The link to its bank was broken: the money never left. */
-  isKeptBack?: boolean;
-  /** Its orders have left for the market. */
+  /** The bank link was broken, so the money never left the bank. */
+  neverLeftBank?: boolean;
+  /** Its orders have been sent to the market. */
   isExecuting?: boolean;
-  /** Its account is closed: it can't be canceled any more. */
+  /** Can't be canceled, because its account is closed. */
   isFinal?: boolean;
   status: 'Pending' | 'Completed' | 'Canceled' | 'Issue';
   created: Moment;
@@ -256,14 +255,14 @@ export interface Movement {
   reason?: string;
 }
 
-/** The only source of balances. */
+/** Ledger entry. All balances are computed from these. */
 export interface Entry {
   accountId: string;
   strategy: string;
-  /** The place of the trading day among all trading days. */
+  /** Index of the trading day. */
   day: number;
   units: number;
-  /** What was paid in (or, below 0, taken out). A fee takes units for 0 dollars. */
+  /** Amount paid in, negative when taken out. A fee removes units for 0 dollars. */
   dollars: number;
   movementId: string;
 }
@@ -273,55 +272,55 @@ export interface RecurringTransfer {
   accountId: string;
   bankId: string;
   amount: number;
-  /** Moves what the bank holds above `max` in place of a fixed amount. */
+  /** Transfers whatever the bank holds above `max`, instead of a fixed amount. */
   levelfill?: { min: number; max: number };
   parts: Part[];
   schedule: { style: 'interval'; intervalCount: number; dayOfWeek: string } | { style: 'days'; days: number[] };
-  /** The day that its schedule names next, with or without trading. */
+  /** Next day of the schedule, whether or not it is a trading day. */
   planned: Moment;
   status: 'active' | 'paused' | 'canceled';
   created: Moment;
 }
 
-/** The money of a retirement account elsewhere, on its way into one here. */
+/** Transfer from a retirement account elsewhere into one here. */
 export interface Rollover {
   id: string;
   accountId: string;
   provider: string;
-  /** What the account elsewhere is, whose it is, and its number there. */
+  /** Type, owner and number of the account elsewhere. */
   outside: { type: 'ira_traditional' | 'ira_roth' | '401k'; owner: string; number: string };
-  /** Indirect: the investor pays it in within 60 days. */
+  /** Direct: the provider sends the money. Indirect: the investor pays it in within 60 days. */
   way: 'direct' | 'indirect';
-  /** Under which the transfer is called off. */
+  /** Reference for canceling the transfer. */
   controlNumber: string;
-  /** That of the press that began it: who presses again gets the same transfer. */
+  /** Sent by the client, so that a repeated request returns the same transfer. */
   requestId?: string;
   amount: number;
   status: 'Pending' | 'Completed' | 'Canceled';
   created: Moment;
-  /** When each step was done that is done. */
+  /** Completion times of the finished steps. */
   steps: Moment[];
-  /** When the money arrives, as cash. */
+  /** When the money arrives as cash. */
   due: Moment;
   canceledAt?: Moment;
 }
 
-/** What somebody has answered about a rollover, to get instructions for it. */
+/** Answers about a planned rollover, sent to get instructions for it. */
 export interface RolloverIntent {
   accountId: string;
   created: Moment;
-  /** By the real clock, as the world's can stand still. */
+  /** Real time, because the world's clock can stand still. */
   sent: number;
   answers: Record<string, unknown>;
 }
 
-/** In what all money is invested that is on its way into an account from elsewhere. */
+/** Chosen split for money still on its way into an account from elsewhere. */
 export interface InvestmentIntent {
   accountId: string;
   destinations: { strategy: string; percent: number }[];
 }
 
-/** A question to the investment team, which answers it after the next close. */
+/** Question to the investment team, answered after the next close. */
 export interface Question {
   id: string;
   userId: string;
@@ -339,7 +338,7 @@ export interface Maintenance {
 
 export interface Strategy {
   key: string;
-  /** A name of the icon set. */
+  /** Name in the icon set. */
   icon: string;
   name: string;
   subtitle: string;
@@ -348,7 +347,7 @@ export interface Strategy {
   organisationName: string;
   assetType: AssetType;
   grouping: string;
-  /** Shares by symbol. */
+  /** Number of shares by symbol. */
   basket: Record<string, number>;
   minimums: Record<'individual' | 'ira', { initial: number; incremental: number; balance: number }>;
   liquid: boolean;
@@ -360,19 +359,19 @@ export interface Security {
   name: string;
   sector: string;
   kind: 'share' | 'fund' | 'bond' | 'coin' | 'private';
-  /** The seed of its prices, the first price, and the yearly drift and volatility. */
+  /** Parameters for generating prices. Drift and volatility are yearly. */
   prices: [seed: number, first: number, drift: number, volatility: number];
 }
 
-/** What changes while the service runs. */
+/** All state that changes while the service runs. */
 export interface World {
   now: Moment;
-  /** When it began: what was written before is dated from there. */
+  /** Start of the service. Older content is dated relative to it. */
   begun: Moment;
   investors: Investor[];
   accounts: Account[];
   banks: Bank[];
-  /** Unlinked ones, which receipts still name. */
+  /** Unlinked banks, kept because receipts still name them. */
   formerBanks: Bank[];
   movements: Movement[];
   entries: Entry[];
@@ -382,6 +381,6 @@ export interface World {
   investmentIntents: InvestmentIntent[];
   questions: Question[];
   maintenance: Maintenance;
-  /** A notice for everybody at the top of the home. */
+  /** Notice for everybody at the top of the home page. */
   warning?: { title: string; link?: string };
 }

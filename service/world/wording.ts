@@ -1,7 +1,7 @@
 import { findAccount, ownerOf } from './accounts.ts';
 import { findStrategy } from './catalogue.ts';
 import { waitsForDocuments } from './missingDocuments.ts';
-import { isResting, lacksLink, nextRunOf } from './recurring.ts';
+import { isSuspended, hasBrokenLink, nextRunOf } from './recurring.ts';
 import { LAST_DAY } from './schedules.ts';
 import { isCancellable } from './settlement.ts';
 import type { Bank, Investor, Movement, RecurringTransfer, World } from './types.ts';
@@ -13,7 +13,7 @@ const newYork = (options: Intl.DateTimeFormatOptions) => {
 
 export const shortDate = newYork({ month: 'short', day: 'numeric' });
 export const monthName = newYork({ month: 'long' });
-/** A date never breaks from its word. */
+/** Keeps a date on one line with the word before it. */
 export const unbroken = (text: string) => text.replaceAll(' ', '\u00A0');
 export const longDate = newYork({ month: 'long', day: 'numeric', year: 'numeric' });
 
@@ -27,7 +27,7 @@ export const signedPercent = (change: number) => `${change < 0 ? '' : '+'}${perc
 
 export const cashName = (investor: Investor | undefined) => (investor?.yieldboxEnabled ? 'Yieldbox' : 'Cash Reserve');
 
-/** With its digits: people can have two accounts at one bank. */
+/** Includes the last digits, because people can have two accounts at one bank. */
 export const bankName = ({ label, lastDigits }: Bank) => `${label} ••••${lastDigits}`;
 
 export const placeName = (world: World, accountId: string, place: string) => {
@@ -51,15 +51,15 @@ const verbs: Record<Movement['kind'], string> = {
   reward: 'Reward',
 };
 
-/** What was taken out of an IRA elsewhere and is paid in within 60 days is no contribution. */
-export const isPutBack = ({ kind, contributionType }: Movement) =>
+/** Money returned to an IRA within 60 days of leaving another isn't a contribution. */
+export const is60DayRollover = ({ kind, contributionType }: Movement) =>
   kind === 'deposit' && contributionType === 'ROLLOVER_60_DAY';
 
-const verbOf = (movement: Movement) => verbs[isPutBack(movement) ? 'rollover' : movement.kind];
+const verbOf = (movement: Movement) => verbs[is60DayRollover(movement) ? 'rollover' : movement.kind];
 
 export const titleOf = (movement: Movement) => `${dollars(movement.amount)} ${verbOf(movement).toLowerCase()}`;
 
-/** What a fee was taken from. */
+/** Names of the strategies that paid a fee. */
 const payersOf = (world: World, { accountId, parts }: Movement) =>
   parts.map(({ strategy }) => placeName(world, accountId, strategy)).join(' and ');
 
@@ -70,18 +70,18 @@ export const directionOf = (world: World, movement: Movement) => {
     : `To ${destinationName(world, movement)}`;
 };
 
-/** What lists say of a movement: whoever reads it learns whether the money has arrived. */
+/** Text in lists. Tells whether the money has arrived. */
 export const sentenceOf = (world: World, movement: Movement) => {
   const { kind, status, accountId, from, to } = movement;
   const sum = dollars(movement.amount);
   if (status === 'Canceled') return `${verbOf(movement)} of ${sum} canceled`;
-  if (status === 'Issue') return `${verbOf(movement)} of ${sum} ${movement.isKeptBack ? 'not made' : 'returned'}`;
+  if (status === 'Issue') return `${verbOf(movement)} of ${sum} ${movement.neverLeftBank ? 'not made' : 'returned'}`;
   const place = (id: string) => placeName(world, accountId, id);
   const into = destinationName(world, movement);
   const isDone = status === 'Completed';
   const sentences: Partial<Record<Movement['kind'], string>> = {
     deposit: isDone
-      ? `${sum} ${isPutBack(movement) ? 'rolled over' : 'deposited'} into ${into}`
+      ? `${sum} ${is60DayRollover(movement) ? 'rolled over' : 'deposited'} into ${into}`
       : `${sum} on its way into ${into}`,
     exchange: isDone ? `${sum} of your cash invested in ${into}` : `${sum} of your cash on its way into ${into}`,
     withdrawal: isDone ? `${sum} withdrawn from ${place(from)}` : `${sum} on its way to ${place(to)}`,
@@ -95,7 +95,7 @@ export const sentenceOf = (world: World, movement: Movement) => {
 
 const WAITING = 'Waiting for your documents';
 
-/** The date that matters for a movement's status, where it has one. */
+/** Date that matters for the movement's status, or why there is none. */
 export const dateOfStatus = (world: World, movement: Movement) => {
   const { status, created, due, done } = movement;
   if (waitsForDocuments(world, movement)) return WAITING;
@@ -110,12 +110,12 @@ export interface Step {
   isWarning?: boolean;
 }
 
-/** The money is where it was. */
-const returned = (world: World, { kind, accountId, from, created, done, isKeptBack }: Movement): Step => {
+/** Step for money that stayed or went back where it was. */
+const returned = (world: World, { kind, accountId, from, created, done, neverLeftBank }: Movement): Step => {
   const isWithBank = kind === 'deposit' || kind === 'withdrawal';
   const returnedBy = isWithBank ? 'Returned by your bank' : 'Could not be done';
   return {
-    title: isKeptBack ? 'The link to your bank was broken' : returnedBy,
+    title: neverLeftBank ? 'The link to your bank was broken' : returnedBy,
     details: `${longDate(done ?? created)}. The money is still in ${placeName(world, accountId, from)}.`,
     isCompleted: true,
     isWarning: true,
@@ -153,7 +153,7 @@ export const stepsOf = (world: World, movement: Movement): Step[] => {
   return [requested, { title: `Arrives in ${place}`, details: when, isCompleted: completed }];
 };
 
-/** The record that receipts, pending transfers and the websocket share. */
+/** Record shared by receipts, pending transfers and the websocket. */
 export const summaryOf = (world: World, movement: Movement) => {
   const steps = stepsOf(world, movement);
   const next = steps.findIndex(({ isCompleted }) => !isCompleted);
@@ -190,22 +190,22 @@ export const frequencyOf = ({ schedule }: Pick<RecurringTransfer, 'schedule'>) =
   return `Monthly on the ${days.join(' and ')}`;
 };
 
-const accountOnHold = { inPlaceOfDay: unbroken('Account on hold'), sentence: 'rests while your account is on hold' };
+const accountOnHold = { insteadOfDate: unbroken('Account on hold'), sentence: 'rests while your account is on hold' };
 
 const linkMissing = {
-  inPlaceOfDay: unbroken('Waits for your bank’s link'),
+  insteadOfDate: unbroken('Waits for your bank’s link'),
   sentence: 'waits until you renew the link to your bank',
 };
 
-/** What keeps a transfer from running, where nobody knows until when. */
-export const hindranceOf = (world: World, transfer: RecurringTransfer) => {
-  if (isResting(world, transfer)) return accountOnHold;
-  return lacksLink(world, transfer) ? linkMissing : undefined;
+/** Reason that keeps a transfer from running for an unknown time. */
+export const blockerOf = (world: World, transfer: RecurringTransfer) => {
+  if (isSuspended(world, transfer)) return accountOnHold;
+  return hasBrokenLink(world, transfer) ? linkMissing : undefined;
 };
 
 /**
- * The title and the second line of a recurring transfer, wherever one is listed, and a sentence for what keeps it from
- * running. Of what a strategy gets, the amount is that.
+ * Texts of a recurring transfer for lists, and a sentence if something keeps it from running. `amount` can be limited
+ * to one strategy's part.
  */
 export const recurringTextsOf = (world: World, transfer: RecurringTransfer, { amount } = transfer) => {
   const { time, restsIn } = nextRunOf(world, transfer);
@@ -215,8 +215,8 @@ export const recurringTextsOf = (world: World, transfer: RecurringTransfer, { am
     detail: `${frequencyOf(transfer)} · ${when}`,
     sentence: sentence && `${title} ${sentence}`,
   });
-  const hindrance = hindranceOf(world, transfer);
-  if (hindrance) return texts(hindrance.inPlaceOfDay, hindrance.sentence);
+  const hindrance = blockerOf(world, transfer);
+  if (hindrance) return texts(hindrance.insteadOfDate, hindrance.sentence);
   if (!restsIn) return texts(`Next ${shortDate(time)}`);
   return texts(
     `${unbroken(`Rests until ${shortDate(time)}:`)} ${unbroken(`${restsIn} limit reached`)}`,

@@ -24,8 +24,8 @@ import { loadFonts } from '../../src/design/foundations/text/loadFonts';
 import { useConfigQuery } from '../../src/graphql/generated/operations';
 import { lazyPart } from '../../src/platform/lazyPart';
 
-// What the app is measured against: the libraries that its start needs, each used once, around a single page that shows
-// one answer of the service.
+// Baseline for measuring the app: uses each library that the app's start needs once, and has a single page that shows
+// one response of the service.
 
 const store = configureStore({ reducer: { title: (title = 'Empty') => title } });
 const client = new ApolloClient({
@@ -92,5 +92,5 @@ export const App = () => {
 
 const LongList = lazyPart(() => import('./LongList'), 'LongList');
 
-/** What the app's entry draws in place of the app. */
+/** The app's entry renders this instead of the app. */
 export const Gallery = window.location.pathname === '/long-list' ? LongList : undefined;

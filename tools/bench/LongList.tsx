@@ -27,7 +27,7 @@ const Cover = () => <Text>Another page</Text>;
 
 const Stack = createNativeStackNavigator();
 
-/** A long list, and a page that can lie on it. */
+/** A long list, and a page that can cover it. */
 export const LongList = () => (
   <Surroundings>
     <NavigationContainer>

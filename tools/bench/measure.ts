@@ -4,14 +4,15 @@ import { gzipSync } from 'node:zlib';
 import { launchChromium, phone } from '../../e2e/chromium.ts';
 import { type RunningService, startService } from '../../service/testing.ts';
 
-// Measures the browser build beside an empty app with the same libraries: on a shared machine only ratios hold.
+// Compares the browser build with an empty app that has the same libraries. Only ratios are comparable on a shared
+// machine.
 
 const RUNS = 9;
 const SLOWED = 4;
-/** How much later each answer comes on a phone's network. */
+/** Delay of each response on a phone's network, in milliseconds. */
 const LATE = 200;
 
-/** The time at which each app shows what it does once it can be used; 0 before. */
+/** Time at which each app shows its first usable content, or 0 before. */
 const ready = {
   app: () =>
     !document.querySelector('[data-testid=splash]') && document.querySelector('[role=heading][aria-label^="$"]')
@@ -26,7 +27,7 @@ const ready = {
 const openPage = async (browser: Browser, service: RunningService, slowed: number) => {
   const context = await browser.newContext({ viewport: phone });
   const page = await context.newPage();
-  // Any page of the service's own that starts no app.
+  // Any page of the same origin that doesn't start an app.
   await page.goto(`${service.url}/dev/mail`);
   const entries = { '@velor:token': service.tokenFor('ada@example.com'), IS_FIRST_APP_INSTALL: 'false' };
   await page.evaluate((items) => void Object.assign(localStorage, items), entries);
@@ -41,14 +42,14 @@ const start = async (browser: Browser, service: RunningService, isReady: () => n
   page.on('response', (response) => {
     if (!response.url().endsWith('.js')) return;
     const body = response.body();
-    // What still loads when the page closes was not wanted.
+    // Requests that are still pending when the page closes don't count.
     body.catch(() => {});
     scripts.set(response.url(), body);
   });
   await page.goto(service.url, { waitUntil: 'commit' });
-  // The page itself notes the time: the way to here takes long on a slow processor.
+  // Measured inside the page, because the browser's debugger is slow on a throttled processor.
   const time = await (await page.waitForFunction(isReady, undefined, { polling: 'raf' })).jsonValue();
-  // What was asked for later belongs to pages that may be opened next.
+  // Later requests prefetch pages that may be opened next.
   const wanted = await page.evaluate(
     (end) => performance.getEntriesByType('resource').flatMap(({ name, startTime }) => (startTime < end ? name : [])),
     time,
@@ -58,7 +59,7 @@ const start = async (browser: Browser, service: RunningService, isReady: () => n
   return { time, size: loaded.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1024 };
 };
 
-/** How many answers the start of somebody who comes back waits for, one after the other. */
+/** Number of sequential responses that the start of a returning user waits for. */
 const countAnswers = async (browser: Browser, service: RunningService) => {
   const page = await openPage(browser, service, 1);
   const timeStart = async (delay: number) => {
@@ -66,9 +67,9 @@ const countAnswers = async (browser: Browser, service: RunningService) => {
     await page.goto(service.url, { waitUntil: 'commit' });
     return (await page.waitForFunction(ready.app, undefined, { polling: 'raf' })).jsonValue();
   };
-  // The first visit leaves behind what the next ones begin with.
+  // The first visit fills the caches.
   await timeStart(0);
-  // What the debugger costs is in both, and goes with the difference.
+  // The debugger's overhead is in both times, so the difference removes it.
   const quick = await timeStart(0);
   const slow = await timeStart(LATE);
   service.controls.delay = 0;
@@ -76,7 +77,7 @@ const countAnswers = async (browser: Browser, service: RunningService) => {
   return (slow - quick) / LATE;
 };
 
-/** From the press until the total of the account stands on its page, over that of the home. */
+/** Time from pressing an account until its page shows the total above the home page's. */
 const timeOpening = async (page: Page) => {
   const row = page.getByRole('button', { name: /^Individual/ });
   const time = await row.evaluate(
@@ -105,7 +106,7 @@ const openScreens = async (browser: Browser, service: RunningService) => {
   return times;
 };
 
-/** Frames a second while a long list is scrolled through, and how many of its rows exist then and under another page. */
+/** Frames per second while scrolling a long list, and the number of mounted rows there and under another page. */
 const scrollList = async (browser: Browser, service: RunningService) => {
   const page = await openPage(browser, service, 1);
   await page.goto(`${service.url}/long-list`);

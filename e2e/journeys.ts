@@ -1,47 +1,47 @@
 import { demo } from '../service/world/investors.ts';
 
-/** What somebody does to get on, in a browser as on a phone. Each waits until it can be done. */
-export interface Hands {
+/** Actions of a test user, in a browser as on a phone. Each waits until it is possible. */
+export interface UserActions {
   press: (name: string | RegExp) => Promise<unknown>;
   type: (field: string, text: string) => Promise<unknown>;
-  /** Taps a link of the app's own scheme elsewhere. */
+  /** Opens a link of the app's own scheme. */
   follow: (path: string) => Promise<unknown>;
 }
 
-type Act = (hands: Hands) => Promise<unknown>;
+type Act = (user: UserActions) => Promise<unknown>;
 
 const link =
   (path: string): Act =>
-  (hands) =>
-    hands.follow(path);
+  (user) =>
+    user.follow(path);
 
 const press =
   (...names: (string | RegExp)[]): Act =>
-  async (hands) => {
-    for (const name of names) await hands.press(name);
+  async (user) => {
+    for (const name of names) await user.press(name);
   };
 
 const type =
   (texts: Record<string, string>): Act =>
-  async (hands) => {
-    for (const [field, text] of Object.entries(texts)) await hands.type(field, text);
+  async (user) => {
+    for (const [field, text] of Object.entries(texts)) await user.type(field, text);
   };
 
-/** A text that a page shows, and what leads there from the page before. */
+/** Text that a page shows, with the actions that lead there from the previous page. */
 type Step = [text: string, ...acts: Act[]];
 
-type Road = [name: string, investor: string | undefined, ...steps: Step[]];
+type Journey = [name: string, investor: string | undefined, ...steps: Step[]];
 
 const amount = press('5', '0', '0');
 const ssn = { 'Social Security Number': '987654321', Birthday: '09231981' };
 
-export const roads: Road[] = [
+export const journeys: Journey[] = [
   [
     'a forgotten password',
     undefined,
     ['Your Private Wealth Experience'],
     ['Log in to your Velor account.', press('Log In')],
-    // The page before has a link of the page's name.
+    // The previous page has a link with the same name as the page.
     ['send a code to reset your password', press('Forgot Password?')],
     ['We emailed a reset code', type({ Email: 'ada@example.com' }), press('Continue')],
   ],
@@ -84,7 +84,7 @@ export const roads: Road[] = [
     ['2 of 6', press('5-10 years')],
   ],
   [
-    'the home, an account and the tour',
+    'the home page, an account and the tour',
     'ada@example.com',
     ['Explore'],
     ['Set Time Frame', press('Performance settings')],
@@ -102,7 +102,7 @@ export const roads: Road[] = [
     ['This strategy may not suit', link('/strategy/coinvault')],
   ],
   [
-    'the projection of one’s wealth',
+    'the wealth projection',
     'ben@example.com',
     ['Three ways to get there', press(/^See your future/)],
     ['Small amounts add up', press(/^Invest every week/)],
@@ -123,14 +123,14 @@ export const roads: Road[] = [
     ['Strategy', press('Back')],
   ],
   [
-    'what is new about cash',
+    'news about cash',
     'ada@example.com',
     ['on your cash.', link('/announcement/cash')],
     ['How Velor Cash Works', press('Continue')],
     ['Velor Cash Enabled!', press('Enable Velor Cash')],
   ],
   [
-    'cash, and into Yieldbox',
+    'cash and the opt-in to Yieldbox',
     'ada@example.com',
     ['Why keep cash here?', link('/strategy/cash')],
     ['It works by itself', press(/^Try Yieldbox/)],
@@ -143,11 +143,11 @@ export const roads: Road[] = [
     'ada+yieldbox@example.com',
     ['You had nothing to do, and lost no day of interest.'],
     ['Where your cash goes', press('See Your Yieldbox')],
-    // One of two accounts is shown, and an IRA has a label of its own.
+    // Only one of two accounts is shown, and an IRA has a different label.
     ['What a fully taxed fund would have to pay', press(/(Taxable Equivalent|Current Yield)$/)],
   ],
   [
-    'an investment of one’s own choice',
+    'a self-chosen investment',
     'ben@example.com',
     ['Choose my own investments', link('/invest')],
     ['Select investment source', press(/^Choose my own/)],
@@ -160,7 +160,7 @@ export const roads: Road[] = [
     'ben@example.com',
     ['Why diversification matters', link('/diversify/info')],
     ['Deposit Allocation', link('/invest'), press(/^Get a recommended/), amount, press('Continue')],
-    // The answer is there already.
+    // The answer is still selected.
     ['Deposit Allocation', press('Back', 'Continue')],
     ['choose your own investments.', press('Edit Allocation')],
     ['Some money will take longer', press('Cancel', 'Continue')],
@@ -169,7 +169,7 @@ export const roads: Road[] = [
     ['Allocation Breakdown', press(/View$/)],
   ],
   [
-    'a second way to invest, out of the first',
+    'a switch between two ways to invest',
     'ben@example.com',
     ['Your Investment', link('/invest'), press(/^Choose my own/, /^Main Street/)],
     ['Choose Investment Frequency', link('/strategy/coinvault'), press('Add a little every week')],
@@ -243,7 +243,7 @@ export const roads: Road[] = [
     ['Promo Applied', press('Apply', /^Status/)],
   ],
   [
-    'what there is to read',
+    'articles',
     'ada@example.com',
     ['Portfolio Updates', press('Inbox')],
     ['Invest together', link('/content/why-fewer')],

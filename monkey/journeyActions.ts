@@ -1,14 +1,14 @@
-import type { Hands } from '../e2e/roads.ts';
+import type { UserActions } from '../e2e/journeys.ts';
 import { type Act, nameThing, type Screen, type Thing } from './screen.ts';
 
 interface Options {
   look: () => Screen;
   take: (act: Act) => Promise<void>;
-  /** Looks again a little later. */
+  /** Waits before the next look at the screen. */
   wait: () => Promise<unknown>;
 }
 
-/** What a road wants is not there: mostly a text has changed. */
+/** A step of the way can't be found, mostly because a text has changed. */
 class Lost extends Error {}
 
 export const whyLost = (error: unknown) => {
@@ -16,8 +16,8 @@ export const whyLost = (error: unknown) => {
   throw error;
 };
 
-/** Those of the project's roads, for the way to where a walk begins. */
-export const createRoadHands = ({ look, take, wait }: Options): Hands => {
+/** Performs the steps of a test journey, to reach a walk's starting point. */
+export const createUserActions = ({ look, take, wait }: Options): UserActions => {
   const reach = async (wanted: string | RegExp, fits: (thing: Thing) => boolean, text?: string) => {
     for (let times = 0; times < 12; times++) {
       const screen = look();
