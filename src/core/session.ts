@@ -2,15 +2,14 @@ import { createFollowed, useFollowed } from '../platform/followed';
 
 // Which log-in a reply belongs to, whether the app waits to be unlocked, and whether it could start.
 
-let session = 0;
+const session = createFollowed(0);
 
 /** The number of the current session: compare it when a reply comes. */
-export const currentSession = () => session;
+export const currentSession = session.get;
+export const followSession = session.follow;
 
 /** Called by each log-in and log-out. */
-export const startSession = () => {
-  session += 1;
-};
+export const startSession = () => session.set(session.get() + 1);
 
 /** A reply came after the session that asked for it. No alert and no report shows this. */
 export class SessionEnded extends Error {
@@ -22,22 +21,29 @@ export class SessionEnded extends Error {
 }
 
 export const checkSession = (asked: number) => {
-  if (asked !== session) throw new SessionEnded();
+  if (asked !== session.get()) throw new SessionEnded();
 };
 
 let identity: Promise<unknown> | undefined;
 
 /**
- * Lets what belongs to an investor be asked for before it is known who is there. The answers wait for that, and come to
- * nothing when it is nobody.
+ * Lets an investor's data be requested before the service has said who they are. The answers wait for that. They fail
+ * when it is nobody, or as soon as the session ends.
  */
 export const holdUntilKnown = (asked: Promise<unknown>) => {
-  const own = asked
-    .then(Boolean, () => false)
-    .then((isKnown) => {
-      if (identity === own) identity = undefined;
-      if (!isKnown) throw new SessionEnded();
+  let stop = () => {};
+  const ended = new Promise<false>((resolve) => {
+    stop = session.follow(() => {
+      // The next session must not wait for this one.
+      identity = undefined;
+      resolve(false);
     });
+  });
+  const own = Promise.race([asked.then(Boolean, () => false), ended]).then((isKnown) => {
+    stop();
+    if (identity === own) identity = undefined;
+    if (!isKnown) throw new SessionEnded();
+  });
   own.catch(() => {});
   identity = own;
 };
@@ -47,7 +53,7 @@ export const whenKnown = () => identity;
 
 /** The result of a call, if the session that it was started in still lasts when it ends. */
 export const inSession = async <T>(call: Promise<T>): Promise<T> => {
-  const asked = session;
+  const asked = session.get();
   const known = identity;
   try {
     return await call;
@@ -69,10 +75,10 @@ export const whenUnlocked = (run: () => void) => {
     run();
     return;
   }
-  const asked = session;
+  const asked = session.get();
   const stop = unlock.follow(() => {
     stop();
-    if (asked === session) run();
+    if (asked === session.get()) run();
   });
 };
 

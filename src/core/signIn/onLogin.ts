@@ -1,8 +1,10 @@
+import { admin } from '../accounts/admin';
+import { receiveDefault, setGeneralAccountId } from '../accounts/currentState';
 import { resetIdentity, trackEvent } from '../analytics/facade';
 import { hideSplash } from '../appState/state';
 import { graphQLClient } from '../graphql/client';
 import { checkReferrals, forceOnboarding } from '../ports';
-import { SessionEnded } from '../session';
+import { checkSession, currentSession, SessionEnded } from '../session';
 import { getSocket } from '../socket/socket';
 import { clearToken, setToken } from '../storage/token';
 import { decodeToken } from '../storage/tokenKinds';
@@ -29,28 +31,52 @@ const forgetSignIn = async () => {
   await logFailure(graphQLClient.clearStore());
 };
 
+/** Session of a log-in whose investor is still being loaded. */
+let loadingIn: number | undefined;
+
+/** Signs out an investor who was still being loaded, and forgets the data that has already arrived. */
+const endLogin = (): Thunk<Promise<void>> => (dispatch) => {
+  const forgotten = forgetSignIn();
+  dispatch(user.setState('user', null));
+  dispatch(admin.reset());
+  dispatch(receiveDefault(null));
+  dispatch(setGeneralAccountId(''));
+  return forgotten;
+};
+
+/** Ends a log-in that is still loading before another begins. Otherwise its investor's home could open meanwhile. */
+export const giveUpLoading = (): Thunk<Promise<void>> => async (dispatch) => {
+  if (loadingIn === currentSession()) await dispatch(endLogin());
+};
+
 /** The one place where a new token makes a signed-in investor. Fails, and leaves nobody signed in, when they can't be loaded. */
 export const onLogin =
   (token: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    await dispatch(giveUpLoading());
     if (isForSomebodyElse(token, getState())) {
       await forgetSignIn();
       dispatch(resetApp());
     }
     const wasLoggedIn = isLoggedIn(getState());
-    await setToken(token);
-    dispatch(forceOnboarding(true));
-    void dispatch(askDevice());
+    const stored = setToken(token);
+    const session = currentSession();
+    if (!wasLoggedIn) loadingIn = session;
     try {
+      await stored;
+      checkSession(session);
+      dispatch(forceOnboarding(true));
+      void dispatch(askDevice());
       await dispatch(user.load(false));
     } catch (error) {
       // Another log-in or a log-out has taken over: the token is theirs.
       if (!wasLoggedIn && !(error instanceof SessionEnded)) {
-        await forgetSignIn();
-        dispatch(user.setState('user', null));
+        await dispatch(endLogin());
         dispatch(hideSplash());
       }
       throw error;
+    } finally {
+      if (loadingIn === session) loadingIn = undefined;
     }
     if (getState().biometrics.hasUserEnrolled && !hasPin(getState())) void trustLocalAuth();
     dispatch(loginSlice.setState('mfaToken', undefined));
