@@ -2,15 +2,14 @@ import { createFollowed, useFollowed } from '../platform/followed';
 
 // Current session, pending unlock, and whether start-up failed.
 
-let session = 0;
+const session = createFollowed(0);
 
 /** Number of the current session. Compare it when a response arrives. */
-export const currentSession = () => session;
+export const currentSession = session.get;
+export const followSession = session.follow;
 
 /** Called by each log-in and log-out. */
-export const startSession = () => {
-  session += 1;
-};
+export const startSession = () => session.set(session.get() + 1);
 
 /** A response arrived after its session ended. Never shown or reported. */
 export class SessionEnded extends Error {
@@ -22,22 +21,29 @@ export class SessionEnded extends Error {
 }
 
 export const checkSession = (asked: number) => {
-  if (asked !== session) throw new SessionEnded();
+  if (asked !== session.get()) throw new SessionEnded();
 };
 
 let identity: Promise<unknown> | undefined;
 
 /**
  * Lets requests for an investor's data start while the sign-in is still being checked. Their responses wait for the
- * check, and reject if nobody is signed in.
+ * check, and reject if nobody is signed in or the session ends.
  */
 export const holdUntilKnown = (asked: Promise<unknown>) => {
-  const own = asked
-    .then(Boolean, () => false)
-    .then((isKnown) => {
-      if (identity === own) identity = undefined;
-      if (!isKnown) throw new SessionEnded();
+  let stop = () => {};
+  const ended = new Promise<false>((resolve) => {
+    stop = session.follow(() => {
+      // The next session must not wait for this one.
+      identity = undefined;
+      resolve(false);
     });
+  });
+  const own = Promise.race([asked.then(Boolean, () => false), ended]).then((isKnown) => {
+    stop();
+    if (identity === own) identity = undefined;
+    if (!isKnown) throw new SessionEnded();
+  });
   own.catch(() => {});
   identity = own;
 };
@@ -47,7 +53,7 @@ export const whenKnown = () => identity;
 
 /** Result of a call. Rejects with `SessionEnded` if the session has changed by then. */
 export const inSession = async <T>(call: Promise<T>): Promise<T> => {
-  const asked = session;
+  const asked = session.get();
   const known = identity;
   try {
     return await call;
@@ -69,10 +75,10 @@ export const whenUnlocked = (run: () => void) => {
     run();
     return;
   }
-  const asked = session;
+  const asked = session.get();
   const stop = unlock.follow(() => {
     stop();
-    if (asked === session) run();
+    if (asked === session.get()) run();
   });
 };
 

@@ -52,7 +52,7 @@ declare module '../../core/navigation/routes' {
       WithoutParams<typeof microVerifyScreens>,
       WithoutParams<typeof levelfillsScreens> {
     AutomaticDeposit: { recurringTransferId: string };
-    /** Whether the bank of the Levelfill that is being set up is renewed, and its flow goes on. */
+    /** True within the Levelfill flow: renews that flow's bank, then continues the flow. */
     BankReLink: { levelfill?: boolean };
     'Transaction/UpcomingTransfer': { accountId: string; recurringTransferId: string };
   }

@@ -24,13 +24,13 @@ type OfAccount = { accountId?: string };
 declare module '../../core/navigation/routes' {
   interface RouteParams {
     'Strategy/CashV2': OfAccount & {
-      /** What the back button does on the page of Yieldbox. */
+      /** Replaces the back action of the Yieldbox page. */
       onBackPress?: () => void;
-      /** The section that is to be seen. */
+      /** Section to scroll to. */
       sectionId?: string;
-      /** What the button at the foot does instead. */
+      /** Replaces the label and action of the footer button. */
       ctaOverride?: { label?: string; action: StoreAction };
-      /** Without that button, and without a choice of the account. */
+      /** Hides the footer button and the account selector. */
       previewOnly?: boolean;
     };
     'Strategy/Cash': RouteParams['Strategy/CashV2'];

@@ -5,7 +5,7 @@ import { getDefaultAccount, isLoggedIn } from '../../core/user/selectors';
 import { YieldboxSettingDocument } from '../../graphql/generated/operations';
 import { gotoStrategy } from '../Strategy/shared/gotoStrategy';
 
-/** To its own page for those who have it, else to the offer. */
+/** Opens the Yieldbox page, or the promotion for investors who don't have Yieldbox. */
 export const openYieldbox: Thunk<Promise<unknown>> = async (dispatch, getState) => {
   if (!isLoggedIn(getState())) return dispatch(goto('YieldboxPromo'));
   const { data } = await graphQLClient.query({ query: YieldboxSettingDocument, fetchPolicy: 'no-cache' });

@@ -1,7 +1,7 @@
 import { refreshUserAndAccount } from '../../core/ports';
 import { showAlert } from '../../platform/alert';
 
-/** What was told in alerts. */
+/** Titles of the alerts so far. */
 export const alerts = () => (showAlert as jest.Mock).mock.calls.map(([title]: unknown[]) => title);
 
 export const renewing = jest.fn(async () => {});

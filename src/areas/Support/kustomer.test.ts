@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { answer, startCore } from '../../core/testing';
 import { supportChat, supportChatWindow } from '../../platform/supportChat';
 import { showAlert } from '../../platform/alert';
@@ -38,7 +40,7 @@ test('a chat login that a log-out overtakes counts no more', async () => {
   const logOut = jest.spyOn(supportChat, 'logOut');
   answer({ [TOKEN]: { success: true, token: 'ben' } });
   const running = dispatch(kustomer.authenticate());
-  while (!logIn.mock.calls.length) await Promise.resolve();
+  await waitFor(() => expect(logIn).toHaveBeenCalled());
   const leaving = kustomer.logout();
   await Promise.resolve();
   expect(logOut).not.toHaveBeenCalled();

@@ -3,6 +3,7 @@ import { KUSTOMER_API_KEY, KUSTOMER_BRAND_ID, supportChatUrl } from '../../core/
 import type { CRM } from '../../core/ports';
 import { generalLogger } from '../../core/reporting/loggers';
 import { GET, type Reply } from '../../core/rest/client';
+import { SessionEnded } from '../../core/session';
 import type { Thunk } from '../../core/store/types';
 import { supportChat } from '../../platform/supportChat';
 
@@ -34,7 +35,7 @@ export class Kustomer implements CRM {
           if (begun === this.age) await supportChat.logIn(token);
         });
       } catch (error) {
-        generalLogger.error('Kustomer: Error logging in', error);
+        if (!(error instanceof SessionEnded)) generalLogger.error('Kustomer: Error logging in', error);
       }
     };
   }

@@ -2,7 +2,7 @@ import { trackEvent } from '../../core/analytics/facade';
 import type { CustomActions } from '../../sdui/uiAction/kinds';
 import { goToWithdraw } from './shared/goToWithdraw';
 
-/** The withdrawals that the service can start, from one strategy. */
+/** Actions by which the service starts a withdrawal from one strategy. */
 export const customActions = {
   START_WITHDRAWAL_FROM_SINGLE_STRATEGY: {
     run: (params, { openDrawer, properties }) => {

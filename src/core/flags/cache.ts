@@ -102,6 +102,8 @@ export class FeatureFlagsCache {
       query: FeatureFlagsDocument,
       variables: { flagKeys: [...allActiveFlagKeys] },
       fetchPolicy: 'no-cache',
+      // A log-in must not join the visitor's request that may still be open.
+      context: { queryDeduplication: false },
     });
     const flags = data?.featureFlags?.flags;
     const sampleRate = data?.Config?.featureFlagExposureSampleRate;

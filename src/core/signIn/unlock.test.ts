@@ -57,7 +57,7 @@ test.each([true, false])('a log-out during the prompt voids its result: recognis
   const { unlock, dispatch, route } = start({ wantsBiometrics: true });
   jest.mocked(device.promptForBiometrics).mockReturnValue(new Promise((resolve) => (reply = resolve)));
   const unlocking = unlock();
-  while (!jest.mocked(device.promptForBiometrics).mock.calls.length) await new Promise(setImmediate);
+  await waitFor(() => expect(device.promptForBiometrics).toHaveBeenCalled());
   startSession();
   setUnlockPending(false);
   dispatch(goto('Login'));

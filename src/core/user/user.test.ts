@@ -1,4 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { ConfigDocument } from '../../graphql/generated/operations';
+import { initializeFeatureFlags } from '../flags/cache';
 import { graphQLClient } from '../graphql/client';
 import { SessionEnded, startSession } from '../session';
 import { eventBus } from '../store/eventBus';
@@ -63,13 +66,36 @@ test.each([
   const { dispatch, getState } = startCore();
   const load = dispatch(user.load(true));
   const asked = ['featureFlags', 'Config', 'GET /user/default-account', 'GET /user/v2/accounts'];
-  while (!asked.every((name) => calls.some(({ call }) => call === name))) await new Promise(setImmediate);
+  await waitFor(() => expect(calls.map(({ call }) => call)).toEqual(expect.arrayContaining(asked)));
   tell(reply);
   await expect(load).rejects.toBeInstanceOf(Error);
   await new Promise(setImmediate);
   expect(getState().accounts.currAccount).toBeNull();
   expect(getState().admin.accounts).toEqual([]);
   expect(graphQLClient.cache.extract()).toEqual({});
+});
+
+test('a start after a failed one gets its own answers, though the former ones are still on their way', async () => {
+  const Config = { data: { Config: { __typename: 'ConfigResponse', isBadVersion: false } } };
+  const results: unknown[] = [];
+  const query = { query: ConfigDocument, variables: { version: '1' } };
+  eventBus.register('user/load', () => async () => results.push((await graphQLClient.query(query)).data));
+  const { dispatch, route } = startCore();
+  answer({ ...service, 'GET /user': new TypeError('Network request failed'), Config: new Promise(() => {}) });
+  await expect(dispatch(user.load(true))).rejects.toThrow('Network request failed');
+  answer({ ...service, Config });
+  await dispatch(user.load(true));
+  await waitFor(() => expect(results).toEqual([Config.data]));
+  expect(route()).toBe('__SignedIn');
+});
+
+test('a log-in asks for the flags of its investor while those for visitors are on their way', async () => {
+  let reply!: (value: object) => void;
+  const calls = answer({ ...service, featureFlags: new Promise((resolve) => (reply = resolve)) });
+  const loads = [initializeFeatureFlags(), startCore().dispatch(user.load(false))];
+  await waitFor(() => expect(calls.filter(({ call }) => call === 'featureFlags')).toHaveLength(2));
+  reply({ data: {} });
+  await Promise.all(loads);
 });
 
 test.each([
@@ -92,7 +118,7 @@ test.each(['GET /user', 'GET /user/v2/accounts'] as const)(
     const calls = answer({ ...service, [call]: new Promise((resolve) => (reply = resolve)) });
     const { dispatch, getState, route } = startCore();
     const load = dispatch(user.load(false));
-    while (!calls.some((made) => made.call === call)) await new Promise(setImmediate);
+    await waitFor(() => expect(calls.map((made) => made.call)).toContain(call));
     startSession();
     reply(service[call]);
     await expect(load).rejects.toBeInstanceOf(SessionEnded);

@@ -94,7 +94,7 @@ const Introduction = ({ cards }: { cards: Card[] }) => {
   );
 };
 
-/** Tells in a few cards what a Levelfill is. */
+/** Explains in a few cards what a Levelfill is. */
 export const Interstitial = () => {
   const isLoading = useSelector((state) => levelfills.getLoading(state));
   const cards = useScreenCopy('levelfillInterstitial')?.carousel;

@@ -1,7 +1,7 @@
 import { FullScreenBlueSpinner } from '../../../design/widgets/basics/VelorSpinner';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 
-/** Waits until the service has said which page comes first. */
+/** Shown until the service has returned the pages of the flow. */
 export const LoadingScreen = () => (
   <Templates.Basic>
     <TemplateElements.Body>

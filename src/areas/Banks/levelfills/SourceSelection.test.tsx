@@ -11,7 +11,7 @@ import { SourceSelection } from './SourceSelection';
 test.each<[string, Partial<BankRecord>, string]>([
   ['in the app', { needsVerification: true }, 'BankingMicroDepositConfirm'],
   ['in the bank-linking window', { plaidVerificationStatus: 'pending_manual_verification' }, 'Admin/Bank'],
-])('who verifies the bank %s does not come back to a page that still asks for it', async (_, fields, page) => {
+])('verifying the bank %s does not lead back to the page that asked for it', async (_, fields, page) => {
   const { store, opened } = await renderPage(<SourceSelection />, { reducers: { levelfills: reducer, plaidLink } });
   await act(async () => {
     store.dispatch(levelfills.setState('accountId', 'A1'));

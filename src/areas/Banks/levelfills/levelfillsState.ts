@@ -11,12 +11,12 @@ export type LevelfillSchedule = Pick<
   RecurringDepositInput,
   'style' | 'intervalCount' | 'intervalPeriod' | 'dayOfWeek' | 'days'
 > & {
-  /** The schedule in words. */
+  /** Schedule in words. */
   frequencyText: string;
   destinationType: 'custom';
 };
 
-/** What is chosen on the schedule's page, until it is saved. */
+/** Selection on the schedule page, until it is saved. */
 export type ScheduleChoice = { frequency: FrequencyOption; days: number[]; dayOfWeek: string };
 
 export type LevelfillsState = FlowState & {
@@ -24,14 +24,14 @@ export type LevelfillsState = FlowState & {
   frequency?: LevelfillSchedule;
   scheduleChoice?: ScheduleChoice;
   loading: boolean;
-  /** What stays in the bank, in dollars. */
+  /** Balance that stays in the bank, in dollars. */
   idealCashBalance?: number;
   destinations: { amount: number; destination: string; percent: number }[];
   accountId?: string;
   bankAccount?: LinkedBank;
-  /** The Levelfill that is changed. */
+  /** Levelfill that is edited. */
   recurringTransferId?: string;
-  /** Whether that rests, and goes on doing so. */
+  /** Whether the edited Levelfill is paused. The new one will be, too. */
   isPaused?: boolean;
 };
 

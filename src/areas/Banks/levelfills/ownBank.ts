@@ -6,8 +6,8 @@ import type { LevelfillFlow } from './levelfillsState';
 const aboutTheBank: (ScreenName | null)[] = ['sourceSelection', 'bankReLink'];
 
 /**
- * The service doesn't hear for which account a new Levelfill is, and answers for the first one. Whether a bank has to be
- * linked, verified or renewed, the account's own bank decides.
+ * Replaces the flow's pages about the bank with those that the account's own bank needs. The query for a new Levelfill
+ * takes no account, so the service answers for the first one.
  */
 export const forOwnBank = (flow: LevelfillFlow, bank: BankRecord | undefined): LevelfillFlow => {
   const needed: ScreenName[] = [
@@ -19,7 +19,7 @@ export const forOwnBank = (flow: LevelfillFlow, bank: BankRecord | undefined): L
   return {
     ...flow,
     screenStack: others.flatMap((name) => (name === 'idealBalance' ? [...needed, name] : name)),
-    // Else they name another bank.
+    // Drops texts that name another account's bank.
     screenCopy: isAboutIt
       ? flow.screenCopy
       : (flow.screenCopy ?? []).filter((copy) => !aboutTheBank.includes(copy.screenName)),

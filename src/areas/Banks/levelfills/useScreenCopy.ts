@@ -1,6 +1,6 @@
 import { useSelector } from '../../../core/store/hooks';
 import type { ScreenName } from '../../../graphql/generated/schema';
 
-/** What the service says on a page of the flow. */
+/** Texts of the service for a page of the flow. */
 export const useScreenCopy = (name: ScreenName) =>
   useSelector(({ levelfills }) => levelfills.levelfillsFlow?.screenCopy?.find(({ screenName }) => screenName === name));

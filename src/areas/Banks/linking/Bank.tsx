@@ -40,7 +40,7 @@ const VelorPlaidStartButton = ({ bankId }: { bankId: string }) => {
   }, [bankId, dispatch]);
   const verify = () => {
     const fetched = token.current;
-    // After a window was closed the next one gets a new one.
+    // Each window needs a token of its own.
     token.current = '';
     void dispatch(bankSlice.verify(bankId, fetched, leavePage(pageKey)));
   };
@@ -72,7 +72,7 @@ const BankPage = ({ record }: { record: BankRecord }) => {
   const [isAsking, setIsAsking] = useState(false);
   const banks = useSelector((state) => admin.getBanks(state));
   const newest = banks.find(({ id }) => id === record.id);
-  // It can have been unlinked while a lock covered the page.
+  // The bank may have been unlinked while the page was locked.
   const [result, setResult] = useState(newest ? undefined : UNLINKED);
 
   const askToUnlink = async () => {
@@ -82,7 +82,7 @@ const BankPage = ({ record }: { record: BankRecord }) => {
       setDrawer(pending.length ? 'pending' : 'unlink');
     } catch (error) {
       if (error instanceof SessionEnded) return;
-      // The service decides.
+      // Unlinking is offered all the same: the service decides whether it is possible.
       bankLinkingLogger.error('The pending transfers of a bank could not be loaded', error);
       setDrawer('unlink');
     } finally {
@@ -147,10 +147,9 @@ const BankPage = ({ record }: { record: BankRecord }) => {
   );
 };
 
-/** One linked bank: to look at, to verify and to unlink. */
 const begin = (state: StoreState) => ({ last: admin.getSelectedBank(state) });
 
-/** A link to a bank that isn't there chooses none: the page stays as it was. */
+/** Page of one linked bank, to view, verify or unlink it. A link to a missing bank leaves the last one on screen. */
 export const Bank = () => {
   const chosen = useSelector((state) => admin.getSelectedBank(state));
   const [{ last }, remember] = usePageMemory(begin);

@@ -15,7 +15,7 @@ import { plaidLink } from './plaidLink';
 
 const SECURITY = 'We use bank-level security and encryption to keep your details safe.';
 
-/** Where people link a bank, before they go on with what they need it for. */
+/** Page that links a bank, then continues with the task that needs it. */
 export const PlaidStart = () => {
   const dispatch = useDispatch();
   const canTypeNumbers = useFeatureFlag(ENABLE_OLD_MICRODEPOSITS_FLOW, false);

@@ -50,7 +50,7 @@ export const UnlinkDrawer = ({ bank, onEnd, ...drawer }: UnlinkDrawerProps) => {
       setIsRunning(false);
     }
     dispatch(admin.onDeleteBank());
-    // The service has ended those that drew on the bank.
+    // The service has ended the recurring transfers from this bank.
     void logFailure(dispatch(fetchRecurringTransfers()));
     void logFailure(refreshMovements());
     void logFailure(refetchActive('RecurringTransfers'));

@@ -22,7 +22,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-/** The page of a bank of Ada's, whose account in use is another. */
+/** Opens the page of one of Ada's banks, while another account is selected. */
 const openBank = async (answers: object = {}, verification: 'verified' | 'pendingInWindow' = 'verified') => {
   const calls = answer({ 'GET /user/v2/banks': { success: false }, ...answers });
   const backend = createBackend();
@@ -43,22 +43,22 @@ const account = (pendingTransfers: object[]) => ({ success: true, account: { acc
 
 const pressUnlink = () => userEvent.setup().press(screen.getByRole('button', { name: 'Unlink' }));
 
-test('a link to a bank that isn’t there leaves the page of another as it is', async () => {
+test('a link to a missing bank leaves the page of another bank unchanged', async () => {
   const { store } = await openBank();
   await act(() => void store.dispatch(admin.setState('currBank', null)));
   expect(screen.getByText('Bank Information')).toBeOnTheScreen();
 });
 
-test('a bank stays while its own account has a transfer on its way', async () => {
+test('a bank can’t be unlinked while its account has a pending transfer', async () => {
   await openBank({ 'GET /account/A2': account([{ summary: { id: 'm1' } }]) });
   await pressUnlink();
   expect(await screen.findByText('We can’t unlink this bank')).toBeOnTheScreen();
 });
 
 test.each([
-  ['without such a transfer', account([])],
-  ['when nobody knows of one: the service decides', new Error('offline')],
-])('a bank is unlinked %s', async (_, reply) => {
+  ['without pending transfers', account([])],
+  ['when the pending transfers can’t be loaded', new Error('offline')],
+])('a bank can be unlinked %s', async (_, reply) => {
   const { backend } = await openBank({ 'GET /account/A2': reply });
   await pressUnlink();
   await userEvent.setup().press(await screen.findByText('Unlink bank'));
@@ -67,7 +67,7 @@ test.each([
   expect(screen.getByRole('button', { name: 'Unlink' })).toBeDisabled();
 });
 
-test('a bank that is gone though the answer was lost counts as unlinked, with all that drew on it', async () => {
+test('a bank that is gone after a lost response counts as unlinked, and refreshes the transfers', async () => {
   const { backend, sent } = await openBank({
     'GET /account/A2': account([]),
     'GET /user/v2/banks': { success: true, banks: [] },
@@ -77,14 +77,14 @@ test('a bank that is gone though the answer was lost counts as unlinked, with al
   await userEvent.setup().press(await screen.findByText('Unlink bank'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Unlink' })).toBeDisabled());
   expect(screen.getByText('Bank account unlinked')).toBeOnTheScreen();
-  // Nobody answers here, so it is asked again.
+  // Queries without an answer are retried, hence more than one.
   await waitFor(() => expect(sent('RecurringTransferUI')).toBeGreaterThan(0));
 });
 
 test.each([
   ['that the service refuses to unlink', false, /^There was a problem unlinking this account/],
-  ['of which an empty answer tells nothing', null, /may be unlinked already/],
-])('a bank %s stays, and that is told', async (_, removeBankAccount, message) => {
+  ['with an empty response', null, /may be unlinked already/],
+])('a bank %s stays linked, and a message says so', async (_, removeBankAccount, message) => {
   const { client } = await openBank({ 'GET /account/A2': account([]) });
   await pressUnlink();
   jest.spyOn(client, 'mutate').mockResolvedValueOnce({ data: { removeBankAccount } });
@@ -104,7 +104,7 @@ const openWindow = async () => {
   return windows[0]!;
 };
 
-test('amounts that were right are not asked for again when the service could not take note of them', async () => {
+test('correct amounts are not asked for again when saving the verification has failed', async () => {
   const { sent } = await openBank(tokens, 'pendingInWindow');
   const window = await openWindow();
   await act(async () => window.onSuccess({ publicToken: 'p', metadata: { accounts: [] } }));
@@ -114,7 +114,7 @@ test('amounts that were right are not asked for again when the service could not
   expect(openBankLink).toHaveBeenCalledTimes(1);
 });
 
-test('too many wrong amounts remove the bank; a closed window changes nothing', async () => {
+test('too many wrong amounts remove the bank, a closed window changes nothing', async () => {
   const removed = { removeUnverifiedBankAccount: { data: { removeUnverifiedBankAccount: true } } };
   const { sent } = await openBank({ ...tokens, ...removed }, 'pendingInWindow');
   const closed = await openWindow();
@@ -126,14 +126,14 @@ test('too many wrong amounts remove the bank; a closed window changes nothing', 
   expect(sent('removeUnverifiedBankAccount')).toBe(1);
 });
 
-test('an empty answer does not verify a bank', async () => {
+test('an empty response does not verify a bank', async () => {
   await openBank({ ...tokens, verifyBankAccount: { data: { verifyBankAccount: null } } }, 'pendingInWindow');
   const window = await openWindow();
   await act(async () => window.onSuccess({ publicToken: 'p', metadata: { accounts: [] } }));
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error Verifying Bank', expect.any(String), undefined));
 });
 
-test('"Verify" tells when there is no token', async () => {
+test('"Verify" shows an alert when there is no token', async () => {
   await openBank({}, 'pendingInWindow');
   await userEvent.setup().press(screen.getByText('Verify'));
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error Verifying Bank', expect.any(String), undefined));

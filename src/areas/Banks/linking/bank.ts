@@ -31,14 +31,14 @@ const REMOVED = [
 type Settlement = {
   bankId: string;
   mutation: typeof VerifyBankAccountDocument | typeof RemoveUnverifiedBankAccountDocument;
-  /** Judges by the bank as it is now, if it is still there. */
+  /** Whether the change was made, judged by the bank's current state. Undefined if the bank is gone. */
   isDone: (bank: BankRecord | undefined) => boolean;
   unknown: string;
   news: readonly [title: string, message: string];
   leave: StoreAction;
 };
 
-/** The verification of a bank that waits for small deposits, in the bank-linking window. */
+/** Verifies a bank by the amounts of small deposits, in the bank-linking window. */
 class Bank extends FlowBase<BankState> {
   readonly defaultState = bankInitialState;
 
@@ -68,7 +68,7 @@ class Bank extends FlowBase<BankState> {
     };
   }
 
-  /** `leave` runs when nothing is left to do on the bank's page. */
+  /** `leave` runs once the bank's page has nothing left to do. */
   verify(bankId: string, token: string, leave: StoreAction): Thunk<Promise<void>> {
     return async (dispatch, getState) => {
       if (this.getState('verifying', getState())) return;
@@ -134,7 +134,7 @@ class Bank extends FlowBase<BankState> {
           send: async () => {
             const variables = { sourceId: bankId };
             const { data } = await graphQLClient.mutate({ mutation, variables, context: MAY_REPEAT });
-            // The bank, or true.
+            // One of the mutations returns the bank, the other one true.
             return accepted({ success: Object.values(data ?? {}).some(Boolean) || undefined });
           },
           lookUp: async () => isDone((await dispatch(fetchFreshBanks())).find(({ id }) => id === bankId)),

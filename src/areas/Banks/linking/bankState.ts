@@ -2,9 +2,9 @@ import { reducerOf, type SliceNames } from '../../../core/store/Base';
 import { flowInitialState, type FlowState } from '../../../core/store/FlowBase';
 
 export type BankState = FlowState & {
-  /** The bank whose verification runs. */
+  /** Bank that is being verified. */
   verifying: string | null;
-  /** The bank whose amounts were right, as long as the service has not taken note of it. */
+  /** Bank whose amounts were correct, until the service has saved the verification. */
   confirmed: string | null;
 };
 

@@ -15,7 +15,7 @@ import { microLink } from '../smallDeposits/microLink';
 const NO_ROOM =
   "Sorry, you cannot link any further banks to this account. If you'd like to link a different bank please remove one first.";
 
-/** Sends people to the page that links a bank, and back to where they were needed with it. */
+/** Opens the page that links a bank, then returns to the task that needs it. */
 class PlaidLink extends FlowBase<PlaidLinkState> {
   readonly defaultState = plaidLinkInitialState;
   override reducer = reducer;

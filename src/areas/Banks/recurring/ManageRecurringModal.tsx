@@ -20,11 +20,11 @@ type Choice = {
   icon: ReactNode;
   event: string;
   change: RecurringChange;
-  /** Said once it is done. */
+  /** Message after success. */
   done: string;
 };
 
-/** What can be done now; without a readable date the sentences end before it. */
+/** Actions that are available now. Their texts leave out the date if it can't be read. */
 const choicesFor = ({ status, nextRun }: CoreRecurringTransfer): Choice[] => {
   const date = nextRunText(nextRun, 'EEE, MMM d');
   if (status === 'paused')

@@ -3,11 +3,11 @@ import { AllocationList } from '../../Activity/shared/allocation/AllocationList'
 
 type AllocationInfoProps = {
   recurringTransferId: string;
-  /** Runs before a row opens its page. */
+  /** Called before a row opens its page. */
   onAssetPressCallback?: () => void;
 };
 
-/** How the next deposit will be invested. */
+/** Shows how the next deposit will be invested. */
 export const RecurringAllocationInfo = ({ recurringTransferId, onAssetPressCallback }: AllocationInfoProps) => {
   const { data, loading } = useUpcomingTransferInfoQuery({
     variables: { input: { recurringTransferId } },

@@ -10,7 +10,7 @@ import { automaticDeposits } from './automaticDeposits';
 export type DeletionOptions = {
   /** Called after each attempt. */
   onPressCallback?: () => void;
-  /** A deleted deposit leads to the home in place of the list. */
+  /** Opens the home instead of the list after a deposit was deleted. */
   goHomeAfterCanceling?: boolean;
 };
 
@@ -21,7 +21,7 @@ type CancelDrawerProps = DeletionOptions & {
   isLevelfill: boolean;
 };
 
-/** Asks before a recurring transfer is deleted. */
+/** Deletes a recurring transfer, after a confirmation. */
 export const RecurringDepositCancelButton = ({
   recurringTransferId,
   showCancelDrawer,
@@ -33,7 +33,7 @@ export const RecurringDepositCancelButton = ({
   const dispatch = useDispatch();
   const trackEvent = useTrackEvent();
   const [isDeleting, setIsDeleting] = useState(false);
-  // A lock forgets what this drawer knows, not what was sent.
+  // Read from the store: a lock resets this drawer's own state while the request goes on.
   const isSending = useSelector((state) => automaticDeposits.inFlight(state));
   const isRunning = isDeleting || isSending;
   const close = () => setShowCancelDrawer(false);

@@ -89,7 +89,7 @@ const Actions = ({ core, onManage, onDelete }: ActionsProps) => {
 
 type DetailsProps = DeletionOptions & { recurringTransferId: string; showBackButton?: boolean };
 
-/** One recurring deposit or Levelfill, and what can be done with it. */
+/** Details of a recurring deposit or Levelfill, with its actions. */
 export const RecurringInvestmentEditDetails = ({
   recurringTransferId,
   showBackButton = false,
@@ -99,7 +99,7 @@ export const RecurringInvestmentEditDetails = ({
   const goBack = useGoBack();
   const [showCancelDrawer, setShowCancelDrawer] = useState(false);
   const { transfer: known, isGone, hasFailed } = useRecurringTransfer(recurringTransferId);
-  // While it is being deleted here, the page stays as it is until it is left.
+  // While a deletion from this page runs, the transfer stays on screen until the page closes.
   const transfer = isGone && !showCancelDrawer ? undefined : known;
   const [isManaging, setIsManaging] = useState(false);
   const [toast, setToast] = useState('');

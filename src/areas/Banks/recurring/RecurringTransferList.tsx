@@ -30,7 +30,7 @@ const Loading = () => (
   </>
 );
 
-/** The recurring deposits of all accounts. */
+/** Recurring deposits of all accounts. */
 export const RecurringTransferList = () => {
   const dispatch = useDispatch();
   const permitted = usePermitted();

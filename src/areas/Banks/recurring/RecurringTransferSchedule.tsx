@@ -60,7 +60,7 @@ const AllocationDrawer = ({ recurringTransferId, show, onDismiss }: AllocationDr
   );
 };
 
-/** Invites to a look at how the next deposit will be invested. */
+/** Link to how the next deposit will be invested. */
 const UpcomingInvestment = ({ recurringTransferId, image, uiDetails }: RecurringTransfer) => {
   const trackEvent = useTrackEvent();
   const [showAllocation, setShowAllocation] = useState(false);

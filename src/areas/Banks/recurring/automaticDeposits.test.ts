@@ -15,7 +15,7 @@ const list = { data: { recurringTransfer: { success: true, recurring: [] } } };
 const remove = (id: string, isLevelfill = false, goHome = false) =>
   automaticDeposits.deleteRecurringTransfer(id, isLevelfill, goHome);
 
-/** The request ids of all deletions. */
+/** Request ids of all deletions. */
 const sentIds = () =>
   jest
     .mocked(globalThis.fetch)
@@ -26,7 +26,7 @@ test.each([
   ['a Levelfill', true, true, 'AccountTransfer'],
   ['a deposit', false, false, 'AutomaticDeposits'],
   ['a deposit, from the home', false, true, 'Home'],
-])('deleting %s leads on, even when nothing could be fetched again', async (_, isLevelfill, goHome, route) => {
+])('deleting %s opens the next page, even if the refresh fails', async (_, isLevelfill, goHome, route) => {
   const core = startCore({ automaticDeposits: reducer });
   answer({ 'DELETE /transfer/recurring/r1': { success: true }, RecurringTransferUI: new TypeError('No connection') });
   await core.dispatch(remove('r1', isLevelfill, goHome));
@@ -34,7 +34,7 @@ test.each([
   expect(alerts()).toEqual([]);
 });
 
-test('a deletion that is tried again is known to the service, one of another transfer is new to it', async () => {
+test('a retried deletion keeps its request id, a deletion of another transfer gets a new one', async () => {
   const core = startCore({ automaticDeposits: reducer });
   answer({
     'DELETE /transfer/recurring/r1': new TypeError('No connection'),
@@ -49,14 +49,14 @@ test('a deletion that is tried again is known to the service, one of another tra
   expect(other).not.toBe(first);
   expect(otherAgain).toBe(other);
   expect(alerts()).toEqual(Array(4).fill('Cancel Error'));
-  // Each may have been done all the same, and is no longer upcoming then.
+  // Refreshed each time: the transfer may have been deleted all the same.
   expect(refreshMovements).toHaveBeenCalledTimes(4);
   expect(core.route()).toBe('Splash');
 });
 
 const core = (...recurringTransfers: object[]) => ({ data: { user: { accounts: [{ recurringTransfers }] } } });
 
-test('what is gone counts as deleted, though the service says no or nothing', async () => {
+test('a transfer that is gone counts as deleted, even after a refusal or a lost response', async () => {
   for (const reply of [new TypeError('No connection'), { success: false, errorMsg: 'Not found' }]) {
     const { dispatch, route } = startCore({ automaticDeposits: reducer });
     answer({ 'DELETE /transfer/recurring/r1': reply, coreRecurringTransfer: core(), RecurringTransferUI: list });
@@ -66,7 +66,7 @@ test('what is gone counts as deleted, though the service says no or nothing', as
   }
 });
 
-test('only the run on the screen is skipped', async () => {
+test('only the run that is on screen is skipped', async () => {
   const { dispatch } = startCore({ automaticDeposits: reducer });
   const shown = { id: 'r1', accountId: 'A1', nextRun: '2026-03-18T12:00:00.000Z' };
   const skip = () => dispatch(automaticDeposits.updateRecurringTransfer(shown, { action: 'skipNextTransfer' }));
@@ -83,7 +83,7 @@ test('only the run on the screen is skipped', async () => {
   expect(due.map(({ call }) => call)).toContain('UpdateRecurringTransfer');
 });
 
-test('an older list does not take the place of a newer one', async () => {
+test('an older list does not replace a newer one', async () => {
   const core = startCore({ automaticDeposits: reducer });
   const transfer = { recurringTransferId: 'r1' };
   const listOf = (...recurring: object[]) => ({ data: { recurringTransfer: { success: true, recurring } } });

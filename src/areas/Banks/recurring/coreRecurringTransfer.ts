@@ -6,7 +6,7 @@ import { isLevelfill } from '../shared/automaticDepositsState';
 
 type Accounts = NonNullable<NonNullable<CoreRecurringTransferQuery['user']>['accounts']>;
 
-/** A recurring transfer as its account holds it: what it is, in place of how it is shown. */
+/** Recurring transfer with its raw data, not with texts for display. */
 export type CoreRecurringTransfer = NonNullable<NonNullable<Accounts[number]>['recurringTransfers']>[number];
 
 const transfersIn = (data: CoreRecurringTransferQuery | undefined) =>
@@ -17,7 +17,7 @@ export const findCoreTransfer = (data: CoreRecurringTransferQuery | undefined, r
 
 type AskedLevelfill = { accountId: string; idealCashBalance: number; replaced?: string };
 
-/** One that was asked for, whatever id the service gave it. */
+/** Finds a newly created Levelfill by its content, as its id is unknown. */
 export const findNewLevelfill = (
   data: CoreRecurringTransferQuery | undefined,
   { accountId, idealCashBalance, replaced }: AskedLevelfill,
@@ -51,7 +51,7 @@ export const toEditedLevelfill = (transfer: CoreRecurringTransfer): EditedLevelf
   };
 };
 
-/** What the flow that changes a recurring deposit begins with. */
+/** Initial state of the flow that edits a recurring deposit. */
 export const getInitialState = (transfer: CoreRecurringTransfer): FundingV3State => {
   const recurring = scheduleOf(transfer);
   return {

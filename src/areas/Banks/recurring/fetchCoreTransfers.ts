@@ -3,7 +3,7 @@ import { CoreRecurringTransferDocument } from '../../../graphql/generated/operat
 
 const PATIENCE = 5000;
 
-/** The recurring transfers as they stand now. Fails when nobody can tell. */
+/** Loads the current recurring transfers. Throws if the service can't return them. */
 export const fetchCoreTransfers = async () => {
   const { data } = await graphQLClient.query({
     query: CoreRecurringTransferDocument,

@@ -7,7 +7,7 @@ import { getRecurringTransferById, isLevelfill } from '../shared/automaticDeposi
 import { enterEditLevelfillFlow } from '../shared/levelfills';
 import { type CoreRecurringTransfer, getInitialState, toEditedLevelfill } from './coreRecurringTransfer';
 
-/** Only the list says which bank pays, and only by its name. */
+/** Finds the paying bank by its name, as only the list has it, without an id. */
 const findBank = (state: StoreState, { id, accountId }: CoreRecurringTransfer) => {
   const name = getRecurringTransferById(state, id)?.bank?.label;
   return admin.getBanks(state, accountId).find(({ label }) => label && label === name);
@@ -20,7 +20,10 @@ const editDeposit =
     return dispatch(openFundingFlow('edit-recurring-flow', { ...getInitialState(transfer), sourceId }));
   };
 
-/** Gives a function that opens the flow in which a transfer is changed: the one for deposits knows no ideal balance. */
+/**
+ * Returns a function that opens the edit flow. Levelfills have a flow of their own, as the one for deposits has no
+ * ideal balance.
+ */
 export const useEditRecurring = (transfer: CoreRecurringTransfer) => {
   const dispatch = useDispatch();
   const trackEvent = useTrackEvent();

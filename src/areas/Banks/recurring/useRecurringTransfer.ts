@@ -8,7 +8,7 @@ import { getRecurringTransferById } from '../shared/automaticDepositsState';
 import { automaticDeposits } from './automaticDeposits';
 import { findCoreTransfer } from './coreRecurringTransfer';
 
-/** The list may lack the transfer, when a link or the home opens its page, or know a run that is over. */
+/** Reads a transfer from the list, and refreshes the list: it may not be loaded yet, or be outdated. */
 const useListedTransfer = (recurringTransferId: string) => {
   const dispatch = useDispatch();
   const listed = useSelector((state) => getRecurringTransferById(state, recurringTransferId));
@@ -19,14 +19,14 @@ const useListedTransfer = (recurringTransferId: string) => {
   return { listed, isFetching, refresh };
 };
 
-/** A recurring transfer as it is shown and as it is. */
+/** Recurring transfer, with its texts for display and its raw data. */
 export const useRecurringTransfer = (recurringTransferId: string) => {
   const { listed, isFetching, refresh } = useListedTransfer(recurringTransferId);
   const { data, loading, refetch } = useCoreRecurringTransferQuery({ fetchPolicy: 'cache-and-network' });
   const core = findCoreTransfer(data, recurringTransferId);
   const found = listed && core && { listed, core };
 
-  // One that is deleted leaves the list a little before its page goes.
+  // Keeps a deleted transfer on screen: it leaves the list shortly before its page closes.
   const [last, setLast] = useState(found);
   if (found && (found.listed !== last?.listed || found.core !== last.core)) setLast(found);
   useRefreshOnReturn(() => {

@@ -5,7 +5,7 @@ import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 
-/** A bank, and the line to it under lock. */
+/** Picture of a bank with a secured connection. */
 const BankPicture = () => {
   const ground = useColor('surface.accent');
   const ink = useColor('accent.core');
@@ -29,7 +29,7 @@ const BankPicture = () => {
 
 type BankIntroProps = { title: string; text: string };
 
-/** Tells why a bank is needed: the body of a page with one button. */
+/** Explains why a bank is needed, as the body of a page with one button. */
 export const BankIntro = ({ title, text }: BankIntroProps) => (
   <View style={styles.column}>
     <BankPicture />

@@ -10,16 +10,16 @@ type BankPickerProps<Bank> = {
   onSelect: (choice: Bank | 'cash' | 'new') => void;
   showAdd?: boolean;
   showCash?: boolean;
-  /** What can be paid from the account's cash. */
+  /** Amount available in the account's cash. */
   cash?: number;
   cashItem?: { status?: string; message?: string } | null;
-  /** Cash comes first where money goes to, last where it comes from. */
+  /** Lists cash first for withdrawals, last for deposits. */
   type?: 'deposit' | 'withdrawal';
 };
 
 type Named = Pick<BankRecord, 'id'> & { title?: unknown; label?: unknown; subtitle?: unknown };
 
-/** Where money comes from or goes to. */
+/** Selects a bank, or cash, as the source or destination of money. */
 export const BankPicker = <Bank extends Named>({
   bankAccounts = [],
   onSelect,
@@ -40,7 +40,7 @@ export const BankPicker = <Bank extends Named>({
       {bankAccounts.map((bank) => (
         <ListItem.Text
           key={bank.id}
-          // The label has the number of the account, which stands in the line below.
+          // The title comes first: the label repeats the account number of the subtitle.
           title={textOf(bank.title) ?? textOf(bank.label)}
           subtitle={textOf(bank.subtitle)}
           onPress={() => onSelect(bank)}

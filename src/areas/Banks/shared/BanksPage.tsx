@@ -9,14 +9,14 @@ import { AsyncPage } from '../../Settings/shared/AsyncPage';
 import { useRetry } from '../../Settings/shared/useRetry';
 import { isWaitingForDeposits, WAITING_FOR_DEPOSITS } from './waitingForDeposits';
 
-/** The banks of the account that is chosen on the pages of the Account tab, else all. */
+/** Banks of the account selected in the Account tab, or all banks if none is. */
 export const useChosenBanks = () =>
   useSelector((state) => admin.getBanks(state, admin.getSelectedOpenAccountId(state))).map((bank) => ({
     ...bank,
     subtitle: isWaitingForDeposits(bank) ? `${bank.subtitle ?? ''}\n${WAITING_FOR_DEPOSITS}`.trim() : bank.subtitle,
   }));
 
-/** A page about the linked banks, of one account or of all. */
+/** Page about the linked banks of one account, or of all. */
 export const BanksPage = ({ title, Body }: { title: string; Body: ReactNode }) => {
   const dispatch = useDispatch();
   const request = useSelector((state) => admin.banksRequest(state));

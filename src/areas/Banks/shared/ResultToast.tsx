@@ -4,7 +4,7 @@ import { Toast } from '../../../design/widgets/feedback/Toast';
 
 export type Result = { isDone: boolean; message: string };
 
-/** Tells for a moment what became of a change. */
+/** Toast with the result of a change. */
 export const ResultToast = ({ isDone, message, onClose }: Result & { onClose: () => void }) => {
   const color = useColor('text.onButton.primary');
   const success = useColor('states.success');

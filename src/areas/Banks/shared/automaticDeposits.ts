@@ -15,7 +15,7 @@ export const pauseRecurringTransfer = (transfer: { id: string; accountId: string
 
 export const resetRecurringTransfers = (): StoreAction => ({ type: names[2] });
 
-/** The list; `exitAction` is where it leads back to, else to the page in front. */
+/** Opens the list. `exitAction` replaces going back to the current page. */
 export const gotoAutomaticDeposits = (exitAction?: StoreAction) =>
   withSlice(({ automaticDeposits }) => automaticDeposits.gotoAutomaticDeposits(exitAction));
 

@@ -6,17 +6,17 @@ import { flowInitialState, type FlowState } from '../../../core/store/FlowBase';
 import type { StoreState } from '../../../core/store/types';
 import type { RecurringTransferUiFragment } from '../../../graphql/generated/operations';
 
-/** A recurring deposit or a Levelfill, as it is shown. */
+/** Recurring deposit or Levelfill, with texts for display. */
 export type RecurringTransfer = RecurringTransferUiFragment;
 
 export type AutomaticDepositsState = FlowState & {
   recurring: RecurringTransfer[];
-  /** Goes with the next deletion, so that the service knows one that is sent again. */
+  /** Sent with the next deletion, so that the service recognises a retry. */
   requestId: string;
-  /** The transfer whose deletion was sent with it. */
+  /** Transfer that the request id belongs to. */
   requestedFor: string | null;
   loading: boolean;
-  /** Whether the list has ever come: until then an empty one says nothing. */
+  /** Whether the list was ever loaded. Until then, an empty list doesn't mean that there are none. */
   listed: 'not yet' | 'failed' | 'yes';
 };
 
@@ -48,7 +48,7 @@ export const isLevelfill = ({ amountType }: Pick<RecurringTransfer, 'amountType'
 
 export const getRecurring = (state: StoreState) => state.automaticDeposits.recurring;
 
-/** False until the service has told which there are. */
+/** False until the list was loaded once. */
 export const areRecurringKnown = (state: StoreState) => state.automaticDeposits.listed === 'yes';
 
 export const getLevelfill = (state: StoreState) => getRecurring(state).find(isLevelfill);
@@ -56,7 +56,7 @@ export const getLevelfill = (state: StoreState) => getRecurring(state).find(isLe
 export const getRecurringTransferById = (state: StoreState, id: string) =>
   getRecurring(state).find(({ recurringTransferId }) => recurringTransferId === id);
 
-/** Those that move a fixed amount, with the name of their account. */
+/** Transfers of a fixed amount, with the name of their account. */
 export const selectRecurringAndAugment = createSelector([getRecurring, admin.accountsSelector], (recurring, accounts) =>
   recurring
     .filter((transfer) => !isLevelfill(transfer))

@@ -33,7 +33,7 @@ const toLinkedBank = (sourceId: string, label?: string | null): LinkedBank => ({
 const recorded = (bank: BankRecord | null | undefined) =>
   bank?.sourceId ? toLinkedBank(bank.sourceId, bank.label) : null;
 
-/** Links what was chosen in the bank-linking window. A second try would link it twice. */
+/** Links the bank chosen in the bank-linking window. Never retried: a second request would link it twice. */
 export const addBank =
   (accountId: string, success: BankLinkSuccess): Thunk<Promise<LinkedBank>> =>
   async (dispatch) => {

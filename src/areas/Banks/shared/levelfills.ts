@@ -25,7 +25,10 @@ export const enterEditLevelfillFlow = (accountId: string, edited: EditedLevelfil
     accountId,
   );
 
-/** To the account's Levelfill, or to where one is set up. Only a fresh list tells: a second one would be refused. */
+/**
+ * Opens the account's Levelfill, or the flow that sets one up. Loads the list first, as the service refuses a second
+ * Levelfill.
+ */
 export const openLevelfill =
   (accountId: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

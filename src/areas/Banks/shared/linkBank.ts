@@ -18,17 +18,17 @@ import { type LinkedBank, setRuns } from './plaidLinkState';
 import { withoutBankSecrets } from './withoutBankSecrets';
 
 export type BankLinkingOptions = {
-  /** The account that a new bank is linked to. */
+  /** Account that a new bank is linked to. */
   accountId: string;
-  /** Runs with the bank once it is linked, or its link renewed. */
+  /** Called with the bank once it is linked, or its link is renewed. */
   onSuccess: (bank: LinkedBank) => unknown;
   onError?: (failure: unknown) => void;
-  /** Tells the investor of a failure, in place of `onError`. */
+  /** Shows an alert on failure instead of calling `onError`. */
   alertOnError?: boolean;
   linkMethod?: string;
-  /** Of a linked bank. */
+  /** Id of a linked bank. */
   sourceId?: string;
-  /** Renews the link of the bank `sourceId` in place of adding a bank. */
+  /** Renews the link of the bank `sourceId` instead of adding a bank. */
   isUpdateMode?: boolean;
 };
 
@@ -46,18 +46,18 @@ const fetchLinkToken = async ({ linkMethod, sourceId }: BankLinkingOptions) => {
   throw new Error('MISSING_LINK_TOKEN');
 };
 
-/** The banks of an account; nothing while they aren't known. */
+/** Banks of an account. Undefined while they are unknown. */
 const banksOf = (accountId: string, state: StoreState) =>
   admin.banksRequest(state).errorMsg ? undefined : admin.getBanks(state, accountId);
 
 /**
- * A run belongs to the account for which a bank is added. A renewed bank is no longer the broken one that its page asks
- * for: that page has a run of its own.
+ * Key under which a run is stored: the account that gets a new bank. A renewal is stored by page, since the page's
+ * broken bank changes once it is renewed.
  */
 export const runKeyOf = (pageKey: string, { accountId, isUpdateMode }: BankLinkingOptions) =>
   isUpdateMode ? `page ${pageKey}` : accountId;
 
-/** The newest options of the pages that are drawn: one can be left while the window is open, or drawn anew. */
+/** Current options of each mounted page. A page can unmount or re-render while the window is open. */
 const drawn = new Map<string, () => BankLinkingOptions>();
 
 export const keepLinkingPage = (pageKey: string, getOptions: () => BankLinkingOptions) => {
@@ -67,7 +67,9 @@ export const keepLinkingPage = (pageKey: string, getOptions: () => BankLinkingOp
   };
 };
 
-/** One run through the window, begun on the page with this key. The page in front goes on with the bank. */
+/**
+ * Links a bank through the window, started from the page with this key. The page in front then continues with the bank.
+ */
 export const linkBank =
   (pageKey: string, options: BankLinkingOptions): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -99,9 +101,9 @@ export const linkBank =
       }
     };
 
-    /** What fails from here on doesn't undo the link: the next press only goes on. */
+    /** Continues with a linked bank. If this fails, the bank stays linked, and the next press only continues. */
     const goOn = async (bank: LinkedBank) => {
-      // What else is open is not led away. A page that the lock covers goes on when it is drawn again.
+      // Another page in front is left alone. A page behind the lock continues once it is mounted again.
       const page = getPageInFront();
       if (!page) {
         setRun(false, bank, getPageKey(getState().nav));

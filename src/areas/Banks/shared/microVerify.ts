@@ -6,6 +6,6 @@ const later = laterFrom(() => import('../later'));
 
 const withMicroVerify = laterActions(later('microVerify'));
 
-/** To the confirmation of small deposits, and back to where it was asked for. */
+/** Opens the confirmation of small deposits, which returns to the current page unless `exitAction` is given. */
 export const gotoVerifyMicroDeposit = (exitAction?: StoreAction) =>
   withMicroVerify(({ microVerify }) => microVerify.gotoVerifyMicroDeposit(exitAction));

@@ -17,7 +17,7 @@ const savedEvents = new Set([
   'HANDOFF',
 ]);
 
-/** Each kind of window names them its own way. */
+/** Names differ between the phones' window and the browser's. */
 type EventIds = Partial<Record<'linkSessionId' | 'link_session_id' | 'institutionId' | 'institution_id', string>>;
 
 const reportEvent =
@@ -40,8 +40,8 @@ const reportEvent =
 type Ends = { onSuccess: (success: BankLinkSuccess) => void; onExit: (exit: BankLinkExit) => void };
 
 /**
- * Opens the bank-linking window, but not over the lock: then it ends as if it had been closed. What one that is open
- * yields waits for the unlock. After a log-out it is nobody's business any more.
+ * Opens the bank-linking window. While the app is locked it ends at once, as if it had been closed. The result of an
+ * open window waits for the unlock, and is dropped after a log-out.
  */
 export const openLinkWindow =
   (token: string, { onSuccess, onExit }: Ends): Thunk<Promise<void>> =>

@@ -8,7 +8,7 @@ jest.mock('../../Strategy/shared/cashName', () => ({ useCashStrategyName: () => 
 
 const bank = { id: 'b1', label: 'Everyday Checking', subtitle: 'Ending in 4821' };
 
-test('where money comes from: the banks, the cash as far as it goes, and a new bank', async () => {
+test('the sources of money are the banks, cash with its balance, and a new bank', async () => {
   const onSelect = jest.fn();
   const picker = await render(
     <BankPicker bankAccounts={[bank]} showCash cash={1234.5} type="deposit" onSelect={onSelect} />,
@@ -25,7 +25,7 @@ test('where money comes from: the banks, the cash as far as it goes, and a new b
   expect(onSelect).toHaveBeenCalledTimes(3);
 });
 
-test('a question: one group of answers is open at a time', async () => {
+test('a question keeps only one group of answers open', async () => {
   const onAnswered = jest.fn();
   const group = (name: string) => ({
     value: name,

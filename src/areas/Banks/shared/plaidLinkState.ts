@@ -4,11 +4,11 @@ import type { RecordAction } from '../../../core/store/types';
 
 export type LinkedBank = { sourceId: string; bankLabel: string };
 
-/** `linked`: the bank is there, but its page could not go on. */
+/** `linked`: bank that was linked, but whose page could not continue yet. */
 type LinkingRun = {
   isRunning: boolean;
   linked?: LinkedBank;
-  /** The page that was in front then. If it links a bank, it goes on by itself as soon as it is drawn. */
+  /** Page that was in front when the bank was linked. If it links banks, it continues by itself once it is mounted. */
   goesOnAt?: string | null;
 };
 
@@ -16,7 +16,7 @@ export type PlaidInfo = { plaid: { bankAccountId: string; publicToken: string };
 
 export type PlaidLinkState = FlowState & {
   plaidInfo?: PlaidInfo;
-  /** By account, so that no other page links the same bank again. */
+  /** Stored by account, so that no other page links the same bank again. */
   runs: Record<string, LinkingRun | undefined>;
 };
 

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { useNavigation, useNavigationFocus } from '../../../navigation/hooks';
 import { type BankLinkingOptions, keepLinkingPage, linkBank, runKeyOf } from './linkBank';
 
-/** For each page from which people link a bank, or renew the link of one. */
+/** Links a bank or renews its link, for any page that offers this. */
 export const useBankLinking = (options: BankLinkingOptions) => {
   const dispatch = useDispatch();
   const pageKey = useNavigation().state.key;

@@ -5,11 +5,11 @@ import { gotoVerifyMicroDeposit } from './microVerify';
 
 export const WAITING_FOR_DEPOSITS = 'Waiting for two small deposits';
 
-/** It can't be used until their amounts were told, in the app or in the bank-linking window. */
+/** Whether the bank can't be used yet: the amounts of two small deposits must be confirmed first. */
 export const isWaitingForDeposits = ({ needsVerification, plaidVerificationStatus }: BankRecord) =>
   needsVerification || plaidVerificationStatus === 'pending_manual_verification';
 
-/** For whoever is about to use such a bank. */
+/** Texts that ask to confirm the deposits before the bank is used. */
 export const askToVerify = ({ title }: BankRecord) => ({
   title: 'Verify your bank',
   text: `${title ?? 'It'} can be used as soon as you confirm the two small deposits that we sent.`,

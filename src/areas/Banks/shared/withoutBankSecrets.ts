@@ -1,6 +1,6 @@
 const SECRET = /^public_?token$|^metadata_?json$|(account|routing)_?number/i;
 
-/** What may be told of the data of a bank-linking window: tokens and numbers stay in the app. */
+/** Removes tokens and account numbers from a bank-linking window's data, for logs and analytics. */
 export const withoutBankSecrets = (data: unknown): unknown => {
   if (Array.isArray(data)) return data.map(withoutBankSecrets);
   if (!data || typeof data !== 'object') return data;

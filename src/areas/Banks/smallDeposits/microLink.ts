@@ -22,7 +22,7 @@ const FAILED = 'Error linking Micro Deposit account, please contact support.';
 const UNKNOWN =
   'We didn’t get an answer, so your bank may be linked already. Please check your banks before you try again.';
 
-/** Links a bank by its numbers: two small deposits, confirmed later, verify it. */
+/** Links a bank by its routing and account number. Two small deposits verify it later. */
 class MicroLink extends FlowBase<MicroLinkState> {
   readonly defaultState = microLinkInitialState;
   readonly screens = microLinkScreens;
@@ -94,7 +94,7 @@ class MicroLink extends FlowBase<MicroLinkState> {
     };
   }
 
-  /** In place of the filled form, which would link the account again. */
+  /** Replaces the form, so that going back can't link the account again. */
   private showSuccess(): Thunk {
     return (dispatch, getState) => {
       const screen = this.getCurrentScreen(getState());

@@ -25,7 +25,7 @@ import { microVerifyScreens } from './screens';
 const UNKNOWN =
   'We didn’t get an answer, so your bank may be verified already. Please check your banks before you try again.';
 
-/** Confirms a bank that was linked by its numbers with the amounts of two small deposits. */
+/** Verifies a bank that was linked by its numbers, by the amounts of two small deposits. */
 class MicroVerify extends FlowBase<MicroVerifyState> {
   readonly defaultState = microVerifyInitialState;
   readonly screens = microVerifyScreens;
@@ -81,7 +81,7 @@ class MicroVerify extends FlowBase<MicroVerifyState> {
         const bank = await change<BankRecord | undefined>({
           send: async () => {
             const reply = await dispatch(this.verifyMicroDepositAccount(bankId, micro));
-            // An answer that says nothing is a yes here: only a refusal has words.
+            // An empty reply counts as a success: only refusals have a text.
             return accepted(reply, VERIFYING_FAILED, 'yes').bank;
           },
           lookUp: async () => {

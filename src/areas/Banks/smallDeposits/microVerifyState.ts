@@ -3,7 +3,7 @@ import { type SliceNames, sliceOf } from '../../../core/store/Base';
 import { flowInitialState, type FlowState } from '../../../core/store/FlowBase';
 import type { RecordAction } from '../../../core/store/types';
 
-/** In cents, as typed. */
+/** Amounts in cents, as typed. */
 export type SmallAmounts = { amount1: string; amount2: string };
 
 export type MicroVerifyState = FlowState & { micro?: SmallAmounts; selectedBank: BankRecord | null };

@@ -27,7 +27,7 @@ const start = (answers: object) => {
   return { ...core, calls };
 };
 
-/** Perhaps only the answer was lost: the banks tell. */
+/** Whether the banks were loaded, to find out if a change with a lost response was made. */
 const asksForBanks = async ({ calls }: ReturnType<typeof start>) => {
   await new Promise((resolve) => setTimeout(resolve));
   return calls.some(({ call }) => call === 'GET /user/v2/banks');
@@ -43,7 +43,7 @@ const typeNumbers = async ({ dispatch }: ReturnType<typeof start>) => {
   await dispatch(microLink.setAccountNumber('00042'));
 };
 
-test('a bank is linked by its numbers, which are forgotten then; the flow ends where it began', async () => {
+test('a bank is linked by its numbers, which are then forgotten, and the flow returns to its start', async () => {
   const core = start({ [POST_LINK]: { success: true, bank: {} } });
   await typeNumbers(core);
   const bankAccount = { accountNumber: '00042', accountType: 'savings', name: 'My Bank', routingNumber: '123456789' };
@@ -60,7 +60,7 @@ test.each([
   [{ success: false, errorMsg: 'Unknown bank' }, 'Unknown bank'],
   [{ success: false }, 'Error linking Micro Deposit account, please contact support.'],
   [new TypeError('Failed to fetch'), expect.stringContaining('may be linked already')],
-])('a bank that could not be linked leaves the typed numbers: %j', async (reply, message) => {
+])('the typed numbers stay when linking fails: %j', async (reply, message) => {
   const core = start({ [POST_LINK]: reply });
   await typeNumbers(core);
   expect(showAlert).toHaveBeenCalledWith('Error Linking', message, undefined);
@@ -69,7 +69,7 @@ test.each([
   expect(await asksForBanks(core)).toBe(reply instanceof Error);
 });
 
-test('a bank that was linked though the answer was lost is not linked again', async () => {
+test('a bank that was linked is recognised after a lost response, and not linked again', async () => {
   const core = start({ 'GET /user/v2/banks': { success: true, banks: [] } });
   await core.dispatch(admin.fetchBanks());
   const linked = { id: 'b7', accountId: 'A1', title: 'My Bank', subtitle: 'Savings ••••0042', needsVerification: true };
@@ -100,7 +100,7 @@ test.each([
   [{ success: false }, expect.stringContaining('there was an error verifying your bank account')],
   [new TypeError('Failed to fetch'), expect.stringContaining('may be verified already')],
   [Response.json({}, { status: 500 }), expect.stringContaining('may be verified already')],
-])('refused amounts are never called submitted: %j', async (reply, message) => {
+])('refused or unanswered amounts show an alert, not the success page: %j', async (reply, message) => {
   const core = start({ [POST_VERIFY]: reply });
   await verify(core);
   expect(showAlert).toHaveBeenCalledWith('Error Verifying Bank', message, undefined);
@@ -109,7 +109,7 @@ test.each([
   expect(await asksForBanks(core)).toBe(!('success' in reply));
 });
 
-test('amounts that were right though the answer was lost are not asked for again', async () => {
+test('correct amounts are recognised after a lost response, and not asked for again', async () => {
   const banks = [{ id: 'b1', accountId: 'A1', needsVerification: false }];
   const core = start({ 'GET /user/v2/banks': { success: true, banks } });
   await verify(core);
@@ -120,7 +120,7 @@ test('amounts that were right though the answer was lost are not asked for again
 test.each([
   ['7', '', "Couldn't verify micro, please contact support"],
   ['7', '7', 'Verification amounts must be different.'],
-])('the amounts "%s" and "%s" are not sent, nor logged', async (first, second, title) => {
+])('the invalid amounts "%s" and "%s" are neither sent nor logged', async (first, second, title) => {
   const log = jest.spyOn(generalLogger, 'log');
   const core = start({});
   await verify(core, first, second);

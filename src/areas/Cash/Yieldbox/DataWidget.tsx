@@ -38,7 +38,7 @@ export const DataWidget_Yieldbox_Fragment = graphql(`
 
 type TextComponent = ComponentType<PropsWithChildren<{ style?: StyleProp<TextStyle> }>>;
 
-/** Two tiles beside each other have no room for large thousands there. */
+/** Screen width below which large amounts don't fit into two tiles side by side. */
 const NARROW = 360;
 
 type BodyProps = { label?: string | null; value?: string | null; Label: TextComponent; Value: TextComponent };
@@ -75,17 +75,17 @@ const leadOf = (override: Override, accountId?: string) => {
 
 type DataWidgetProps = {
   dataWidgetFragment: FragmentType<typeof DataWidget_Yieldbox_Fragment>;
-  /** Shown in place of the service's own value. */
+  /** Replaces the service's value. */
   valueOverride?: string;
   labelTextComponent?: TextComponent;
   valueTextComponent?: TextComponent;
-  /** What a tile that leads to a transfer is about. */
+  /** Account for a transfer that the tile starts. */
   accountId?: string;
   renderFullWidth?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A figure in a frame. A press explains it, or leads to what it comes from. */
+/** Figure in a frame. A press opens its explanation or the page behind it. */
 export const DataWidget = ({
   dataWidgetFragment,
   valueOverride,

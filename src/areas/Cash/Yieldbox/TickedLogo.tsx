@@ -8,7 +8,7 @@ import { HoldingLogoAsset } from '../../Holdings/shared/HoldingLogoAsset';
 
 type TickedLogoProps = { logo?: FragmentType<typeof ImageAssetFields_Fragment> | null; isTicked?: boolean };
 
-/** The logo of a fund, with a tick on the one in use. */
+/** Logo of a fund, with a tick if the fund is in use. */
 export const TickedLogo = ({ logo, isTicked = true }: TickedLogoProps) => {
   const backgroundColor = useColor('accent.core');
   const borderColor = useColor('surface.background');

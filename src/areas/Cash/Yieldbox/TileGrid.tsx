@@ -14,7 +14,7 @@ type TileGridProps = Pick<TileProps, 'accountId' | 'labelTextComponent' | 'value
 const GUTTER = 20;
 const GAP = 20;
 
-/** Two tiles a row, on a page with the usual gutter. An odd last one stands alone at the left. */
+/** Grid with two tiles per row, for a page with the usual gutter. An odd last tile is on the left. */
 export const TileGrid = ({ widgets, tileStyle, rowGap = 16, ...tile }: TileGridProps) => {
   const { width } = useWindowDimensions();
   const tileWidth = Math.floor((width - 2 * GUTTER - GAP) / 2);

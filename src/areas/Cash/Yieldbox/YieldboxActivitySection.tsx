@@ -19,7 +19,7 @@ import { useActivityCenter } from '../../Activity/shared/activityCenter/useActiv
 
 const LATEST = 6;
 
-/** What cash has earned last in accounts of one type, and the way to all of it. */
+/** Latest earnings on cash in accounts of one type, with a link to all of them. */
 export const YieldboxActivitySection = ({ accountType }: { accountType?: string }) => {
   const dispatch = useDispatch();
   const trackEvent = useTrackEvent();

@@ -28,7 +28,7 @@ export const YieldboxTotalBalanceAndMetrics_YieldboxPerformance_Fragment = graph
   }
 `);
 
-/** The same figure as the account's row of cash on the home. */
+/** Cash balance from the same query as on the home, so that both agree. */
 const useCashOf = (accountId: string) => {
   const { data } = useAccountQuery({ variables: { accountId }, fetchPolicy: 'cache-and-network' });
   const capital = data?.account?.accountCapital?.strategyCapital;
@@ -40,7 +40,7 @@ type YieldboxBalanceSectionProps = {
   yieldboxPerformance: FragmentType<typeof YieldboxTotalBalanceAndMetrics_YieldboxPerformance_Fragment>;
 };
 
-/** What the account holds in cash, and what came of it. */
+/** Cash balance of the account, and its earnings. */
 export const YieldboxBalanceSection = ({ accountId, yieldboxPerformance }: YieldboxBalanceSectionProps) => {
   const { totalBalance, metrics, fullWidthMetrics } = getFragmentData(
     YieldboxTotalBalanceAndMetrics_YieldboxPerformance_Fragment,

@@ -28,7 +28,7 @@ const BannerButton = ({ text, onPress }: { text: string | null; onPress: () => v
 
 type YieldboxBannerProps = { banner: Banner; accountId: string; onDismiss: () => void };
 
-/** What the service suggests for the account. It can be put away. */
+/** Suggestion of the service for the account. It can be dismissed. */
 export const YieldboxBanner = ({ banner, accountId, onDismiss }: YieldboxBannerProps) => {
   const { title, subtitle, promptId, dismissText, primaryText, icon } = banner;
   const action = banner.uiAction as UiAction | null;
@@ -38,7 +38,7 @@ export const YieldboxBanner = ({ banner, accountId, onDismiss }: YieldboxBannerP
   const dismiss = () => {
     const seen = setPromptAsSeen({ variables: { accountId, promptId: promptId ?? '' } });
     void logFailure(seen, 'A banner could not be marked as seen');
-    // Else it comes back with the next visit, until the service has answered.
+    // Removes the banner from the cache, or it would reappear until the mutation has succeeded.
     cache.updateQuery({ query: YieldboxScreen_Query, variables: { input: { accountId } } }, (data) => {
       const performance = data?.yieldboxPerformance;
       const yieldboxBanners = performance?.yieldboxBanners?.filter((other) => other.promptId !== promptId);

@@ -19,7 +19,7 @@ const TransferButton = ({ onPress }: { onPress: () => void }) =>
     <Buttons.Primary active text="Transfer" onPress={onPress} />
   );
 
-/** The ways in which money comes into the account's cash, and out of it. */
+/** Buttons that move money into the account's cash and out of it. */
 export const YieldboxFooter = ({ accountId }: { accountId: string }) => {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);

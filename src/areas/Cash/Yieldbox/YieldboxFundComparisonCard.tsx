@@ -39,16 +39,16 @@ const ActiveTag = ({ isActive }: { isActive: boolean }) => {
 type YieldboxFundComparisonCardProps = {
   title: string | null;
   subtitle: string | null;
-  /** Whether the account's cash is in it. */
+  /** Whether it holds the account's cash. */
   active: boolean;
   logoUri: FragmentType<typeof ImageAssetFields_Fragment> | null;
   breakdown: readonly BreakdownItemProps[] | null;
   breakdownTotal?: BreakdownItemProps | null;
-  /** Explains the fund. */
+  /** Opens the explanation of the fund. */
   onOpen?: () => void;
 };
 
-/** One of the funds between which cash moves. */
+/** One of the funds that Yieldbox chooses from. */
 export const YieldboxFundComparisonCard = ({
   title,
   subtitle,

@@ -32,7 +32,7 @@ const ExplainButton = ({ onPress }: { onPress: () => void }) => {
 
 const CARD = 0.8;
 
-/** The funds between which the cash moves, the one in use first. */
+/** Funds that Yieldbox chooses from, with the one in use first. */
 const FundCards = ({ funds }: { funds: NonNullable<Section['funds']> }) => {
   const { width } = useWindowDimensions();
   const [explained, setExplained] = useState<number>();
@@ -57,7 +57,7 @@ const FundCards = ({ funds }: { funds: NonNullable<Section['funds']> }) => {
           />
         )}
       />
-      {/* Not in the cards, of which the carousel draws several for each fund. */}
+      {/* Outside the cards: the carousel renders several copies of each card. */}
       {funds.map(
         ({ moreInfo }, place) =>
           moreInfo && (
@@ -75,7 +75,7 @@ const FundCards = ({ funds }: { funds: NonNullable<Section['funds']> }) => {
 
 type YieldboxFundsProps = {
   section: Section;
-  /** There is none in accounts that pay no taxes now. */
+  /** Undefined in accounts that pay no taxes now. */
   onExplainTaxes?: () => void;
 };
 

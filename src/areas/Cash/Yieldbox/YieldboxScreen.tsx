@@ -63,14 +63,14 @@ const Header = ({ onBack }: { onBack: () => void }) => {
   );
 };
 
-/** All of it, so that no figure is of another day than the others. */
+/** Refreshes everything at once, so that all figures are from the same day. */
 const refresh = () => Promise.all([refetchActive('YieldboxScreen_Query', 'Account', 'Activities'), refreshMovements()]);
 
 const begin = () => ({ isBannerAway: false, isExplainingTaxes: false });
 
 type YieldboxScreenProps = { accountId: string; onBackPress?: () => void };
 
-/** An account's cash, for those who have Yieldbox. */
+/** Cash page of an account with Yieldbox. */
 export const YieldboxScreen = ({ accountId, onBackPress }: YieldboxScreenProps) => {
   const dispatch = useDispatch();
   useEffect(() => void dispatch(screen('yieldbox-page-view')), [dispatch]);

@@ -70,7 +70,7 @@ type YieldboxStatusSectionProps = {
   statusFragment?: FragmentType<typeof YieldboxStatusSection_YieldboxPerformance_Fragment> | null;
 };
 
-/** How it goes, in one line, and what Yieldbox did last. */
+/** Status of Yieldbox in one line, and its latest action. */
 export const YieldboxStatusSection = ({ statusFragment }: YieldboxStatusSectionProps) => {
   const status = getFragmentData(YieldboxStatusSection_YieldboxPerformance_Fragment, statusFragment);
   const handleUiAction = useHandleUiAction();

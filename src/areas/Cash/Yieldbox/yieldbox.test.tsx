@@ -14,7 +14,7 @@ beforeEach(() => startSession());
 
 const page = <YieldboxScreen accountId="A2-yieldbox" />;
 
-test('without an answer one can go back or ask again; the total is that of the account', async () => {
+test('a failed load offers "Back" and a retry, and the total is that of the account', async () => {
   const backend = createBackend();
   backend.controls.setFault('YieldboxScreen_Query', { errors: [{ message: 'Not now' }], times: 1 });
   await renderPage(page, { backend, signedInAs: ADA });
@@ -22,13 +22,13 @@ test('without an answer one can go back or ask again; the total is that of the a
   expect(screen.getByRole('button', { name: 'Back' })).toBeOnTheScreen();
   await user.press(screen.getByText('Continue'));
   expect(await screen.findByText('$2,149.36')).toBeOnTheScreen();
-  // In a retirement account there is nothing to tell of taxes.
+  // Retirement accounts have no explanation of taxes.
   expect(screen.queryByText('How Tax Optimization Works')).toBeNull();
-  // Ada has a deposit that repeats.
+  // Ada already has a recurring deposit.
   expect(screen.queryByText('Let it fill by itself')).toBeNull();
 });
 
-test('a banner that was put away does not come back, and the next one waits for another visit', async () => {
+test('a dismissed banner does not come back, and the next one appears only on the next visit', async () => {
   const backend = createBackend();
   backend.world.recurring = [];
   backend.controls.setFault('SetPromptAsSeen', { hold: true });
@@ -47,7 +47,7 @@ test('a banner that was put away does not come back, and the next one waits for 
   await waitFor(() => expect(backend.findInvestor(ADA)!.seen).toEqual(['yieldbox-recurring-banner']));
 });
 
-test('who comes back after a payment sees it, though the page was there before', async () => {
+test('a payment since the last visit is shown, although the page was cached', async () => {
   const backend = createBackend();
   const { unmount, client } = await renderPage(page, { backend, signedInAs: ADA });
   await screen.findByText('$2,149.36');
@@ -58,6 +58,6 @@ test('who comes back after a payment sees it, though the page was there before',
   const balance = numberFormat.formatAsDollars(valueOf(backend.world, 'A2-yieldbox', 'cash'));
   expect(balance).not.toBe('$2,149.36');
   expect(await screen.findByText(balance)).toBeOnTheScreen();
-  // Nor is the last payment that of the first visit.
+  // The latest payment has changed, too.
   await waitFor(() => expect(screen.queryByText('$6.13')).toBeNull());
 });

@@ -19,7 +19,7 @@ type CashBalanceSplitDrawerProps = DrawerControls & {
   ctaLabel?: string | null;
 };
 
-/** Labels with their values, such as what a cash balance consists of. */
+/** List of labels and values, such as the parts of a cash balance. */
 export const CashBalanceSplitDrawer = ({
   title,
   eyebrow,

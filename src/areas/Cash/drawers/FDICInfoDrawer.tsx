@@ -8,7 +8,7 @@ import { aboveFoot, DrawerFoot } from '../../../design/widgets/drawer/DrawerFoot
 
 type FDICInfoDrawerProps = DrawerControls & { title?: string | null; items?: string[] | null };
 
-/** How cash is insured, and by whom. */
+/** Explains how cash is insured, and by whom. */
 export const FDICInfoDrawer = ({ title, items, ...drawer }: FDICInfoDrawerProps) => (
   <Drawer
     {...drawer}

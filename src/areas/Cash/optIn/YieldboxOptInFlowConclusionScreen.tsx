@@ -40,7 +40,7 @@ export const YieldboxConfirmationQuery = graphql(`
 
 const begin = () => ({ wasSeen: false });
 
-/** Not again when the page is drawn anew after the lock. */
+/** False when the page is mounted again after an unlock. */
 const useFirstTime = () => {
   const [{ wasSeen }, remember] = usePageMemory(begin);
   const [isFirst] = useState(!wasSeen);
@@ -48,10 +48,10 @@ const useFirstTime = () => {
   return isFirst;
 };
 
-/** Stands there at once, however long the other texts take. */
+/** Shown at once, while the other texts are loading. */
 const DONE = 'Yieldbox is on';
 
-/** Yieldbox is on, whatever else can be told of it. */
+/** Confirms that Yieldbox is on, even if the details fail to load. */
 export const YieldboxOptInFlowConclusionScreen = ({ navigation }: ScreenProps<'YieldboxPromo/OptInConclusion'>) => {
   useRequiredYieldbox();
   const dispatch = useDispatch();

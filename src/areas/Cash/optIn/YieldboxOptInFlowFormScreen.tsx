@@ -34,7 +34,7 @@ export const UpdateUserInfoForYieldbox = graphql(`
 
 const begin = (): { answered?: FormMemory } => ({});
 
-/** Asks what decides which fund is the best after taxes. */
+/** Form for the answers that decide which fund is the best after taxes. */
 export const YieldboxOptInFlowFormScreen = ({ navigation }: ScreenProps<'YieldboxPromo/OptInForm'>) => {
   const dispatch = useDispatch();
   const query = useYieldboxOptInFormQuery({ notifyOnNetworkStatusChange: true });

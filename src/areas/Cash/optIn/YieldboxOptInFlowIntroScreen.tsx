@@ -40,7 +40,7 @@ const HowItWorks = ({ header, steps }: NonNullable<Intro['howItWorks']>) => (
   </>
 );
 
-/** What Yieldbox pays and how it works, before anything is asked. */
+/** Explains what Yieldbox pays and how it works, before the form. */
 export const YieldboxOptInFlowIntroScreen = ({ navigation }: ScreenProps<'YieldboxPromo/OptInIntro'>) => {
   useRequiredYieldbox();
   const dispatch = useDispatch();

@@ -9,7 +9,7 @@ const answers = {
   address,
 };
 
-test('what the form asks is sent in whole dollars, with an address without an apartment', () => {
+test('incomes are sent in whole dollars, and an address may lack an apartment', () => {
   expect(parseAnswers(answers)).toEqual({
     currentAddressIsValid: 'no',
     preTaxIncome: 75_000,
@@ -32,7 +32,7 @@ test.each<[string, object]>([
   expect(parseAnswers({ ...answers, ...wrong })).toBeUndefined();
 });
 
-test('an empty line counts, a missing one only for the apartment', () => {
+test('an address may have an empty line, but only the apartment may be missing', () => {
   expect(parseAddress({ ...address, line2: '' })?.line2).toBe('');
   expect(parseAddress({ ...address, zipCode: undefined })).toBeNull();
 });

@@ -11,7 +11,7 @@ const isText = (value: unknown): value is string => typeof value === 'string';
 const isOneOf = <Value extends string>(values: Record<string, Value>, value: unknown): value is Value =>
   Object.values(values).some((known) => known === value);
 
-/** Null for what is not a whole address. A field that nobody has touched has no answer: so it is with apartments. */
+/** Returns null for an incomplete address. The apartment may be missing: an untouched field has no value. */
 export const parseAddress = (value: unknown) => {
   if (!isJsonObject(value)) return null;
   const { line1, line2 = '', city, state, zipCode: zip } = value;
@@ -20,13 +20,13 @@ export const parseAddress = (value: unknown) => {
     : null;
 };
 
-/** Whole dollars: the cents of "$54,300.25" don't count. */
+/** Reads whole dollars: "$54,300.25" gives 54300. */
 const parseIncome = (value: unknown) => {
   const [dollars = ''] = (isText(value) ? value : '').split('.');
   return Number(dollars.replace(/\D/g, '')) || undefined;
 };
 
-/** What the form's answers tell the service, unless something of it is missing. */
+/** Converts the form's values to the mutation's input. Undefined if any is missing or invalid. */
 export const parseAnswers = (values: FormValues): UpdateUserInfoForYieldboxInput | undefined => {
   const { currentAddressIsValid, taxFilingStatus } = values;
   const preTaxIncome = parseIncome(values.preTaxIncome);

@@ -9,6 +9,6 @@ const next = {
 
 type Step = { currentScreen: keyof typeof next; accountId?: string };
 
-/** The one place that knows the order of the steps. */
+/** Opens the next step of the opt-in. The order of the steps is defined only here. */
 export const gotoYieldboxOptInNextScreen = ({ currentScreen, accountId }: Step): StoreAction =>
   goto(next[currentScreen], { accountId });

@@ -1,6 +1,6 @@
 import { graphql } from '../../../graphql/generated/typed';
 
-// The promotion asks for the first two ahead: only with the same variables are they there then.
+// The promotion preloads the first two queries. The cache only serves them for the same variables.
 
 export const forAnyAccount = { input: { accountId: '' } };
 

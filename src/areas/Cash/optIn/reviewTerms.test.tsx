@@ -30,7 +30,7 @@ const open = async () => {
 
 const agree = async () => user.press(await screen.findByRole('button', { name: 'I Agree' }));
 
-test('terms that nobody has seen can’t be agreed to', async () => {
+test('terms that failed to load can’t be accepted', async () => {
   const { controls, show } = await open();
   controls.setFault('YieldboxOptInAgreements', { errors: [{ message: 'Not now' }], times: 1 });
   await show();
@@ -41,7 +41,7 @@ test('terms that nobody has seen can’t be agreed to', async () => {
   expect(await screen.findByText('I Agree')).toBeOnTheScreen();
 });
 
-test('who agrees goes on, also when what shows the cash can’t be renewed', async () => {
+test('accepting the terms opens the next page, even if the refresh of the cash fails', async () => {
   const { isOn, show } = await open();
   renewing.mockRejectedValue(new Error('Not now'));
   const { opened } = await show();
@@ -51,7 +51,7 @@ test('who agrees goes on, also when what shows the cash can’t be renewed', asy
   expect(alerts()).toEqual([]);
 });
 
-test('a refusal is told and leads nowhere', async () => {
+test('a refusal shows an alert and stays on the page', async () => {
   const { isOn, findInvestor, show } = await open();
   findInvestor('ada@example.com')!.restrictions.push({ type: 'no_yieldbox', reason: 'review' });
   const { opened } = await show();
@@ -62,7 +62,7 @@ test('a refusal is told and leads nowhere', async () => {
   expect(renewing).not.toHaveBeenCalled();
 });
 
-test('when the answer is lost, the setting tells whether it went through', async () => {
+test('after a lost response, the setting decides whether the change was made', async () => {
   const { controls, show } = await open();
   controls.setFault('SetYieldboxEnabled', { html: 502, carriedOut: true });
   const { opened } = await show();

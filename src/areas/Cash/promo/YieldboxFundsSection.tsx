@@ -78,7 +78,7 @@ const YieldboxFundRow = ({ fundFragment, onOpen }: YieldboxFundRowProps) => {
 
 type YieldboxFundsSectionProps = { fundsFragment: FragmentType<typeof FundsSection_Yieldbox_Fragment> };
 
-/** The funds among which Yieldbox chooses. Without any there is nothing to tell. */
+/** Funds that Yieldbox chooses from. Hidden when there are none. */
 export const YieldboxFundsSection = ({ fundsFragment }: YieldboxFundsSectionProps) => {
   const { title, description, funds, footer } = getFragmentData(FundsSection_Yieldbox_Fragment, fundsFragment);
   const [explained, setExplained] = useState<MoreInfo | null>(null);

@@ -17,11 +17,11 @@ export const Taxes_YieldboxPromo_Fragment = graphql(`
   }
 `);
 
-/** In percent: below it there is no advantage to speak of. */
+/** Lowest yield worth mentioning, in percent. */
 const LEAST_YIELD = 4.5;
 
 const isWorthTelling = (yieldText?: string | null) =>
-  // The service may write words in place of a number: those are shown.
+  // The service may send a text instead of a number, which is always shown.
   Boolean(yieldText) && !(Number.parseFloat((yieldText ?? '').replace('%', '')) < LEAST_YIELD);
 
 type YieldboxPromoTaxesProps = {

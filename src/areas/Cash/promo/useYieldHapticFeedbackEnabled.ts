@@ -3,7 +3,7 @@ import type { Animated } from 'react-native';
 
 import { getPulsingOrbSize } from '../shared/yield/PulsingOrb';
 
-/** Pulses are felt only while the orb that they belong to is in sight. */
+/** Switches haptic pulses off once the orb is scrolled out of view. */
 export const useYieldHapticFeedbackEnabled = (scrollY: Animated.Value) => {
   const [hapticFeedbackEnabled, setEnabled] = useState(true);
   useEffect(() => {

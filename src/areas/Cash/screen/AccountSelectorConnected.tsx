@@ -8,14 +8,14 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { AccountSelector } from '../../../design/widgets/account-selector/AccountSelector';
 import { handleAccountSelection } from '../../Funding/shared/placeholderAccounts';
 
-/** The investor's accounts, and those that they can still open, which a choice does. */
+/** Accounts of the investor, and those that can still be opened. Choosing one of these opens it. */
 export const useAccountChoices = (onChoose?: (accountId: string) => void) => {
   const dispatch = useDispatch();
   const options = useSelector(admin.selectOpenAccountOptions);
   const accounts = useSelector(admin.accountsSelector);
   return options.map((option) => {
     const { accountId } = option;
-    // Two accounts can be of one type.
+    // Several accounts can be of the same type.
     const title = accounts.find((account) => account.accountId === accountId)?.accountLabel || option.title;
     const choose: StoreAction = () => {
       onChoose?.(accountId);
@@ -35,5 +35,5 @@ export const AccountSelectorConnected = ({ onChoose, ...selector }: AccountSelec
   </View>
 );
 
-// A long name leaves room for the title of the page.
+// Limits long names, so that the page title has room.
 const styles = StyleSheet.create({ selector: { maxWidth: '50%' } });

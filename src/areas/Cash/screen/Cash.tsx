@@ -17,7 +17,7 @@ const refresh = () => refetchActive('CashScreen');
 
 type Navigation = ScreenProps<'Strategy/CashV2'>['navigation'];
 
-/** The page of cash as the service describes it. */
+/** Cash page as described by the service. */
 const CashScreen = ({ accountId, navigation }: { accountId: string; navigation: Navigation }) => {
   const { data, error, loading, refetch } = useCashScreenQuery({
     variables: { accountId: accountId || null },
@@ -43,7 +43,7 @@ const CashScreen = ({ accountId, navigation }: { accountId: string; navigation: 
   );
 };
 
-/** An account's cash: with Yieldbox a page of its own. Another account starts it afresh. */
+/** Cash page of an account, with or without Yieldbox. Remounted when the account changes. */
 export const Cash = ({ navigation }: ScreenProps<'Strategy/CashV2'>) => {
   const generalAccountId = useSelector(generalAccountIdSelector);
   const accountId = navigation.getParam('accountId') || generalAccountId || '';

@@ -24,7 +24,7 @@ const renderSection = (section: CashSection, isLast: boolean) => (
 type CashScreenBodyProps = {
   uiCashScreen: CashScreenData;
   sectionIdParam?: string;
-  /** At the right of the back button. */
+  /** Shown at the right of the header. */
   CTA?: ComponentProps<typeof CollapsingHeader>['CTA'];
 } & Pick<RouteParams['Strategy/CashV2'], 'ctaOverride' | 'previewOnly'>;
 

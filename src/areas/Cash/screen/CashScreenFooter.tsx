@@ -12,7 +12,7 @@ import { useAccountChoices } from './AccountSelectorConnected';
 
 type CashScreenFooterProps = { text: string; ctaOverride?: RouteParams['Strategy/CashV2']['ctaOverride'] };
 
-/** Adds money to the cash, or does what the opener of the page wants. */
+/** Button that adds money to the cash, unless the caller has replaced its action. */
 export const CashScreenFooter = ({ text, ctaOverride }: CashScreenFooterProps) => {
   const dispatch = useDispatch();
   const { onCTAPress } = useAddFunds(CASH_STRATEGY);

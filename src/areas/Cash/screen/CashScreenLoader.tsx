@@ -8,7 +8,7 @@ import { LoaderBox } from '../../../design/widgets/loading/LoaderBox';
 import { SectionListLoader } from '../../../design/widgets/loading/SectionListLoader';
 import { NAVBAR_HEIGHT, TITLE_HEIGHT } from '../../../sdui/sections/collapsing/measures';
 
-/** Of the whole header, without the safe area. */
+/** Header height, excluding the safe area. */
 export const HEADER_MAX_HEIGHT = NAVBAR_HEIGHT + TITLE_HEIGHT;
 
 const CashHeaderLoader = () => {

@@ -19,7 +19,7 @@ beforeEach(() => {
   startSession();
 });
 
-test('a refused opt-in is told, an accepted one turns into congratulations', async () => {
+test('a refused opt-in shows an alert, an accepted one shows congratulations', async () => {
   const backend = createBackend();
   const investor = backend.findInvestor('ada@example.com')!;
   const restrictions = [{ type: 'no_yieldbox', reason: 'review' }];
@@ -36,7 +36,7 @@ test('a refused opt-in is told, an accepted one turns into congratulations', asy
   expect(alerts()).toEqual(['Error']);
 });
 
-test('a page that is there stays when it can’t be renewed; one that never came can be asked for again', async () => {
+test('a loaded page stays when a refresh fails, and a first load that failed can be retried', async () => {
   const backend = createBackend();
   backend.controls.setFault('CashScreen', { errors: [{ message: 'Not now' }], times: 1 });
   const page = await renderPage(Cash, { backend, params: { accountId: 'A3' } });

@@ -45,7 +45,7 @@ type Settings = NonNullable<DocumentType<typeof uiYieldboxSettingsScreenQuery>['
 const textsOf = (confirmation: Settings['optOutConfirmation']) =>
   confirmation && 'title' in confirmation ? confirmation : { title: '', body: '' };
 
-/** Where Yieldbox is switched off. */
+/** Page where Yieldbox is switched off. */
 export const YieldboxSettings = ({ navigation }: ScreenProps<'YieldboxSettings'>) => {
   const dispatch = useDispatch();
   const accountId = navigation.getParam('accountId') ?? '';

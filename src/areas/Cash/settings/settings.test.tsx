@@ -15,7 +15,7 @@ jest.mock('../../../core/navigation/commands', () => ({
 
 const ADA = 'ada+yieldbox@example.com';
 
-test('Yieldbox is switched off once, also when it is pressed twice and nothing can be renewed', async () => {
+test('Yieldbox is switched off once, even if the button is pressed twice and the refresh fails', async () => {
   startSession();
   fillRefreshing();
   renewing.mockRejectedValue(new Error('Not now'));

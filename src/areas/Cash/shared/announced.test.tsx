@@ -19,7 +19,7 @@ beforeEach(() => {
   getRouteNames.fill(() => new Set(['Strategy/CashV2']));
 });
 
-test('the rebalance drawer leads to the cash of the account that it tells of', async () => {
+test('the rebalance drawer opens the cash of the account that it is about', async () => {
   const backend = createBackend();
   const props = rebalance(backend.contextFor(backend.findInvestor(ADA)));
   const parsed = yieldboxRebalanceSchema.parse(props);
@@ -33,7 +33,7 @@ test('the rebalance drawer leads to the cash of the account that it tells of', a
   expect(yieldboxRebalanceSchema.safeParse({ ...props, beforeText: null }).success).toBe(false);
 });
 
-test('a summary that did not come along is fetched, and asked for again after a failure', async () => {
+test('a summary that the announcement lacks is fetched, and can be retried after a failure', async () => {
   const backend = createBackend();
   backend.controls.setFault('featureAnnouncement', { errors: [{ message: 'Not now' }], times: 1 });
   await renderPage(<MonthlySummaryDrawer {...controls} />, { backend, signedInAs: ADA });
@@ -47,7 +47,7 @@ test('a summary that did not come along is fetched, and asked for again after a 
   await waitFor(() => expect(backend.controls.callsOf('featureAnnouncement')).toHaveLength(2));
 });
 
-test('an announcement may carry a part of the summary, but nothing of another type', () => {
+test('an announcement may hold an incomplete summary, but no values of a wrong type', () => {
   const isFine = (props: object) => yieldboxMonthlySummaryOptionalSchema.safeParse(props).success;
   expect([{}, { accounts: [{ earnings: [{ id: 'p1' }] }] }].map(isFine)).toEqual([true, true]);
   expect([{ title: 3 }, { accounts: [{ earnings: [{ paymentType: 'gift' }] }] }].map(isFine)).toEqual([false, false]);

@@ -41,7 +41,7 @@ const switchYieldbox = (enabled: boolean) =>
     unknown: `We didn’t get an answer, so Yieldbox may be ${enabled ? 'on' : 'off'} already. Please look again later.`,
   });
 
-/** Ends well only when the service has done it. Cash then has another name everywhere. */
+/** Resolves only if the service has made the change. It also changes the name of cash, so that is loaded again. */
 export const setYieldboxEnabled =
   (enabled: boolean): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -50,7 +50,7 @@ export const setYieldboxEnabled =
     const known = cache.readQuery({ query: YieldboxSettingDocument });
     void logFailure(dispatch(refreshUserAndAccount()), 'Pages could not be renewed after Yieldbox was switched');
     void logFailure(dispatch(fetchStrategyInfoSlim()), 'The name of cash could not be renewed');
-    // Written after the refresh has begun, which clears what no page shows: the page of cash opens by this.
+    // Written after the refresh has started, which evicts data that no page shows. The cash page needs this to open.
     const { user } = known ?? {};
     if (!user?.settings) return;
     const settings = { ...user.settings, yieldboxEnabled: enabled };

@@ -22,7 +22,7 @@ const lookUp = async () => {
   return status.isOptedIn === true;
 };
 
-/** Has cash earn interest. What the service has accepted stays accepted, whatever is loaded after it. */
+/** Switches interest on cash on. A failed refresh afterwards doesn't count as a failure. */
 export const switchInterestOn = async () => {
   await change({
     send,

@@ -14,7 +14,7 @@ import { Diclaimers, Intro } from './nodes';
 import { Schedule } from './Schedule';
 import { useFeeExplainerScreenContent } from './useFeeExplainerScreenContent';
 
-/** The strategies that are asked for, and the footnotes that belong to them or to everything. */
+/** Picks the requested strategies, with their own footnotes and the general ones. */
 export const chooseShown = (
   { strategiesFees, feesDisclaimers = [] }: Pick<FeesScheduleScreenContent, 'strategiesFees' | 'feesDisclaimers'>,
   strategyKeys?: string[],
@@ -76,7 +76,7 @@ const DrawerContent = ({ strategyKeys, hideSecondaryAction = false }: ContentPro
 
 type ScheduleDrawerProps = ContentProps & { show: boolean; onDismiss: () => void; title?: string; subtitle?: string };
 
-/** What each strategy costs. Whatever leads on from it closes it, except a page outside the app. */
+/** Fees of each strategy. Links close the drawer, except those that leave the app. */
 export const FeeExplainerScheduleDrawer = ({ show, onDismiss, title, subtitle, ...chosen }: ScheduleDrawerProps) => {
   const handleOutside = useHandleUiAction();
   const { content } = useFeeExplainerScreenContent(UiFeeExplainerScreenId.FeeExplainerFeeSchedule);

@@ -19,7 +19,7 @@ const FeeCell = ({ fee, feesDisclaimers }: FeeCellProps) => {
     <View role="cell" style={styles.fee}>
       <View>
         <VelorText.BodyTwo centered>{fee?.feeLabel || getFeeValue(fee)}</VelorText.BodyTwo>
-        {/* Beside the number, which stays centred under its head. */}
+        {/* Positioned beside the number, which stays centred below its heading. */}
         {Boolean(disclaimer?.symbol) && <VelorText.Caption style={styles.mark}>{disclaimer?.symbol}</VelorText.Caption>}
       </View>
     </View>

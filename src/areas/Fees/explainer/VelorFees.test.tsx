@@ -24,7 +24,7 @@ const fundIra = async (Page: typeof VelorFees, backend = createBackend()) => {
   return { ...drawn, backend };
 };
 
-test('the fees are those of the account that is funded, and only they count as seen', async () => {
+test('the page shows the fees of the funded account, and marks only these as seen', async () => {
   const { backend } = await fundIra(VelorFees);
   expect(await screen.findByText('Your Roth IRA’s yearly fee')).toBeOnTheScreen();
   expect(screen.getByText('$24.00 a year')).toBeOnTheScreen();
@@ -42,7 +42,7 @@ test('the fees are those of the account that is funded, and only they count as s
 test.each([
   ['fees', VelorFees],
   ['questions', FeesFaq],
-])('one can go back from the %s while they load and when they fail', async (_, Page) => {
+])('the page of %s has a back button while it loads and after a failure', async (_, Page) => {
   const backend = createBackend();
   backend.controls.setFault('FeeExplainerContent', { hold: true });
   await fundIra(Page, backend);
@@ -55,7 +55,7 @@ test.each([
   expect(screen.getAllByRole('button', { name: 'Back' })).not.toHaveLength(0);
 });
 
-test('questions are about the account in the switcher', async () => {
+test('the questions are about the account in the switcher', async () => {
   const { backend, store } = await fundIra(FeesFaq);
   await screen.findByText('Questions about fees');
   await act(async () => void store.dispatch(setGeneralAccountId('F1')));

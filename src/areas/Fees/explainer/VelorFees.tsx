@@ -93,7 +93,7 @@ const Info = ({ title, body }: NonNullable<VelorFeesScreenContent['info']>) => (
   </View>
 );
 
-/** What the account that is being funded pays. People agree to the deposit after they have read it. */
+/** Fees of the account that is being funded. People read them before they agree to the deposit. */
 export const VelorFees = () => {
   const chosenId = useSelector(generalAccountIdSelector);
   const accountId = useFundingFlowContext().state.accountId || chosenId;

@@ -37,11 +37,11 @@ test.each([
   expect(readBody(body, isBody) !== undefined).toBe(isAccepted);
 });
 
-test('a link without anything to do is no answer', () => {
+test('a link without an action is not a valid answer', () => {
   expect([isAnswerNode(null), isAnswerNode({ type: 'link', text: 'A', action: null })]).toEqual([false, false]);
 });
 
-test('a fee is written in percent, none as free, an unknown one as dashes', () => {
+test('a fee is shown in percent, a fee of zero as free, an unknown fee as dashes', () => {
   expect([0.0025, 0.01, 0.00125, 0, undefined].map((fee) => getFeeValue({ fee }))).toEqual([
     '0.25%',
     '1.00%',
@@ -51,7 +51,7 @@ test('a fee is written in percent, none as free, an unknown one as dashes', () =
   ]);
 });
 
-test('only the strategies that are asked for are listed, with their footnotes and the general one', () => {
+test('only the requested strategies are listed, with their footnotes and the general one', () => {
   const footnote = (disclaimerId: string) => ({ disclaimerId, disclaimer: disclaimerId });
   const content = {
     strategiesFees: [

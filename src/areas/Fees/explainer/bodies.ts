@@ -1,7 +1,7 @@
 import { isJsonObject, withoutNulls } from '../../../sdui/json';
 import type { FaqAnswerNode } from '../shared/FaqAnswerNodeItem';
 
-// The service writes these pages as free JSON. A body of which a part is wrong counts as missing.
+// The service sends these pages as untyped JSON. A body with an invalid part counts as missing.
 
 type Test = (value: unknown) => boolean;
 
@@ -20,7 +20,7 @@ const objectWith =
   (value) =>
     isJsonObject(value) && Object.entries(fields).every(([name, test]) => test(value[name]));
 
-/** Any kind of text, also one that this version can't draw. */
+/** Text of any kind, including those that this version can't draw. */
 export const isContentNode = objectWith({ text: isText, type: Boolean });
 export const isContentNodeList = listOf(isContentNode);
 
@@ -34,7 +34,7 @@ const isLink = objectWith({ text: isText, action: (action) => typeof action === 
 export const isAnswerNode: Test = (value) =>
   isJsonObject(value) && (value.type === 'link' ? isLink(value) : isContentNode(value));
 
-/** In a table of fees by strategy. `fee` is a fraction; one without a number is not known. */
+/** Cell of a fee table. `fee` is a fraction; without it the fee is unknown. */
 export type Fee = { fee?: number; feeLabel?: string; disclaimerId?: string };
 export type FeeLabel = { key: string; label: string };
 export type FeeDisclaimer = { disclaimerId: string; symbol?: string; disclaimer: string | FaqAnswerNode[] };
@@ -125,7 +125,7 @@ const hasFaqFields = objectWith({
 
 export const isFeesFaqScreenContent = (value: unknown): value is FeesFaqScreenContent => hasFaqFields(value);
 
-/** The body, if it is one of that kind. What the service wrote as null isn't there. */
+/** Returns the body without its null fields, if it is valid. */
 export const readBody = <Body>(body: unknown, isBody: (value: unknown) => value is Body): Body | undefined => {
   const present = withoutNulls(body);
   return isBody(present) ? present : undefined;

@@ -35,7 +35,7 @@ const LargeLink = ({ text, action }: LinkProps) => {
   );
 };
 
-/** Draws one piece of text in one size. */
+/** Creates a component that draws answer nodes in one text size. */
 const nodeIn = (Text: typeof Caption, LinkNodeItem: typeof SmallLink) =>
   function Node(node: FaqAnswerNode) {
     switch (node.type) {

@@ -8,7 +8,7 @@ import { fundingUtils } from '../../Funding/shared/fundingUtils';
 import { useFundingFlowContext } from '../../Funding/shared/useFundingFlowContext';
 import { useIndividualFundingStrategyKey } from '../../Funding/shared/useIndividualFundingStrategyKey';
 
-/** Under which failures are reported. */
+/** Page names in failure reports. */
 const screenNames: Record<UiFeeExplainerScreenId, string> = {
   FeeExplainerFAQ: 'FeesFaq',
   FeeExplainerFeeSchedule: 'FeesSchedule',
@@ -16,7 +16,7 @@ const screenNames: Record<UiFeeExplainerScreenId, string> = {
   FeeExplainerVelorFees: 'VelorFees',
 };
 
-/** What the service explains about fees on one page, for the account in the switcher unless told another. */
+/** Content of one page about fees, by default for the account in the switcher. */
 export const useFeeExplainerScreenContent = (screenId: UiFeeExplainerScreenId, ownAccountId?: string) => {
   const chosenId = useSelector(generalAccountIdSelector);
   const { destinations = [] } = useFundingFlowContext().state;

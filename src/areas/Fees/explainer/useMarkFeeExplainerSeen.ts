@@ -5,7 +5,7 @@ import { useIndividualFundingStrategyKey } from '../../Funding/shared/useIndivid
 /** Tells the service that the explanation of an account's fees was read. Nothing waits for that. */
 export const useMarkFeeExplainerSeen = (accountId: string) => {
   const { individualFundingStrategyKey: singleStrategyKey } = useIndividualFundingStrategyKey();
-  // As the flow has asked whether the page is due, so that this is answered already.
+  // Same variables as the funding flow's query, so that the answer is already cached.
   const { data } = useFeeExplainerContentQuery({ variables: { accountId, singleStrategyKey } });
   const [mark] = useMarkFeeExplainerSeenMutation();
   const contentId = data?.feeExplainerContent?.feeExplainerContentId;

@@ -11,7 +11,7 @@ import type { PlatformFeesContent } from './PlatformFeeSummaryScreen';
 
 type InfoDrawerProps = NonNullable<PlatformFeesContent['platformFeesInfo']> & { show: boolean; onDismiss: () => void };
 
-/** How the fee depends on what was paid in. */
+/** Explains how the fee depends on the amount deposited. */
 export const PlatformFeesInfoDrawer = ({
   show,
   onDismiss,

@@ -13,7 +13,7 @@ export const PlatformFeesSummaryScreen = ({ navigation }: Props) => {
       accountId: navigation.getParam('accountId') ?? '',
       destinations: navigation.getParam('destinations') ?? [],
     },
-    // A deposit that has settled since can have changed the fee.
+    // A deposit may have settled since and changed the fee.
     fetchPolicy: 'cache-and-network',
   });
   if (data?.platformFeesContent) return <PlatformFeeSummaryScreen {...data.platformFeesContent} />;

@@ -25,7 +25,7 @@ const StrategyPlatformFeeRow = ({ strategyName, calloutText, portfolioWeight, pl
   </View>
 );
 
-/** The heading of the fees leads to how they are found. */
+/** Table of fees by strategy. Its heading opens an explanation of the fees. */
 export const StrategyPlatformFeesTable = ({ feeTitle, strategies, onInfo }: Table & { onInfo: () => void }) => (
   <View role="table">
     <View role="row" style={styles.sides}>

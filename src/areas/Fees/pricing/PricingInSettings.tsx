@@ -6,11 +6,11 @@ import type { ScreenProps } from '../../../navigation/router/navigator';
 import FeesInInvestment from '../schedule/FeesInInvestment';
 import { PricingAnnouncementScreen } from '../shared/PricingAnnouncementScreen';
 
-/** What the investor pays, or, while fees change, what is new about them. */
+/** Current fees. While fees are about to change, the announcement of the new ones. */
 export const PricingInSettings = ({ navigation }: ScreenProps<'Fees'>) => {
   const isEvergreen = useFeatureFlag(ENABLE_PRICING_EVERGREEN, false);
   const isClient = useUserState() === 'client';
-  // Without one it is that of the account switcher.
+  // Undefined means the account in the switcher.
   const accountId = accountHooks.useSelectedOpenAccountId() ?? undefined;
   return isEvergreen && isClient ? (
     <FeesInInvestment accountId={accountId} />

@@ -18,7 +18,7 @@ type DrawerControls = { show: boolean; onDismiss: () => void };
 
 type ButtonsProps = Pick<DisclaimerContent, 'closeButtonLabel' | 'secondaryCta'> & Pick<DrawerControls, 'onDismiss'>;
 
-/** Closes a drawer. What the second button leads to may lie outside the app, so that one leaves it open. */
+/** Buttons of a drawer. The second one leaves it open, as its link may lead out of the app. */
 export const DrawerButtons = ({ closeButtonLabel, secondaryCta, onDismiss }: ButtonsProps) => {
   const handle = useHandleUiAction();
   return (

@@ -5,7 +5,7 @@ import { NeedHelp } from '../../Support/shared/NeedHelp';
 
 type ErrorBoundaryFallbackProps = { retry: () => unknown; onBack?: () => void };
 
-/** Stands in for a page about fees that could not be loaded, and goes back the way that page would. */
+/** Replaces a fee page that could not be loaded. Its back button does what that page's would. */
 export const ErrorBoundaryFallback = ({ retry, onBack }: ErrorBoundaryFallbackProps) => {
   return (
     <FullStoryView name="FundingV3/ErrorBoundaryFallback" trackRendered fillParent>

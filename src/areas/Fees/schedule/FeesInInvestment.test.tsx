@@ -15,7 +15,7 @@ beforeEach(() => onBack.mockClear());
 
 const signedInAs = 'faye@example.com';
 
-test('what is known of the fees stays when a refresh fails, and a newer fee takes its place', async () => {
+test('the fees stay on screen when a refresh fails, and change when one succeeds', async () => {
   const backend = createBackend();
   const client = createTestClient({ backend, signedInAs });
   const show = () => renderPage(<FeesInInvestment accountId="F1" />, { client });
@@ -40,7 +40,7 @@ test('what is known of the fees stays when a refresh fails, and a newer fee take
 test.each([
   ['fails', signedInAs, { errors: [{ message: 'away' }] }],
   ['is empty', 'nia@example.com', undefined],
-])('an answer that %s ends in an error page that goes back the way the page does', async (_, email, fault) => {
+])('a response that %s leads to an error page with the same back action', async (_, email, fault) => {
   const backend = createBackend();
   if (fault) backend.controls.setFault('feesScheduleScreen', fault);
   await renderPage(<FeesInInvestment onBack={onBack} />, { backend, signedInAs: email });
@@ -49,7 +49,7 @@ test.each([
   expect(onBack).toHaveBeenCalledTimes(1);
 });
 
-test('the advisory fee of an investment is told strategy by strategy, or that it could not be loaded', async () => {
+test('the advisory fee of an investment is listed by strategy, or an error page says that it is missing', async () => {
   const show = (params: Params) =>
     renderPage(PlatformFeesSummaryScreen, { params, backend: createBackend(), signedInAs });
   const drawn = await show({ accountId: 'F2', destinations: [{ strategyKey: 'uplands', amount: 1000 }] });
@@ -62,7 +62,7 @@ test('the advisory fee of an investment is told strategy by strategy, or that it
 
 const named = (name: string) => analyticsClient.track.mock.calls.filter(([event]) => event === name).length;
 
-test('an earlier value is struck only where it differs, and a drawer tells its opening and closing once', async () => {
+test('a former value is struck through only if it differs, and a drawer reports opening and closing once', async () => {
   const infoDrawer = { title: 'Strategy Expenses', disclaimer: 'Costs', closeButtonLabel: 'Close' };
   await renderPage(
     <>
@@ -79,7 +79,7 @@ test('an earlier value is struck only where it differs, and a drawer tells its o
   expect([named('tapped-strategy-expenses-tooltip'), named('tapped-strategy-expenses-close')]).toEqual([1, 1]);
 });
 
-test('nine lines get a mark and a footnote, and half of a gross total says nothing', async () => {
+test('only nine lines get a footnote, and a gross total without its reimbursement is hidden', async () => {
   const breakdown = Array.from({ length: 10 }, (_, place) => ({
     __typename: 'StrategyExpensesLineItem' as const,
     label: `Line ${place}`,

@@ -30,12 +30,12 @@ const Loading = ({ onBack }: { onBack?: () => void }) => {
 };
 
 type FeesInInvestmentProps = {
-  /** That of the account switcher unless given. */
+  /** Defaults to the account in the switcher. */
   accountId?: string;
-  /** What is planned. Without it the page is about what the account holds. */
+  /** Planned investment. Without it the page shows the fees of what the account holds. */
   destinations?: Pick<FundingDestination, 'amount' | 'destination'>[];
   isRecurringTargetPortfolioDeposit?: boolean;
-  /** Leaves the page, where that is not going back. */
+  /** Replaces the default of going back. */
   onBack?: () => void;
 };
 
@@ -52,11 +52,11 @@ const FeesInInvestment = ({
       destinations: destinations.map(({ amount, destination }) => ({ amount, strategyKey: destination })),
       isRecurringTargetPortfolioDeposit,
     },
-    // A deposit that has settled since can have changed the fee.
+    // A deposit may have settled since and changed the fee.
     fetchPolicy: 'cache-and-network',
   });
   useRefreshOnReturn(refetch);
-  // A refresh that failed leaves what was known.
+  // Fees that are known stay on screen when a refresh fails.
   if (data?.feesSchedule) return <FeesSchedulePage {...data.feesSchedule} onBack={onBack} />;
   return loading ? <Loading onBack={onBack} /> : <ErrorBoundaryFallback onBack={onBack} retry={refetch} />;
 };

@@ -14,7 +14,7 @@ type PlatformFeeSectionProps = NonNullable<FeesScheduleContent['platformFeeSecti
 
 export const PlatformFeeSection = ({ title, subtitle, value, valueInfo, disclaimer }: PlatformFeeSectionProps) => {
   const dispatch = useDispatch();
-  // There the link would lead to itself.
+  // On this page the link would open the same page again.
   const isThere = useNavigation().state.routeName === 'Fees';
   return (
     <View style={styles.section}>

@@ -5,7 +5,7 @@ import type {
 
 export type FeesScheduleContent = NonNullable<FeesScheduleScreenQuery['feesSchedule']>;
 
-/** What one strategy costs. */
+/** Fees of one strategy. */
 export type StrategyFeeData = StrategyExpensesDataFieldsFragment;
 
 export type StrategyExpenses = NonNullable<StrategyFeeData['strategyExpenses']>;

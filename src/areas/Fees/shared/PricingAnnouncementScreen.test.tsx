@@ -18,7 +18,7 @@ const draw = (options: PageOptions = {}) =>
     ...options,
   });
 
-test('without anything to tell it leaves once, and only while it is in front', async () => {
+test('an empty announcement closes once, and only while it is in front', async () => {
   const backend = createBackend();
   backend.controls.setFault('PricingAnnouncement', { hold: true });
   const { setFocused, client } = await draw({ backend, signedInAs: 'nia@example.com' });
@@ -32,7 +32,7 @@ test('without anything to tell it leaves once, and only while it is in front', a
   expect(onExit).toHaveBeenCalledTimes(1);
 });
 
-test('a deposit that is under way beneath other pages is not thrown away for another', async () => {
+test('a deposit in progress beneath other pages is not replaced by a new one', async () => {
   const page = (routeName: string) => ({ key: routeName, routeName });
   const nav: NavState = {
     key: 'root',
@@ -48,7 +48,7 @@ test('a deposit that is under way beneath other pages is not thrown away for ano
   expect(opened).toEqual(['Add']);
 });
 
-test('the fee summary over it closes with the back key, and the announcement stays', async () => {
+test('the back key closes the fee summary, and the announcement beneath it stays', async () => {
   const { store } = await draw();
   await userEvent.press(await screen.findByText('View Portfolio Fee Summary'));
   expect(await screen.findByText('Fee Summary')).toBeOnTheScreen();
@@ -58,7 +58,7 @@ test('the fee summary over it closes with the back key, and the announcement sta
   expect(onExit).not.toHaveBeenCalled();
 });
 
-test('a kind of page that this version does not know stays empty', async () => {
+test('a page of an unknown kind stays empty', async () => {
   await renderPage(<PricingAnnouncementPage page={{ __typename: 'PricingAnnouncementPageFilm' } as never} />);
   expect(screen.toJSON()).toBeNull();
 });

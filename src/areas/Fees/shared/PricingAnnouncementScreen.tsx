@@ -21,7 +21,7 @@ type FooterProps = { showsSummary: boolean; onSummary: () => void };
 
 const Footer = ({ showsSummary, onSummary }: FooterProps) => {
   const dispatch = useDispatch();
-  // It would take the place of the deposit that is under way.
+  // A new deposit would replace the one in progress.
   const showsDeposit = !useIsMidFundingFlow();
   if (!showsSummary && !showsDeposit) return null;
   return (
@@ -38,7 +38,7 @@ const Footer = ({ showsSummary, onSummary }: FooterProps) => {
   );
 };
 
-/** Leaves once, and only what is in front: going back from a page also closes what was opened above it. */
+/** Leaves once, and only while the page is in front: going back would also close the pages above it. */
 const useLeaveWhenDue = (isDue: boolean, onExit: () => void) => {
   const isFocused = useNavigationFocus();
   const hasLeft = useRef(false);
@@ -50,7 +50,7 @@ const useLeaveWhenDue = (isDue: boolean, onExit: () => void) => {
   }, [isDue, isFocused]);
 };
 
-/** Tells that fees change. Without anything to tell it leaves by itself. */
+/** Announces changed fees. Closes by itself when there is nothing to announce. */
 export const PricingAnnouncementScreen = ({ onExit }: { onExit: () => void }) => {
   const dispatch = useDispatch();
   const { data, loading } = usePricingAnnouncementQuery({ fetchPolicy: 'network-only' });

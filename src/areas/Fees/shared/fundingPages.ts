@@ -1,6 +1,6 @@
 import type { Screen } from '../../../navigation/router/navigator';
 
-/** The pages about fees that lie in a funding flow. */
+/** Fee pages within a funding flow. */
 export const feeExplainerConfig = {
   'FundingV3/FeeExplainer/VelorPlatformFees': async () => (await import('../explainer/VelorFees')).VelorFees,
   'FundingV3/FeeExplainer/FAQ': async () => (await import('../explainer/FeesFaq')).FeesFaq,

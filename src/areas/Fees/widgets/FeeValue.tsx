@@ -8,7 +8,7 @@ type TextComponent = ComponentType<PropsWithChildren<{ color?: ColorToken; overr
 
 type FeeValueProps = { value?: string | null; originalValue?: string | null; Text?: TextComponent };
 
-/** A fee, after what it was before a reduction. Readers can't hear that a figure is struck out: they get a sentence. */
+/** Fee, with its value before a reduction. Screen readers don't announce strikethrough: they get a sentence instead. */
 export const FeeValue = ({ value, originalValue, Text = VelorText.BodyTwo }: FeeValueProps) => {
   if (!originalValue || originalValue === value) return <Text style={styles.value}>{value}</Text>;
   return (
@@ -28,7 +28,7 @@ export const FeeValue = ({ value, originalValue, Text = VelorText.BodyTwo }: Fee
 
 const styles = StyleSheet.create({
   value: { flexShrink: 0 },
-  // Not without opacity, else readers pass over it.
+  // No zero opacity: screen readers would skip the text.
   forReaders: { position: 'absolute', width: '100%', height: '100%', overflow: 'hidden' },
   values: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   struck: { textDecorationLine: 'line-through' },

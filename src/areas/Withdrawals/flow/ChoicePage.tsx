@@ -13,7 +13,9 @@ type Request = {
   refetch: () => Promise<unknown>;
 };
 
-/** The first request that brought nothing, for its page to offer another try. What is known stays in sight. */
+/**
+ * First request that failed without any data, so that the page can offer a retry. Data from earlier stays on screen.
+ */
 export const findFailure = (requests: readonly Request[]) => {
   const failed = requests.find(({ data, error }) => error && !data);
   return failed?.error && { error: failed.error, refetch: failed.refetch };
@@ -28,7 +30,7 @@ type ChoicePageProps = {
   children: ReactNode;
 };
 
-/** One question and its answers. */
+/** Page with one question and its answers. */
 export const ChoicePage = ({ name, title, subtitle, failure, isLoading, children }: ChoicePageProps) => (
   <PageContainer name={name}>
     <Templates.Basic>

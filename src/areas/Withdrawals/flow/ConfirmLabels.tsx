@@ -62,7 +62,7 @@ export const WarningBanner = ({ onPress, title, subtitle }: WarningBannerProps) 
   </PressableOpacityV2>
 );
 
-/** What will be withdrawn, from where to where, and when the money is expected. */
+/** Rows with the amount, its source and destination, and the expected date. */
 export const ConfirmLabels = (details: ConfirmationDetails) => {
   const { accountId, sourceId, amount, typedAmount, strategyLabel, amlHoldInfo } = details;
   const { isOpen, toggle } = Drawer.useToggle();

@@ -57,7 +57,7 @@ type WithdrawalDelayDetailsProps = {
   timelineDetails?: TimelineDetails | null;
 };
 
-/** Why money is held, and what happens until it comes. */
+/** Explains why money is held, with a timeline until it arrives. */
 export const WithdrawalDelayDetails = ({ title, subtitle, timelineDetails }: WithdrawalDelayDetailsProps) => (
   <>
     {title && <VelorText.Heading2>{title}</VelorText.Heading2>}

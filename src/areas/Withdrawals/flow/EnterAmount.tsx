@@ -14,7 +14,7 @@ import { useCashStrategyName } from '../../Strategy/shared/cashName';
 import { LiquidateAllDrawer } from './LiquidateAllDrawer';
 import { useWithdrawalContext } from './WithdrawContextProvider';
 
-/** What the strategy is called; of cash that has no entry in the account, too. */
+/** Display name of the strategy. Works for cash, too, when the account lists none. */
 const useStrategyName = (accountId: string, strategyKey: string) => {
   const { data } = useAccountQuery({ variables: { accountId }, skip: !accountId, fetchPolicy: 'cache-and-network' });
   const cashName = useCashStrategyName({ accountId });

@@ -5,7 +5,7 @@ import { Drawer } from '../../../design/widgets/drawer/Drawer';
 
 type LiquidateAllDrawerProps = { show: boolean; onDismiss: () => void; onConfirm: () => void; text?: string };
 
-/** For who would leave less than a strategy must keep. */
+/** Offers to withdraw everything when less than the strategy's minimum would remain. */
 export const LiquidateAllDrawer = ({ show, onDismiss, onConfirm, text }: LiquidateAllDrawerProps) => (
   <Drawer.Short
     show={show}

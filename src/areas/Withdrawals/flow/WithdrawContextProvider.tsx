@@ -12,14 +12,14 @@ type WithdrawContext = WithdrawFlow & {
   open: OpenFlow;
   initialPayloadState: OpenFlow['start'];
   banksInfo: BanksInfo;
-  /** The pages wait for the banks of the account. */
+  /** False while the banks of the account are loading. */
   canGoNext: boolean;
   updatePayload: (change: Partial<WithdrawPayload>) => void;
 };
 
 const Context = createContext<WithdrawContext | null>(null);
 
-/** Money from cash goes to the first linked bank, unless another place was chosen. */
+/** Selects the first linked bank for money from cash, unless a destination was chosen. */
 const useWellFormedPayload = (open: OpenFlow, { data, loading, error }: BanksInfo, payload: WithdrawPayload) => {
   const { dispatch } = useStore();
   const { accountId, strategyKey, destination } = payload;
@@ -40,7 +40,7 @@ const useWellFormedPayload = (open: OpenFlow, { data, loading, error }: BanksInf
   }, [dispatch, open, isOpen, accountId, first, hasNone]);
 };
 
-/** Stands around the pages of the flow, and holds what they share. */
+/** Provides the pages of the flow with their shared state. */
 export const WithdrawContextProvider = ({ children }: PropsWithChildren) => {
   const { dispatch } = useStore();
   const { state, getParam } = useNavigation();
@@ -63,7 +63,6 @@ export const WithdrawContextProvider = ({ children }: PropsWithChildren) => {
   return <Context value={context}>{children}</Context>;
 };
 
-/** For the pages of the flow. */
 export const useWithdrawalContext = () => {
   const { dispatch } = useStore();
   const page = useNavigation().state.routeName;
@@ -73,7 +72,7 @@ export const useWithdrawalContext = () => {
   const next: Thunk = goToNextScreen(open, page);
   return {
     ...context,
-    /** Leads on from this page, for whoever has to wait before. */
+    /** Opens the next page, without a check of `canGoNext`. */
     next,
     navigateToNextScreen: () => {
       if (canGoNext) dispatch(next);

@@ -49,7 +49,7 @@ type WithdrawalDelayDrawerProps = {
   amlHoldInfo: Hold;
 };
 
-/** The service's explanation of a hold. */
+/** Shows the service's explanation of a hold. */
 export const WithdrawalDelayDrawer = ({
   show,
   onDismiss,

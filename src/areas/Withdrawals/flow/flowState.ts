@@ -6,7 +6,7 @@ import type { WithdrawalReason } from './schemas';
 
 export type WithdrawDestination = { type: 'cash' } | { type: 'external'; sourceId: string };
 
-/** What the investor has chosen so far. */
+/** Choices made so far. */
 export type WithdrawPayload = WithdrawStart & {
   reason?: WithdrawalReason;
   amount?: number;
@@ -18,10 +18,10 @@ export type WithdrawPayload = WithdrawStart & {
 type WithdrawConfirmation = { summary: { id: string; accountId: string }; systemIntentId?: string };
 
 export type WithdrawFlow = {
-  /** The key of the flow's route. */
+  /** Key of the flow's route. */
   route: string;
   payload: WithdrawPayload;
-  /** Cash goes to the first linked bank unasked; without one the investor has to say where to. */
+  /** True when cash has no linked bank to go to by default. */
   forceDestinationScreen: boolean;
   confirmation?: WithdrawConfirmation;
 };
@@ -37,13 +37,13 @@ export { reducer };
 
 export type OpenFlow = { route: string; start: WithdrawStart };
 
-/** Another flow than the last one begins with what it was opened with. */
+/** The stored flow, or a new one if another flow was stored. */
 export const flowOf = ({ flow }: StoreState['withdrawFlow'], { route, start }: OpenFlow): WithdrawFlow =>
   flow?.route === route
     ? flow
     : { route, payload: { isFullLiquidation: false, ...start }, forceDestinationScreen: false };
 
-/** Nothing is kept of a flow that was left. */
+/** Ignores changes to a flow that is no longer open. */
 export const changeFlow =
   (open: OpenFlow, change: (flow: WithdrawFlow) => Partial<WithdrawFlow>): Thunk =>
   (dispatch, getState) => {

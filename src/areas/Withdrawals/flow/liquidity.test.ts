@@ -8,7 +8,7 @@ const type = (order: number, ...keys: string[]) => ({
   strategies: keys.map((strategyKey) => ({ strategyKey })),
 });
 
-test('strategies stand by how quickly they turn into cash, their asset type and their value', () => {
+test('strategies are sorted by liquidity, asset type and value', () => {
   const strategyCapital = [held('small', 0), held('large', 1234.5), held('bonds', 9), held('fund', 7), held('gone', 5)];
   const groups = getStrategiesByLiquidity(
     { account: { accountCapital: { strategyCapital } } } as unknown as AccountQuery,

@@ -8,22 +8,21 @@ type AssetStrategy = NonNullable<NonNullable<AssetType['strategies']>[number]>;
 export const HIGH = 1;
 export const LOW = 0;
 
-/** A strategy from which money can be taken. */
 export type HeldStrategy = {
   strategyKey: string;
   displayName: string;
   subtitle: string;
   value: number;
-  /** The place of its asset type. */
+  /** Position of its asset type. */
   assetOrder: number;
   liquidity: number;
   iconBackgroundColor?: NonNullable<AssetType['ui']>['iconBackgroundColor'];
   icon?: AssetStrategy['icon'];
-  /** For one that is shown by several. */
+  /** Set for a strategy with several icons. */
   icons?: object[];
 };
 
-/** The strategies that an account holds, by how quickly they turn into cash. Those that no asset type lists stay apart. */
+/** Groups an account's strategies by liquidity. Strategies without an asset type form a group of their own. */
 export const getStrategiesByLiquidity = (
   account?: AccountQuery,
   assetTypes?: AssetTypesQuery,

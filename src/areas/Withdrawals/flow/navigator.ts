@@ -13,7 +13,7 @@ const pages = lazyScreens(later('flowPages'), withdrawScreens);
 export const getInitialScreen = ({ accountId }: WithdrawStart) =>
   accountId ? mainScreens.chooseReason : mainScreens.chooseAccount;
 
-/** The questions, then the receipt, from which nobody comes back to them. */
+/** The questions, then the receipt. Going back from the receipt doesn't return to the questions. */
 export const withdrawNavigator: Navigator = {
   kind: 'switch',
   initial: WithdrawChapter.WithdrawMain,

@@ -7,7 +7,7 @@ import { WithdrawalEnterAmount } from './EnterAmount';
 import { WithdrawScreen } from './screens';
 import { WithdrawalSummary } from './Summary';
 
-/** Seen with the flag `WITHDRAWALS_V2`; without it, those of `older/`. */
+/** Used with the flag `WITHDRAWALS_V2`. Without it, the pages in `older/` are. */
 export const pages = {
   [WithdrawScreen.chooseAccount]: WithdrawalChooseAccount,
   [WithdrawScreen.chooseReason]: WithdrawalChooseReason,

@@ -55,11 +55,11 @@ export const reasons: Record<string, ReasonRecord> = {
 
 type ReasonAccount = Pick<NonNullable<AccountQuery['account']>, 'accountType' | 'limits'>;
 
-/** Only what was contributed for a year can be too much. */
+/** An excess can only be removed if something was contributed. */
 const hasContributed = ({ limits }: ReasonAccount) =>
   [limits?.ira?.thisYear, limits?.ira?.lastYear].some((year) => year?.remainingContribution !== year?.maximumAnnually);
 
-/** The reasons for which this account's owner may take money out. */
+/** Reasons that the owner of this account can choose from. */
 export const getWithdrawalReasons = (
   account?: ReasonAccount | null,
   birthday?: string | null,

@@ -24,7 +24,7 @@ export const withdrawReasonSchema = z.union([
 
 export type WithdrawalReason = z.infer<typeof withdrawReasonSchema>;
 
-/** A withdrawal that is complete. */
+/** Matches once all choices are made. */
 export const withdrawPayloadSchema = z.object({
   accountId: z.string(),
   destination: withdrawDestinationSchema,

@@ -51,11 +51,14 @@ test.each([
     false,
     'Account Reason Amount Destination Confirm',
   ],
-])('a withdrawal that starts with %s visits its pages', (_, start, payload, isForced, pages) => {
-  expect(walk(start, payload, isForced)).toBe(`${pages} WithdrawSummary`);
-});
+])(
+  'a withdrawal that starts with %s opens only the pages that are still needed',
+  (_, start, payload, isForced, pages) => {
+    expect(walk(start, payload, isForced)).toBe(`${pages} WithdrawSummary`);
+  },
+);
 
-test('what was chosen for one account is not kept for another', () => {
+test('choices for one account are dropped when another is chosen', () => {
   const chosen: WithdrawPayload = {
     accountId: 'A1',
     strategyKey: 'cash',

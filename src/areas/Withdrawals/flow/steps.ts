@@ -6,7 +6,7 @@ import type { WithdrawStart } from '../shared/goToWithdraw';
 
 type Known = Pick<WithdrawFlow, 'payload' | 'forceDestinationScreen'> & { start: WithdrawStart };
 
-/** The page after another one. Undefined after the last. */
+/** Page that follows the given one. Undefined after the last. */
 export const getNextScreen = (from: string, { start, payload, forceDestinationScreen }: Known) => {
   switch (from) {
     case WithdrawScreen.chooseAccount:
@@ -30,7 +30,7 @@ export const getNextScreen = (from: string, { start, payload, forceDestinationSc
   }
 };
 
-/** Goes on from a page, with what is known by now. A second press that still reaches it leads to the same place. */
+/** Opens the page after `from`. A duplicate press therefore opens the same page, not the one after it. */
 export const goToNextScreen =
   (open: OpenFlow, from: string): Thunk =>
   (dispatch, getState) => {
@@ -39,7 +39,7 @@ export const goToNextScreen =
     dispatch(next ? goto(next) : back({ key: open.route }));
   };
 
-/** What was chosen for one account doesn't fit another. */
+/** Selects an account. Choices for another account are dropped. */
 export const withAccount = (payload: WithdrawPayload, start: WithdrawStart, accountId: string): WithdrawPayload =>
   payload.accountId === accountId
     ? { ...payload, ...start, accountId }

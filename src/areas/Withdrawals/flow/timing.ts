@@ -11,7 +11,7 @@ const toCash = [2, 3] as const;
 const toBank = [3, 5] as const;
 const afterHold = [0, 2] as const;
 
-/** When the money is expected. */
+/** Text that says when the money is expected. */
 export const getTimingLabel = (
   strategy: Paid | undefined,
   { type }: Pick<WithdrawDestination, 'type'>,

@@ -22,7 +22,7 @@ const AccountBank = graphql(`
   }
 `);
 
-/** The banks that are linked to an account. */
+/** Loads the banks that are linked to an account. */
 export const useBanks = (accountId?: string) => {
   const { data, loading, error, refetch } = useQuery(AccountBank, {
     variables: { accountId: accountId ?? '' },

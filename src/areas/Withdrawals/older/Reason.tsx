@@ -6,7 +6,7 @@ import { QuestionPage } from '../../../design/widgets/simple-page/QuestionPage';
 import { REASONS } from './Choices';
 import { withdrawal } from './withdrawal';
 
-/** In an order of its own for each visit. "Other" is always the last. */
+/** Shuffled for each visit, with "Other" always last. */
 const shuffleReasons = () => [...shuffle(Object.keys(REASONS).filter((id) => id !== 'other')), 'other'];
 
 export const Reason = () => {

@@ -14,7 +14,7 @@ import { pendingText } from '../shared/pendingText';
 import { useQueriedAccount } from './useQueriedAccount';
 import { type SourceOption, withdrawal } from './withdrawal';
 
-/** What money can be taken from: the strategies, then the cash. */
+/** Sources of a withdrawal: the strategies, then the cash. */
 export const useGetOptions = (account?: AccountQuery['account']): SourceOption[] => {
   const cashName = useCashStrategyName({});
   if (!account) return [];
@@ -36,7 +36,7 @@ export const useGetOptions = (account?: AccountQuery['account']): SourceOption[]
   return [...strategies, cash];
 };
 
-/** Some strategies have something to explain before money is taken from them. */
+/** Selects a source. Some strategies show a tutorial first. */
 const useChoose = () => {
   const dispatch = useDispatch();
   const trackEvent = useTrackEvent();

@@ -86,7 +86,7 @@ export const WithdrawalTypePromptBody = () => {
   );
 };
 
-/** For who takes nearly all: all of it, or all but the minimum. */
+/** Offers to withdraw everything or all but the minimum, when the amount would leave less than that. */
 export const WithdrawalTypePrompt = () => (
   <SimplePage title="Let us know what to do" Body={<WithdrawalTypePromptBody />} />
 );

@@ -5,7 +5,7 @@ import { numberFormat } from '../../../core/format/numberFormat';
 export type Source = {
   isCash: boolean;
   value: number;
-  /** What must stay there, unless all of it is taken. */
+  /** Amount that must remain, unless everything is withdrawn. */
   minimumBalance: number;
 };
 
@@ -13,23 +13,23 @@ const cents = (dollars: number) => Math.round(numberFormat.toValidValue(dollars)
 
 export const isAbove = (amount: number, limit: number) => cents(amount) > cents(limit);
 
-/** What can be taken without going below the minimum. */
+/** Amount that can be withdrawn without going below the minimum balance. */
 export const withdrawableOf = ({ isCash, value, minimumBalance }: Source) =>
   isCash ? value : (cents(value) - cents(minimumBalance)) / 100;
 
 type Limits = { minimumWithdrawal: number; cashMinimumWithdrawal?: number | null };
 
-/** The least that may be taken. Of what lies below its minimum balance all can go, however little it is. */
+/** Smallest withdrawal. A source below its minimum balance has none, so that it can be emptied. */
 export const minimumOf = ({ minimumWithdrawal, cashMinimumWithdrawal }: Limits, source: Source) => {
   if (isAbove(source.minimumBalance, source.value)) return 0;
   return source.isCash ? (cashMinimumWithdrawal ?? minimumWithdrawal) : minimumWithdrawal;
 };
 
-/** Prices move until the sale: an amount that leaves hardly more than the minimum could not be paid. */
+/** Whether the rest would be too close to the minimum balance: prices can still fall until the sale. */
 export const isNearlyAll = ({ isCash, value, minimumBalance }: Source, amount: number) =>
   !isCash && Math.round(cents(value) * 0.99) - cents(amount) < cents(minimumBalance);
 
-/** What is asked for in place of nearly all of it. */
+/** Amount that is offered when the typed one is nearly everything. */
 export const amountForNearlyAll = (source: Source) => {
   const withdrawable = withdrawableOf(source);
   return withdrawable > 0 ? withdrawable : source.value;
@@ -39,7 +39,7 @@ export const toAmount = (typed: string) => Number(typed.replaceAll(',', ''));
 
 const decimalsOf = (amount: number) => String(amount).split('.')[1]?.length ?? 0;
 
-/** What is wrong with a typed amount. */
+/** Error message for a typed amount. Undefined if it is valid. */
 export const findProblem = (typed: string, minimum: number, sourceLabel: string) => {
   const amount = toAmount(typed);
   if (decimalsOf(amount) > 2) {

@@ -25,7 +25,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   await emptyOrderBook();
 });
-// Nothing goes on being looked for.
+// Ends lookups that are still running.
 afterAll(() => startSession());
 
 const draw = async (
@@ -71,7 +71,7 @@ const toCash = {
   strategyFundingRequirements: [minimum('corestone', 100), minimum('cash', 0)],
 } satisfies Partial<WithdrawalState>;
 
-test('a withdrawal moves once and ends on its receipt, also when its answer is lost', async () => {
+test('a withdrawal moves the money once and ends on its receipt, even if the response is lost', async () => {
   const { backend, moved, state } = await draw(<WithdrawalConfirm />, toCash);
   await screen.findByText('$1,000.00');
   backend.controls.setFault('withdraw', { carriedOut: true, html: 502 });
@@ -85,7 +85,7 @@ test('a withdrawal moves once and ends on its receipt, also when its answer is l
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('cash that is all on its way out is still listed, and says so', async () => {
+test('cash is still listed when all of it has a pending withdrawal, and says so', async () => {
   const backend = createBackend();
   const amount = valueOf(backend.world, 'A3', 'cash');
   startMovement(backend.world, {
@@ -103,14 +103,14 @@ test('cash that is all on its way out is still listed, and says so', async () =>
   expect(opened).toEqual([]);
 });
 
-test('money goes to the chosen bank of its own account', async () => {
+test('money goes to the chosen bank, which belongs to the same account', async () => {
   const chosen = { selectedAccountId: 'V2', sourceType: 'steadyline' };
   const { state } = await draw(<DestinationPicker />, chosen, createBackend(), 'vera@example.com');
   await userEvent.press(await screen.findByText(/^Riverside/));
   expect(state()).toMatchObject({ destinationType: 'external', selectedBank: { id: 'bank-V2' } });
 });
 
-test('from an IRA nothing goes to a bank without a reason for the tax office', async () => {
+test('an IRA withdrawal to a bank is not sent without a reason for the tax office', async () => {
   const ira: Partial<WithdrawalState> = {
     ...toCash,
     selectedAccountId: 'A2',
@@ -130,7 +130,7 @@ test('from an IRA nothing goes to a bank without a reason for the tax office', a
   expect(state().distributionCode).toBeNull();
 });
 
-test('minimums that can’t be loaded are told; of two accounts the last one’s count', async () => {
+test('minimums that fail to load show an error, and those of the account chosen last count', async () => {
   const { backend, opened, dispatch, state } = await draw(<WithdrawalConfirm />, toCash);
   backend.controls.setFault('FundingMinimumInvestments', { html: 502 });
   await act(async () => dispatch(withdrawal.selectAccountId('A1')));
@@ -151,7 +151,7 @@ test('minimums that can’t be loaded are told; of two accounts the last one’s
   expect(opened).toEqual(['WithdrawalSource']);
 });
 
-test('the amount is judged when people go on, and again once it is changed, also after "all"', async () => {
+test('the amount is validated on "Continue" and after each later change, even after "all"', async () => {
   const { state, opened, dispatch } = await draw(<Withdrawal />, toCash);
   const field = await screen.findByLabelText('Withdrawal amount');
   const next = () => userEvent.press(screen.getByText('Next'));
@@ -167,7 +167,7 @@ test('the amount is judged when people go on, and again once it is changed, also
   expect(state()).toMatchObject({ amount: 250, type: 'dollars' });
 });
 
-test('the receipt of a sale of crypto lists its orders by how far they are', async () => {
+test('the receipt of a crypto sale groups its orders by status', async () => {
   const order = (symbol: string, status: string) => ({ symbol, name: `Coin ${symbol}`, price: 2, quantity: 3, status });
   const orderDetails = [
     order('AAA', 'delayed'),
@@ -193,7 +193,7 @@ test.each([
     'of another withdrawal',
     { id: 'm2', updates: [{ strategyKey: 'coinvault', executionDetails: { title: 'Selling' } }] },
   ],
-])('from the orders of a receipt one gets back to it: %s', async (_, successSummary) => {
+])('the order list leads back to its receipt: %s', async (_, successSummary) => {
   const { opened, wentBack } = await draw(<WithdrawalReceipt />, { successSummary }, undefined, undefined, {
     movementId: 'm1',
   });
@@ -203,7 +203,7 @@ test.each([
   expect([opened, wentBack()]).toEqual([[], 2]);
 });
 
-test('what cash earns is told with its rate', async () => {
+test('the interest on cash is shown with its rate', async () => {
   const onAgree = jest.fn();
   await draw(<DisclaimerCashAPYModal show accountId="A1" onAgree={onAgree} onDismiss={() => {}} />, {});
   expect(await screen.findByText('Your Velor Cash Reserve will earn 3.80% APY')).toBeOnTheScreen();

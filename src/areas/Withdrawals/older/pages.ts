@@ -11,7 +11,7 @@ import { WithdrawalSuccess } from './Success';
 import { WithdrawalTypePrompt } from './Type';
 import type { withdrawalScreens } from './withdrawalState';
 
-/** Seen without the flag `WITHDRAWALS_V2`; with it, those of `flow/`. */
+/** Used without the flag `WITHDRAWALS_V2`. With it, the pages in `flow/` are. */
 export const pages: Record<(typeof withdrawalScreens)[number], Screen> = {
   WithdrawalAmount: Withdrawal,
   WithdrawalSuccess,

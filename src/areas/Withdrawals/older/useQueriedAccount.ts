@@ -2,7 +2,7 @@ import { useSelector } from '../../../core/store/hooks';
 import { useAccountQuery } from '../../../graphql/generated/operations';
 import { withdrawal } from './withdrawal';
 
-/** The account that money is taken from, with its newest values. What is known stays while they come. */
+/** Loads the source account. Known values stay on screen during a refresh. */
 export const useQueriedAccount = () => {
   const accountId = useSelector((state) => withdrawal.getSelectedAccountId(state)) ?? '';
   const { data, error } = useAccountQuery({

@@ -7,7 +7,7 @@ import type { QueriedAccount } from './Choices';
 import { useQueriedAccount } from './useQueriedAccount';
 import { withdrawal } from './withdrawal';
 
-/** What the rules need; nothing while the minimums of the account are not known. */
+/** Source with its limits. Undefined while the account's minimums are unknown. */
 const readSource = (state: StoreState, account?: QueriedAccount | null) => {
   if (!account) return undefined;
   const strategyValue = withdrawal.getStrategyValue(state, account);
@@ -20,7 +20,7 @@ const readSource = (state: StoreState, account?: QueriedAccount | null) => {
   }
 };
 
-/** Where the money comes from, with its newest value. */
+/** Source of the withdrawal, with its current value. */
 export const useSource = () => {
   const { account, error, isLoading } = useQueriedAccount();
   const source = useSelector((state) => readSource(state, account), shallowEqual);

@@ -39,7 +39,7 @@ const TurningCoin = ({ count }: { count: IterationCount }) => {
 
 type CryptoHeaderBackgroundProps = { iterationCount: IterationCount; onBack?: () => void; showIcon?: boolean };
 
-/** The head of pages about crypto. */
+/** Header of pages about crypto. */
 export const CryptoHeaderBackground = ({ iterationCount, onBack, showIcon = true }: CryptoHeaderBackgroundProps) => (
   <View style={[styles.header, { height: usePictureHeight(useWindowDimensions().width / 1.8) }]}>
     <View style={StyleSheet.absoluteFill}>

@@ -15,7 +15,7 @@ const later = laterFrom(() => import('../later'));
 
 const withWithdrawal = laterActions(later('withdrawal'));
 
-/** What a withdrawal begins with: the pages that ask for it are left out. */
+/** Choices that are known at the start of a withdrawal. The flow skips the pages that ask for them. */
 export type WithdrawStart = { accountId?: string; strategyKey?: string };
 
 /** The parameters can come from the service. */
@@ -26,7 +26,7 @@ export const readWithdrawStart = (params: unknown): WithdrawStart => {
   return { ...(accountId && { accountId }), ...(strategyKey && { strategyKey }) };
 };
 
-/** In the generation that the investor has. */
+/** Opens the newer or the older flow, depending on the feature flag. */
 const open =
   (state: WithdrawStart): Thunk<unknown> =>
   (dispatch) => {
@@ -44,13 +44,12 @@ const open =
     );
   };
 
-/** Starts a withdrawal. */
 export const goToWithdraw = (params?: Params): Thunk<unknown> => {
   const state = readWithdrawStart(params);
   return startPayout(open(state), state.accountId);
 };
 
-/** The same for what investors press: who has one account isn't asked which. */
+/** Starts a withdrawal from a button. Investors with a single account needn't choose one. */
 export const startWithdrawal =
   (params: Params = {}): Thunk<unknown> =>
   (dispatch, getState) => {

@@ -2,7 +2,7 @@ import { addMonths, differenceInYears } from 'date-fns';
 
 import { readBirthday } from '../../../core/validation/birthday';
 
-// Why money leaves an IRA, as the tax office wants to know it.
+// Distribution codes: the reasons for an IRA withdrawal that are reported to the tax office.
 
 const texts = {
   PREMATURE: {
@@ -32,7 +32,7 @@ const texts = {
 
 export type DistributionCode = keyof typeof texts;
 
-/** All of them, in the order in which they are offered. */
+/** All codes, in the order in which they are offered. */
 export const distributionCodes = Object.keys(texts) as DistributionCode[];
 
 export const clientsUnder59AndAHalfDistributionCode: readonly DistributionCode[] = [
@@ -58,7 +58,7 @@ export const getDistributionCodeProps = (code?: string | null) => (isDistributio
 
 const MONTHS_UNTIL_NORMAL = 59 * 12 + 6;
 
-/** The codes for the account that money is taken from. Without a birthday nobody can say more than its owner. */
+/** Codes that apply to the account. Without a valid birthday all are offered, and the owner decides. */
 export const allowedDistributionCodes = (
   accountType?: string | null,
   birthday?: string | null,

@@ -9,7 +9,7 @@ import { WithdrawalTutorialDrawerContent } from './WithdrawalTutorialDrawerConte
 
 type WithdrawalTutorialDrawerProps = DrawerControls & { strategyKey?: string; onCompleteTutorial?: () => void };
 
-/** What is to be known before money is taken from some strategies. Only who has seen all of it goes on. */
+/** Tutorial that some strategies require before a withdrawal. The withdrawal goes on once all of it was seen. */
 export const WithdrawalTutorialDrawer = ({
   show,
   onDismiss,

@@ -79,7 +79,7 @@ type WithdrawalTutorialDrawerContentProps = {
   onCloseCancel: () => void;
 };
 
-/** An invitation, then the cards. */
+/** Shows an introduction, then the cards of the tutorial. */
 export const WithdrawalTutorialDrawerContent = ({
   tutorial,
   onCompleteTutorial,

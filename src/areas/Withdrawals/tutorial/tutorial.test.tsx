@@ -11,20 +11,20 @@ const draw = async (strategyKey: string, backend = createBackend()) => {
   return { onCompleteTutorial, onDismiss };
 };
 
-test('who doesn’t want to read it doesn’t withdraw', async () => {
+test('declining the tutorial ends the withdrawal', async () => {
   const { onCompleteTutorial, onDismiss } = await draw('coinvault');
   await userEvent.press(await screen.findByText('Not now'));
   expect(onDismiss).toHaveBeenCalledTimes(1);
   expect(onCompleteTutorial).not.toHaveBeenCalled();
 });
 
-test('a strategy without one leads on by itself', async () => {
+test('a strategy without a tutorial continues at once', async () => {
   const { onCompleteTutorial, onDismiss } = await draw('corestone');
   await waitFor(() => expect(onDismiss).toHaveBeenCalledTimes(1));
   expect(onCompleteTutorial).toHaveBeenCalledTimes(1);
 });
 
-test('one that could not be loaded can be asked for again', async () => {
+test('a tutorial that failed to load can be retried', async () => {
   const backend = createBackend();
   backend.controls.setFault('withdrawalFlow', { html: 502 });
   const { onCompleteTutorial } = await draw('coinvault', backend);

@@ -1,6 +1,16 @@
 import { ApolloLink } from '@apollo/client/link';
 import { OperationTypeNode } from 'graphql';
-import { catchError, delayWhen, from, type Observable, takeUntil, tap, throwIfEmpty } from 'rxjs';
+import {
+  catchError,
+  delayWhen,
+  from,
+  ignoreElements,
+  merge,
+  type Observable,
+  takeUntil,
+  tap,
+  throwIfEmpty,
+} from 'rxjs';
 
 import { checkSession, currentSession, SessionEnded, whenKnown } from '../../session';
 
@@ -14,18 +24,20 @@ export const createLeavingLink = (leaves: Observable<void>) =>
     );
   });
 
-/** Holds responses back from the cache until the user is known. */
+/** Holds query results back from the cache until the user is known. Mutations, such as a log-in, do not wait. */
 export const createIdentityLink = () =>
   new ApolloLink((operation, forward) => {
     const known = whenKnown();
-    if (!known) return forward(operation);
-    return forward(operation).pipe(
+    if (!known || operation.operationType === OperationTypeNode.MUTATION) return forward(operation);
+    const answer = forward(operation).pipe(
       delayWhen(() => from(known)),
       catchError(async (error: unknown) => {
         await known;
         throw error;
       }),
     );
+    // Fails at once when nobody is there: the same query of the next start would join one that is still open.
+    return merge(from(known).pipe(ignoreElements()), answer);
   });
 
 /** Drops mutation responses after a log-out: they must not navigate for the next user or enter their cache. */

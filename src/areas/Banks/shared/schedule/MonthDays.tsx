@@ -49,7 +49,7 @@ const LastDay = ({ isChosen, isFull, onPress }: DayProps) => {
 
 type MonthDaysProps = { days: number[]; onChange: (days: number[]) => void };
 
-/** Up to four days of each month, of which the last may be the 28th, or the 31st. */
+/** Selects up to four days of a month: any from the 1st to the 30th, or its last day. */
 export const MonthDays = ({ days, onChange }: MonthDaysProps) => {
   const isFull = days.length >= MOST;
   const toggle = (day: number) => {

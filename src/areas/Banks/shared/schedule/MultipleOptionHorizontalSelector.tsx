@@ -12,7 +12,7 @@ type SelectorProps = {
   handleSelectionChange: (index: number) => void;
 };
 
-/** One of a few short texts side by side. */
+/** Selects one of a few short texts, side by side. */
 export const MultipleOptionHorizontalSelector = ({
   optionLabels,
   selectedIndex,

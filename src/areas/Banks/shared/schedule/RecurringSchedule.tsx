@@ -54,7 +54,7 @@ const Weekday = ({ frequency, dayOfWeek, onChange }: WeekdayProps) => {
   );
 };
 
-/** How often a deposit repeats. Whoever draws it holds the choice. */
+/** Selects how often a deposit repeats. The parent holds the value. */
 export const RecurringSchedule = ({
   selectedFrequency,
   setSelectedFrequency,

@@ -40,7 +40,7 @@ const Schedule = ({ start, showOneTimeOption = true }: { start: FrequencyOption;
 
 const press = (name: string) => userEvent.press(screen.getByLabelText(name));
 
-test('up to four days of a month, in words', async () => {
+test('a monthly schedule takes up to four days, and describes them in words', async () => {
   mockHasWeekly = true;
   await renderPage(<Schedule start={WEEKLY} />);
   expect(screen.getByText('Repeats weekly on Mondays')).toBeOnTheScreen();
@@ -52,7 +52,7 @@ test('up to four days of a month, in words', async () => {
   expect(onSave).toHaveBeenLastCalledWith(MONTHLY, [1, 9, 15, 31]);
 });
 
-test('where only months are on offer, nothing is saved without a day', async () => {
+test('a schedule with only the monthly option needs a day before it can be saved', async () => {
   mockHasWeekly = false;
   onSave.mockClear();
   await renderPage(<Schedule start={WEEKLY} showOneTimeOption={false} />);
@@ -63,7 +63,7 @@ test('where only months are on offer, nothing is saved without a day', async () 
   expect(onSave).toHaveBeenCalledWith(MONTHLY, [2]);
 });
 
-test('a first day that has passed meanwhile is not promised any longer', async () => {
+test('the first day of a schedule is updated once it has passed', async () => {
   mockHasWeekly = true;
   jest.useFakeTimers({ now: new Date('2026-03-13T12:00'), advanceTimers: true });
   const { setFocused } = await renderPage(<Schedule start={WEEKLY} />);

@@ -12,12 +12,12 @@ export const WeekdayNames = [
   { shortName: 'Sa', dayOfWeek: 'Saturday' },
 ];
 
-/** Money moves only on these. */
+/** Days on which money can move. */
 export const workdays = WeekdayNames.slice(1, -1);
 
 type Schedule = { dayOfWeek: string; frequency: FrequencyOption };
 
-/** The next such day, today included. One that has passed this week comes again in one week, or in two. */
+/** Next date on that weekday, which can be today. If it has passed this week, it follows in one or two weeks. */
 export const getNextWeeklyTransferFirstDate = (now: Date, { dayOfWeek, frequency }: Schedule) => {
   const days = WeekdayNames.findIndex((day) => day.dayOfWeek === dayOfWeek) - now.getDay();
   const weeks = frequency === FrequencyOption.BIWEEKLY ? 2 : 1;

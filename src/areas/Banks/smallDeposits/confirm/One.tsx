@@ -17,7 +17,7 @@ const findError = (first: string, second: string) => {
   return first && first === second ? 'Values cannot be the same.' : '';
 };
 
-/** In cents: "5" reads "$0.05". */
+/** Field for cents: "5" is shown as "$0.05". */
 const amountField = (cents: string) =>
   ({
     preInputText: cents.length === 1 ? '$0.0' : '$0.',
@@ -63,7 +63,7 @@ export const MicroOne = () => {
       }
       button={{
         text: 'Submit',
-        // Each request costs one of few tries.
+        // Disabled while invalid: each request uses up one of few attempts.
         status: error ? 'disabled' : requestStatus,
         onPress: () => dispatch(microVerify.setAmounts(first, second)),
       }}

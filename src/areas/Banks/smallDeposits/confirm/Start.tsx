@@ -6,7 +6,7 @@ import { SimplePage } from '../../../../design/widgets/simple-page/SimplePage';
 import { BankPicker } from '../../shared/BankPicker';
 import { microVerify } from '../microVerify';
 
-/** Which of the banks that wait for their small deposits is to be confirmed. */
+/** Selects which of the unverified banks to confirm. */
 export const Banks = () => {
   const dispatch = useDispatch();
   const all = useSelector((state) => admin.getBanks(state));

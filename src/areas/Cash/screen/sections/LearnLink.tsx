@@ -5,7 +5,7 @@ import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 
 type LearnLinkProps = Pick<UiCashStrategySectionDepositProgressFieldsFragment, 'learn'>;
 
-/** Under what a card says, the way to more of it. */
+/** Link to more information, below the text of a card. */
 export const LearnLink = ({ learn }: LearnLinkProps) => {
   const handleUiAction = useHandleUiAction();
   return learn ? (

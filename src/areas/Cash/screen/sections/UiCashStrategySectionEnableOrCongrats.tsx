@@ -64,7 +64,7 @@ const Congrats = ({ congrats }: Pick<Section, 'congrats'>) =>
     </BorderedBox>
   );
 
-/** Offers interest on cash, and turns into congratulations once it is accepted. */
+/** Offers interest on cash, then shows congratulations once it is switched on. */
 export const UiCashStrategySectionEnableOrCongrats = ({ section: { enable, congrats } }: { section: Section }) => {
   const [isEnabled, setIsEnabled] = useState(false);
   const praise = <Congrats congrats={congrats} />;

@@ -13,7 +13,7 @@ import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 
 type StatRowProps = NonNullable<UiCashStrategySectionStatRowsFieldsFragment['rows']>[number];
 
-/** A better value that takes the place of the struck one beside it. */
+/** Improved value, beside the old one that is struck through. */
 const Better = ({ text }: { text: string }) => (
   <Pill
     rounded

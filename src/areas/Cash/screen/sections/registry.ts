@@ -25,5 +25,5 @@ export const cashSections: SectionRegistry<CashSection> = {
   UiCashStrategySectionCongrats: null,
 };
 
-/** Others take no room either. */
+/** Whether the section has a component. Others must not leave a gap either. */
 export const isDrawn = ({ __typename }: CashSection) => Boolean(ownValue<unknown>(cashSections, __typename));

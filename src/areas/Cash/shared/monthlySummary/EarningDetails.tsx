@@ -5,7 +5,7 @@ import { DistributionDividendPaymentDetails } from '../receipts/DistributionDivi
 import { InterestPaymentDetails } from '../receipts/InterestPaymentDetails';
 import type { ScreenTopic } from './useScreenStack';
 
-/** The receipt of one payment. */
+/** Receipt of one payment. */
 export const EarningDetails = ({ id, paymentType }: ScreenTopic) => {
   const isKnown = Boolean(id && paymentType);
   useEffect(() => {

@@ -45,7 +45,7 @@ const EarningsBreakdownItem = ({
 
 type EarningsBreakdownProps = Pick<MonthlySummary, 'accounts'> & { goToScreen: GoToScreen };
 
-/** Each payment of the month, by account. */
+/** Payments of the month, by account. */
 export const EarningsBreakdown = ({ accounts, goToScreen }: EarningsBreakdownProps) =>
   accounts
     .filter(({ earnings }) => earnings.length)

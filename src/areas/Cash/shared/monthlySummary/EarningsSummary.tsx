@@ -12,7 +12,7 @@ import type { MonthlySummary } from './schema';
 import { type GoToScreen, ScreenType } from './useScreenStack';
 import { YieldboxEarningsIcon } from './YieldboxEarningsIcon';
 
-/** The row of what is earned and not yet paid. */
+/** Type of the row with earnings that are not paid yet. */
 const PENDING = 'interest_pending';
 
 type LineItemProps = { label: string; value: string; isPending: boolean; onExplain: () => void };
@@ -35,7 +35,7 @@ const LineItem = ({ label, value, isPending, onExplain }: LineItemProps) => {
 
 type EarningsSummaryProps = Pick<MonthlySummary, 'title' | 'lineItems'> & { goToScreen: GoToScreen };
 
-/** What a month has earned. */
+/** Earnings of one month. */
 export const EarningsSummary = ({ title, lineItems, goToScreen }: EarningsSummaryProps) => {
   const borderColor = useColor('surface.divider');
   const accent = useColor('button.accent');

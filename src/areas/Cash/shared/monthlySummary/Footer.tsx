@@ -40,7 +40,7 @@ const footers = {
 
 type FooterProps = { screenType?: ScreenType; shareCopy: string; onLayout: (event: LayoutChangeEvent) => void };
 
-/** Stays at the foot of the drawer while what is above it scrolls. */
+/** Footer that stays in place while the content above it scrolls. */
 export const Footer = ({ screenType, shareCopy, onLayout }: FooterProps) => {
   const { bottom } = useSafeAreaInsets();
   const footer: { caption?: string; Action: typeof Share } | undefined = screenType && footers[screenType];

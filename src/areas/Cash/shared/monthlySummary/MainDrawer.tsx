@@ -28,7 +28,7 @@ const DrawerContent = ({ screenType, screenProps, goToScreen, summary }: MainDra
   }
 };
 
-/** The top screen over its foot. Each begins at its top. */
+/** Top screen of the stack, with its footer. Each screen starts scrolled to the top. */
 export const MainDrawer = (props: MainDrawerProps) => {
   const [footerHeight, setFooterHeight] = useState(0);
   return (

@@ -24,7 +24,7 @@ const Placeholder = () => (
   </View>
 );
 
-/** For an announcement that came without the summary: the service gives the latest. */
+/** Loads the latest summary when the announcement has none. */
 const MonthlySummaryDrawerFetchWrapper = (shown: Shown) => {
   const { data, loading, refetch } = useFeatureAnnouncementQuery({
     variables: { type: FeatureAnnouncementType.YIELDBOX_MONTHLY_SUMMARY },
@@ -57,7 +57,7 @@ const titles: Partial<Record<ScreenType, string>> = {
 
 const initialStack = [ScreenType.SUMMARY];
 
-/** What Yieldbox has earned in a month, with all that leads on from it. */
+/** Earnings of Yieldbox in one month, with their details. */
 export const MonthlySummaryDrawer = ({ show, onDismiss, ...announced }: DrawerControls) => {
   const { peek: screenType, size, goBack, goToScreen, screenProps } = useScreenStack(initialStack);
   const summary = yieldboxMonthlySummaryRequiredSchema.safeParse(announced).data;

@@ -8,7 +8,7 @@ type Colors = (typeof coinColors)['light'];
 
 type CoinProps = { x: number; y: number; radius: number; lean: number; width: number; colors: Colors };
 
-/** Seen from a little aside, so that its edge shows. */
+/** Coin seen at an angle, so that its edge shows. */
 const Coin = ({ x, y, radius, lean, width, colors }: CoinProps) => (
   <G transform={`translate(${x} ${y}) rotate(${lean})`}>
     <Ellipse cx={radius * 0.16} cy={radius * 0.1} rx={radius * width} ry={radius} fill={colors.edge} />
@@ -27,7 +27,7 @@ const Coin = ({ x, y, radius, lean, width, colors }: CoinProps) => (
 
 const sparkle = 'M0 -9C1 -2 2 -1 9 0C2 1 1 2 0 9C-1 2 -2 1 -9 0C-2 -1 -1 -2 0 -9Z';
 
-/** Three coins that tumble. */
+/** Three tumbling coins. */
 export const YieldboxEarningsIcon = () => {
   const colors = useLightOrDark(coinColors.light, coinColors.dark);
   return (

@@ -22,7 +22,7 @@ export const yieldboxMonthlySummaryRequiredSchema = z.object({
   shareCopy: text,
 });
 
-/** For an announcement that carries only a part of it, or nothing. */
+/** Accepts an incomplete or missing summary. */
 export const yieldboxMonthlySummaryOptionalSchema = z
   .object({
     title: text,

@@ -11,14 +11,14 @@ export const ScreenType = {
 
 export type ScreenType = (typeof ScreenType)[keyof typeof ScreenType];
 
-/** What the top screen is about. */
+/** Payment that the top screen shows. */
 export type ScreenTopic = { id?: string; paymentType?: PaymentType };
 
 export type GoToScreen = (screen: ScreenType, topic?: ScreenTopic) => void;
 
 const nothing: ScreenTopic = {};
 
-/** The screens of a drawer, which the app's own navigation knows nothing of. */
+/** Stack of screens within a drawer, independent of the app's navigation. */
 export const useScreenStack = (initial: readonly ScreenType[] = []) => {
   const [stack, setStack] = useState(initial);
   const [screenProps, setScreenProps] = useState(nothing);

@@ -33,7 +33,7 @@ type FundDetailsDrawerProps = {
   onDismiss: () => void;
 };
 
-/** What a fund is. It counts as viewed from the moment that it is there, open or not. */
+/** Describes a fund. The event is sent on mount, even while the drawer is closed. */
 export const FundDetailsDrawer = ({ fund, show, onDismiss }: FundDetailsDrawerProps) => {
   const { titleImage, title, body, detailsList, footer } = getFragmentData(FundDetailsDrawer_FundMoreInfo, fund);
   const trackEvent = useTrackEvent();

@@ -19,7 +19,7 @@ export type MoreInfo = FragmentType<typeof YieldboxMoreInfo_YieldboxPerformance_
 
 type MoreInfoDrawerProps = { drawerInfo: MoreInfo; show: boolean; onDismiss: () => void };
 
-/** The drawer of the type of what it explains, which is there also while it is closed. */
+/** Drawer for the given type of explanation. It stays mounted while it is closed. */
 export const MoreInfoDrawer = ({ drawerInfo, ...controls }: MoreInfoDrawerProps) => {
   const info = getFragmentData(YieldboxMoreInfo_YieldboxPerformance_Fragment, drawerInfo);
   switch (info.__typename) {
@@ -32,7 +32,7 @@ export const MoreInfoDrawer = ({ drawerInfo, ...controls }: MoreInfoDrawerProps)
 
 type YieldboxDrawerProps = { drawerInfo?: MoreInfo | null; onDismiss: () => void };
 
-/** Open for as long as it is given something to explain. */
+/** Drawer that is open while `drawerInfo` is set. */
 export const YieldboxDrawer = ({ drawerInfo = null, onDismiss }: YieldboxDrawerProps) => {
   const held = useUntilGone(drawerInfo);
   return held && <MoreInfoDrawer drawerInfo={held} show={drawerInfo !== null} onDismiss={onDismiss} />;

@@ -1,7 +1,7 @@
 import { graphql } from '../../../../graphql/generated/typed';
 import { useQuery } from '../../../../graphql/hooks';
 
-// It stands alone, since the home loads it: what is declared in one folder comes together.
+// In a folder of its own, as the home loads it: queries of one folder are bundled together.
 
 export const YieldboxScreen_Query = graphql(`
   query YieldboxScreen_Query($input: YieldboxActiveScreenInput!) {
@@ -70,6 +70,6 @@ export const YieldboxScreen_Query = graphql(`
   }
 `);
 
-/** So that the page of the account's cash opens at once. */
+/** Loads the cash page's data ahead, so that the page opens at once. */
 export const usePreloadedCash = ({ accountId }: { accountId: string }) =>
   useQuery(YieldboxScreen_Query, { variables: { input: { accountId } }, skip: !accountId });

@@ -17,7 +17,7 @@ type BreakdownItemProps = BreakdownEntry & {
   valueTextColorSetting: ColorToken;
 };
 
-/** A figure of a fund, with what explains it. */
+/** Figure of a fund, with its explanation. */
 export const BreakdownItem = ({
   label,
   value,

@@ -34,7 +34,7 @@ const BeforeAndAfterRow = ({ yieldBefore, yieldBeforeLabel, yieldAfter, yieldAft
   </BorderedBox>
 );
 
-/** Sets the yield before the move beside the one after it. */
+/** Compares the yield before and after the move. */
 export const YieldboxRebalanceSplashToplineDrawer = ({ parsedProps, ...controls }: VariantProps) => {
   const { title, beforeText, afterText, disclaimerRowCaption, disclaimer } = parsedProps;
   const band = useColor('surface.Z2');
@@ -61,7 +61,7 @@ export const YieldboxRebalanceSplashToplineDrawer = ({ parsedProps, ...controls 
   );
 };
 
-/** Lists what the new fund leaves after taxes. */
+/** Lists the figures of the new fund after taxes. */
 export const YieldboxRebalanceSplashAfterTaxDrawer = ({ parsedProps, ...controls }: VariantProps) => {
   const { title, subheader, endingFund, disclaimer } = parsedProps;
   return (

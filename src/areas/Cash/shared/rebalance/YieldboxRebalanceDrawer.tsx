@@ -7,7 +7,7 @@ const variants = {
   afterTax: YieldboxRebalanceSplashAfterTaxDrawer,
 };
 
-/** Tells that Yieldbox has moved an account's cash from one fund to another. */
+/** Announces that Yieldbox has moved an account's cash from one fund to another. */
 export const YieldboxRebalanceDrawer = ({ show, onDismiss, ...parsedProps }: DrawerControls & Rebalance) => {
   const Variant = variants[parsedProps.type];
   return <Variant show={show} onDismiss={onDismiss} parsedProps={parsedProps} />;

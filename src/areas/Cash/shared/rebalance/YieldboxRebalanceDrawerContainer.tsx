@@ -15,7 +15,7 @@ import type { Rebalance } from './schema';
 
 const cashPages = ['Strategy/CashV2', 'Strategy/Cash'];
 
-/** A page of cash opens for the account that the drawer tells of, whichever is the current one. */
+/** Opens the cash page for the account that the drawer is about, not for the current one. */
 const withAccount = ({ destination, ...action }: Rebalance['primaryCta']['action'], accountId: string) => ({
   ...action,
   destination: cashPages.includes(destination.screenId) ? { ...destination, params: { accountId } } : destination,
@@ -29,7 +29,7 @@ type YieldboxRebalanceDrawerContainerProps = PropsWithChildren<
   }
 >;
 
-/** Whose cash has moved, from which fund to which, and the way to it. */
+/** Frame of both variants: the account, the two funds and the button that leads to the cash. */
 export const YieldboxRebalanceDrawerContainer = ({
   show,
   onDismiss,

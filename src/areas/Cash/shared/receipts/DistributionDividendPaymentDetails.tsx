@@ -13,7 +13,7 @@ export const DistributionPaymentDetail = graphql(`
 const useDistributionPaymentDetail = (dividendPaymentId: string) =>
   useQuery(DistributionPaymentDetail, { variables: { dividendPaymentId }, notifyOnNetworkStatusChange: true });
 
-/** The receipt of what a fund paid. */
+/** Receipt of a dividend that a fund paid. */
 export const DistributionDividendPaymentDetails = ({ dividendPaymentId }: { dividendPaymentId: string }) => {
   const query = useDistributionPaymentDetail(dividendPaymentId);
   return (

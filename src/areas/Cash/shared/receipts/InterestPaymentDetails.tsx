@@ -13,7 +13,7 @@ export const InterestPaymentDetail = graphql(`
 const useInterestPaymentDetail = (interestPaymentId: string) =>
   useQuery(InterestPaymentDetail, { variables: { interestPaymentId }, notifyOnNetworkStatusChange: true });
 
-/** The receipt of interest. */
+/** Receipt of an interest payment. */
 export const InterestPaymentDetails = ({ interestPaymentId }: { interestPaymentId: string }) => {
   const query = useInterestPaymentDetail(interestPaymentId);
   return <PaymentReceipt receipt={query.data?.interestPaymentDetails} query={query} name="InterestPaymentDetails" />;

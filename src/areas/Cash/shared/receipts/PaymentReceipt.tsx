@@ -32,13 +32,13 @@ const PaymentReceipt_TransactionReceipt = graphql(`
 type PaymentReceiptProps = {
   receipt?: FragmentType<typeof PaymentReceipt_TransactionReceipt> | null;
   query: Waited;
-  /** Under which events know it. */
+  /** Name of the page in analytics events. */
   name: string;
-  /** Rows without a title are left out. */
+  /** Skips rows without a title. */
   needsTitle?: boolean;
 };
 
-/** What was paid to the investor, and how it came about. */
+/** Receipt of a payment to the investor, with its calculation. */
 export const PaymentReceipt = ({ receipt, query, name, needsTitle = false }: PaymentReceiptProps) => {
   if (!receipt) return <Waiting {...query} />;
   const { header, subheader, timelineSteps, orderDetails } = getFragmentData(

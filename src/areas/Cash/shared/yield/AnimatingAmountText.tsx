@@ -7,7 +7,7 @@ import { TranslatingNumber } from './TranslatingNumber';
 
 const isDigit = (character: string) => /^\d$/.test(character);
 
-/** A figure whose digits roll to their places. Readers get it whole. */
+/** Figure whose digits roll into place. Screen readers get it as one text. */
 export const AnimatingAmountText = ({ children: amount }: { children: string }) => (
   <Spoken text={amount}>
     <Row aria-hidden style={styles.figure}>

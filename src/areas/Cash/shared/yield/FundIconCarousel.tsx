@@ -6,7 +6,7 @@ import { useGlide } from '../../../../design/widgets/animations/useGlide';
 import { getPulsingOrbSize } from './PulsingOrb';
 import { usePassed, type YieldCycle } from './useYieldCycle';
 
-/** How much larger the icon in the middle is. */
+/** Size of the middle icon, relative to the others. */
 const ENLARGEMENT = 2.2;
 const MARGIN = 16;
 
@@ -17,7 +17,7 @@ const placeOf = (place: number, iconSize: number) => {
   const first = (ENLARGEMENT * iconSize + iconSize) / 2 + 2 * MARGIN;
   return {
     translateX: place && Math.sign(place) * (first + (Math.abs(place) - 1) * pitch),
-    // Drawn in its largest size, so that it stays sharp.
+    // Drawn at full size and scaled down, so that it stays sharp.
     scale: place === 0 ? 1 : 1 / ENLARGEMENT,
   };
 };
@@ -37,17 +37,17 @@ const FundIcon = memo(({ uri, place, iconSize }: FundIconProps) => {
 
 type FundIconCarouselProps = {
   icons: readonly string[];
-  /** Tells how many have passed the middle: the icons repeat without end. */
+  /** Counts the icons that have passed the middle. They repeat endlessly. */
   cycle: YieldCycle;
   iconSize?: number;
 };
 
-/** Icons that glide past, the middle one largest. */
+/** Strip of moving icons, with the middle one largest. */
 export const FundIconCarousel = ({ icons, cycle, iconSize = getPulsingOrbSize() / 4 }: FundIconCarouselProps) => {
   const passed = usePassed(cycle);
   const { width } = useWindowDimensions();
   if (!icons.length) return null;
-  // So many on each side that the next ones wait outside the screen.
+  // Enough icons on each side for the next ones to start off screen.
   const beside = Math.ceil(width / 2 / pitchOf(iconSize)) + 1;
   return (
     <View aria-hidden style={styles.strip}>

@@ -7,10 +7,10 @@ import { coreMotion, haloMotion, ringMotion } from './orbMotions';
 import { useColors } from './useColors';
 import { useIsSeen } from './useIsSeen';
 
-// As on the largest phones: on a tablet it would run under what stands below it.
+// Size on the largest phones. A larger orb on a tablet would overlap the content below.
 const largest = 260;
 
-/** As wide as the orb with its halo and the ring that swells around it. */
+/** Width of the orb, including its halo and the expanding ring. */
 export const getPulsingOrbSize = () => Math.min(Dimensions.get('window').width * 0.6, largest);
 
 const circle = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
@@ -37,7 +37,7 @@ const Layers = memo(({ size }: { size: number }) => {
 
 type PulsingOrbProps = PropsWithChildren<{ size?: number; height?: number }>;
 
-/** A disc in the colours of cash that breathes slowly. What it holds stands in its middle. */
+/** Disc in the colours of cash that pulses slowly, with its children in the middle. */
 export const PulsingOrb = ({ size = getPulsingOrbSize(), height = size, children }: PulsingOrbProps) => (
   <View style={[styles.box, { width: size, height }]}>
     <Layers size={size} />

@@ -8,7 +8,7 @@ const ROW_HEIGHT = 38;
 const digits = ['9', '8', '7', '6', '5', '4', '3', '2', '1', '0'];
 const fromNine = { translateY: 0 };
 
-/** One digit of an odometer: a window as wide as it, behind which the column of all ten rolls. */
+/** Digit of an odometer: a window onto a rolling column of all ten digits. */
 export const TranslatingNumber = memo(({ children: digit }: { children: string }) => {
   const [measured, setMeasured] = useState(0);
   const width = useGlidingWidth(measured, 150);
@@ -35,7 +35,7 @@ export const TranslatingNumber = memo(({ children: digit }: { children: string }
 const styles = StyleSheet.create({
   copy: { position: 'absolute', opacity: 0 },
   window: { height: ROW_HEIGHT, overflow: 'hidden', alignItems: 'center' },
-  // Wider than any digit, so that none is cut while the window still opens.
+  // Wider than any digit, so that none is cut off while the window widens.
   column: { width: 60 },
   digit: { height: ROW_HEIGHT, lineHeight: ROW_HEIGHT, textAlign: 'center' },
 });

@@ -13,7 +13,7 @@ import { usePassed, useYieldCycle, type YieldCycle } from './useYieldCycle';
 
 type FundEntry = { icon: string; yield: string };
 
-/** How long the figure waits for the icon of its fund. */
+/** Delay of the figure, so that its fund's icon arrives first. */
 const FIGURE_DELAY = 200;
 
 const useDelayed = (value: number, delay: number) => {
@@ -25,7 +25,7 @@ const useDelayed = (value: number, delay: number) => {
   return delayed;
 };
 
-/** A pulse with each new figure, and when pulses are switched on. */
+/** Haptic pulse for each new figure, and when pulses are switched on. */
 const usePulse = (figure: number, isEnabled: boolean) => {
   const hasBegun = useRef(false);
   useEffect(() => {
@@ -52,8 +52,8 @@ const Figure = ({ funds, cycle, hapticFeedbackEnabled }: FigureProps) => {
 type YieldSearchingWidgetProps = { funds: readonly FundEntry[]; hapticFeedbackEnabled?: boolean; size?: number };
 
 /**
- * Looks through the funds, whose icons pass behind the orb while it shows what each of them yields. For people who want
- * less motion it rests at the first.
+ * Shows the yield of one fund after the other, while their icons pass behind the orb. With reduced motion it stays at
+ * the first.
  */
 export const YieldSearchingWidget = ({ funds, hapticFeedbackEnabled = false, size }: YieldSearchingWidgetProps) => {
   const isSeen = useIsSeen();

@@ -12,14 +12,14 @@ import { PulsingOrb } from './PulsingOrb';
 type YieldWidgetProps = {
   yieldValue?: string | null;
   subtitle: string;
-  /** What a press explains. */
+  /** Explanation that a press opens. */
   moreInfo?: MoreInfo | null;
   includeShield?: boolean;
   size?: number;
   height?: number;
 };
 
-/** The yield that cash earns, in the middle of the page. */
+/** Current yield of cash, centred on the page. */
 export const YieldWidget = ({
   yieldValue,
   subtitle,
@@ -56,7 +56,7 @@ export const YieldWidget = ({
 
 const styles = StyleSheet.create({
   widget: { alignItems: 'center', width: '100%' },
-  // Inside the disc, which narrows below its middle.
+  // Fits inside the disc, which narrows below its middle.
   label: { maxWidth: '52%' },
   shield: { position: 'absolute', bottom: 20 },
 });

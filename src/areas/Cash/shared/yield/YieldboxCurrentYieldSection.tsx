@@ -43,7 +43,7 @@ const useFundEntries = (funds: Funds) => {
 
 type YieldboxCurrentYieldSectionProps = {
   yieldFragment: FragmentType<typeof Yield_Yieldbox_Fragment>;
-  /** Whether the investor has Yieldbox. Who hasn't sees it look for the best fund. */
+  /** Whether the investor has Yieldbox. Others see an animated search for the best fund. */
   isActivated: boolean;
   yieldLabel?: string;
   hapticFeedbackEnabled?: boolean;

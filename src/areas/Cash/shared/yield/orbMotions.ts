@@ -30,7 +30,7 @@ export const coreMotion: Motion = {
 
 const SWOLLEN = 2.3;
 
-/** It waits unseen on the edge of the core, and swells once in five seconds. */
+/** Ring that is hidden behind the edge of the core, and expands every five seconds. */
 export const ringMotion: Motion = {
   duration: 5000,
   frames: [

@@ -1,7 +1,7 @@
 import { useIsFocused } from '../../../../design/ports';
 import { useIsInBackground } from '../../../../platform/appState';
 
-/** Whether anybody can see what moves here. */
+/** False while another page or another app is in front, so that animations can pause. */
 export const useIsSeen = () => {
   const isFocused = useIsFocused();
   const isInBackground = useIsInBackground();

@@ -4,7 +4,7 @@ import { render } from '../../../../design/testing/render';
 import { YieldSearchingWidget } from './YieldSearchingWidget';
 import { YieldWidget } from './YieldWidget';
 
-test('readers get the whole figure, not its columns of digits, and a sign where there is none', async () => {
+test('screen readers get the figure as one text, or dashes when there is none', async () => {
   const { rerender } = await render(<YieldWidget yieldValue="4.31%" subtitle="Current Yield" />);
   expect(screen.getByRole('img', { name: '4.31%' })).toBeTruthy();
   expect(screen.queryByText('9')).toBeNull();
@@ -13,7 +13,7 @@ test('readers get the whole figure, not its columns of digits, and a sign where 
   expect(screen.getByRole('img', { name: '--%' })).toBeTruthy();
 });
 
-test('the figure follows the icon of its fund, also when there are fewer funds', async () => {
+test('the figure follows the icon of its fund, even after the list of funds got shorter', async () => {
   jest.useFakeTimers();
   const funds = ['1.00%', '2.00%', '3.00%'].map((yieldText) => ({ icon: '', yield: yieldText }));
   const { rerender } = await render(<YieldSearchingWidget funds={funds} />);

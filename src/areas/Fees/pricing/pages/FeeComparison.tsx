@@ -45,7 +45,7 @@ const FeeTexts = ({ isNew, ...fee }: Fee & { isNew: boolean }) => (
 
 type FeeBoxProps = Fee & { isNew: boolean; feeBreakdown?: ComparisonPage['feeBreakdown'] };
 
-/** The new fee tells what it consists of. */
+/** Fee in a box. Pressing the new fee opens its breakdown. */
 const FeeBox = ({ isNew, feeBreakdown, ...fee }: FeeBoxProps) => {
   const backgroundColor = useStocksAccentColor_SHOULD_COME_FROM_SERVER(0.08);
   const { isOpen, open, close } = useDrawerState();
@@ -70,7 +70,7 @@ const FeeBox = ({ isNew, feeBreakdown, ...fee }: FeeBoxProps) => {
   );
 };
 
-/** The fee of today beside the new one. */
+/** Current fee beside the new one. */
 export const PricingAnnouncementPageFeeComparison = ({
   title,
   current,

@@ -15,7 +15,7 @@ type SchedulePage = PageOf<'PricingAnnouncementPageFeeSchedule'>;
 
 type NewFeeProps = { value: string | null; style: StyleProp<ViewStyle>; isFirst: boolean; isLast: boolean };
 
-/** All of them together are one band with round ends. */
+/** Table cell. The cells of the column form one band with round ends. */
 const NewFee = ({ value, style, isFirst, isLast }: NewFeeProps) => {
   const backgroundColor = useStocksAccentColor_SHOULD_COME_FROM_SERVER(0.12);
   return (
@@ -44,7 +44,7 @@ const Disclaimer = ({ text, details }: NonNullable<SchedulePage['disclaimer']>) 
   );
 };
 
-/** Old and new fees, by what was paid in. */
+/** Old and new fees, by amount deposited. */
 export const PricingAnnouncementPageFeeSchedule = ({ title, rows, disclaimer }: SchedulePage) => {
   const fees = rows ?? [];
   return (

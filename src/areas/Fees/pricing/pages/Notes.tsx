@@ -19,7 +19,7 @@ export const Notes = ({ references, renderDescription }: NotesProps) =>
     </View>
   ));
 
-/** The mark of a footnote beside a figure, which keeps its place. */
+/** Footnote mark beside a figure. Positioned absolutely, so that the figure doesn't move. */
 export const Mark = ({ reference }: { reference?: string | null }) =>
   Boolean(reference) && <VelorText.Caption style={styles.raised}>{reference}</VelorText.Caption>;
 

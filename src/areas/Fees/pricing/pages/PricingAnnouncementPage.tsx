@@ -16,7 +16,7 @@ const kinds: { [Kind in AnnouncementPage['__typename']]: ComponentType<PageOf<Ki
   PricingAnnouncementPageValueProps,
 };
 
-/** One that this version doesn't know stays empty. */
+/** Page of an announcement. A kind that this version doesn't know stays empty. */
 export const PricingAnnouncementPage = ({ page }: { page: AnnouncementPage }) => {
   const kind: string | undefined = page.__typename;
   if (!kind) return null;

@@ -13,7 +13,7 @@ type ContentProps = {
   onClose: () => void;
 };
 
-/** What the new fee consists of. */
+/** Breakdown of the new fee. */
 export const StrategyFeesBreakdownDrawerContent = ({ feeBreakdown, onClose }: ContentProps) => {
   const { title, body, header, rows, total, references } = feeBreakdown;
   return (

@@ -17,7 +17,7 @@ const PricingValueProp = ({ icon, title, subtitle }: NonNullable<ValuePropsPage[
   </View>
 );
 
-/** What people get for the fee. */
+/** Benefits that the fee pays for. */
 export const PricingAnnouncementPageValueProps = ({ title, valueProps }: ValuePropsPage) => (
   <>
     <VelorText.Heading2>{title}</VelorText.Heading2>

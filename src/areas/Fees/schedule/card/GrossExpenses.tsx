@@ -5,7 +5,7 @@ import { LineItem } from './LineItem';
 
 type GrossExpensesProps = { grossTotal: LabelValue; reimbursement: LabelValue };
 
-/** The sum of the lines above, and what of it is paid back. */
+/** Sum of the lines above, and the part that is reimbursed. */
 export const GrossExpenses = ({ grossTotal, reimbursement }: GrossExpensesProps) => (
   <>
     <Divider />

@@ -11,7 +11,7 @@ import { NetTotal } from './NetTotal';
 
 const marks = ['*', '†', '1', '2', '3', '4', '5', '6', '7'];
 
-/** Gives each line with a footnote the next mark. Those beyond the last mark have neither. */
+/** Gives each line with a footnote the next mark. Once the marks run out, footnotes are left out. */
 const markLines = (breakdown: NonNullable<StrategyExpenses['breakdown']>) => {
   let used = 0;
   return breakdown.map((line) => ({ ...line, mark: line.disclaimer ? marks[used++] : undefined }));
@@ -25,8 +25,8 @@ type DrawerProps = Partial<Omit<DisclaimerContent, 'disclaimer'>> & {
 };
 
 /**
- * What one strategy's expenses consist of. `StrategyExpensesDrawer` is another one, which the service opens: both names
- * stay as they are spelt.
+ * Breakdown of one strategy's expenses. `StrategyExpensesDrawer` is a different drawer, opened by the service. Both
+ * names are prescribed, with their spelling.
  */
 export const StreategyExpensesDrawer = ({
   strategyExpenses,

@@ -18,7 +18,7 @@ type TableProps = Pick<
   | 'transactionFees'
 >;
 
-/** What a strategy costs, and what it has earned after that. */
+/** Costs of a strategy, and its returns after costs. */
 export const StrategyExpensesTable = ({
   netPerformance,
   netPerformanceDisclaimer,

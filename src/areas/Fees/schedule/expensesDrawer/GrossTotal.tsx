@@ -3,7 +3,7 @@ import { Divider } from '../../../../design/widgets/basics/Divider';
 import type { Expenses } from './types';
 import { LineItem } from './LineItem';
 
-/** What the lines add up to, and what of it is paid back. One without the other says nothing. */
+/** Sum of the lines, and the part that is reimbursed. Shown only when both are known. */
 export const GrossTotal = ({ grossTotal, reimbursement }: Pick<Expenses, 'grossTotal' | 'reimbursement'>) =>
   grossTotal &&
   reimbursement && (

@@ -21,7 +21,7 @@ type StrategyExpensesDrawerProps = {
   disclosureLink?: { text?: string | null; uiAction?: UiAction | null } | null;
 };
 
-/** What one strategy costs and has earned, and what it offers for that. */
+/** Costs, returns and benefits of one strategy. */
 export const StrategyExpensesDrawer = ({
   show,
   onDismiss,

@@ -16,7 +16,7 @@ type RowProps = Pick<Expenses, 'grossTotal' | 'reimbursement' | 'valueLabel'> & 
   expandedText?: ExpandedText | null;
 };
 
-/** Unfolds what it consists of, or what it means. */
+/** Row that unfolds its breakdown or an explanation. */
 export const StrategyExpensesRow = ({ grossTotal, reimbursement, ...row }: RowProps) => {
   const track = useTrackEvent();
   const [expanded, setExpanded] = useState(false);

@@ -15,7 +15,7 @@ type TitleRowProps = {
   handleDropdownPress: () => void;
 };
 
-/** The line that always shows, with a chevron where there is more beneath it. */
+/** Visible line of a row, with a chevron when there is more to unfold. */
 export const TitleRow = ({
   label,
   value,

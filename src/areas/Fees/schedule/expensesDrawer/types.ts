@@ -1,6 +1,6 @@
 type LineItem = { label?: string | null; value?: string | null; disclaimer?: string | null };
 
-/** What the service hands to the drawer: any of it can be missing. */
+/** Drawer content from the service. Any field can be missing. */
 export type Expenses = {
   totalLabel?: string | null;
   totalValue?: string | null;

@@ -29,7 +29,7 @@ const Bar = ({ delay }: { delay: number }) => {
   return <Animated.View style={[styles.bar, { backgroundColor, transform: [{ scaleY: stretch }] }]} />;
 };
 
-/** Stands beside an order that is being executed. */
+/** Spinner beside an order that is being executed. */
 export const CryptoIconLoader = () => (
   <View style={[styles.circle, { backgroundColor: useLightOrDark('white', 'black') }]}>
     <Bar delay={0} />

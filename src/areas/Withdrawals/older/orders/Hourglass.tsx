@@ -2,7 +2,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 
 import { useColorSetting_DEPRECATED } from '../../../../design/foundations/theme/colors';
 
-/** Sand that has still to run. */
+/** Hourglass for an order that is still waiting. */
 export const Hourglass = () => {
   const glass = useColorSetting_DEPRECATED('fundingReceipt.hourglassIconPrimary');
   const ground = useColorSetting_DEPRECATED('fundingReceipt.hourglassIconSecondary');

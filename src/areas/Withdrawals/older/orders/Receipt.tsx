@@ -97,7 +97,7 @@ export const WithdrawalReceiptBody = ({
   );
 };
 
-/** The sales behind a withdrawal from crypto. */
+/** Sales that make up a withdrawal from crypto. */
 export const WithdrawalReceipt = () => {
   const receipt = useWithdrawalReceipt();
   return (

@@ -15,7 +15,7 @@ const StatusIcon = ({ status }: Pick<Order, 'status'>) => {
   return status === 'executing' ? <CryptoIconLoader /> : <Hourglass />;
 };
 
-/** The sale of one asset. `idx` is its place among those of its state: they appear one after the other. */
+/** Sale of one asset. `idx` is its position among orders of the same status, which appear one by one. */
 export const WithdrawalOrderDetail = ({ symbol, name, price, quantity, status, idx }: Order & { idx: number }) => {
   const backgroundColor = useColorSetting_DEPRECATED('orderDetailBackground');
   if (symbol === 'USD') return null;

@@ -41,13 +41,13 @@ const nothing: ExecutionDetails = {
   orderDetails: [],
 };
 
-/** How the sales of a withdrawal from crypto are getting on: news of them arrive over the websocket. */
+/** Progress of the sales behind a withdrawal from crypto. Updates arrive over the websocket. */
 export const useWithdrawalReceipt = () => {
   const dispatch = useDispatch();
   const [showPendingDrawer, setShowPendingDrawer] = useState(false);
   const movementId = useNavigation().getParam('movementId');
   const latest = useSelector((state) => withdrawal.getTransferSummary(state));
-  // The receipt that leads here can be that of another withdrawal.
+  // This page may have been opened from the receipt of another withdrawal.
   const summary = movementId === undefined || movementId === latest?.id ? latest : null;
   const update = updates.parse(summary?.['updates']).find(({ strategyKey }) => strategyKey === STRATEGY);
   const { data = nothing } = executionDetails.safeParse(update?.executionDetails);
@@ -55,7 +55,7 @@ export const useWithdrawalReceipt = () => {
     ...data,
     showPendingDrawer,
     setShowPendingDrawer,
-    // Also while there is no news of the orders: who came here from the receipt wants to go back to it.
+    // Works without any update on the orders, too: people who came from the receipt can go back to it.
     goToSuccess: () => dispatch(summary ? withdrawal.goToSuccess() : back()),
   };
 };
