@@ -24,7 +24,7 @@ jest.mock('../../../../platform/WebPage', () => ({
 const STORY = 'https://stories.example/one';
 const toHome = `https://${velorHost}/VELOR-NATIVE-UI-ACTION/NAVIGATE_TO_SCREEN/Home`;
 
-test('the story is silent while another page covers it, also on its next page', async () => {
+test('the story is muted while another page covers it, also after it loads its next page', async () => {
   mockPosted.length = 0;
   const { setFocused } = await renderPage(<StoryBodyScreen storyUrl={STORY} onClose={() => {}} />);
   expect(mockPosted).toEqual([]);
@@ -36,7 +36,7 @@ test('the story is silent while another page covers it, also on its next page', 
   expect(mockPosted).toEqual(['unmute', 'mute', 'mute', 'unmute']);
 });
 
-test('links lead on in the app for the story alone; what another page asks for is reported once', async () => {
+test('only the story’s own links run app actions, and each attempt of another page is reported once', async () => {
   const calls = answer({ 'POST /error': { success: true } });
   const { opened } = await renderPage(<StoryBodyScreen storyUrl={STORY} onClose={() => {}} />);
   const follow = async (url: string) => {
@@ -60,7 +60,7 @@ test('links lead on in the app for the story alone; what another page asks for i
   expect(calls).toHaveLength(2);
 });
 
-test('an address that is no page of the web is not shown', async () => {
+test('an address that is not a web page is not shown', async () => {
   await renderPage(<StoryBodyScreen storyUrl="file:///data/secrets" onClose={() => {}} />);
   expect(screen.queryByTestId('file:///data/secrets')).toBeNull();
 });
