@@ -10,7 +10,7 @@ import { TemplateElements, Templates } from '../../../design/widgets/page/templa
 import { useOpenLink } from '../../../navigation/openLink';
 import { LongList } from '../LongList';
 
-/** New documents appear from month to month: what is known shows at once, and what came since a moment later. */
+/** Shows cached documents at once, and adds new ones when the response arrives. */
 export const fresh = { fetchPolicy: 'cache-and-network' } as const;
 
 interface DocumentRow {
@@ -20,7 +20,7 @@ interface DocumentRow {
   subtitle?: string | null;
 }
 
-/** Those of the account that is chosen on the pages of the Account tab, else all. */
+/** Rows of the account that is selected in the Account tab, or all rows. */
 export const useOfChosenAccount = <Of extends { accountId?: string | null }>(
   rows: readonly Of[] | null | undefined,
 ) => {
@@ -37,7 +37,7 @@ interface DocumentListPageProps {
   emptyText: string;
 }
 
-/** Documents of one kind, each opened by a press. */
+/** List of documents of one kind. A press opens a document. */
 export const DocumentListPage = ({
   name,
   title,
@@ -50,9 +50,9 @@ export const DocumentListPage = ({
   if (!data && error && !loading) return <ErrorSimplePage screenName={name} retry={refetch} />;
   const list = documents?.length ? (
     <LongList
-      parts={[{ data: documents }]}
+      sections={[{ data: documents }]}
       keyOf={({ id }) => id}
-      draw={({ url, title: of, subtitle }) => (
+      renderRow={({ url, title: of, subtitle }) => (
         <ListItem.Text title={of} subtitle={subtitle} onPress={() => void openLink(url ?? '')} />
       )}
     />

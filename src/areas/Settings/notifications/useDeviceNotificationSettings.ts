@@ -8,7 +8,7 @@ import { useAppStateChange } from '../../../platform/appState';
 import { getDeviceId } from '../../../platform/deviceId';
 import { pushPermission } from '../shared/pushPermission';
 
-/** Follows the phone's permission to show notifications, and tells the service when it changes. */
+/** Follows the phone's notification permission, and reports changes to the service. */
 export const useDeviceNotificationSettings = () => {
   const [deviceId, setDeviceId] = useState<string>();
   const [isEnabled, setIsEnabled] = useState<boolean>();
@@ -31,7 +31,7 @@ export const useDeviceNotificationSettings = () => {
       isReading.current = false;
     }
   };
-  // What could not be told is told with the next reading.
+  // A failed report leaves the state unchanged, so the next reading retries it.
   const follow = () => void logFailure(read(), 'The permission for notifications was not read');
   const followChange = useEffectEvent(follow);
 
