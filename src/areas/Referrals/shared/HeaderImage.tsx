@@ -11,7 +11,7 @@ type HeaderImageProps = { icon?: ServerImage | null; video?: ServerImage | null 
 
 const ignore = () => {};
 
-/** A short film that plays once while its page is in front, or a picture where there is none or it can't be played. */
+/** Short video that plays once while its page is in front. Shows an image if the video is missing or fails. */
 export const HeaderImage = ({ icon, video }: HeaderImageProps) => {
   const url = useSduiImageAssetUri(video);
   const isFocused = useNavigationFocus();
