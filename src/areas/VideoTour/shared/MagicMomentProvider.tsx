@@ -9,9 +9,9 @@ import { trackMagicMomentChapterEntered } from '../MagicMoment/tracking';
 import { useMagicMomentProgress } from '../MagicMoment/useMagicMomentProgress';
 import { MagicMomentContext } from './chapters';
 
-const none = { chapterId: null as string | null, initialIndex: 0 };
+const NO_CHAPTER = { chapterId: null as string | null, initialIndex: 0 };
 
-/** Holds the guided tour for as long as the app runs. */
+/** Holds the state of the guided tour while the app runs. */
 export const MagicMomentProvider = ({ children }: PropsWithChildren) => {
   const dispatch = useDispatch();
   const user = useUser();
@@ -21,9 +21,9 @@ export const MagicMomentProvider = ({ children }: PropsWithChildren) => {
     holder;
   const chapters = useMemo(() => getMagicMomentChapters({ name }), [name]);
 
-  const [current, setCurrent] = useState(none);
+  const [current, setCurrent] = useState(NO_CHAPTER);
   const isSignedIn = user !== null;
-  if (!isSignedIn && current !== none) setCurrent(none);
+  if (!isSignedIn && current !== NO_CHAPTER) setCurrent(NO_CHAPTER);
   useEffect(() => {
     if (!isSignedIn) void saveToStorage();
   }, [isSignedIn, saveToStorage]);

@@ -21,7 +21,7 @@ type SeekBarProps = {
   hideTimer: boolean;
 };
 
-/** How far a film has got, where to go in it, and what remains: all that is drawn anew with each report. */
+/** Seek bar with the remaining time. A separate component, because it re-renders on each status update. */
 export const SeekBar = ({ playbackInstance, state$, onSeeked, hideSeekSlider, hideTimer }: SeekBarProps) => {
   const seeking = useSmartVideoSeeking(playbackInstance, state$, onSeeked);
   const { playbackDuration, onSeekSliderSlidingComplete } = seeking;
@@ -48,7 +48,7 @@ export const SeekBar = ({ playbackInstance, state$, onSeeked, hideSeekSlider, hi
           <View style={styles.track}>
             <View style={[styles.played, { width: played }]} />
           </View>
-          <View style={styles.way}>
+          <View style={styles.thumbRange}>
             <View style={[styles.thumb, { left: played }]} />
           </View>
         </View>
@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
   bar: { height: 36, justifyContent: 'center' },
   track: { height: 2, borderRadius: 1, backgroundColor: filmColors.track, pointerEvents: 'none' },
   played: { height: 2, borderRadius: 1, backgroundColor: filmColors.mark },
-  // The thumb stays within the bar at both ends.
-  way: { position: 'absolute', left: 0, right: THUMB, pointerEvents: 'none' },
+  // Keeps the thumb inside the bar at both ends.
+  thumbRange: { position: 'absolute', left: 0, right: THUMB, pointerEvents: 'none' },
   thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: filmColors.mark },
   time: { minWidth: 38, textAlign: 'right', fontVariant: ['tabular-nums'] },
   hidden: { opacity: 0 },

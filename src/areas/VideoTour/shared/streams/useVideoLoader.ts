@@ -14,7 +14,7 @@ type Callbacks = {
 
 type LoadOptions = { onSuccess?: () => void; onFailure?: () => void; autoStart?: boolean };
 
-/** Loads one video when it is told to, and not another before that one is unloaded. */
+/** Loads a video on request. Ignores further requests until it is unloaded. */
 export const useVideoLoader = ({ onPlay, onPause, onVideoComplete, onVideoProgress }: Callbacks = {}) => {
   const videoRef = useRef<FilmPlayer>(null);
   const hasStartedLoad = useRef(false);

@@ -34,7 +34,7 @@ test.each<[string, Step[], Parameters<typeof followStatus>[2]]>([
     [...loading, [buffering, 'Playing', 0], [buffering, 'Playing', 900], [idle, 'Playing'], [ended, 'Playing']],
     { buffering: true, paused: true, ended: true },
   ],
-])('what a video that %s is doing', (_, steps, ignored) => {
+])('the status of a video that %s', (_, steps, ignored) => {
   let known: Known = UNKNOWN;
   for (const [status, expected, now = 0] of steps) {
     known = followStatus(known, status, ignored, now);
@@ -76,7 +76,7 @@ test('videos with one set of controls start together, and wait for each other', 
   expect(onAllVideosComplete).toHaveBeenCalledTimes(1);
 });
 
-test('a second video is loaded only after the first was unloaded', async () => {
+test('a second video is loaded only after the first is unloaded', async () => {
   const { result } = await renderHook(() => useVideoLoader());
   await render(<Film ref={result.current.videoRef} />);
   const { player } = films['']!;
