@@ -49,7 +49,7 @@ export const NoDataScreen = ({ children }: PropsWithChildren) => (
   </LaunchPage>
 );
 
-/** The launch of the Treasury strategy, on a page of its own. */
+/** Launch of the Treasury strategy, as a separate page. */
 export const TreasuryGTMScreen = () => {
   const { dismiss } = useDismiss();
   const { data, loading, refetch } = useFeatureAnnouncementQuery({

@@ -37,7 +37,7 @@ const start = async () => {
   return { ...store, reload, current, marked, seen, answer: (more: typeof answers) => answer({ ...answers, ...more }) };
 };
 
-test('that of a notification comes first, and both end together', async () => {
+test('the announcement of a notification comes first, and ends together with that of the record', async () => {
   const { dispatch, current, marked, seen } = await start();
   dispatch(user.setPushNotificationFeatureAnnouncement(summary));
   expect(current()).toBe('summary');
@@ -50,7 +50,7 @@ test('that of a notification comes first, and both end together', async () => {
   expect(marked()).toEqual([seen('summary')]);
 });
 
-test('one that was closed comes back only with a record that was asked for afterwards', async () => {
+test('a closed announcement returns only with a record that was requested afterwards', async () => {
   const store = await start();
   let markAsSeen!: (reply: object) => void;
   let sendRecord!: (reply: object) => void;
@@ -69,7 +69,7 @@ test('one that was closed comes back only with a record that was asked for after
   expect(store.current()).toBe('launch');
 });
 
-test('links are compared letter by letter', () => {
+test('links of announcements must match exactly', () => {
   const leadingTo = (name: string) => ({
     ...launch,
     type: 'Announcement/Url',

@@ -4,7 +4,7 @@ import { ThemeContext } from '../../../../design/foundations/theme/Context';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { DISC } from './colors.data';
 
-/** Lies on the picture, which is dark in both modes. */
+/** Close button on the image, which is dark in both color modes. */
 export const CloseDisc = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.place}>
     <ThemeContext.DarkProvider>

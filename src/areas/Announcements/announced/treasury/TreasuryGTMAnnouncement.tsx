@@ -9,7 +9,7 @@ import { Footer } from './Footer';
 import { Header } from './Header';
 import type { TreasuryGTMProps } from './schema';
 
-/** Tells that people can invest in government bonds now. */
+/** Announces the strategy for government bonds. */
 export const TreasuryGTMAnnouncement = ({ show, onDismiss, ...content }: DrawerControls & TreasuryGTMProps) => (
   <Drawer
     show={show}
