@@ -19,7 +19,7 @@ interface TextPromptProps {
   onSubmit: (text: string) => void;
 }
 
-/** Drawer with a single text input. Returns the text unchanged. */
+/** Drawer with a single text input. */
 export const TextPrompt = ({
   show,
   onDismiss,

@@ -22,7 +22,7 @@ export const videoTour: Area = {
     signedOut: {
       'Login/IntroTour': {
         screen: lazyScreen(later('IntroTour'), 'IntroTour'),
-        // No swiping back: it would show the login page to signed-in users.
+        // No swiping back: it would show the log-in page to signed-in users.
         navigationOptions: { gestureEnabled: false },
       },
     },

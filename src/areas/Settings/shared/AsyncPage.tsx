@@ -7,7 +7,7 @@ import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 
 type AsyncPageProps = ComponentProps<typeof SimplePage> & {
   request: NetworkRequestState;
-  /** Data is already loaded: it stays visible during a refetch and after a failure. */
+  /** True if data is loaded already: it stays visible during a refetch and after a failure. */
   isKnown: boolean;
   Body: ReactNode;
 };
