@@ -36,7 +36,7 @@ const useDevice = () => {
   return device;
 };
 
-const ask = async (device: Device, ignoreDaysBetweenPopups?: boolean): Promise<Answer | undefined> => {
+const requestInvitation = async (device: Device, ignoreDaysBetweenPopups?: boolean): Promise<Answer | undefined> => {
   const session = currentSession();
   const { data } = await graphQLClient.query({
     query: DeviceNotificationDrawerPopupDocument,
@@ -76,11 +76,11 @@ export const useTriggerDeviceNotificationUpdateDrawer = ({
   useEffect(() => {
     if (!isFocused || !device || progress.isRequested) return;
     Object.assign(progress, { isRequested: true });
-    const keep = (arrived?: Answer) => {
+    const saveAnswer = (arrived?: Answer) => {
       Object.assign(progress, { answer: arrived });
       setAnswer(arrived);
     };
-    void logFailure(ask(device, ignoreDaysBetweenPopups).then(keep));
+    void logFailure(requestInvitation(device, ignoreDaysBetweenPopups).then(saveAnswer));
   }, [isFocused, device, progress, ignoreDaysBetweenPopups]);
 
   useEffect(() => {

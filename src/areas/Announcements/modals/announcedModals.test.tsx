@@ -34,7 +34,7 @@ const current = (name: string, content: object = {}): FeatureAnnouncement => ({
 const renderModal = async (page: ReactElement, featureAnnouncement: FeatureAnnouncement | null) => {
   const calls = answer({});
   const initial = { ...userInitialState, user: makeUser({ featureAnnouncement }) };
-  const drawn = await renderPage(page, {
+  const rendered = await renderPage(page, {
     backend: createBackend(),
     signedInAs: 'otis@example.com',
     reducers: {
@@ -43,7 +43,7 @@ const renderModal = async (page: ReactElement, featureAnnouncement: FeatureAnnou
     },
   });
   const seen = () => calls.map(({ call }) => call).filter((call) => call.includes('feaure'));
-  return { ...drawn, seen };
+  return { ...rendered, seen };
 };
 
 test('a launch shows its own announcement, and exits once', async () => {

@@ -70,15 +70,15 @@ test('a closed announcement returns only with a record that was requested afterw
 });
 
 test('links of announcements must match exactly', () => {
-  const leadingTo = (name: string) => ({
+  const linkingTo = (name: string) => ({
     ...launch,
     type: 'Announcement/Url',
     url: `velorinvest://velornative/${name}`,
   });
-  expect(isCashApyModalAnnouncement(leadingTo('announcement/cash'))).toBe(true);
-  expect(isCashApyModalAnnouncement(leadingTo('announcement/Cash'))).toBe(false);
-  expect(isCashApyModalAnnouncement({ ...leadingTo('announcement/cash'), type: 'Announcement/Drawer' })).toBe(false);
-  expect(['announcement/gtm', 'announcement/ark', 'gtm'].map(leadingTo).map(isGTMModalAnnouncement)).toEqual([
+  expect(isCashApyModalAnnouncement(linkingTo('announcement/cash'))).toBe(true);
+  expect(isCashApyModalAnnouncement(linkingTo('announcement/Cash'))).toBe(false);
+  expect(isCashApyModalAnnouncement({ ...linkingTo('announcement/cash'), type: 'Announcement/Drawer' })).toBe(false);
+  expect(['announcement/gtm', 'announcement/ark', 'gtm'].map(linkingTo).map(isGTMModalAnnouncement)).toEqual([
     true,
     true,
     false,

@@ -11,16 +11,16 @@ const isOfType = (type: string) => (announcement: MaybeAnnouncement) => announce
 export const isUrlFeatureAnnouncement = isOfType('Announcement/Url');
 export const isDrawerFeatureAnnouncement = isOfType('Announcement/Drawer');
 
-const leadsTo =
+const linksTo =
   (...names: string[]) =>
   (announcement: MaybeAnnouncement) =>
     isUrlFeatureAnnouncement(announcement) &&
     names.some((name) => announcement?.url === `velorinvest://velornative/announcement/${name}`);
 
-export const isCashApyModalAnnouncement = leadsTo('cash');
-export const isIncomeAnnouncementModal = leadsTo('income');
-export const isPricingModalAnnouncement = leadsTo('pricing');
-export const isGTMModalAnnouncement = leadsTo('gtm', 'ark');
+export const isCashApyModalAnnouncement = linksTo('cash');
+export const isIncomeAnnouncementModal = linksTo('income');
+export const isPricingModalAnnouncement = linksTo('pricing');
+export const isGTMModalAnnouncement = linksTo('gtm', 'ark');
 
 /** The current announcement. One from a tapped notification takes priority over the one in the user's record. */
 export const featureAnnouncementSelector = (state: StoreState): FeatureAnnouncement | null =>

@@ -19,7 +19,7 @@ export const AskVelorDrawer = ({ show, onDismiss }: { show: boolean; onDismiss: 
     onDismiss();
     setTimeout(() => void logFailure(dispatch(openChat())), CLOSE_DURATION);
   };
-  const ask = () => {
+  const askQuestion = () => {
     onDismiss();
     openAskVelorAnythingFeedbackModal();
   };
@@ -37,7 +37,7 @@ export const AskVelorDrawer = ({ show, onDismiss }: { show: boolean; onDismiss: 
         Ask our Investment Team a question on markets, stocks, alternatives, and more.
       </VelorText.BodyOne>
       <Spacer.V spacing={4} />
-      <VDLButton variant="primary" fixed text="Ask Velor Anything" onPress={ask} />
+      <VDLButton variant="primary" fixed text="Ask Velor Anything" onPress={askQuestion} />
       <Spacer.V spacing={2} />
       <VDLButton variant="tertiary" fixed text="Close" onPress={onDismiss} />
     </Drawer>

@@ -92,13 +92,13 @@ test.each([
   const lost = Promise.withResolvers<object>();
   answer({ 'POST /feedback/ask-velor-anything-question': lost.promise });
   const backend = createBackend();
-  const asked = () => submitQuestion(backend.world, backend.findInvestor('ada@example.com')!, 'Why?');
+  const submitSameQuestion = () => submitQuestion(backend.world, backend.findInvestor('ada@example.com')!, 'Why?');
   // An older question with the same text doesn't count.
-  asked();
+  submitSameQuestion();
   await renderPage(<AskVelorModal onExit={() => {}} />, { backend, signedInAs: 'ada@example.com' });
   await userEvent.type(await screen.findByLabelText('Submit a question'), 'Why?');
   await userEvent.press(screen.getByText('Submit'));
-  if (hasArrived) asked();
+  if (hasArrived) submitSameQuestion();
   await act(async () => lost.reject(new TypeError('Network request failed')));
   expect(await screen.findByText(told)).toBeOnTheScreen();
 });

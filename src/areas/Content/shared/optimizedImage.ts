@@ -21,8 +21,8 @@ const host = contentUrl.replace(/^https?:\/\//, '');
 export const getOptimizedImageURI = ({ uri, width, height, fit, focus, quality, isPixels }: ImageRequest) => {
   if (!uri.includes(host)) return uri;
   const pixels = (points?: number) => points && (isPixels ? points : PixelRatio.getPixelSizeForLayoutSize(points));
-  const wanted = Object.entries({ w: pixels(width), h: pixels(height), fit, f: focus, q: quality })
+  const parameters = Object.entries({ w: pixels(width), h: pixels(height), fit, f: focus, q: quality })
     .filter(([, value]) => value)
     .map(([name, value]) => `${name}=${value}`);
-  return wanted.length ? `${uri}?${wanted.join('&')}` : uri;
+  return parameters.length ? `${uri}?${parameters.join('&')}` : uri;
 };

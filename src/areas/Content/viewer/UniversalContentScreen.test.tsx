@@ -64,30 +64,30 @@ test('the notifications are refetched after the reading report, and leaving repo
 test('an article opened over its video stays open while other responses arrive', async () => {
   const { release } = holdReports('market-week-11');
   const { notifications } = await open('market-week-11');
-  const wayBack = () => screen.queryByRole('button', { name: 'Back to Video' });
+  const backButton = () => screen.queryByRole('button', { name: 'Back to Video' });
   expect(await screen.findByText('Read Full Article')).toBeOnTheScreen();
-  expect(wayBack()).toBeNull();
+  expect(backButton()).toBeNull();
   await userEvent.press(screen.getByText('Read Full Article'));
   await release();
   await waitFor(() => expect(notifications()).toBe(2));
-  await userEvent.press(wayBack()!);
-  expect(wayBack()).toBeNull();
+  await userEvent.press(backButton()!);
+  expect(backButton()).toBeNull();
 });
 
 test('an article shown first opens soon after its video starts, and an unlock keeps it as it was', async () => {
   holdReports('small-starts');
   const { lock } = await open('small-starts');
-  const wayBack = () => screen.queryByRole('button', { name: 'Back to Video' });
+  const backButton = () => screen.queryByRole('button', { name: 'Back to Video' });
   expect(await screen.findByText('Read Full Article')).toBeOnTheScreen();
   await act(async () => Object.values(films)[0]!.report());
-  expect(wayBack()).toBeNull();
-  await waitFor(() => expect(wayBack()).toBeOnTheScreen(), { timeout: 3000 });
+  expect(backButton()).toBeNull();
+  await waitFor(() => expect(backButton()).toBeOnTheScreen(), { timeout: 3000 });
   await lock(true);
   await lock(false);
-  await userEvent.press(wayBack()!);
+  await userEvent.press(backButton()!);
   await lock(true);
   await lock(false);
-  expect(wayBack()).toBeNull();
+  expect(backButton()).toBeNull();
 });
 
 test.each([

@@ -30,8 +30,8 @@ const makeContext = (action: MfaAction, mfaToken = sms, context: object = {}) =>
 const open = async (mfaContext: MFAContext) => {
   const onExit = jest.fn();
   const { rerender } = await render(<MFAModal onExit={onExit} params={{ mfaContext }} />);
-  const ask = (other: MFAContext) => rerender(<MFAModal onExit={onExit} params={{ mfaContext: other }} />);
-  return { onExit, ask };
+  const showNext = (other: MFAContext) => rerender(<MFAModal onExit={onExit} params={{ mfaContext: other }} />);
+  return { onExit, showNext };
 };
 
 const typeCode = (code: string) => user.type(screen.getByLabelText('Verification code'), code);
@@ -109,23 +109,26 @@ test.each<Wording>([
     { isNew: true, disclaimer: false },
   ],
   ['anything else', makeContext('Login'), 'Please confirm your identity', GENERAL, { disclaimer: true }],
-])('the header explains what is confirmed: %s', async (_, held, title, explanation, { isNew = false, disclaimer }) => {
-  featureFlagsCache.flags = new Map([[WITHDRAWALS_V2, { value: isNew }]]);
-  await open(held);
-  expect(screen.getByText(title)).toBeOnTheScreen();
-  expect(screen.getByText(explanation)).toBeOnTheScreen();
-  expect(screen.queryAllByText(/This helps us keep your account secure/)).toHaveLength(Number(disclaimer));
-});
+])(
+  'the header explains the confirmation: %s',
+  async (_, context, title, explanation, { isNew = false, disclaimer }) => {
+    featureFlagsCache.flags = new Map([[WITHDRAWALS_V2, { value: isNew }]]);
+    await open(context);
+    expect(screen.getByText(title)).toBeOnTheScreen();
+    expect(screen.getByText(explanation)).toBeOnTheScreen();
+    expect(screen.queryAllByText(/This helps us keep your account secure/)).toHaveLength(Number(disclaimer));
+  },
+);
 
 test('a wrong code shows an error and can be corrected, and the correct one closes the modal', async () => {
-  const held = makeContext('Withdrawal');
-  const { onExit } = await open(held);
-  held.confirm
+  const mfaContext = makeContext('Withdrawal');
+  const { onExit } = await open(mfaContext);
+  mfaContext.confirm
     .mockRejectedValueOnce(new Error('That code is wrong.'))
     .mockRejectedValueOnce(new TypeError('Failed to fetch'))
     .mockRejectedValueOnce(new Error());
   await pressContinue();
-  expect(held.confirm).not.toHaveBeenCalled();
+  expect(mfaContext.confirm).not.toHaveBeenCalled();
   await typeCode('1');
   await pressContinue();
   expect(await screen.findByText('That code is wrong.')).toBeOnTheScreen();
@@ -136,29 +139,29 @@ test('a wrong code shows an error and can be corrected, and the correct one clos
   expect(onExit).not.toHaveBeenCalled();
   await typeCode('23 456 ');
   await pressContinue();
-  expect(held.confirm).toHaveBeenLastCalledWith(sms, '123456');
+  expect(mfaContext.confirm).toHaveBeenLastCalledWith(sms, '123456');
   expect(onExit).toHaveBeenCalledTimes(1);
 });
 
 test('the close button cancels the operation, and the phone’s back button does nothing', async () => {
-  const held = makeContext('Withdrawal');
-  const { onExit } = await open(held);
+  const mfaContext = makeContext('Withdrawal');
+  const { onExit } = await open(mfaContext);
   const dispatch = jest.fn();
   expect(pressBack()(dispatch, jest.fn())).toBe(true);
-  expect([dispatch, held.cancel, onExit].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  expect([dispatch, mfaContext.cancel, onExit].flatMap(({ mock }) => mock.calls)).toEqual([]);
   await user.press(screen.getByLabelText('Close'));
-  expect([held.cancel, onExit].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect([mfaContext.cancel, onExit].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
 test('a code that is accepted late does not close the modal of the next operation', async () => {
   let accept = () => {};
   const first = makeContext('SetPersonalInfo');
   first.confirm.mockReturnValue(new Promise<void>((resolve) => (accept = resolve)));
-  const { onExit, ask } = await open(first);
+  const { onExit, showNext } = await open(first);
   await typeCode('1');
   await pressContinue();
   const next = makeContext('Withdrawal', makeMFAToken({ format: 'Sms' }, 1));
-  await ask(next);
+  await showNext(next);
   await act(async () => accept());
   expect(onExit).not.toHaveBeenCalled();
   await typeCode('2');
@@ -167,8 +170,8 @@ test('a code that is accepted late does not close the modal of the next operatio
 });
 
 test('a new code uses its own token, and clears the text typed for the old one', async () => {
-  const held = makeContext('SetPersonalInfo');
-  await open(held);
+  const mfaContext = makeContext('SetPersonalInfo');
+  await open(mfaContext);
   await typeCode('1');
   answer({});
   await user.press(screen.getByText('Resend code'));
@@ -183,7 +186,7 @@ test('a new code uses its own token, and clears the text typed for the old one',
   expect(screen.queryByText('Having trouble? Send code via email')).toBeNull();
   await typeCode('2');
   await pressContinue();
-  expect(held.confirm).toHaveBeenCalledWith(byEmail, '2');
+  expect(mfaContext.confirm).toHaveBeenCalledWith(byEmail, '2');
 });
 
 test('an invalid token only leaves the close button', async () => {

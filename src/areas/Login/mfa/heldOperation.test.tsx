@@ -35,7 +35,7 @@ const confirm = async (code: string) => {
   await user.type(screen.getByLabelText('Verification code'), code);
   await user.press(screen.getByText('Continue'));
 };
-const isAsked = () => screen.queryByText('Verify your new phone number') !== null;
+const isModalOpen = () => screen.queryByText('Verify your new phone number') !== null;
 
 test('a change that needs a code is saved after the correct one', async () => {
   const { outcome } = await changeNumber();
@@ -46,12 +46,12 @@ test('a change that needs a code is saved after the correct one', async () => {
   answer({ UpsertPersonalInfo: { data } });
   await confirm('2');
   expect(await outcome).toMatchObject({ data });
-  expect(isAsked()).toBe(false);
+  expect(isModalOpen()).toBe(false);
 });
 
 test('a cancelled change fails with an error that its page can ignore', async () => {
   const { outcome } = await changeNumber();
   await user.press(screen.getByLabelText('Close'));
   expect(isMFACancelledError(await outcome)).toBe(true);
-  expect(isAsked()).toBe(false);
+  expect(isModalOpen()).toBe(false);
 });

@@ -23,7 +23,7 @@ export const HeaderImage = ({ icon, video }: HeaderImageProps) => {
   useEffect(() => {
     (isRunning ? film.current?.play() : film.current?.pause())?.catch(ignore);
   }, [isRunning]);
-  const follow = (status: FilmStatus) => {
+  const handleStatus = (status: FilmStatus) => {
     if (!status.isLoaded) setIsPlayable((was) => was && !status.error);
     else if (status.didJustFinish) setHasEnded(true);
   };
@@ -32,7 +32,7 @@ export const HeaderImage = ({ icon, video }: HeaderImageProps) => {
   }
   return (
     <View style={styles.film}>
-      <Film ref={film} url={url} isMuted onStatus={follow} />
+      <Film ref={film} url={url} isMuted onStatus={handleStatus} />
     </View>
   );
 };

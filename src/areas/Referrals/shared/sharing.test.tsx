@@ -67,6 +67,6 @@ test('an article is shared with its full address, and tracked without the query'
   const permalink = 'https://news.example/a?source=app';
   await store.dispatch(shareContent({ title: 'Rates', permalink, symbols: ['VLR'] }));
   expect(sheet.mock.lastCall?.[0]).toEqual({ message: 'Rates', url: permalink });
-  const told = { completed: false, permalink, url: 'https://news.example/a', symbol: 'VLR' };
-  await waitFor(() => expect(eventsNamed('share-research')).toEqual([expect.objectContaining(told)]));
+  const tracked = { completed: false, permalink, url: 'https://news.example/a', symbol: 'VLR' };
+  await waitFor(() => expect(eventsNamed('share-research')).toEqual([expect.objectContaining(tracked)]));
 });

@@ -11,7 +11,7 @@ import { useOpenLink } from '../../../navigation/openLink';
 import { LongList } from '../LongList';
 
 /** Shows cached documents at once, and adds new ones when the response arrives. */
-export const fresh = { fetchPolicy: 'cache-and-network' } as const;
+export const cacheAndNetwork = { fetchPolicy: 'cache-and-network' } as const;
 
 interface DocumentRow {
   id: string;
@@ -21,7 +21,7 @@ interface DocumentRow {
 }
 
 /** Rows of the account that is selected in the Account tab, or all rows. */
-export const useOfChosenAccount = <Of extends { accountId?: string | null }>(
+export const useRowsOfSelectedAccount = <Of extends { accountId?: string | null }>(
   rows: readonly Of[] | null | undefined,
 ) => {
   const selectedId = accountHooks.useSelectedAccountId();
@@ -32,7 +32,7 @@ interface DocumentListPageProps {
   name: string;
   title: string;
   BackRowCTA: ReactNode;
-  answer: { data?: unknown; loading: boolean; error?: unknown; refetch: () => unknown };
+  result: { data?: unknown; loading: boolean; error?: unknown; refetch: () => unknown };
   documents: readonly DocumentRow[] | null | undefined;
   emptyText: string;
 }
@@ -42,7 +42,7 @@ export const DocumentListPage = ({
   name,
   title,
   BackRowCTA,
-  answer: { data, loading, error, refetch },
+  result: { data, loading, error, refetch },
   documents,
   emptyText,
 }: DocumentListPageProps) => {

@@ -32,16 +32,16 @@ export const useDeviceNotificationSettings = () => {
     }
   };
   // A failed report leaves the state unchanged, so the next reading retries it.
-  const follow = () => void logFailure(read(), 'The permission for notifications was not read');
-  const followChange = useEffectEvent(follow);
+  const update = () => void logFailure(read(), 'The permission for notifications was not read');
+  const updateOnChange = useEffectEvent(update);
 
   useEffect(() => {
     const identify = async () => setDeviceId((await getDeviceId()) ?? undefined);
     void logFailure(identify(), 'The phone has no id');
   }, []);
-  useEffect(() => followChange(), [deviceId, isEnabled]);
+  useEffect(() => updateOnChange(), [deviceId, isEnabled]);
   useAppStateChange((_, next) => {
-    if (next === 'active') follow();
+    if (next === 'active') update();
   });
 
   const toggleDeviceNotification = async () => {

@@ -5,7 +5,7 @@ import { openDeviceSettings } from '../../../platform/deviceSettings';
 import { os } from '../../../platform/os';
 import { createPushChannel, readPushPermission, requestPushPermission } from '../../../platform/pushPermission';
 
-/** True once the user has declined notifications when asked. */
+/** Stored as true once the user has declined notifications when asked. */
 export const USER_DECLINED_PUSH_NOTIFICATIONS_KEY = 'user-declined-push-notifications';
 
 const toSettings = (text: string) => ({ text, onPress: () => void openDeviceSettings() });

@@ -43,14 +43,14 @@ export const MagicMomentProvider = ({ children }: PropsWithChildren) => {
         if (!chapter) return;
         const reached = getChapterProgress(chapterId);
         if (!reached) throw new Error(`The chapter ${chapterId} has no progress`);
-        const wanted = pageIndex ?? (reached.status === 'in-progress' ? reached.lastViewedIndex : 0);
-        const hasPage = wanted >= 0 && wanted < chapter.pages.length;
+        const firstIndex = pageIndex ?? (reached.status === 'in-progress' ? reached.lastViewedIndex : 0);
+        const hasPage = firstIndex >= 0 && firstIndex < chapter.pages.length;
         if (!hasPage) {
           generalLogger.error(
             `Called load chapter with ${pageIndex ?? null}, but Chapter ${chapterId} only has ${chapter.pages.length} pages.`,
           );
         }
-        setCurrent({ chapterId, initialIndex: hasPage ? wanted : 0 });
+        setCurrent({ chapterId, initialIndex: hasPage ? firstIndex : 0 });
         void dispatch(trackMagicMomentChapterEntered({ chapterId, chapterName: chapter.name }));
       },
       selectChapter,

@@ -4,7 +4,7 @@ import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../../sdui/globalDrawer/registry';
 import { DrawerFoot } from '../../../../design/widgets/drawer/DrawerFoot';
 import { Body } from './Body';
-import { CloseDisc } from './CloseDisc';
+import { ImageCloseButton } from './ImageCloseButton';
 import { Footer } from './Footer';
 import { Header } from './Header';
 import type { TreasuryGTMProps } from './schema';
@@ -23,7 +23,7 @@ export const TreasuryGTMAnnouncement = ({ show, onDismiss, ...content }: DrawerC
       </DrawerFoot>
     }
   >
-    <CloseDisc onPress={onDismiss} />
+    <ImageCloseButton onPress={onDismiss} />
     <Header />
     <View style={styles.text}>
       <Body {...content} />

@@ -10,7 +10,7 @@ type Followed = ReturnType<typeof useParallaxHeaderScrollAnimations>;
 const valueOf = (value: Followed[keyof Followed]) =>
   typeof value === 'number' ? value : (value as unknown as { __getValue: () => number }).__getValue();
 
-const follow = async (headerHeight: number) => {
+const renderAnimations = async (headerHeight: number) => {
   const scrollY = new Animated.Value(0);
   let latest!: Followed;
   const Page = () => {
@@ -25,7 +25,7 @@ const follow = async (headerHeight: number) => {
 };
 
 test('the image moves at half speed and grows on overscroll; the header hides, and returns on scrolling back', async () => {
-  const at = await follow(50);
+  const at = await renderAnimations(50);
   expect(await at(0)).toEqual([1, 0, 1]);
   expect(await at(-200)).toEqual([(390 + 400) / 390, 0, 1]);
   expect(await at(0, 290)).toEqual([1, -145, 1]);
@@ -35,7 +35,7 @@ test('the image moves at half speed and grows on overscroll; the header hides, a
 });
 
 test('a header that is too tall for the animation stays visible, and is reported', async () => {
-  const at = await follow(200);
+  const at = await renderAnimations(200);
   expect((await at(380))[2]).toBe(1);
   const reports = analyticsClient.track.mock.calls.filter(([name]) => name === 'input-range-decreasing-parallax');
   expect(reports.map(([, properties]) => properties)).toEqual([

@@ -39,7 +39,7 @@ test('the story is muted while another page covers it, also after it loads its n
 test('only the story’s own links run app actions, and each attempt of another page is reported once', async () => {
   const calls = answer({ 'POST /error': { success: true } });
   const { opened } = await renderPage(<StoryBodyScreen storyUrl={STORY} onClose={() => {}} />);
-  const follow = async (url: string) => {
+  const followLink = async (url: string) => {
     let loads: boolean | undefined;
     await act(async () => {
       loads = page.mayLoad?.(url, { isTopFrame: true });
@@ -47,15 +47,15 @@ test('only the story’s own links run app actions, and each attempt of another 
     return loads;
   };
   await act(async () => page.onShown?.(STORY));
-  expect(await follow(toHome)).toBe(false);
+  expect(await followLink(toHome)).toBe(false);
   expect(opened).toEqual(['Home']);
 
   const other = `${settings.sites.helpCentre}/a`;
-  expect(await follow(other)).toBe(true);
+  expect(await followLink(other)).toBe(true);
   await act(async () => page.onShown?.(undefined));
-  await follow(toHome);
+  await followLink(toHome);
   await act(async () => page.onShown?.(other));
-  await follow(toHome);
+  await followLink(toHome);
   expect(opened).toEqual(['Home']);
   expect(calls).toHaveLength(2);
 });

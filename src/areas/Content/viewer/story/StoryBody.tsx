@@ -13,13 +13,13 @@ import { decideStoryLink } from './storyLinks';
 const SOUND_SCRIPT = `(() => {
   let isMuted = false;
   const apply = () => document.querySelectorAll('video, audio').forEach((media) => { media.muted = isMuted; });
-  const hear = ({ data }) => {
+  const onMessage = ({ data }) => {
     if (data !== 'mute' && data !== 'unmute') return;
     isMuted = data === 'mute';
     apply();
   };
-  window.addEventListener('message', hear);
-  document.addEventListener('message', hear);
+  window.addEventListener('message', onMessage);
+  document.addEventListener('message', onMessage);
   document.addEventListener('play', () => { if (isMuted) apply(); }, true);
 })(); true;`;
 
@@ -42,7 +42,7 @@ export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; m
   const first = useRef<string>(undefined);
   const sound = useWebViewMuteBehavior(muteAudio, page);
 
-  const follow = useCallback((url?: string) => {
+  const handleShown = useCallback((url?: string) => {
     shown.current = url;
     first.current ??= url;
     setPage(url === undefined ? undefined : { url });
@@ -50,8 +50,8 @@ export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; m
 
   const mayLoad = useCallback(
     (url: string, { isTopFrame }: { isTopFrame: boolean }) => {
-      const asker = { told: storyUrl, first: first.current, shown: shown.current, isTopFrame };
-      const decision = decideStoryLink(url, asker);
+      const source = { told: storyUrl, first: first.current, shown: shown.current, isTopFrame };
+      const decision = decideStoryLink(url, source);
       if (decision.kind === 'run') void handleUiAction(decision.action);
       if (decision.kind === 'open outside') void openLink(url, decision);
       if (decision.kind === 'refuse') decision.reasons.forEach(throwErrorSafe);
@@ -72,7 +72,7 @@ export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; m
           <Spinner color="white" />
         </View>
       )}
-      <WebPage {...sound} isPicture title="Story" uri={storyUrl} mayLoad={mayLoad} onShown={follow} />
+      <WebPage {...sound} isPicture title="Story" uri={storyUrl} mayLoad={mayLoad} onShown={handleShown} />
     </>
   );
 };

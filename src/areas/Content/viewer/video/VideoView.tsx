@@ -63,8 +63,8 @@ export const VideoView = () => {
   const content = useUniversalContentContext();
   const [kept, remember] = useContentMemory();
   const [isArticleShown, setArticleShown] = useState(kept.isArticleShown);
-  const keep = useEffectEvent(() => remember({ isArticleShown }));
-  useEffect(() => () => keep(), []);
+  const saveState = useEffectEvent(() => remember({ isArticleShown }));
+  useEffect(() => () => saveState(), []);
   const [film, setFilm] = useState<keyof typeof articleDelay>('waiting');
   const opensByItself = isArticleShown === undefined && content?.showArticleDrawerOnInitialOpen;
   useEffect(() => {

@@ -40,9 +40,9 @@ export const writeMessage = (topicId: string, changes: Partial<Message>) => {
 
 /** Message of an open form. While a form is open, it shows the result itself instead of an alert. */
 export const useMessage = (topicId: string) => {
-  const follow = useCallback(
-    (redraw: () => void) => {
-      forms.set(topicId, redraw);
+  const subscribe = useCallback(
+    (rerender: () => void) => {
+      forms.set(topicId, rerender);
       return () => {
         forms.delete(topicId);
         // The result was shown, so the next form starts without it.
@@ -52,7 +52,7 @@ export const useMessage = (topicId: string) => {
     },
     [topicId],
   );
-  return useSyncExternalStore(follow, () => messageOn(topicId));
+  return useSyncExternalStore(subscribe, () => messageOn(topicId));
 };
 
 export interface Sending {

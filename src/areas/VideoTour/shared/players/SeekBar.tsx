@@ -9,7 +9,7 @@ import type { SmartVideoUpdate } from '../streams/smartVideo';
 import { useSmartVideoSeeking } from '../streams/useSmartVideoSeeking';
 import { filmColors } from './colors.data';
 import { getMMSSFromMillis } from './getMMSSFromMillis';
-import { keepsTouches, useSlide } from './useSlide';
+import { noBrowserScroll, useSlide } from './useSlide';
 
 const KEY_STEP = 5000;
 
@@ -44,7 +44,7 @@ export const SeekBar = ({ playbackInstance, state$, onSeeked, hideSeekSlider, hi
         onChange={(millis) => void onSeekSliderSlidingComplete(millis / playbackDuration)}
         style={[styles.cell, hideSeekSlider && styles.hidden]}
       >
-        <View {...slide} style={[styles.bar, keepsTouches]}>
+        <View {...slide} style={[styles.bar, noBrowserScroll]}>
           <View style={styles.track}>
             <View style={[styles.played, { width: played }]} />
           </View>

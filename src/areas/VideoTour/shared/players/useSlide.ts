@@ -4,7 +4,7 @@ import { type GestureResponderEvent, type LayoutChangeEvent, Platform, type View
 type Slide = { onMove: (fraction: number) => void; onEnd: (fraction: number) => void };
 
 // Keeps the browser from scrolling the page when a touch starts here.
-export const keepsTouches = Platform.OS === 'web' && ({ touchAction: 'none' } as ViewStyle);
+export const noBrowserScroll = Platform.OS === 'web' && ({ touchAction: 'none' } as ViewStyle);
 
 /** Follows a drag along a bar, from 0 at its left end to 1. Children of the bar must not handle touches. */
 export const useSlide = ({ onMove, onEnd }: Slide) => {

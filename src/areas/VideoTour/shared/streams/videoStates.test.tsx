@@ -83,8 +83,8 @@ test('a second video is loaded only after the first is unloaded', async () => {
   await act(async () => result.current.startVideoLoad('one'));
   await act(async () => result.current.startVideoLoad('two'));
   expect(player.load.mock.calls).toEqual([['one', { shouldPlay: true }]]);
-  const tell = player.setOnStatus.mock.lastCall![0]!;
-  await act(async () => tell({ ...idle, positionMillis: 1000, durationMillis: 3000 } as FilmStatus));
+  const sendStatus = player.setOnStatus.mock.lastCall![0]!;
+  await act(async () => sendStatus({ ...idle, positionMillis: 1000, durationMillis: 3000 } as FilmStatus));
   expect(result.current).toMatchObject({ percentWatched: 33, isPaused: true, isComplete: false });
   await act(async () => result.current.unload());
   await act(async () => result.current.startVideoLoad('two'));

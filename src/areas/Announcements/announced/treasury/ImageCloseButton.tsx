@@ -5,7 +5,7 @@ import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { DISC } from './colors.data';
 
 /** Close button on the image, which is dark in both color modes. */
-export const CloseDisc = ({ onPress }: { onPress: () => void }) => (
+export const ImageCloseButton = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.place}>
     <ThemeContext.DarkProvider>
       <Buttons.Icon icon="Close" iconWidth={10} iconHeight={10} hitSlop={10} onPress={onPress} style={styles.disc} />
