@@ -33,14 +33,14 @@ const DrawerBanner = ({ text, moreInfo }: { text: string; moreInfo: string }) =>
   );
 };
 
-/** The lasting announcement at the top of a page, in one line. */
+/** Banner with the permanent announcement, in one line at the top of a page. */
 export const ApiAnnouncement = () => {
   const dispatch = useDispatch();
   const announcement = useSelector(announcementSelector);
   if (!announcement) return null;
   const { text, moreInfo, actionToDispatch } = announcement;
   if (typeof moreInfo === 'string' && moreInfo) return <DrawerBanner text={text} moreInfo={moreInfo} />;
-  // What the service sends can't be one: only the app's own code can.
+  // Only the app's own code can provide a function: the service sends JSON.
   if (typeof actionToDispatch !== 'function') return null;
   return <Banner text={text} onPress={() => dispatch(actionToDispatch() as StoreAction)} />;
 };

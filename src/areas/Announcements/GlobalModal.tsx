@@ -14,14 +14,14 @@ const Modal = ({ load, onExit }: ModalProps) => {
   return Content ? createElement(Content, { onExit }) : <LateLoadingModal after={1000} handleExit={onExit} />;
 };
 
-/** The service can name this page without saying what it should show. */
+/** Closes the page at once: the service can open it without a valid modal type. */
 const Leave = ({ onExit }: { onExit: () => void }) => {
   const leave = useEffectEvent(onExit);
   useEffect(() => leave(), []);
   return null;
 };
 
-/** What lies over the whole app: the areas say what each type is. */
+/** Modal over the whole app. The areas register a component for each type. */
 export const GlobalModal = ({ navigation }: ScreenProps<'GlobalModal'>) => {
   const modalType = navigation.getParam('modalType');
   const load = isModalType(modalType) && ownValue(getGlobalModals(), modalType);
@@ -29,7 +29,7 @@ export const GlobalModal = ({ navigation }: ScreenProps<'GlobalModal'>) => {
   useEffect(() => {
     latest.current = modalType;
   }, [modalType]);
-  // While one slides away, a link can show the next one in its place.
+  // A link can replace a modal that is still sliding away. Its exit must not close the new one.
   const exit = () => {
     if (latest.current === modalType) navigation.goBack();
   };

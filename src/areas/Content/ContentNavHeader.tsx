@@ -6,11 +6,11 @@ import { useGoBack } from '../../navigation/hooks';
 
 type ContentNavHeaderProps = {
   title: string;
-  /** Before the page is left with the chevron. */
+  /** Runs before the back button leaves the page. */
   onBack?: () => void;
 };
 
-/** The way back and the title of a page. */
+/** Page header with a back button and a centered title. */
 export const ContentNavHeader = ({ title, onBack }: ContentNavHeaderProps) => {
   const goBack = useGoBack();
   const leave = () => {

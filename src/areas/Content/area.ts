@@ -41,7 +41,7 @@ declare module '../../core/navigation/routes' {
 export const content: Area = {
   name: 'Content',
   slices: {
-    // Holds nothing, and nothing reads it.
+    // Always empty, and never read.
     content: { at: 11, reducer: (state = baseInitialState) => state },
     contentEngagement: { at: 12, reducer: contentEngagement },
     mivoLikes: { at: 35, reducer: mivoLikes },

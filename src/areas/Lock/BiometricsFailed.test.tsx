@@ -26,7 +26,7 @@ test('"Unlock" tries again', async () => {
   expect(showAlertOfLock).not.toHaveBeenCalled();
 });
 
-test('"Unlock" leads to the log-in where no face or finger can open the app any more', async () => {
+test('"Unlock" offers the log-in if biometrics no longer work on the device', async () => {
   await pressUnlock(false);
   await waitFor(() => expect(showAlertOfLock).toHaveBeenCalledTimes(1));
   const [, message, buttons] = jest.mocked(showAlertOfLock).mock.lastCall!;

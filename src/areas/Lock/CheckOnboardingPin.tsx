@@ -8,7 +8,7 @@ import { Pin } from './Pin';
 
 const showHelp = () => showAlertOfLock('Forgot PIN?', `Please contact ${SUPPORT_EMAIL}`);
 
-/** The lock: there is no way back from it. */
+/** Lock screen with the PIN. Has no back button. */
 export const CheckOnboardingPin = ({ navigation }: ScreenProps) => {
   const dispatch = useDispatch();
   return (

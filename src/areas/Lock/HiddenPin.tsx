@@ -18,7 +18,7 @@ type HiddenPinProps = {
 /** Shows how many digits have been typed, never which. */
 export const HiddenPin = ({ pin, pinLength = 4, onChange, onSubmit, onFocus, onBlur, inputRef }: HiddenPinProps) => {
   const color = useColor('text.primary');
-  // A digit too many changes nothing: told as a change, it would send the same PIN again.
+  // Ignores extra digits, which would otherwise submit the same PIN again.
   const change = (text: string) => {
     const next = text.slice(0, pinLength);
     if (next !== pin) onChange(next);

@@ -19,10 +19,10 @@ import { HiddenPin } from './HiddenPin';
 type PinProps = ScreenProps & {
   title: string;
   pin: string;
-  /** A promise that these return is shown as work under way. */
+  /** If these return a promise, a spinner is shown until it resolves. */
   onChange: (pin: string) => unknown;
   onSubmit?: (pin: string) => unknown;
-  /** In place of the way back. */
+  /** Replaces the back button. */
   header?: ReactNode;
   padHeaderVertical?: boolean;
   errorText?: string;
@@ -31,8 +31,8 @@ type PinProps = ScreenProps & {
   showButton?: boolean;
 };
 
-/** Whether something that was followed is still under way. */
-const useUnderWay = () => {
+/** Tracks whether any of the given promises is pending. */
+const usePendingWork = () => {
   const [count, setCount] = useState(0);
   const follow = async (work: unknown) => {
     if (!(work instanceof Promise)) return;
@@ -40,17 +40,17 @@ const useUnderWay = () => {
     await work;
     setCount((before) => before - 1);
   };
-  return { isUnderWay: count > 0, follow };
+  return { isPending: count > 0, follow };
 };
 
-/** Shown only to those who wait. */
-const Waiting = () => (
+/** Spinner that only appears after a delay. */
+const DelayedSpinner = () => (
   <Animations.Fade animate instant={false} delay={500}>
     <Spinner size="small" />
   </Animations.Fade>
 );
 
-/** The page on which a PIN is typed. */
+/** Page for entering a PIN. */
 export const Pin = ({
   title,
   pin,
@@ -66,13 +66,13 @@ export const Pin = ({
 }: PinProps) => {
   const input = useRef<TextInputInstance>(null);
   const hasFocus = useRef(false);
-  const { isUnderWay, follow } = useUnderWay();
+  const { isPending, follow } = usePendingWork();
   const canSubmit = !buttonDisabled && !errorText && isValidPin(pin);
 
   useEffect(() => (os === 'ios' ? addListener('focus', () => input.current?.focus()) : undefined), [addListener]);
   useEffect(() => dismissKeyboard, []);
 
-  // Android keeps a keyboard that was put away closed while the field still has the focus.
+  // Android doesn't reopen a dismissed keyboard while the input still has the focus.
   const showKeyboard = () => {
     const focus = () => input.current?.focus();
     if (os !== 'android' || !hasFocus.current) return focus();
@@ -110,7 +110,7 @@ export const Pin = ({
             <Announced>
               {errorText && <VelorText.Caption color="states.error">{errorText}</VelorText.Caption>}
             </Announced>
-            {!errorText && isUnderWay && <Waiting />}
+            {!errorText && isPending && <DelayedSpinner />}
           </View>
         </TemplateElements.Body>
         <TemplateElements.Footer>
@@ -123,6 +123,6 @@ export const Pin = ({
 
 const styles = StyleSheet.create({
   body: { alignItems: 'center', justifyContent: 'center' },
-  // Takes no room, so that the entry stays in its place.
+  // No height, so that the PIN input doesn't move.
   note: { height: 0, alignItems: 'center' },
 });

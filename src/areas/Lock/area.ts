@@ -12,7 +12,7 @@ declare module '../../core/navigation/routes' {
   }
 }
 
-/** What keeps others out, and how a PIN is set. The lock itself must not wait for its code. */
+/** Lock screens and PIN setup. The lock itself is never loaded lazily, so that it appears at once. */
 export const lock: Area = {
   name: 'Lock',
   slices: { createPin: { at: 13, reducer } },

@@ -7,7 +7,7 @@ import { useSubmit } from './components/useSubmit';
 
 export const ForgotPassword = () => {
   const dispatch = useDispatch();
-  // What was typed at the log-in counts until something else is typed here.
+  // Uses the email from the log-in page until another one is typed here.
   const email = useSelector((state) => login.getEmail(state));
   const { field, errorText, isValid } = useEmail((typed) => dispatch(login.setEmail(typed)));
   const { isSubmitting, submit } = useSubmit(() => (isValid(email) ? dispatch(login.resetPassword(email)) : undefined));

@@ -50,12 +50,12 @@ const LoginForm = ({ knownEmail }: { knownEmail: string }) => {
   );
 };
 
-/** Begins with the e-mail address of a sign-up or a new password, if one led here. */
+/** Prefills the email of the sign-up or password reset that led here. */
 export const Login = () => {
   const email = useSelector((state) => login.getEmail(state));
   const isInFront = useNavigationFocus();
   const [knownEmail, setKnownEmail] = useState(email);
-  // While a page above it changes the address, a form drawn anew would take that page's focus away.
+  // Updated only in front: when a page above changes the email, a remount would take the focus from that page.
   if (isInFront && knownEmail !== email) setKnownEmail(email);
   return <LoginForm key={knownEmail} knownEmail={knownEmail} />;
 };

@@ -21,7 +21,7 @@ declare module '../../core/navigation/routes' {
   }
 }
 
-/** Everything that someone sees who is not signed in. */
+/** Pages for signed-out users. */
 export const login: Area = {
   name: 'Login',
   routes: {

@@ -8,7 +8,7 @@ import { ResetPassword } from './ResetPassword';
 import { RegisterName } from './signUp/RegisterName';
 import { SignupEmail } from './signUp/SignupEmail';
 
-/** What follows the welcome. The pages share most of their code: they are loaded together. */
+/** Pages after the welcome page. Loaded together, because they share most of their code. */
 export const pages = {
   SignupEmail: OlderSignupEmail,
   RegisterName: OlderRegisterName,

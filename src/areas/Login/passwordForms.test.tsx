@@ -18,7 +18,7 @@ const user = userEvent.setup();
 const field = (label: string) => screen.getByLabelText(label);
 const submit = () => user.press(screen.getByText('Continue'));
 
-test('an e-mail address that can not be one is told, until it is right', async () => {
+test('an invalid email shows an error until it is corrected', async () => {
   const calls = answer({});
   await openPage(Login, 'Login');
   await user.type(field('Email'), 'ada@example');
@@ -32,7 +32,7 @@ test('an e-mail address that can not be one is told, until it is right', async (
   expect(calls[0]).toMatchObject({ call: 'Login', body: { variables: { email: 'ada@example.com', password: 'pw' } } });
 });
 
-test('five taps on the version at the log-in tell which code is running', async () => {
+test('five taps on the version at the log-in show details of the running code', async () => {
   await openPage(Login, 'Login');
   const tap = () => user.press(screen.getByText('v276.0.0'));
   for (let taps = 1; taps < 5; taps += 1) await tap();
@@ -42,13 +42,13 @@ test('five taps on the version at the log-in tell which code is running', async 
   await screen.findByText(/^Pending OTA Status: (?!LOADING)/);
 });
 
-test('who was led to the log-in finds their e-mail address there', async () => {
+test('the log-in shows the email of the page that led there', async () => {
   const { dispatch } = await openPage(Login, 'Login');
   await act(async () => dispatch(login.setEmail('ada@example.com')));
   expect(field('Email')).toHaveDisplayValue('ada@example.com');
 });
 
-test('the log-in is not drawn anew while the page above it changes the address', async () => {
+test('the log-in keeps its text while the page above changes the email', async () => {
   const { dispatch } = await openPage(Login, 'Login');
   await user.type(field('Password'), 'secret');
   await act(async () => dispatch(goto('ForgotPassword')));
@@ -56,7 +56,7 @@ test('the log-in is not drawn anew while the page above it changes the address',
   expect(field('Password')).toHaveDisplayValue('secret');
 });
 
-test('the address typed at the log-in gets the code to set a new password, until another is typed', async () => {
+test('the code for a new password is sent to the email from the log-in, until another is typed', async () => {
   const calls = answer({ 'POST /user/request-password-reset': { success: false } });
   await openPage(ForgotPassword, 'ForgotPassword', ({ dispatch }) => dispatch(login.setEmail('ada@example.com')));
   expect(field('Email')).toHaveDisplayValue('');
@@ -65,7 +65,7 @@ test('the address typed at the log-in gets the code to set a new password, until
   expect(calls.map(({ body }) => body)).toEqual([{ email: 'ada@example.com' }, { email: 'ben@example.com' }]);
 });
 
-test('a new password needs 8 characters, blanks around it not counted', async () => {
+test('a new password needs 8 characters without surrounding spaces', async () => {
   const calls = answer({ 'POST /user/reset-password': { success: false } });
   await openPage(ResetPassword, 'ResetPassword');
   expect(screen.getByText('We emailed a reset code to your email.')).toBeOnTheScreen();
@@ -76,7 +76,7 @@ test('a new password needs 8 characters, blanks around it not counted', async ()
   expect(calls.map(({ body }) => body)).toEqual([{ code: '123456', password: '1234 67 8' }]);
 });
 
-test('a new password whose answer is lost is not told as failed', async () => {
+test('a new password whose response is lost is not shown as failed', async () => {
   answer({ 'POST /user/reset-password': new TypeError('Network request failed') });
   await openPage(ResetPassword, 'ResetPassword');
   await user.type(field('Reset Code'), '123456');
@@ -87,7 +87,7 @@ test('a new password whose answer is lost is not told as failed', async () => {
   ]);
 });
 
-test('an answer to a sign-up fetches nobody back who has left the page', async () => {
+test('a response to a sign-up does not navigate if the user has left the page', async () => {
   let reply!: (value: object) => void;
   answer({ 'POST /user/check-credentials': new Promise((resolve) => (reply = resolve)) });
   const { dispatch, route } = await openPage(SignupEmail, 'SignupEmailV2');

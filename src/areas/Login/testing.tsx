@@ -8,7 +8,7 @@ import { render } from '../../design/testing/render';
 import { ScreenContext } from '../../navigation/host/ScreenHost';
 import type { ScreenNavigation } from '../../navigation/router/navigator';
 
-/** A page of someone who is not signed in, on the real store. */
+/** Renders a page for a signed-out user, with the real store. */
 export const openPage = async (Page: ComponentType, routeName: PlainRouteName, prepare?: (core: Core) => void) => {
   const core = startCore();
   core.dispatch(goto(routeName));

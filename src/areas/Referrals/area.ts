@@ -38,7 +38,7 @@ const tryPromoCode: LinkMatcher = ({ route }) => {
 declare module '../../core/navigation/routes' {
   interface RouteParams extends WithoutParams<typeof rewardScreens> {
     ReferralDashboard: NoParams;
-    /** Without one, all rewards that can be claimed. */
+    /** Optional: without an id, the page claims all rewards. */
     ReferralClaim: { rewardId?: string };
     'Gifts/Dashboard': NoParams;
     'Gifts/Customize': { giftId: string };

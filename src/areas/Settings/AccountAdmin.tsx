@@ -31,7 +31,7 @@ const Preferences = () => {
   );
 };
 
-/** The investor's profiles, the way to a new account and out of one, and how the app behaves. */
+/** Profiles, opening and closing accounts, and app preferences. */
 export const AccountAdmin = () => {
   const dispatch = useDispatch();
   const permitted = usePermitted();

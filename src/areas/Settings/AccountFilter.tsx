@@ -4,8 +4,8 @@ import { useDispatch, useSelector } from '../../core/store/hooks';
 import { AccountSelector } from '../../design/widgets/account-selector/AccountSelector';
 
 /**
- * Chooses the account that the pages of the Account tab are about, or all of them. Closed ones are offered only where
- * there is something to read about them.
+ * Selects one account, or all, for the pages of the Account tab. `withClosed` is for pages with data of closed
+ * accounts.
  */
 export const AccountFilter = ({ withClosed = false }: { withClosed?: boolean }) => {
   const dispatch = useDispatch();

@@ -46,7 +46,7 @@ const menu: MenuRow[] = [
   { title: 'Support', subtitle: 'Help, FAQ', open: () => help.gotoHelp() },
 ];
 
-/** The menu of the Account tab. It needs nothing but the investor, so that everybody can log out. */
+/** Menu of the Account tab. Needs no data except the user, so that everybody can log out. */
 export const AccountLanding = () => {
   const dispatch = useDispatch();
   const user = useUser();

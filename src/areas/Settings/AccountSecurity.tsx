@@ -12,7 +12,7 @@ import { SimplePage } from '../../design/widgets/simple-page/SimplePage';
 import { showAlert } from '../../platform/alert';
 import { openDeviceSettings } from '../../platform/deviceSettings';
 
-const askToEnrol = () =>
+const suggestDeviceSettings = () =>
   showAlert('', 'To use Biometrics please enable them in your device settings first.', [
     { text: 'Settings', onPress: () => void openDeviceSettings() },
     { text: 'Cancel', style: 'cancel' },
@@ -22,7 +22,7 @@ export const AccountSecurity = () => {
   const dispatch = useDispatch();
   const { hasDeviceHardware, hasDeviceEnrolled, isEnabled } = useSelector(({ biometrics }) => biometrics);
   const switchBiometrics = (on: boolean) =>
-    on && !hasDeviceEnrolled ? askToEnrol() : void dispatch(toggleBiometrics(on));
+    on && !hasDeviceEnrolled ? suggestDeviceSettings() : void dispatch(toggleBiometrics(on));
   return (
     <SimplePage
       title="Security"

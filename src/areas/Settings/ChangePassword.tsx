@@ -21,7 +21,7 @@ import { PasswordInput } from './PasswordInput';
 
 const FAILED = 'There was a problem resetting your password, please try again or contact support.';
 
-/** Sets the password and stays signed in with the token that comes for it. */
+/** Changes the password. The service then replaces the token, so the user stays signed in. */
 const changePassword =
   (password: string): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -46,7 +46,7 @@ export const ChangePassword = () => {
   const password = cleanPassword(typed);
   const canSubmit = isPasswordValid(password, { minLength: 8 }) && password === cleanPassword(repeated);
 
-  /** Tells what became of it also who has left the page. */
+  /** Shows the result even if the user has left the page. */
   const submit = async () => {
     try {
       await dispatch(changePassword(password));

@@ -11,7 +11,7 @@ import { TextPrompt } from './TextPrompt';
 const paletteOf = (text: string): ColorTheme =>
   text === 'vdl' || text === 'fendo' ? { type: text } : { type: 'single_color', color: text };
 
-/** For our own teams: other colours until the app starts again. */
+/** For employees: changes the colors until the app restarts. */
 const PaletteRow = () => {
   const { setColorTheme_INTERNAL_ONLY } = useTheme();
   const { isOpen, toggle } = Drawer.useToggle();
@@ -34,7 +34,7 @@ const PaletteRow = () => {
   );
 };
 
-/** The switches are a choice of one: the one that is on can't be switched off. */
+/** The switches work like radio buttons: the one that is on can't be switched off. */
 export const ColorSchemeToggle = () => {
   const [isExpanded, setIsExpanded] = useState(false);
   const { preference, setPreference, hasAutomaticThemeMode, useFendo, setUseFendo_INTERNAL_ONLY } = useTheme();
@@ -45,7 +45,7 @@ export const ColorSchemeToggle = () => {
   return (
     <>
       <ListItem.Accordion title="Color Scheme" expanded={isExpanded} onPress={() => setIsExpanded((now) => !now)} />
-      {/* Not in the row above: in the browser a press on a switch would fold it in. */}
+      {/* Outside the accordion: in the browser a press on a switch would close it. */}
       {isExpanded && (
         <List useDivider={false}>
           {choice('Always Dark', 'always-dark')}

@@ -14,8 +14,8 @@ import { fetchFreshUser } from './shared/whatHolds';
 const isSame = (one: DefaultAccount, other: DefaultAccount) =>
   one.strategy === 'last' ? other.strategy === 'last' : one.accountId === other.accountId;
 
-/** What was chosen is marked as soon as the service has it. */
-const choose =
+/** The choice is marked as selected once the service has saved it. */
+const setDefaultAccount =
   (choice: DefaultAccount): Thunk<Promise<unknown>> =>
   (dispatch) =>
     change<unknown>({
@@ -25,7 +25,7 @@ const choose =
         'We didn’t get an answer, so your default account may be changed already. Please check it before you try again.',
     }).catch(user.alertCatcher('Error', MISSING_DATA_PROCESSING_ERROR_MSG));
 
-/** Which account the app opens on. */
+/** Setting for the account that the app opens with. */
 export const Default = () => {
   const dispatch = useDispatch();
   const chosen = useSelector(getDefaultAccount);
@@ -47,7 +47,7 @@ export const Default = () => {
             }),
           ),
         ]}
-        onAnswered={(value) => void dispatch(choose(value))}
+        onAnswered={(value) => void dispatch(setDefaultAccount(value))}
       />
     </FullStoryView>
   );

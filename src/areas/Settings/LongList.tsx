@@ -6,10 +6,10 @@ import { ListItem } from '../../design/widgets/list/ListItem';
 import { useRefreshableContext } from '../../design/widgets/page/refreshContext';
 
 interface LongListProps<Row> {
-  /** The headings and what stands under each; one without a heading is drawn without. */
-  parts: readonly { title?: string; data: readonly Row[] }[];
+  /** Sections with an optional heading. */
+  sections: readonly { title?: string; data: readonly Row[] }[];
   keyOf: (row: Row) => string;
-  draw: (row: Row) => ReactElement;
+  renderRow: (row: Row) => ReactElement;
 }
 
 const Heading = ({ title }: { title: string }) => (
@@ -18,22 +18,22 @@ const Heading = ({ title }: { title: string }) => (
   </View>
 );
 
-/** Rows with lines between them, of which only those around the screen are mounted. It fills its page. */
-export const LongList = <Row,>({ parts, keyOf, draw }: LongListProps<Row>) => {
+/** Virtualized list with dividers, which fills the page. */
+export const LongList = <Row,>({ sections, keyOf, renderRow }: LongListProps<Row>) => {
   const { isRefreshablePage, isRefreshing, refresh } = useRefreshableContext();
   return (
     <SectionList
-      sections={parts}
+      sections={sections}
       keyExtractor={keyOf}
       renderSectionHeader={({ section }) => (section.title ? <Heading title={section.title} /> : null)}
-      renderItem={({ item }) => draw(item)}
+      renderItem={({ item }) => renderRow(item)}
       ItemSeparatorComponent={ListItem.Divider}
       stickySectionHeadersEnabled={false}
       refreshControl={
         isRefreshablePage ? <RefreshControl refreshing={isRefreshing} onRefresh={() => refresh()} /> : undefined
       }
       initialNumToRender={15}
-      // Two screenfuls on either side.
+      // Renders two screen heights above and below the visible part.
       windowSize={5}
       style={styles.list}
       contentContainerStyle={styles.content}

@@ -4,7 +4,7 @@ import { Input, InputActionElement, InputLabel, type InputProps } from '../../de
 
 type PasswordInputProps = Omit<InputProps, 'children' | 'secureTextEntry'> & { label: string };
 
-/** Hides what is typed until the eye at its end is pressed. It never stands in a recording. */
+/** Masked until the eye icon is pressed. Excluded from session recordings. */
 export const PasswordInput = ({ label, ...props }: PasswordInputProps) => (
   <FullStoryView exclude>
     <Input returnKeyType="done" autoCapitalize="none" autoCorrect={false} {...props} secureTextEntry>

@@ -11,7 +11,7 @@ import { VelorText } from '../../design/foundations/text/Text';
 import { useColor } from '../../design/foundations/theme/colors';
 import { getReferralStrategyKey, gotoClaimStep } from '../Referrals/shared/claim';
 
-/** Reminds people who were invited that their first deposit brings a reward. */
+/** Reminds invited users that their first deposit activates a reward. */
 export const ReferralCTA = () => {
   const dispatch = useDispatch();
   const borderColor = useColor('surface.divider');

@@ -11,27 +11,27 @@ interface TextPromptProps {
   onDismiss: () => void;
   title: string;
   message?: string;
-  /** What readers call the field. */
+  /** Accessibility label of the input. */
   label: string;
-  start?: string;
+  initialText?: string;
   yes: string;
   no?: string;
   onSubmit: (text: string) => void;
 }
 
-/** Asks for one text, as it is typed. */
+/** Drawer with a single text input. */
 export const TextPrompt = ({
   show,
   onDismiss,
   title,
   message,
   label,
-  start = '',
+  initialText = '',
   yes,
   no,
   onSubmit,
 }: TextPromptProps) => {
-  const [text, setText] = useState(start);
+  const [text, setText] = useState(initialText);
   const submit = () => {
     onDismiss();
     onSubmit(text);

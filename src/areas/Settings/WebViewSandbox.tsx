@@ -5,7 +5,7 @@ import { ListItem } from '../../design/widgets/list/ListItem';
 import { useGoToWebView } from '../../navigation/web/goToWebView';
 import { TextPrompt } from './TextPrompt';
 
-/** For our own teams: opens any address inside the app. */
+/** For employees: opens any address inside the app. */
 export const WebViewSandbox = () => {
   const isOn = useFeatureFlag('webview-sandbox', false);
   const { isOpen, toggle } = Drawer.useToggle();
@@ -23,7 +23,7 @@ export const WebViewSandbox = () => {
         onDismiss={toggle}
         title="Enter the URL to test"
         label="URL"
-        start={`${webViewConfig.host}/_webview`}
+        initialText={`${webViewConfig.host}/_webview`}
         yes="OK"
         onSubmit={(url) => goToWebView(url)}
       />

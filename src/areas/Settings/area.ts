@@ -19,11 +19,11 @@ const later = laterFrom(() => import('./later'));
 
 const accountTabScreens = [...accountAdmin.screens, 'Help', 'ProfileLanding'] as const;
 
-const screensElsewhere = ['Admin/Bank', 'Admin/Banks', ...automaticDepositScreens] as const;
+const screensOfOtherAreas = ['Admin/Bank', 'Admin/Banks', ...automaticDepositScreens] as const;
 
-type OwnScreen = Exclude<(typeof accountTabScreens)[number], (typeof screensElsewhere)[number]>;
+type OwnScreen = Exclude<(typeof accountTabScreens)[number], (typeof screensOfOtherAreas)[number]>;
 
-const isOwn = (name: string): name is OwnScreen => !(screensElsewhere as readonly string[]).includes(name);
+const isOwn = (name: string): name is OwnScreen => !(screensOfOtherAreas as readonly string[]).includes(name);
 
 const loadPages = later('pages');
 
@@ -64,7 +64,7 @@ declare module '../../core/navigation/routes' {
   interface RouteParams extends WithoutParams<typeof accountTabScreens>, WithoutParams<typeof closeAccountScreens> {
     AccountPushNotifications: { notificationGroupId?: string };
     'Admin/Edit/Address': { address?: AddressFields };
-    /** The page shows how to confirm the new address once it was changed. */
+    /** Set once the email was changed: the page then shows how to confirm it. */
     'Admin/Edit/Email': { changedTo?: string };
     ConfirmExistingAssets: { field: string; accountId: string; onComplete?: () => void };
   }
@@ -81,7 +81,7 @@ export const settings: Area = {
     account: lazyScreens(loadPages, [...accountTabScreens.filter(isOwn), 'RiskProfileEditField']),
     signedIn: {
       ...closingPages,
-      // Nobody goes back from what can't be undone.
+      // No swiping back: a closed account can't be reopened.
       'close/success': { screen: closingPages['close/success']!, navigationOptions: { gestureEnabled: false } },
       ...lazyScreens(loadPages, ['ConfirmExistingAssets']),
     },

@@ -9,7 +9,7 @@ import { HelpLanding } from './HelpLanding';
 import { ProfileList } from './profile/ProfileList';
 import { Rewards } from './Rewards';
 
-/** What the menu leads to is loaded with it. */
+/** The pages that the menu opens are loaded together with it. */
 export const pages = {
   AccountLanding,
   AccountAdmin,

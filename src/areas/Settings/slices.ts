@@ -9,7 +9,7 @@ declare module '../../core/store/types' {
   }
 }
 
-/** The help page. No step follows it. */
+/** The help page, without further steps. */
 class HelpSlice extends NavBase {
   readonly defaultState = navInitialState;
   readonly screens = ['Help'] as const;
@@ -23,7 +23,7 @@ class HelpSlice extends NavBase {
   }
 }
 
-/** The list of profiles. No step follows it. */
+/** The list of profiles, without further steps. */
 class ProfileSlice extends FlowBase {
   readonly defaultState = flowInitialState;
   readonly screens = ['Address', 'AddressConfirm', 'AddressReConfirm', 'ProfileLanding'] as const;

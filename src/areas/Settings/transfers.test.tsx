@@ -22,7 +22,7 @@ beforeEach(() => {
   getGlobalDrawers.fill(() => ({ verifyAccount: async () => Drawer }));
 });
 
-/** The banks come with the second request. */
+/** The first request for the banks fails, the second succeeds. */
 const openTransfers = async (accounts = [makeAccount()]) => {
   answer({ 'GET /user/v2/banks': { success: false, errorMsg: 'The banks rest' } });
   const page = await renderPage(<AccountTransfers />, { reducers: { automaticDeposits } });
@@ -35,7 +35,7 @@ const openTransfers = async (accounts = [makeAccount()]) => {
   return page;
 };
 
-test('banks that could not be loaded are asked for again; an account that is not open yet is opened, not chosen', async () => {
+test('failed banks are loaded again on return, and choosing an account type that is missing starts its opening', async () => {
   const open = jest.fn(() => () => undefined);
   startAccountOpeningForOnboarding.fill(open);
   const { store } = await openTransfers();
@@ -49,7 +49,7 @@ test('banks that could not be loaded are asked for again; an account that is not
   expect(screen.getAllByText('Checking')).toHaveLength(1);
 });
 
-test('who comes back sees the recurring transfers that hold', async () => {
+test('recurring transfers are refetched on return', async () => {
   const { store, setFocused } = await openTransfers();
   const recurring = [{ recurringTransferId: 'r1', accountId: 'A1', amountType: 'levelfill' }];
   answer({ RecurringTransferUI: { data: { recurringTransfer: { success: true, recurring } } } });
@@ -58,7 +58,7 @@ test('who comes back sees the recurring transfers that hold', async () => {
   await waitFor(() => expect(getRecurring(store.getState())).toMatchObject(recurring));
 });
 
-test('what an account on hold does not allow is explained', async () => {
+test('an action that is blocked for an account on hold opens an explanation', async () => {
   const { opened } = await openTransfers([makeAccount(), makeAccount({ accountId: 'A2', permissions: onHold })]);
   await userEvent.setup().press(screen.getByText('Add Bank'));
   expect(await screen.findByText('On hold: LinkBank')).toBeOnTheScreen();

@@ -30,7 +30,7 @@ export const ChatWindow = ({ address }: { address: string }) => {
   const { origin } = new URL(address);
   const backgroundColor = useColorSetting_DEPRECATED('background');
   const isOwn = (url: string) => url === origin || url.startsWith(`${origin}/`);
-  /** The chat itself stays where it is: what a link names opens outside. */
+  /** Keeps the chat's own pages in the window, and opens all other links outside. */
   const mayLoad = (url: string, { isTopFrame }: { isTopFrame: boolean }) => {
     if (isOwn(url)) return true;
     if (isTopFrame) void openLink(url, { isForeign: true });

@@ -19,7 +19,7 @@ const shownToken = async () => {
   return new URLSearchParams(address.hash.slice(1)).get('token');
 };
 
-test('a chat login that a log-out overtakes counts no more', async () => {
+test('a chat log-in that is overtaken by a log-out is dropped', async () => {
   const { dispatch } = startCore();
   const kustomer = new Kustomer();
   answer({ [TOKEN]: { success: true, token: 'ada' } });
@@ -49,7 +49,7 @@ test('a chat login that a log-out overtakes counts no more', async () => {
   expect(logOut).toHaveBeenCalledTimes(1);
 });
 
-test('a reply without success never logs in, and a chat that does not answer in time has failed', async () => {
+test('a refused reply never logs in, and a chat that does not respond in time fails to open', async () => {
   jest.useFakeTimers();
   const { dispatch, getState } = startCore();
   const kustomer = new Kustomer();
@@ -66,7 +66,7 @@ test('a reply without success never logs in, and a chat that does not answer in 
   jest.useRealTimers();
 });
 
-test('who asked for a chat that can not be opened is told where else to ask, and the failure goes on', async () => {
+test('a chat that can’t be opened shows an alert with the support email, and rethrows its error', async () => {
   const { dispatch } = startCore();
   for (const [name, open] of [
     ['openChat', openChatWindow],
@@ -79,7 +79,7 @@ test('who asked for a chat that can not be opened is told where else to ask, and
   expect(showAlert).toHaveBeenCalledTimes(2);
 });
 
-test('attributes are told by the type that ends their names', () => {
+test('only attributes whose names end with a type are kept', () => {
   const attributes = { createdAt: 1, nameStr: 'Ada', name: 'Ada', ageNUM: 3 };
   expect(new Kustomer().filterCustomAttributes(attributes)).toEqual({ createdAt: 1, nameStr: 'Ada' });
 });

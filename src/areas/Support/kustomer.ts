@@ -11,10 +11,10 @@ type ChatToken = Reply & { token?: string };
 
 const attributeTypes = ['Num', 'At', 'Bool', 'Str', 'Txt', 'Url'];
 
-/** The one way to the chat with the support team. */
+/** Client of the support chat. */
 export class Kustomer implements CRM {
-  /** Rises with each log-out: what was begun before belongs to somebody who has left. */
-  private age = 0;
+  /** Increased by each log-out. A chat log-in that started before is dropped. */
+  private logOutCount = 0;
   private last: Promise<void> = Promise.resolve();
 
   constructor() {
@@ -27,12 +27,12 @@ export class Kustomer implements CRM {
 
   authenticate(): Thunk<Promise<void>> {
     return async () => {
-      const begun = this.age;
+      const begun = this.logOutCount;
       try {
         const { success, token } = await GET<ChatToken>('/user/v2/kustomer-chat');
         if (success !== true || !token) throw new Error('Could not get JWT token for Kustomer Chat Login');
-        await this.inTurn(async () => {
-          if (begun === this.age) await supportChat.logIn(token);
+        await this.enqueue(async () => {
+          if (begun === this.logOutCount) await supportChat.logIn(token);
         });
       } catch (error) {
         if (!(error instanceof SessionEnded)) generalLogger.error('Kustomer: Error logging in', error);
@@ -69,24 +69,24 @@ export class Kustomer implements CRM {
   }
 
   async logout() {
-    this.age += 1;
+    this.logOutCount += 1;
     try {
-      await this.inTurn(() => supportChat.logOut());
+      await this.enqueue(() => supportChat.logOut());
       generalLogger.log('Logged out of Kustomer');
     } catch (error) {
       generalLogger.error('Failed to log out of Kustomer', error);
     }
   }
 
-  /** The chat takes an attribute only under a name that tells its type. */
+  /** Keeps attributes whose names end with their type: the chat accepts no others. */
   filterCustomAttributes(attributes: Record<string, unknown>) {
     return Object.fromEntries(
       Object.entries(attributes).filter(([name]) => attributeTypes.some((type) => name.endsWith(type))),
     );
   }
 
-  /** A log-out that follows a log-in must also end after it. */
-  private inTurn(step: () => Promise<void>) {
+  /** Runs steps one after another, so that a log-out can't overtake a log-in. */
+  private enqueue(step: () => Promise<void>) {
     const turn = this.last.then(step);
     this.last = turn.catch(() => {});
     return turn;
@@ -95,5 +95,5 @@ export class Kustomer implements CRM {
 
 let client: Kustomer | undefined;
 
-/** Made when it is first asked for. */
+/** Created on first use. */
 export const getKustomer = () => (client ??= new Kustomer());

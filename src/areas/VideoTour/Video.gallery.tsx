@@ -28,7 +28,7 @@ const page: ScreenNavigation = {
   addListener: () => ignore,
 };
 
-/** Players ask which page they stand on. */
+/** Players need a screen context. */
 const Frame = ({ height = 350, children }: PropsWithChildren<{ height?: number }>) => (
   <ScreenContext value={page}>
     <View style={{ height, marginHorizontal: -20 }}>{children}</View>

@@ -18,18 +18,18 @@ declare module '../../core/navigation/routes' {
 export const videoTour: Area = {
   name: 'VideoTour',
   routes: {
-    // Its first chapter, for those who have not signed up yet.
+    // First chapter of the tour, for users who have not signed up yet.
     signedOut: {
       'Login/IntroTour': {
         screen: lazyScreen(later('IntroTour'), 'IntroTour'),
-        // A swipe would lead those who are signed in to the log-in.
+        // No swiping back: it would show the log-in page to signed-in users.
         navigationOptions: { gestureEnabled: false },
       },
     },
     signedIn: {
       'MagicMoment/ChapterViewer': {
         screen: lazyScreen(later('ChapterViewer'), 'ChapterViewer'),
-        // A chapter is left through its own controls, which keep how far one got.
+        // No swiping back: the page's own controls save the progress.
         navigationOptions: { gestureEnabled: false },
       },
       FullScreenVideo: lazyScreen(later('FullScreenVideo'), 'FullScreenVideoScreen'),

@@ -16,11 +16,14 @@ import { AnnouncedRecord } from './record';
 
 type AnnouncedDrawerProps = {
   announcement: FeatureAnnouncement;
-  /** Not so any more while its drawer slides away. */
+  /** False as soon as the drawer starts to close. */
   isCurrent: boolean;
 };
 
-/** The drawer of one announcement. It works from the moment of its arrival, and can be seen while the home is in front. */
+/**
+ * Drawer of one announcement. Mounts when the announcement arrives, but is only visible while the home page is in
+ * front.
+ */
 export const AnnouncedDrawer = ({ announcement, isCurrent }: AnnouncedDrawerProps) => {
   const dispatch = useDispatch();
   const isHomeInFront = useNavigationFocus();

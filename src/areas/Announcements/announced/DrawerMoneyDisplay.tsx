@@ -6,7 +6,7 @@ import { SduiImageBackground, type ServerImage } from '../../../design/server/Sd
 
 type DrawerMoneyDisplayProps = { label?: string; money: number; imageAsset: ServerImage };
 
-/** An amount over a picture, which fills the whole box that holds both. */
+/** Amount over a background image. */
 export const DrawerMoneyDisplay = ({ label, money, imageAsset }: DrawerMoneyDisplayProps) => {
   const { dollars, cents } = splitAmount(money);
   return (

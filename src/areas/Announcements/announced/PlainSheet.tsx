@@ -8,12 +8,12 @@ import type { DrawerControls } from '../../../sdui/globalDrawer/registry';
 
 type PlainSheetProps = DrawerControls & {
   label: string;
-  /** Drawn over the whole screen, not only over the sheet. */
+  /** Rendered above the whole screen, not only above the sheet. */
   above?: ReactNode;
   children: ReactNode;
 };
 
-/** One sheet for what always fits on the screen: nothing scrolls in it. */
+/** Drawer that doesn't scroll, for content that always fits on the screen. */
 export const PlainSheet = ({ above, children, ...drawer }: PlainSheetProps) => {
   const sheet = useVelorDrawerStyle();
   const backgroundColor = useColor('surface.Z1');

@@ -5,7 +5,7 @@ import { SduiImage, type ServerImage } from '../../../design/server/SduiImage';
 
 type ReferralConversionHeaderProps = { text: string; imageAsset: ServerImage };
 
-/** Large words that begin on the lower part of a band of picture. */
+/** Large heading that overlaps the lower part of an image. */
 export const ReferralConversionHeader = ({ text, imageAsset }: ReferralConversionHeaderProps) => (
   <View>
     <View style={styles.band}>

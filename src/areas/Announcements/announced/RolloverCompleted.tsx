@@ -24,7 +24,10 @@ const confetti = {
 
 const SHEET = 'ira_rollover_funds_ready_bottomsheet';
 
-/** What the store knows of the account's cash dates from before the money came in. */
+/**
+ * Refetches the accounts, because the stored cash balance is from before the money arrived. Returns whether that has
+ * finished.
+ */
 const useFreshAccounts = () => {
   const dispatch = useDispatch();
   const [areFresh, setAreFresh] = useState(false);
@@ -40,7 +43,10 @@ const useFreshAccounts = () => {
 
 const shown = new Set<string>();
 
-/** Once for each rollover, and not before the sheet can be seen: people may be busy with another account until then. */
+/**
+ * Switches to the rollover's account, once for each rollover. Waits until the sheet is visible, because the user may be
+ * busy with another account.
+ */
 const useSwitchAccount = (isSeen: boolean, userRolloverId: string, accountId?: string | null) => {
   const dispatch = useDispatch();
   useEffect(() => {
@@ -59,9 +65,12 @@ const useSwitchAccount = (isSeen: boolean, userRolloverId: string, accountId?: s
   }, [dispatch, isSeen, userRolloverId, accountId]);
 };
 
-/** Money that was invested in another way meanwhile can't be offered, but its announcement would hold up all later ones. */
+/**
+ * Ends the announcement if the money was invested in another way meanwhile. Otherwise it would block all later
+ * announcements.
+ */
 const useEndWithoutMoney = (isAccountEmpty: boolean, onEnd: () => void) => {
-  // Also false after a load that failed.
+  // False after a failed load.
   const areAccountsKnown = useSelector((state) => admin.getState('areAccountsKnown', state));
   const isPointless = isAccountEmpty && areAccountsKnown;
   const end = useEffectEvent(onEnd);
@@ -72,7 +81,7 @@ const useEndWithoutMoney = (isAccountEmpty: boolean, onEnd: () => void) => {
 
 type RolloverCompleteProps = DrawerControls & { userRolloverId: string };
 
-/** Money has come over from another retirement account: offers to invest it. */
+/** Offers to invest money that has arrived from a rollover. */
 export const RolloverCompleteAnnouncementDrawer = ({ show, onDismiss, userRolloverId }: RolloverCompleteProps) => {
   const dispatch = useDispatch();
   const areFresh = useFreshAccounts();
@@ -88,7 +97,7 @@ export const RolloverCompleteAnnouncementDrawer = ({ show, onDismiss, userRollov
   if (!rollover || !account || !canShow) return null;
 
   const { accountId, accountType, cash } = account;
-  const tell = (event: string, label: string) =>
+  const track = (event: string, label: string) =>
     void dispatch(trackEvent(event, { current_screen: SHEET, button_label: label }));
   const invest = () => {
     void dispatch(
@@ -101,11 +110,11 @@ export const RolloverCompleteAnnouncementDrawer = ({ show, onDismiss, userRollov
         rollover: { userRolloverId: rollover.userRolloverId ?? userRolloverId },
       }),
     );
-    tell('view_recc_allocation--tap', 'View Recommended Allocation');
+    track('view_recc_allocation--tap', 'View Recommended Allocation');
     onDismiss();
   };
-  const putOff = () => {
-    tell('dismiss--tap', 'Maybe Later');
+  const postpone = () => {
+    track('dismiss--tap', 'Maybe Later');
     onDismiss();
   };
   return (
@@ -121,7 +130,7 @@ export const RolloverCompleteAnnouncementDrawer = ({ show, onDismiss, userRollov
       </VelorText.BodyTwo>
       <Spacer.V spacing={7} />
       <Buttons.Primary active text="View Recommended Allocation" onPress={invest} />
-      <Buttons.Tertiary text="Maybe Later" onPress={putOff} />
+      <Buttons.Tertiary text="Maybe Later" onPress={postpone} />
     </PlainSheet>
   );
 };

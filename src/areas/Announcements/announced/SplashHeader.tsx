@@ -6,7 +6,7 @@ import { Pill } from '../../Referrals/shared/Pill';
 
 type ReferralSplashHeaderProps = { imageAsset: ServerImage; video?: ServerImage; pillText: string };
 
-/** A picture or a short film, and under it what it is about. */
+/** Image or short video, with a label below. */
 export const ReferralSplashHeader = ({ imageAsset, video, pillText }: ReferralSplashHeaderProps) => (
   <View style={styles.header}>
     <HeaderImage icon={imageAsset} video={video} />

@@ -32,12 +32,12 @@ const Heading = ({ title, subtitle }: { title: string; subtitle: string }) => (
   </>
 );
 
-/** What a drawer about a payment consists of. */
+/** Parts of a drawer about a payment. */
 export const PaymentDrawerAnnouncement = { Amount, Heading, Confetti };
 
 type TreasuryIncomeProps = DrawerControls & { amount: number };
 
-/** The Treasury strategy has paid its monthly earnings. */
+/** Announces the monthly earnings of the Treasury strategy. */
 export const TreasuryIncomeAnnouncement = ({ amount, ...drawer }: TreasuryIncomeProps) => {
   const dispatch = useDispatch();
   const viewDetails = () => {

@@ -31,7 +31,7 @@ const ViewTracker = () => {
 
 type YieldboxGtmProps = DrawerControls & z.infer<typeof yieldboxGtmAnnouncementSchema>;
 
-/** Introduces the Yieldbox. */
+/** Introduces Yieldbox. */
 export const YieldboxGtmSplashAnnouncement = ({
   show,
   onDismiss,
@@ -68,7 +68,7 @@ export const YieldboxGtmSplashAnnouncement = ({
     handleUiAction(primaryCta.action as UiAction);
     onDismiss();
   };
-  const putOff = () => {
+  const postpone = () => {
     trackLater();
     onDismiss();
   };
@@ -89,7 +89,7 @@ export const YieldboxGtmSplashAnnouncement = ({
             <Spacer.V spacing={4} />
             <VDLButton variant="primary" text={primaryCta.text} onPress={learnMore} />
             <Spacer.V spacing={3} />
-            <VDLButton variant="secondary" text={secondaryCta.text} onPress={putOff} />
+            <VDLButton variant="secondary" text={secondaryCta.text} onPress={postpone} />
           </DrawerFoot>
         }
       >

@@ -22,7 +22,7 @@ const generic = (fields: object): FeatureAnnouncement => ({
   ...fields,
 });
 
-const draw = async (announcement: FeatureAnnouncement) => {
+const renderAnnouncement = async (announcement: FeatureAnnouncement) => {
   const calls = answer({ 'POST /user/feaure-announcement/news': { success: true } });
   const page = await renderPage(<DrawerSplashAnnouncement />, {
     reducers: { user: user.reducer, appState },
@@ -35,8 +35,8 @@ const draw = async (announcement: FeatureAnnouncement) => {
   return { ...page, seen };
 };
 
-test('the service’s own content, whose nulls count for nothing, ends with the button that leads on', async () => {
-  const { opened, seen, lock } = await draw(
+test('a drawer shows the service’s content without its nulls, and closes when its button opens a page', async () => {
+  const { opened, seen, lock } = await renderAnnouncement(
     generic({
       category: 'New',
       header: { type: 'SdUi/MoneyDisplay', label: null, money: 19.996, imageAsset: picture },
@@ -65,8 +65,8 @@ test('the service’s own content, whose nulls count for nothing, ends with the 
   await waitFor(() => expect(screen.queryByText('Better rates')).toBeNull());
 });
 
-test('a web page opens while the drawer stays, and a button without an action only closes it', async () => {
-  const { seen } = await draw(
+test('an external link keeps the drawer open, and a button without an action closes it', async () => {
+  const { seen } = await renderAnnouncement(
     generic({
       title: { type: 'SdUi/BigAnnouncementHeadline', value: 'Read all of it' },
       primaryAction: { label: 'Read', action: { __typename: 'NavigateToExternalLinkUiAction' } },
@@ -81,23 +81,27 @@ test('a web page opens while the drawer stays, and a button without an action on
 
 const launch = { subtitle: 'S', disclaimer: 'D', listItems: ['One'], maxYieldPercentage: '5.1%', unknown: 1 };
 
-test('a dedicated drawer can be seen while the home is in front', async () => {
-  const { setFocused } = await draw(generic({ announcementDrawerId: 'TREASURY_GTM', announcementDrawerProps: launch }));
+test('a dedicated drawer is visible only while the home is in front', async () => {
+  const { setFocused } = await renderAnnouncement(
+    generic({ announcementDrawerId: 'TREASURY_GTM', announcementDrawerProps: launch }),
+  );
   expect(await screen.findByText('Deposit Funds')).toBeOnTheScreen();
   await setFocused(false);
   await waitFor(() => expect(screen.queryByText('Deposit Funds')).toBeNull());
 });
 
 test.each([{ ...launch, maxYieldPercentage: 5 }, null])(
-  'nothing is drawn for a dedicated drawer with %j',
+  'a dedicated drawer is not shown with invalid props: %j',
   async (announcementDrawerProps) => {
-    await draw(generic({ announcementDrawerId: 'TREASURY_GTM', announcementDrawerProps, title: 'Generic' }));
+    await renderAnnouncement(
+      generic({ announcementDrawerId: 'TREASURY_GTM', announcementDrawerProps, title: 'Generic' }),
+    );
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
     expect(screen.queryByText(/Generic|Deposit Funds/)).toBeNull();
   },
 );
 
-test('the introduction of Yieldbox is told as seen once for the same record, and leads on before it closes', async () => {
+test('the Yieldbox introduction is tracked once for the same record, and its button opens a page', async () => {
   analyticsClient.track.mockClear();
   const action = {
     __typename: 'NavigateToScreenUiAction',
@@ -105,7 +109,7 @@ test('the introduction of Yieldbox is told as seen once for the same record, and
     destination: { screenId: 'Fees', params: { unknown: 1 } },
     analyticsEvent: { eventName: 'learn-more', properties: { unknown: 1 } },
   };
-  const { lock, opened, openedWith, seen } = await draw(
+  const { lock, opened, openedWith, seen } = await renderAnnouncement(
     generic({
       announcementDrawerId: 'yieldbox-gtm',
       announcementDrawerProps: {

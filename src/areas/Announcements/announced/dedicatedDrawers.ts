@@ -14,7 +14,7 @@ import {
 import { TREASURY_GTM_DRAWER_ID, treasuryGTMAnnouncementPropsSchema } from './treasury/schema';
 
 type DedicatedDrawer = {
-  /** What the drawer needs of the announcement. Without it nothing is drawn. */
+  /** Props that the drawer needs from the announcement. Nothing is rendered if they are invalid. */
   schema: ZodType<object>;
   Drawer: ComponentType<DrawerControls>;
 };
@@ -24,7 +24,7 @@ const drawer = <Props extends object>(
   Drawer: ComponentType<Props & DrawerControls>,
 ): DedicatedDrawer => ({ schema, Drawer: Drawer as ComponentType<DrawerControls> });
 
-/** By the drawer's id in the announcement: the drawers that know how to show theirs. */
+/** Drawers with their own design, by the `announcementDrawerId` of the announcement. */
 export const dedicatedDrawers: Record<string, DedicatedDrawer> = {
   'rollover-completed': drawer(
     rolloverCompleteAnnouncementPropsSchema,

@@ -7,7 +7,9 @@ export const AnnouncedRecord = createContext<object>({});
 
 const viewed = new WeakSet<object>();
 
-/** Whether people meet this record for the first time. An unlock draws its drawer anew, but brings no new record. */
+/**
+ * Whether the announcement is shown for the first time. An unlock mounts its drawer again, but with the same record.
+ */
 export const useIsFirstView = () => {
   const record = useContext(AnnouncedRecord);
   const isFocused = useNavigationFocus();

@@ -19,7 +19,7 @@ const ira = (cash: number) => makeAccount({ accountId: 'A2', accountType: 'ira_t
 const findRollover = ({ world }: ReturnType<typeof createBackend>) =>
   world.rollovers.find(({ accountId }) => accountId === 'A2')!.id;
 
-test('the account changes when its money can be seen, not while people are busy elsewhere', async () => {
+test('the account is switched once the drawer is visible, not before', async () => {
   const backend = createBackend();
   const userRolloverId = findRollover(backend);
   let sendAccounts!: (reply: object) => void;
@@ -49,7 +49,7 @@ test('the account changes when its money can be seen, not while people are busy 
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test('an announcement whose money was invested in another way ends, but only once that is known', async () => {
+test('an announcement ends if its money was invested in another way, but only after fresh data', async () => {
   const backend = createBackend();
   const userRolloverId = findRollover(backend);
   const onDismiss = jest.fn();
@@ -73,7 +73,7 @@ test('an announcement whose money was invested in another way ends, but only onc
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-/** Draws a drawer that is hidden at first. */
+/** Renders a drawer that is hidden at first. */
 const renderShown = async (draw: (show: boolean) => ReactElement, backend: ReturnType<typeof createBackend>) => {
   let setShow!: (show: boolean) => void;
   const Page = () => {

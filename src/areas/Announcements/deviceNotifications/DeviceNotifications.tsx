@@ -10,7 +10,7 @@ const Trigger = ({ end }: { end: (isOver: true) => void }) => {
   return null;
 };
 
-/** On the home, which is the first page that people see. Once it has done its work it follows them no more. */
+/** Runs on the home page until its work is done, then unmounts the hook. */
 export const DeviceNotifications = () => {
   const [isOver, setIsOver] = useState(false);
   return !isOver && <Trigger end={setIsOver} />;

@@ -18,7 +18,7 @@ export type Invitation = {
   secondaryLabel?: string | null;
 };
 
-/** Invites people to switch notifications on, in the service's words. */
+/** Asks the user to turn on notifications, with texts from the service. */
 export const DeviceNotificationsDrawer = ({
   show,
   onDismiss,

@@ -15,7 +15,7 @@ jest.mock('../../Settings/shared/pushPermission', () => ({
   pushPermission: { areEnabled: async () => false, enable: jest.fn() },
 }));
 
-/** A home over which another sheet lies at first. */
+/** Home page that another sheet covers at first. */
 const Home = () => {
   const [isOpen, setIsOpen] = useState(true);
   return (
@@ -28,10 +28,10 @@ const Home = () => {
   );
 };
 
-/** Longer than the invitation waits. */
+/** Waits longer than the delay of the invitation. */
 const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1700)));
 
-test('the invitation comes once, when nothing lies over the home, also when the home is drawn anew', async () => {
+test('the invitation appears once, when nothing covers the home, even if the home mounts again', async () => {
   const backend = createBackend();
   getGlobalDrawers.fill(() => announcements.drawers!);
   const home = await renderPage(<Home />, { backend, signedInAs: 'otis@example.com' });

@@ -22,8 +22,8 @@ type Progress = { isRequested: boolean; isReported: boolean; answer?: Answer };
 
 const begin = (): Progress => ({ isRequested: false, isReported: false });
 
-/** People are asked once while the app runs. The home is drawn anew after each unlock. */
-const ofThisRun = begin();
+/** Kept outside the component, because the home mounts again after each unlock, but the user is only asked once. */
+const sharedProgress = begin();
 
 const readDevice = async (): Promise<Device | undefined> => {
   const [deviceId, isEnabled] = await Promise.all([getDeviceId(), pushPermission.areEnabled()]);
@@ -36,7 +36,7 @@ const useDevice = () => {
   return device;
 };
 
-const ask = async (device: Device, ignoreDaysBetweenPopups?: boolean): Promise<Answer | undefined> => {
+const requestInvitation = async (device: Device, ignoreDaysBetweenPopups?: boolean): Promise<Answer | undefined> => {
   const session = currentSession();
   const { data } = await graphQLClient.query({
     query: DeviceNotificationDrawerPopupDocument,
@@ -60,8 +60,8 @@ const report = ({ deviceId, isEnabled, invitation }: Answer) =>
 const DELAY = 1500;
 
 /**
- * Tells the service whether notifications are on, and invites people to them when it says so: while the page is in
- * front and no other sheet lies over it. Gives true when nothing more is to be done.
+ * Reports to the service whether notifications are on. If the service wants it, opens an invitation to turn them on,
+ * once the page is in front and no other sheet covers it. Returns true when all is done.
  */
 export const useTriggerDeviceNotificationUpdateDrawer = ({
   ignoreDaysBetweenPopups,
@@ -69,18 +69,18 @@ export const useTriggerDeviceNotificationUpdateDrawer = ({
   const isFocused = useNavigationFocus();
   const { openDrawer } = useGlobalDrawer();
   const device = useDevice();
-  const [progress] = useState(() => (ignoreDaysBetweenPopups ? begin() : ofThisRun));
+  const [progress] = useState(() => (ignoreDaysBetweenPopups ? begin() : sharedProgress));
   const [answer, setAnswer] = useState(progress.answer);
   const isCovered = useIsAnySheetPresent() || !isFocused;
 
   useEffect(() => {
     if (!isFocused || !device || progress.isRequested) return;
     Object.assign(progress, { isRequested: true });
-    const keep = (arrived?: Answer) => {
+    const saveAnswer = (arrived?: Answer) => {
       Object.assign(progress, { answer: arrived });
       setAnswer(arrived);
     };
-    void logFailure(ask(device, ignoreDaysBetweenPopups).then(keep));
+    void logFailure(requestInvitation(device, ignoreDaysBetweenPopups).then(saveAnswer));
   }, [isFocused, device, progress, ignoreDaysBetweenPopups]);
 
   useEffect(() => {

@@ -16,14 +16,14 @@ import { switchInterestOn } from '../../Cash/shared/switchInterestOn';
 import { useAddFunds } from '../../Funding/shared/useAddFunds';
 import { FullScreenLoadingModal } from '../shared/FullScreenLoadingModal';
 import { isCashApyModalAnnouncement } from '../shared/featureAnnouncement';
-import { Agreements, Breakdown, Enabled, Foot, Intro } from './cashApySteps';
+import { Agreements, Breakdown, Enabled, Intro, StepFooter } from './cashApySteps';
 import { useAnnouncementExit } from './useAnnouncementExit';
 
 type Step = 'intro' | 'breakdown' | 'optedIn';
 
 type ExitProps = { onExit: () => void };
 
-/** The step that is shown, from its top. */
+/** Current step of the modal. `goTo` opens a step scrolled to its top. */
 const useSteps = () => {
   const [step, setStep] = useState<Step>('intro');
   const scroll = useRef<ScrollViewInstance>(null);
@@ -38,7 +38,7 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
   const dispatch = useDispatch();
   const { step, setStep, goTo, scroll } = useSteps();
   const { isSending, send } = useSending();
-  // While it is sent there is no step to see.
+  // No step is visible while sending.
   const heading = useToldHeading(isSending ? undefined : step);
   const config = useCashApyConfigQuery();
   const status = useCashApyOptInStatusForUserQuery();
@@ -74,8 +74,8 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
   const steps = {
     intro: {
       content: <Intro headingRef={heading} maxApyOffered={apy.maxApyOffered} onExit={exitIntro} />,
-      foot: (
-        <Foot
+      footer: (
+        <StepFooter
           text="Continue"
           onPress={() => {
             track('continued-past-cash-apy-intro', { pageName: 'Cash APY Intro' });
@@ -88,9 +88,9 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
     },
     breakdown: {
       content: <Breakdown {...apy} headingRef={heading} isOptedIn={isOptedIn} onBack={() => setStep('intro')} />,
-      foot: (
+      footer: (
         <>
-          <Foot
+          <StepFooter
             text={isOptedIn ? 'Deposit Funds' : 'Enable Velor Cash'}
             onPress={() => {
               if (isOptedIn) return deposit();
@@ -106,10 +106,12 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
     },
     optedIn: {
       content: <Enabled headingRef={heading} onBack={() => goTo('breakdown')} />,
-      foot: <Foot text="Deposit Funds" onPress={deposit} otherText="Done" onOther={exitFrom('Deposit Cash Screen')} />,
+      footer: (
+        <StepFooter text="Deposit Funds" onPress={deposit} otherText="Done" onOther={exitFrom('Deposit Cash Screen')} />
+      ),
     },
   };
-  const { content, foot } = steps[step];
+  const { content, footer } = steps[step];
   return (
     <BasicModal
       ViewBody={
@@ -118,7 +120,7 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
             <VelorPadded horizontalOnly>{content}</VelorPadded>
           </VelorScroll>
           <VelorPadded horizontalOnly useFlex={false}>
-            {foot}
+            {footer}
           </VelorPadded>
         </VelorBackground>
       }
@@ -126,7 +128,7 @@ export const CashAPYAnnouncementModalBase = ({ onExit }: ExitProps) => {
   );
 };
 
-/** Announces interest on idle cash, and lets people switch it on. */
+/** Announces interest on idle cash, which the user can turn on here. */
 export const CashAPYAnnouncementModal = ({ onExit }: ExitProps) => (
   <CashAPYAnnouncementModalBase onExit={useAnnouncementExit(isCashApyModalAnnouncement, { onExit })} />
 );

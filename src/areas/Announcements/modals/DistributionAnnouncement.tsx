@@ -38,18 +38,18 @@ const Amount = ({ amount, theme }: AmountProps) => {
   );
 };
 
-/** Tells that a strategy has paid out. */
+/** Announces a payout of a strategy. */
 export const DistributionAnnouncementModal = ({ onExit }: { onExit: () => void }) => {
   const dispatch = useDispatch();
   const handleUiAction = useHandleUiAction();
   const { width, height } = useWindowDimensions();
-  // The picture is as upright as a phone: within a tablet's page its sides would be seen.
+  // The image has the proportions of a phone, so tablets must crop it to fill the page.
   const isTablet = width > height * 0.6;
   const accountId = useSelector(generalAccountIdSelector) ?? '';
   const { data, loading } = useDistributionAnnouncementModalContentQuery({
     variables: { accountId },
     skip: !accountId,
-    // The payment before must not be told again.
+    // Never cached, so that an earlier payment isn't announced again.
     fetchPolicy: 'network-only',
   });
   const content = data?.distributionModalContent;
@@ -57,10 +57,10 @@ export const DistributionAnnouncementModal = ({ onExit }: { onExit: () => void }
   const amount = content?.distributionAmount ?? null;
 
   const hasData = Boolean(data);
-  const tell = useCallback(() => {
+  const trackExit = useCallback(() => {
     if (hasData) void dispatch(trackEvent('income-announcement-modal-closed', { strategyKey, amount }));
   }, [dispatch, hasData, strategyKey, amount]);
-  const exit = useAnnouncementExit(isIncomeAnnouncementModal, { onExit, tell });
+  const exit = useAnnouncementExit(isIncomeAnnouncementModal, { onExit, trackExit });
 
   useEffect(() => {
     if (hasData) void dispatch(trackEvent('income-announcement-modal-triggered', { strategyKey, amount }));

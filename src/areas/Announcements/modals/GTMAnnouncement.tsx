@@ -21,13 +21,13 @@ import { featureAnnouncementSelector, isGTMModalAnnouncement } from '../shared/f
 import { FullScreenLoadingModal } from '../shared/FullScreenLoadingModal';
 import { useAnnouncementExit } from './useAnnouncementExit';
 
-type Words = string | { value?: string | null } | null;
+type LaunchText = string | { value?: string | null } | null;
 type LabeledAction = { label?: string | null; action?: UiAction | null };
 
 type GTMPayload = {
   eyebrowLabel?: string | null;
-  title?: Words;
-  body?: Words;
+  title?: LaunchText;
+  body?: LaunchText;
   mediaUrl?: string | null;
   mediaButtonLabel?: string | null;
   disclosure?: LabeledAction | null;
@@ -37,7 +37,7 @@ type GTMPayload = {
 
 type HomeResult = Pick<ReturnType<typeof useContentOnHome>, 'data' | 'error'>;
 
-/** What there is to launch: the announcement itself, else what the home tells of. */
+/** Content of the launch, from the announcement or else from the home notifications. */
 export const getGTMPayload = (
   announcement: FeatureAnnouncement | null,
   { data, error }: HomeResult,
@@ -46,7 +46,7 @@ export const getGTMPayload = (
   return (!error && data?.homeNotifications?.splashScreen?.content) || undefined;
 };
 
-const wordsOf = (words?: Words) => (typeof words === 'object' ? words?.value : words);
+const textOf = (text?: LaunchText) => (typeof text === 'object' ? text?.value : text);
 
 const entryPoint = 'gtm_splash_screen';
 const contentId = 'announcements.ark';
@@ -77,7 +77,7 @@ const Launch = ({ payload, onExit }: { payload: GTMPayload; onExit: () => void }
       ),
     [playLabel, trackPlay],
   );
-  const leadOn = (track: () => void, action?: UiAction | null) => () => {
+  const exitWith = (track: () => void, action?: UiAction | null) => () => {
     track();
     onExit();
     if (!action) return;
@@ -97,9 +97,9 @@ const Launch = ({ payload, onExit }: { payload: GTMPayload; onExit: () => void }
         <VelorPadded useFlex={false}>
           <VelorText.SubtitleOne>{eyebrowLabel}</VelorText.SubtitleOne>
           <Spacer.V spacing={1} />
-          <VelorText.Heading1>{wordsOf(title)}</VelorText.Heading1>
+          <VelorText.Heading1>{textOf(title)}</VelorText.Heading1>
           <Spacer.V spacing={3} />
-          <VelorText.BodyOne color="text.secondary">{wordsOf(body)}</VelorText.BodyOne>
+          <VelorText.BodyOne color="text.secondary">{textOf(body)}</VelorText.BodyOne>
           {disclosure && (
             <VelorText.Caption
               style={styles.disclosure}
@@ -118,13 +118,13 @@ const Launch = ({ payload, onExit }: { payload: GTMPayload; onExit: () => void }
           <Buttons.Primary
             active
             text={primaryAction.label ?? ''}
-            onPress={leadOn(trackPrimary, primaryAction.action)}
+            onPress={exitWith(trackPrimary, primaryAction.action)}
           />
         )}
         {secondaryAction && (
           <Buttons.Tertiary
             text={secondaryAction.label ?? ''}
-            onPress={leadOn(trackSecondary, secondaryAction.action)}
+            onPress={exitWith(trackSecondary, secondaryAction.action)}
           />
         )}
       </VelorPadded>
@@ -132,7 +132,7 @@ const Launch = ({ payload, onExit }: { payload: GTMPayload; onExit: () => void }
   );
 };
 
-/** Announces a launch, with a film at its head. */
+/** Announces a launch, with a video at the top. */
 export const GTMAnnouncementModal = ({ onExit }: { onExit: () => void }) => {
   const announcement = useSelector(featureAnnouncementSelector);
   const home = useContentOnHome();

@@ -4,7 +4,10 @@ import { FullScreenLoadingModal } from '../shared/FullScreenLoadingModal';
 
 type LateLoadingModalProps = { after: number; handleExit: () => void };
 
-/** For what is mostly there at once: the page beneath takes no touches meanwhile, so it must not seem frozen for long. */
+/**
+ * Loading state that only appears after a delay. Keep the delay short: the page below doesn't react to touches
+ * meanwhile.
+ */
 export const LateLoadingModal = ({ after, handleExit }: LateLoadingModalProps) => {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

@@ -7,7 +7,7 @@ import { PricingAnnouncementScreen } from '../../Fees/shared/PricingAnnouncement
 import { isPricingModalAnnouncement } from '../shared/featureAnnouncement';
 import { useAnnouncementExit } from './useAnnouncementExit';
 
-/** Announces that fees change. */
+/** Announces a change of fees. */
 export const PricingAnnouncementModal = ({ onExit }: { onExit: () => void }) => {
   const dispatch = useDispatch();
   useEffect(() => {

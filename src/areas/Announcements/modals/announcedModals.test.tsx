@@ -31,10 +31,10 @@ const current = (name: string, content: object = {}): FeatureAnnouncement => ({
   ...content,
 });
 
-const draw = async (page: ReactElement, featureAnnouncement: FeatureAnnouncement | null) => {
+const renderModal = async (page: ReactElement, featureAnnouncement: FeatureAnnouncement | null) => {
   const calls = answer({});
   const initial = { ...userInitialState, user: makeUser({ featureAnnouncement }) };
-  const drawn = await renderPage(page, {
+  const rendered = await renderPage(page, {
     backend: createBackend(),
     signedInAs: 'otis@example.com',
     reducers: {
@@ -43,27 +43,27 @@ const draw = async (page: ReactElement, featureAnnouncement: FeatureAnnouncement
     },
   });
   const seen = () => calls.map(({ call }) => call).filter((call) => call.includes('feaure'));
-  return { ...drawn, seen };
+  return { ...rendered, seen };
 };
 
-test('a launch shows its own announcement, and is left once, by whichever way', async () => {
+test('a launch shows its own announcement, and exits once', async () => {
   const launch = current('ark', { title: { value: 'Private companies' }, secondaryAction: { label: 'Later' } });
-  const { opened, seen } = await draw(<GTMAnnouncementModal onExit={onExit} />, launch);
+  const { opened, seen } = await renderModal(<GTMAnnouncementModal onExit={onExit} />, launch);
   expect(await screen.findByText('Private companies')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Later'));
   expect([onExit.mock.calls.length, opened]).toEqual([1, []]);
   await waitFor(() => expect(seen()).toEqual(['POST /user/feaure-announcement/ark']));
 });
 
-test('a launch that the service opens shows what the home tells of, and ends no other announcement', async () => {
-  const { opened, seen } = await draw(<GTMAnnouncementModal onExit={onExit} />, current('cash'));
+test('a launch without its own announcement shows the home’s content, and ends no other one', async () => {
+  const { opened, seen } = await renderModal(<GTMAnnouncementModal onExit={onExit} />, current('cash'));
   await userEvent.press(await screen.findByText('Explore the fund'));
   expect(opened).toEqual(['Home', 'Strategy']);
   expect(seen()).toEqual([]);
 });
 
-test('a distribution tells the amount of the ledger, and leads to its strategy', async () => {
-  const { opened } = await draw(<DistributionAnnouncementModal onExit={onExit} />, current('income'));
+test('a distribution shows the paid amount, and opens its strategy', async () => {
+  const { opened } = await renderModal(<DistributionAnnouncementModal onExit={onExit} />, current('income'));
   expect(await screen.findByText(/^\$4,907/)).toHaveTextContent('$4,907.74');
   await userEvent.press(screen.getByText('See the strategy'));
   expect([onExit.mock.calls.length, opened]).toEqual([1, ['Strategy']]);

@@ -29,10 +29,10 @@ type Maybe<Value> = Value | null | undefined;
 const apyOf = (percent: Maybe<number>) => `${percent ?? 0}% APY`;
 const moneyOf = (dollars: Maybe<number>) => numberFormat.formatAsPrettyDollars(dollars ?? 0, 0);
 
-type FootProps = { text: string; onPress: () => void; otherText: string; onOther: () => void };
+type StepFooterProps = { text: string; onPress: () => void; otherText: string; onOther: () => void };
 
-/** The ways on from a step: they stay in sight while it scrolls. */
-export const Foot = ({ text, onPress, otherText, onOther }: FootProps) => (
+/** Buttons of a step. They stay visible while the content scrolls. */
+export const StepFooter = ({ text, onPress, otherText, onOther }: StepFooterProps) => (
   <View style={styles.foot}>
     <Buttons.Primary active text={text} onPress={onPress} />
     <Buttons.Tertiary text={otherText} onPress={onOther} />
@@ -141,7 +141,7 @@ export const Breakdown = ({
   );
 };
 
-/** What people agree to with the button above it. */
+/** Terms that the user accepts with the button above. */
 export const Agreements = ({ isOptedIn }: { isOptedIn: boolean }) => (
   <>
     <VelorText.Caption centered>

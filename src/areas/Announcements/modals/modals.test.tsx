@@ -34,7 +34,7 @@ const notOptedIn = async () => {
   return { ...page, backend };
 };
 
-test('interest that the service has switched on is on, though nothing can be loaded after it', async () => {
+test('interest counts as turned on even if nothing can be loaded afterwards', async () => {
   const { backend, opened } = await notOptedIn();
   backend.controls.setFault('CashApyOptInStatusForUser', { errors: [{ message: 'away' }] });
   await userEvent.press(screen.getByText('Enable Velor Cash'));
@@ -47,9 +47,9 @@ test('interest that the service has switched on is on, though nothing can be loa
 });
 
 test.each<[string, Fault]>([
-  ['whose answer was lost', { html: 502 }],
-  ['after which the service broke down', { errors: [{ message: 'Oops', code: 'INTERNAL_SERVER_ERROR' }] }],
-])('interest %s is on when the service says so', async (_, fault) => {
+  ['whose response was lost', { html: 502 }],
+  ['that ended in a server error', { errors: [{ message: 'Oops', code: 'INTERNAL_SERVER_ERROR' }] }],
+])('a request for interest %s is looked up', async (_, fault) => {
   const { backend, opened } = await notOptedIn();
   backend.controls.setFault('SetCashApyOptInStatusForUser', { carriedOut: true, ...fault });
   await userEvent.press(screen.getByText('Enable Velor Cash'));
@@ -59,7 +59,7 @@ test.each<[string, Fault]>([
   expect([onExit.mock.calls.length, opened[0]]).toEqual([1, 'Home']);
 });
 
-test('income is announced to nobody without an account, and the service is not asked for it', async () => {
+test('income is neither requested nor announced for a user without an account', async () => {
   const backend = createBackend();
   await renderPage(<DistributionAnnouncementModal onExit={onExit} />, { backend, signedInAs: 'nia@example.com' });
   await waitFor(() => expect(onExit).toHaveBeenCalled());
@@ -69,7 +69,7 @@ test('income is announced to nobody without an account, and the service is not a
 test.each([
   ['DistributionAnnouncementModalContent', DistributionAnnouncementModal],
   ['PricingAnnouncement', PricingAnnouncementScreen],
-] as const)('amounts and dates are asked for at each opening: %s', async (query, Announcement) => {
+] as const)('amounts and dates are requested each time a modal opens: %s', async (query, Announcement) => {
   const backend = createBackend();
   const { accountId } = backend.world.accounts.find(({ userId }) => userId === 'otis')!;
   const open = async (client?: PageOptions['client']) => {
@@ -86,7 +86,7 @@ test.each([
   await waitFor(() => expect(backend.controls.callsOf(query)).toHaveLength(2));
 });
 
-test('a refusal is told, and can be tried again', async () => {
+test('a refusal shows an alert, and the button can be pressed again', async () => {
   const { backend } = await notOptedIn();
   backend.controls.setFault('SetCashApyOptInStatusForUser', { errors: [{ message: 'No' }] });
   await userEvent.press(screen.getByText('Enable Velor Cash'));
@@ -94,7 +94,7 @@ test('a refusal is told, and can be tried again', async () => {
   expect(await screen.findByText('Enable Velor Cash')).toBeOnTheScreen();
 });
 
-test('a modal leaves once when its first load fails, and can be left while it loads', async () => {
+test('a modal exits once if its first load fails, and can be closed while it loads', async () => {
   const backend = createBackend();
   backend.controls.setFault('UpcomingInvestmentScreen', { hold: true });
   await renderPage(<UpcomingInvestmentNotifDrawer onExit={onExit} />, { backend });
@@ -108,7 +108,7 @@ test('a modal leaves once when its first load fails, and can be left while it lo
   expect(opened).toEqual([]);
 });
 
-test('the reminder of an investment tells the date that holds now, whatever it told before', async () => {
+test('the reminder of an investment always shows the current date of the service', async () => {
   const backend = createBackend();
   const OfAccount = () =>
     useSelector((state) => admin.getSelectedOpenAccountId(state)) && <UpcomingInvestmentNotifDrawer onExit={onExit} />;
@@ -129,7 +129,7 @@ test('the reminder of an investment tells the date that holds now, whatever it t
   expect(await screen.findByText('April 1, 2026')).toBeOnTheScreen();
 });
 
-test('a modal that still slides away doesn’t take the next one with it', async () => {
+test('a modal that is still sliding away doesn’t close the next one', async () => {
   const exits: (() => void)[] = [];
   const Modal = ({ onExit: exit }: { onExit: () => void }) => {
     useEffect(() => void exits.push(exit), [exit]);
@@ -151,7 +151,7 @@ test('a modal that still slides away doesn’t take the next one with it', async
   expect(onExit).toHaveBeenCalledTimes(1);
 });
 
-test('the page of all modals goes back when it is not told what to show, and never stays empty', async () => {
+test('the modal page goes back without a valid type, and shows a close button while it loads', async () => {
   const show = async (params: object) => {
     const Page = ({ navigation }: ScreenProps<'GlobalModal'>) => (
       <GlobalModal navigation={{ ...navigation, goBack: onExit }} />
@@ -167,7 +167,7 @@ test('the page of all modals goes back when it is not told what to show, and nev
   expect(onExit).toHaveBeenCalledTimes(3);
 });
 
-test('a notification about a payment tells what was paid; where there was none it leads to what has happened', async () => {
+test('a notification about a payment shows its amount, or opens the activity if there was no payment', async () => {
   const backend = createBackend();
   const otis = await renderPage(<TreasuryIncomeModal onExit={onExit} />, { backend, signedInAs: 'otis@example.com' });
   const paid = backend.world.movements.findLast(({ from, kind }) => from === 'velor-treasury' && kind === 'dividend')!;

@@ -8,17 +8,16 @@ type Exit = {
   /** Closes the modal's page. */
   onExit: () => void;
   /** Runs before the modal's own announcement ends. */
-  tell?: () => void;
+  trackExit?: () => void;
 };
 
 /**
- * Closes an announcement's modal, and ends the announcement if it is the modal's own. What lies beneath stays as it was:
- * a link can open the modal over a deposit. Only the first call counts: a query that fails late must not lead away whoever
- * has gone on.
+ * Closes a modal, and ends the current announcement if it belongs to the modal. Leaves the page below as it is, because
+ * a link can open the modal over a deposit. Ignores further calls, such as one by a query that fails late.
  */
 export const useAnnouncementExit = (
   isMine: (announcement: FeatureAnnouncement | null) => boolean,
-  { onExit, tell }: Exit,
+  { onExit, trackExit }: Exit,
 ) => {
   const { dispatch, getState } = useStore();
   const hasExited = useRef(false);
@@ -26,9 +25,9 @@ export const useAnnouncementExit = (
     if (hasExited.current) return;
     hasExited.current = true;
     if (isMine(featureAnnouncementSelector(getState()))) {
-      tell?.();
+      trackExit?.();
       dispatch(exitFeatureAnnouncement());
     }
     onExit();
-  }, [dispatch, getState, isMine, onExit, tell]);
+  }, [dispatch, getState, isMine, onExit, trackExit]);
 };

@@ -22,15 +22,15 @@ import { useSending } from '../../../navigation/useSending';
 import { continueOnboardV2 } from '../../Onboarding/shared/continueOnboardV2';
 import { passSplash } from '../../Onboarding/shared/passedSplashes';
 
-/** Nobody comes back to what is shown once. */
-const goOnFrom =
+/** Continues the onboarding and closes the splash, so that the user can't go back to it. */
+const continueFrom =
   (page: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(continueOnboardV2());
     if (getPageKey(getState().nav) !== page) dispatch(closePages([page]));
   };
 
-/** What the service shows once, right after a log-in, before anything else. */
+/** Splash that the service shows once, right after a log-in. */
 export const PostLoginSplash = () => {
   const dispatch = useDispatch();
   const { isSending, send } = useSending();
@@ -48,8 +48,8 @@ export const PostLoginSplash = () => {
   if (!splash) return loading && <LoadingComponent />;
   const { splashId, headline, headerImage, howItWorks } = splash;
 
-  /** Nobody is held up here because their "seen" was lost. */
-  const goOn = () =>
+  /** Continues even if the splash can't be marked as seen. */
+  const pressContinue = () =>
     void send(async () => {
       try {
         await markAsSeen({ variables: { splashId: splashId ?? '' } });
@@ -57,7 +57,7 @@ export const PostLoginSplash = () => {
         generalLogger.error('A splash could not be marked as seen', error);
         passSplash(splashId);
       }
-      return goOnFrom(page);
+      return continueFrom(page);
     });
   return (
     <PageContainer name={`PostLoginSplash/${splash.__typename}`}>
@@ -84,7 +84,13 @@ export const PostLoginSplash = () => {
           <Spacer.V spacing={5} />
         </TemplateElements.Body>
         <TemplateElements.Footer>
-          <VDLButton variant="primary" text="Continue" loading={isSending} active={!isSending} onPress={goOn} />
+          <VDLButton
+            variant="primary"
+            text="Continue"
+            loading={isSending}
+            active={!isSending}
+            onPress={pressContinue}
+          />
         </TemplateElements.Footer>
       </Templates.Basic>
     </PageContainer>

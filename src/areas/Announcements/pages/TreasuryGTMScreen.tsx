@@ -16,7 +16,7 @@ import { FeatureAnnouncementType } from '../../../graphql/generated/schema';
 import { useNavigation } from '../../../navigation/hooks';
 import { withoutNulls } from '../../../sdui/json';
 import { Body } from '../announced/treasury/Body';
-import { CloseDisc } from '../announced/treasury/CloseDisc';
+import { ImageCloseButton } from '../announced/treasury/ImageCloseButton';
 import { Footer } from '../announced/treasury/Footer';
 import { Header } from '../announced/treasury/Header';
 import { TREASURY_GTM_DRAWER_ID, treasuryGTMAnnouncementPropsSchema } from '../announced/treasury/schema';
@@ -36,7 +36,7 @@ const useDismiss = () => {
 const LaunchPage = ({ children }: PropsWithChildren) => (
   <PageContainer name="treasury-gtm">
     <Templates.Basic>
-      <CloseDisc onPress={useDismiss().close} />
+      <ImageCloseButton onPress={useDismiss().close} />
       {children}
     </Templates.Basic>
   </PageContainer>
@@ -49,7 +49,7 @@ export const NoDataScreen = ({ children }: PropsWithChildren) => (
   </LaunchPage>
 );
 
-/** The launch of the Treasury strategy, on a page of its own. */
+/** Launch of the Treasury strategy, as a separate page. */
 export const TreasuryGTMScreen = () => {
   const { dismiss } = useDismiss();
   const { data, loading, refetch } = useFeatureAnnouncementQuery({

@@ -9,7 +9,7 @@ jest.mock('../../Settings/shared/pushPermission', () => ({ shouldNavigateToPushN
 test.each([
   ['is marked as seen', {}],
   ['can’t be marked as seen', { errors: [{ message: 'away' }] }],
-])('a splash that %s leads on', async (_, fault) => {
+])('a splash that %s continues to the next page', async (_, fault) => {
   const backend = createBackend();
   backend.controls.setFault('SetPostLoginSplashAsSeen', fault);
   const { opened } = await renderPage(<PostLoginSplash />, {

@@ -10,7 +10,7 @@ import { TreasuryGTMScreen } from './TreasuryGTMScreen';
 test.each([
   ['the launch', {}, 'Income paid every month'],
   ['a failure', { errors: [{ message: 'away' }] }, 'There was an error. Please try again.'],
-])('closing the page of %s ends its drawer on the home, too', async (_, fault, text) => {
+])('closing the page with %s also ends its drawer on the home', async (_, fault, text) => {
   const calls = answer({});
   const backend = createBackend();
   backend.controls.setFault('featureAnnouncement', fault);
@@ -26,7 +26,7 @@ test.each([
   await waitFor(() => expect(calls.map(({ call }) => call)).toContain('POST /user/feaure-announcement/launch'));
 });
 
-test('a launch that could not be loaded can be asked for again', async () => {
+test('a launch that failed to load can be requested again', async () => {
   answer({});
   const backend = createBackend();
   backend.controls.setFault('featureAnnouncement', { errors: [{ message: 'away' }] });

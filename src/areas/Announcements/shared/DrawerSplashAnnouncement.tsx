@@ -15,30 +15,30 @@ const AnnouncedDrawer = lazyPart(untilLoaded(later('AnnouncedDrawer')), 'Announc
 
 const DeviceNotifications = lazyPart(untilLoaded(later('DeviceNotifications')), 'DeviceNotifications');
 
-// An unlock draws the home anew, but brings no new record.
-const toldArrivals = new WeakSet<object>();
+// Kept outside the component, because an unlock mounts the home again with the same record.
+const trackedEvents = new WeakSet<object>();
 
-const useTellArrival = (announcement: FeatureAnnouncement | null) => {
+const useTrackArrival = (announcement: FeatureAnnouncement | null) => {
   const dispatch = useDispatch();
   const event = announcement?.analyticsEvent;
   useEffect(() => {
-    if (!event?.eventName || toldArrivals.has(event)) return;
-    toldArrivals.add(event);
+    if (!event?.eventName || trackedEvents.has(event)) return;
+    trackedEvents.add(event);
     void dispatch(trackEvent(event.eventName, event.properties ?? undefined));
   }, [event, dispatch]);
 };
 
-/** Nobody waits for the invitation: its code must not hold up the start. */
+/** Loads the invitation to notifications late, so that its code doesn't slow down the start. */
 const useIsSettled = () => {
   const [isSettled, setIsSettled] = useState(false);
   useEffect(() => whenSettled(() => setIsSettled(true)), []);
   return isSettled;
 };
 
-/** What the service announces on the home, in a drawer. */
+/** Current announcement of the service, in a drawer on the home page. */
 export const DrawerSplashAnnouncement = () => {
   const current = useSelector(drawerFeatureAnnouncementSelector);
-  useTellArrival(current);
+  useTrackArrival(current);
   const shown = useUntilGone(current);
   return (
     <>

@@ -5,7 +5,7 @@ import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { BasicModal } from '../../../design/widgets/modals/BasicModal';
 import { NavHeader } from '../../../design/widgets/page/NavHeader';
 
-/** Fills a modal while it loads, and always leaves a way out. */
+/** Loading state of a modal, with a close button. */
 export const FullScreenLoadingModal = ({ handleExit }: { handleExit: () => void }) => (
   <BasicModal
     ViewBody={

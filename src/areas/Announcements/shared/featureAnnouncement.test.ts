@@ -37,7 +37,7 @@ const start = async () => {
   return { ...store, reload, current, marked, seen, answer: (more: typeof answers) => answer({ ...answers, ...more }) };
 };
 
-test('that of a notification comes first, and both end together', async () => {
+test('the announcement of a notification comes first, and ends together with that of the record', async () => {
   const { dispatch, current, marked, seen } = await start();
   dispatch(user.setPushNotificationFeatureAnnouncement(summary));
   expect(current()).toBe('summary');
@@ -50,7 +50,7 @@ test('that of a notification comes first, and both end together', async () => {
   expect(marked()).toEqual([seen('summary')]);
 });
 
-test('one that was closed comes back only with a record that was asked for afterwards', async () => {
+test('a closed announcement returns only with a record that was requested afterwards', async () => {
   const store = await start();
   let markAsSeen!: (reply: object) => void;
   let sendRecord!: (reply: object) => void;
@@ -69,16 +69,16 @@ test('one that was closed comes back only with a record that was asked for after
   expect(store.current()).toBe('launch');
 });
 
-test('links are compared letter by letter', () => {
-  const leadingTo = (name: string) => ({
+test('links of announcements must match exactly', () => {
+  const linkingTo = (name: string) => ({
     ...launch,
     type: 'Announcement/Url',
     url: `velorinvest://velornative/${name}`,
   });
-  expect(isCashApyModalAnnouncement(leadingTo('announcement/cash'))).toBe(true);
-  expect(isCashApyModalAnnouncement(leadingTo('announcement/Cash'))).toBe(false);
-  expect(isCashApyModalAnnouncement({ ...leadingTo('announcement/cash'), type: 'Announcement/Drawer' })).toBe(false);
-  expect(['announcement/gtm', 'announcement/ark', 'gtm'].map(leadingTo).map(isGTMModalAnnouncement)).toEqual([
+  expect(isCashApyModalAnnouncement(linkingTo('announcement/cash'))).toBe(true);
+  expect(isCashApyModalAnnouncement(linkingTo('announcement/Cash'))).toBe(false);
+  expect(isCashApyModalAnnouncement({ ...linkingTo('announcement/cash'), type: 'Announcement/Drawer' })).toBe(false);
+  expect(['announcement/gtm', 'announcement/ark', 'gtm'].map(linkingTo).map(isGTMModalAnnouncement)).toEqual([
     true,
     true,
     false,

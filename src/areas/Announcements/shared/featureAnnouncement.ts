@@ -11,18 +11,18 @@ const isOfType = (type: string) => (announcement: MaybeAnnouncement) => announce
 export const isUrlFeatureAnnouncement = isOfType('Announcement/Url');
 export const isDrawerFeatureAnnouncement = isOfType('Announcement/Drawer');
 
-const leadsTo =
+const linksTo =
   (...names: string[]) =>
   (announcement: MaybeAnnouncement) =>
     isUrlFeatureAnnouncement(announcement) &&
     names.some((name) => announcement?.url === `velorinvest://velornative/announcement/${name}`);
 
-export const isCashApyModalAnnouncement = leadsTo('cash');
-export const isIncomeAnnouncementModal = leadsTo('income');
-export const isPricingModalAnnouncement = leadsTo('pricing');
-export const isGTMModalAnnouncement = leadsTo('gtm', 'ark');
+export const isCashApyModalAnnouncement = linksTo('cash');
+export const isIncomeAnnouncementModal = linksTo('income');
+export const isPricingModalAnnouncement = linksTo('pricing');
+export const isGTMModalAnnouncement = linksTo('gtm', 'ark');
 
-/** The one current announcement. That of a tapped notification comes before that of the investor's record. */
+/** The current announcement. One from a tapped notification takes priority over the one in the user's record. */
 export const featureAnnouncementSelector = (state: StoreState): FeatureAnnouncement | null =>
   state.user.pushNotificationFeatureAnnouncement ?? getUserSelector(state)?.featureAnnouncement ?? null;
 
@@ -31,7 +31,7 @@ export const drawerFeatureAnnouncementSelector = (state: StoreState) => {
   return isDrawerFeatureAnnouncement(announcement) ? announcement : null;
 };
 
-const retire =
+const endAnnouncement =
   ({ announcementId }: FeatureAnnouncement): Thunk =>
   (dispatch) => {
     dispatch(user.clearFeatureAnnouncement());
@@ -41,17 +41,17 @@ const retire =
     );
   };
 
-/** Ends the current announcement. The service is told, but not waited for. */
+/** Ends the current announcement, and reports it as seen in the background. */
 export const exitFeatureAnnouncement = (): Thunk => (dispatch, getState) => {
   const announcement = featureAnnouncementSelector(getState());
-  if (announcement) dispatch(retire(announcement));
+  if (announcement) dispatch(endAnnouncement(announcement));
 };
 
-/** Ends the announcement of the investor's record when that drawer shows it. */
+/** Ends the announcement in the user's record if it belongs to the given drawer. */
 export const exitFeatureAnnouncementByDrawerId =
   (drawerId: string): Thunk =>
   (dispatch, getState) => {
     const announcement = getUserSelector(getState())?.featureAnnouncement;
     if (!isDrawerFeatureAnnouncement(announcement) || announcement?.announcementDrawerId !== drawerId) return;
-    dispatch(retire(announcement));
+    dispatch(endAnnouncement(announcement));
   };

@@ -6,7 +6,7 @@ import { useDispatch } from '../../../core/store/hooks';
 import { useAppOpenExperienceQuery } from '../../../graphql/generated/operations';
 import { globalIsShowingTakeover, useIsShowingTakeover } from './contentOnHome';
 
-/** Whether this run of the app has shown its takeover, or found out that there is none. */
+/** True once the takeover was closed or there was none, since the app started. */
 let isHandled = false;
 
 const handle = () => {
@@ -14,7 +14,7 @@ const handle = () => {
   globalIsShowingTakeover.set(false);
 };
 
-/** What the service shows in place of the home when the app opens: at most once in each run. */
+/** Takeover that the service shows instead of the home when the app opens, at most once per start. */
 export const useHomeScreenTakeover = () => {
   const dispatch = useDispatch();
   const { data, loading } = useAppOpenExperienceQuery();

@@ -31,6 +31,6 @@ export const CommentaryBody = ({ richText, datePublished }: CommentaryBodyProps)
 
 const styles = StyleSheet.create({
   body: { padding: 20 },
-  // Each paragraph keeps that much free above it.
+  // Cancels the top margin of the first paragraph.
   text: { marginTop: -8 },
 });

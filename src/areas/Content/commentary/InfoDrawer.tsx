@@ -27,7 +27,7 @@ export const DailyMarketSummary_InfoDrawerFragment = graphql(`
 
 type InfoDrawerProps = { infoDrawer: FragmentType<typeof DailyMarketSummary_InfoDrawerFragment> };
 
-/** What the commentary is, and whether the phone tells of it each day. */
+/** Explains the commentary, with a switch for its daily notification. */
 export const DailyMarketSummaryInfoDrawer = ({ infoDrawer }: InfoDrawerProps) => {
   const trackEvent = useTrackEvent();
   const { isOpen, toggle } = useToggle();

@@ -11,22 +11,22 @@ const open = async (hours: number) => {
   return { ...page, backend };
 };
 
-test('the commentary comes with the next look at the home, and a failed look keeps it', async () => {
+test('a refetch shows the new commentary, and a failed refetch keeps it', async () => {
   const { backend, client } = await open(0);
   expect(await screen.findByText('Today’s commentary is being written.')).toBeOnTheScreen();
-  const look = () =>
+  const refetch = () =>
     act(async () => {
       await client.refetchQueries({ include: 'active' }).catch(() => {});
     });
   backend.passHours(3);
-  await look();
+  await refetch();
   expect(await screen.findByText(/^The whole market/)).toBeOnTheScreen();
   backend.controls.setFault('DailyMarketSummary', { errors: [{ message: 'No' }] });
-  await look();
+  await refetch();
   expect(screen.getByText(/^The whole market/)).toBeOnTheScreen();
 });
 
-test('its drawer switches the daily notification', async () => {
+test('the info drawer switches the daily notification', async () => {
   const { backend } = await open(3);
   await userEvent.press(await screen.findByRole('button', { name: 'About Today at Velor' }));
   expect(await screen.findByText('Get Daily Notifications')).toBeOnTheScreen();

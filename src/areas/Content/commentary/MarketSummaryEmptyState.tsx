@@ -14,7 +14,7 @@ const calendar: Shape[] = [
   { d: 'M20 6V14M44 6V14', stroke: 'line', width: 2 },
 ];
 
-/** Night over the markets. */
+/** Moon and stars. */
 const closed: Shape[] = [
   { d: 'M32 4A28 28 0 1 1 31.9 4Z', fill: 'ground' },
   { d: 'M36 15A17 17 0 1 0 49 38A15 15 0 0 1 36 15Z', fill: 'accent' },
@@ -35,7 +35,7 @@ const Today = () => {
 
 type Props = { mainText?: string | null; additionalText?: string | null; reason?: SummaryMissingReason | null };
 
-/** Why there is no commentary. */
+/** Replaces a missing commentary with the reason for it. */
 export const MarketSummaryEmptyState = ({ mainText, additionalText, reason }: Props) => (
   <View style={styles.column}>
     {reason === 'MarketClosedToday' ? <LineDrawing shapes={closed} box={box} /> : <Today />}

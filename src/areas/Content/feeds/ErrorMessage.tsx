@@ -7,22 +7,22 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 
-// What stands beside a feed has mostly failed with it, and leaves no trace.
-const askAgain = () =>
+// Refetches all feeds: others on the page have often failed too, without showing it.
+const retry = () =>
   void logFailure(
     refetchActive('HomeNotifications', 'AskVelorFeed', 'PortfolioUpdates', 'News'),
     'A feed could not be loaded again',
   );
 
 export const ErrorMessage = () => {
-  // The Inbox is drawn once, and would keep a failure.
-  useRefreshOnReturn(askAgain);
+  // The Inbox tab never unmounts, so a failure would stay.
+  useRefreshOnReturn(retry);
   return (
     <View style={styles.message}>
       <VelorText.BodyOne centered>Sorry, there was an error fetching this information.</VelorText.BodyOne>
       <Spacer.V spacing={3} />
       <View>
-        <Buttons.Link text="Try Again" onPress={askAgain} />
+        <Buttons.Link text="Try Again" onPress={retry} />
       </View>
     </View>
   );

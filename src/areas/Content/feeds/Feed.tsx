@@ -3,15 +3,15 @@ import { View } from 'react-native';
 
 import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { FeedList } from '../shared/feed/FeedList';
-import { CARD_HEIGHT } from '../shared/feed/PreviewCard';
+import { MIN_CARD_HEIGHT } from '../shared/feed/PreviewCard';
 import type { FeedListItem } from '../shared/feed/previewContext';
 import { ErrorMessage } from './ErrorMessage';
-import { useNewest } from './useNewest';
+import { useLastKnown } from './useLastKnown';
 
-const LEAST_HEIGHT = 180;
+const MIN_HEIGHT = 180;
 
 type FeedProps = Pick<ComponentProps<typeof FeedList>, 'entryPoint' | 'feedRef'> & {
-  /** Scrolls with the cards, and stays whatever becomes of them. */
+  /** Scrolls with the cards. Also shown while loading and after a failure. */
   header?: ReactElement;
   /** Missing while there is nothing to show. */
   items?: readonly FeedListItem[];
@@ -20,12 +20,14 @@ type FeedProps = Pick<ComponentProps<typeof FeedList>, 'entryPoint' | 'feedRef'>
 
 const none: FeedListItem[] = [];
 
-/** A feed that can be filtered: while others load, the page keeps its length. */
+/**
+ * Feed with filters. Its placeholder is as long as the last content, so that the page keeps its length while loading.
+ */
 export const Feed = ({ items, isLoading, ...list }: FeedProps) => {
-  const last = useNewest(items) ?? none;
+  const last = useLastKnown(items) ?? none;
   const placeholder = isLoading ? (
-    <View style={{ height: Math.max(LEAST_HEIGHT, last.length * CARD_HEIGHT) }}>
-      <Spinner height={LEAST_HEIGHT} />
+    <View style={{ height: Math.max(MIN_HEIGHT, last.length * MIN_CARD_HEIGHT) }}>
+      <Spinner height={MIN_HEIGHT} />
     </View>
   ) : (
     <ErrorMessage />

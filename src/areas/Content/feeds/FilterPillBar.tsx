@@ -20,25 +20,25 @@ export interface FilterPillBarProps {
 
 const FilterPill = ({ name, isSelected, onPress }: { name: string; isSelected: boolean; onPress: () => void }) => {
   const selected = useColor('states.selected');
-  const ground = useColor('surface.Z0');
+  const background = useColor('surface.Z0');
   const border = useColor('surface.divider');
-  const look = isSelected
+  const colors = isSelected
     ? { backgroundColor: selected, borderColor: selected }
-    : { backgroundColor: ground, borderColor: border };
+    : { backgroundColor: background, borderColor: border };
   return (
     <PressableOpacityV2
       role="radio"
       aria-checked={isSelected}
       hitSlop={6}
       onPress={onPress}
-      style={[styles.pill, look]}
+      style={[styles.pill, colors]}
     >
       <VelorText.SubtitleTwo color={isSelected ? 'text.onPrimary' : 'text.primary'}>{name}</VelorText.SubtitleTwo>
     </PressableOpacityV2>
   );
 };
 
-/** One of several ways to narrow a feed. */
+/** Filters of a feed, of which one is selected. */
 export const FilterPillBar = ({ filters, selectedId, onFilterChange }: FilterPillBarProps) => (
   <View role="radiogroup" aria-label="Show">
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pills}>

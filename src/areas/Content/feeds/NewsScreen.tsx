@@ -11,7 +11,7 @@ import { extractToArticleCollection } from '../shared/guards';
 import { Feed } from './Feed';
 import { FilterHeader } from './FilterHeader';
 import { useFilter } from './useFilter';
-import { useNewest } from './useNewest';
+import { useLastKnown } from './useLastKnown';
 
 const tags = { service: 'Content', feature: 'NewsScreen' };
 const ALL = { id: '', name: 'All' };
@@ -26,7 +26,7 @@ const News = ({ selectedFranchise }: { selectedFranchise: string }) => {
   });
   const { content, franchises } = data?.news ?? {};
   const isComplete = Boolean(content?.length && franchises?.length);
-  const newest = useNewest(isComplete ? franchises : undefined);
+  const newest = useLastKnown(isComplete ? franchises : undefined);
   const filters = useMemo(
     () =>
       newest

@@ -5,7 +5,7 @@ import type { StoreState } from '../../../core/store/types';
 import { usePageMemory } from '../../../navigation/pageMemory';
 import type { FeedListItem } from '../shared/feed/previewContext';
 
-/** The filter that was chosen for a feed, which begins at its top with each other one. */
+/** Remembers the filter of a feed. Scrolls the feed to its top when the filter changes. */
 export const useFilter = (begin: (state: StoreState) => { chosen?: string }, isAnimated: boolean) => {
   const feedRef = useRef<FlatList<FeedListItem>>(null);
   const [{ chosen }, remember] = usePageMemory(begin, { key: 'filter' });

@@ -5,7 +5,7 @@ import { getUserSelector, useIsUserFunded } from '../../../core/user/selectors';
 import { usePortfolioUpdatesQuery } from '../../../graphql/generated/operations';
 import { toFeedItems } from '../shared/feed/toFeedItems';
 import { useFilter } from './useFilter';
-import { useNewest } from './useNewest';
+import { useLastKnown } from './useLastKnown';
 
 const PORTFOLIO = { id: 'portfolio', name: 'My Portfolio' };
 const ALL = { id: '', name: 'All' };
@@ -14,7 +14,7 @@ const begin = (state: StoreState) => ({ chosen: getUserSelector(state)?.firstInv
 
 type Options = Pick<NonNullable<Parameters<typeof usePortfolioUpdatesQuery>[0]>, 'fetchPolicy'>;
 
-/** What was published about strategies in the last thirty days, with the strategies to choose from. */
+/** Content about strategies from the last thirty days, with the strategies as filters. */
 export const usePortfolioUpdates = (options?: Options) => {
   const isFunded = useIsUserFunded();
   const { chosen = ALL.id, onFilterChange, feedRef } = useFilter(begin, false);
@@ -23,7 +23,7 @@ export const usePortfolioUpdates = (options?: Options) => {
     variables: { lookBackPeriod: 'THIRTY_DAYS', strategyKey: chosen },
   });
   const content = data?.portfolioUpdates?.content;
-  const strategies = useNewest(data?.portfolioUpdates?.strategyIdentifiers);
+  const strategies = useLastKnown(data?.portfolioUpdates?.strategyIdentifiers);
   const filters = useMemo(
     () =>
       strategies

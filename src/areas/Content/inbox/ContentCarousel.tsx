@@ -40,7 +40,7 @@ const PrimaryAction = ({ label, action }: LabeledAction) => {
 
 const hasCard = ({ payload }: Notification) => Boolean(payload && ownValue(cardOfPayload, payload.__typename));
 
-/** What the service tells this investor of, newest first. */
+/** The investor's notifications as a strip of cards. */
 export const ContentCarousel = () => {
   const isCovered = useIsShowingTakeover();
   const { data, loading, error } = useContentOnHome();

@@ -26,7 +26,7 @@ const open = async (firstInvestedAt?: string) => {
   return { ...page, backend, calls };
 };
 
-test('whoever comes back later than five minutes finds what is new, and keeps what is there if that fails', async () => {
+test('the Inbox refetches on a return after more than five minutes, and keeps its content if that fails', async () => {
   const { setFocused, calls, backend } = await open();
   expect(await screen.findByText('The week in the markets')).toBeOnTheScreen();
   const start = Date.now();
@@ -48,7 +48,7 @@ test('whoever comes back later than five minutes finds what is new, and keeps wh
 test.each([
   ['2025-01-02', 'My Portfolio', 'portfolio'],
   [undefined, 'All', ''],
-])('the updates begin with what fits, and the filters outlive a failure: invested %s', async (since, name, key) => {
+])('the default filter fits the investor, and filters stay after a failure: invested %s', async (since, name, key) => {
   const { backend } = await open(since);
   expect(await screen.findByRole('radio', { name })).toBeChecked();
   expect(backend.controls.callsOf('PortfolioUpdates')[0]!.input).toEqual({
@@ -65,7 +65,7 @@ test.each([
   await waitFor(() => expect(screen.queryByText(/there was an error/)).toBeNull());
 });
 
-test('the cards wait for the end of a takeover', async () => {
+test('the cards are hidden during a takeover', async () => {
   globalIsShowingTakeover.set(true);
   const { toJSON } = await renderPage(<ContentCarousel />, { signedInAs: 'ada@example.com' });
   await act(async () => {});
@@ -82,7 +82,7 @@ const card = (payload: object, fields: object = {}) => ({
   ...fields,
 });
 
-test('a card with nothing but its kind takes nothing with it, and an answer opens its question', async () => {
+test('a card without data does not break the others, and an answered card opens its question', async () => {
   const calls = answer({
     'POST /ask-velor/q1/seen': { success: true },
     'POST /content-engagement/q1/seen': { success: true },

@@ -47,7 +47,8 @@ const InboxBody = () => {
   const openUpdates = useGoToPortfolioUpdatesScreen({ entryPoint });
   const { filters, selectedId, onFilterChange, feedRef: _, ...feed } = usePortfolioUpdates();
   return (
-    // The updates are the rows of one list, all else its header: a list inside a scrolling page draws every row.
+    // One list for the whole page, with everything above the updates as its header: a list inside a scroll view renders
+    // all its rows.
     <Feed
       {...feed}
       entryPoint={entryPoint}

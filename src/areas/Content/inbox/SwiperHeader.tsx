@@ -4,7 +4,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 
 type SwiperHeaderProps = { title: string; ctaLabel: string; onPress: () => void };
 
-/** Heads a part of the Inbox, with the way to all of it. */
+/** Heading of an Inbox section, with a link to all its items. */
 export const SwiperHeader = ({ title, ctaLabel, onPress }: SwiperHeaderProps) => (
   <Row.SpaceBetween>
     <VelorText.Heading3>{title}</VelorText.Heading3>

@@ -8,7 +8,7 @@ const FRESH_FOR = 5 * 60_000;
 
 const begin = () => ({ answeredAt: Date.now() });
 
-/** The Inbox stays drawn for as long as the app runs: whoever comes back to it later finds what is new. */
+/** Refetches the Inbox on a return after more than five minutes: the tab never unmounts. */
 export const useRefreshInbox = () => {
   const [, remember, read] = usePageMemory(begin, { key: 'answers' });
   useRefreshWhenShown(async () => {
@@ -16,7 +16,7 @@ export const useRefreshInbox = () => {
     await refetchActive('HomeNotifications', 'AskVelorFeed', 'PortfolioUpdates');
     remember({ answeredAt: Date.now() });
   });
-  // The tab is drawn, and its queries sent, before anybody opens it: their age counts from here.
-  const note = useEffectEvent(() => remember({}));
-  useEffect(() => note(), []);
+  // The tab mounts and sends its queries before anybody opens it, so their age counts from the mount.
+  const rememberMount = useEffectEvent(() => remember({}));
+  useEffect(() => rememberMount(), []);
 };

@@ -31,7 +31,7 @@ const Questions = ({ items, emptyMessage }: { items: Served; emptyMessage: strin
   />
 );
 
-/** Questions of investors, and one's own. */
+/** Recently answered questions, and the investor's own. */
 export const AskVelorAnythingFeed = () => {
   const { data, loading, error, refetch } = useAskVelorFeedQuery({ variables: FEED });
   const { tabState, setTabIndex } = useTabState(tabs);

@@ -8,8 +8,8 @@ import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { useAskVelorAnything } from '../shared/questions/useAskVelorAnything';
 
-// The chat lies over the whole app: the drawer has to be gone before.
-const untilClosed = 500;
+// The chat covers the whole app, so it opens after the drawer has closed.
+const CLOSE_DURATION = 500;
 
 /** Leads to the support team or to a question for the investment team. */
 export const AskVelorDrawer = ({ show, onDismiss }: { show: boolean; onDismiss: () => void }) => {
@@ -17,9 +17,9 @@ export const AskVelorDrawer = ({ show, onDismiss }: { show: boolean; onDismiss: 
   const { openAskVelorAnythingFeedbackModal } = useAskVelorAnything();
   const contactSupport = () => {
     onDismiss();
-    setTimeout(() => void logFailure(dispatch(openChat())), untilClosed);
+    setTimeout(() => void logFailure(dispatch(openChat())), CLOSE_DURATION);
   };
-  const ask = () => {
+  const askQuestion = () => {
     onDismiss();
     openAskVelorAnythingFeedbackModal();
   };
@@ -37,7 +37,7 @@ export const AskVelorDrawer = ({ show, onDismiss }: { show: boolean; onDismiss: 
         Ask our Investment Team a question on markets, stocks, alternatives, and more.
       </VelorText.BodyOne>
       <Spacer.V spacing={4} />
-      <VDLButton variant="primary" fixed text="Ask Velor Anything" onPress={ask} />
+      <VDLButton variant="primary" fixed text="Ask Velor Anything" onPress={askQuestion} />
       <Spacer.V spacing={2} />
       <VDLButton variant="tertiary" fixed text="Close" onPress={onDismiss} />
     </Drawer>

@@ -5,22 +5,23 @@ import { FeedbackModal } from '../../Settings/shared/feedback/FeedbackModal';
 import { useAskVelorAnything } from '../shared/questions/useAskVelorAnything';
 import { FEED } from './feed.data';
 
-/** A question for the investment team. */
+/** Form for a question to the investment team. */
 export const AskVelorModal = ({ onExit }: { onExit: () => void }) => {
   const { trackVelorTakeQuestionSubmitted } = useAskVelorAnything();
   const { data, client } = useAskVelorFeedQuery({ variables: FEED });
   const known = data?.AskVelorAnything?.myQuestions;
-  /** Also when the form has been closed meanwhile. */
-  const fetchAnew = () => client.query({ query: AskVelorFeedDocument, variables: FEED, fetchPolicy: 'network-only' });
+  /** Uses the client, because the form may have closed meanwhile. */
+  const refetchQuestions = () =>
+    client.query({ query: AskVelorFeedDocument, variables: FEED, fetchPolicy: 'network-only' });
   const hasArrived = async (text: string) => {
-    const own = (await fetchAnew()).data?.AskVelorAnything?.myQuestions;
+    const own = (await refetchQuestions()).data?.AskVelorAnything?.myQuestions;
     if (!known || !own) throw new Error('Nobody can tell which question is new');
     const isKnown = (questionId: unknown) => known.some((question) => question?.questionId === questionId);
     return own.some((each) => each?.question?.trim() === text.trim() && !isKnown(each.questionId));
   };
   const finish = () => {
     trackVelorTakeQuestionSubmitted();
-    void logFailure(fetchAnew(), 'The questions could not be refreshed');
+    void logFailure(refetchQuestions(), 'The questions could not be refreshed');
   };
   return (
     <FeedbackModal

@@ -10,7 +10,7 @@ import type { AskVelorReply, AskVelorThread } from '../shared/questions/askVelor
 
 const HOUR = 3_600_000;
 
-/** Whoever goes on writing within the hour need not be named again. */
+/** True if the same author wrote the reply above, less than two hours later: their name isn't repeated. */
 export const continues = (reply: AskVelorReply, previous?: AskVelorReply) =>
   previous !== undefined &&
   previous.author.name === reply.author.name &&
@@ -35,7 +35,7 @@ const Reply = ({ reply: { author, richText, text }, isNamed }: { reply: AskVelor
   </View>
 );
 
-/** A question with all that was answered. */
+/** A question with all its replies. */
 export const FullTake = ({ question, replies }: Pick<AskVelorThread, 'question' | 'replies'>) => (
   <VelorPadded useFlex={false}>
     <VelorText.Heading2 selectable>{question}</VelorText.Heading2>

@@ -11,8 +11,8 @@ import { toAskVelorThread } from '../shared/questions/askVelorThread';
 import { FEED } from './feed.data';
 import { MivoTerminalCard } from './MivoTerminalCard';
 
-const LOOKED_AT = 5;
-const SHOWN = 2;
+const MAX_CHECKED = 5;
+const MAX_SHOWN = 2;
 
 /** The last two questions that were answered. */
 export const MivoSwiper = () => {
@@ -21,9 +21,9 @@ export const MivoSwiper = () => {
   const inbox = data?.AskVelorAnything?.inbox;
   if (!inbox) return loading ? <Spinner height={100} /> : null;
   const threads = inbox
-    .slice(0, LOOKED_AT)
+    .slice(0, MAX_CHECKED)
     .flatMap((item) => toAskVelorThread(item) ?? [])
-    .slice(0, SHOWN);
+    .slice(0, MAX_SHOWN);
   return (
     <View style={styles.swiper}>
       <SwiperHeader
@@ -33,7 +33,7 @@ export const MivoSwiper = () => {
       />
       <Spacer.V spacing={3} />
       <AskVelorList takes={threads} fullScreenView={false} variant="preview" />
-      {threads.length < SHOWN && (
+      {threads.length < MAX_SHOWN && (
         <>
           <MivoTerminalCard />
           <Spacer.V spacing={4} />

@@ -6,7 +6,7 @@ import { BorderedBox } from '../../../design/widgets/basics/BorderedBox';
 import { useAskVelorAnything } from '../shared/questions/useAskVelorAnything';
 import { TextButton } from './questionButtons';
 
-/** Invites to ask, in the place of a question that is missing. */
+/** Invitation to ask a question, shown when there are too few questions. */
 export const MivoTerminalCard = () => {
   const { openAskVelorAnythingFeedbackModal } = useAskVelorAnything();
   return (
@@ -16,7 +16,7 @@ export const MivoTerminalCard = () => {
           <Icon.Question />
         </BorderedBox>
       </PressableOpacityV2>
-      {/* Over the card, not in it: readers reach no button inside another. */}
+      {/* Overlays the card: screen readers can't reach a button inside another. */}
       <View style={styles.button}>
         <TextButton />
       </View>

@@ -1,2 +1,2 @@
-/** The same for all who show questions: one answer serves them all. */
+/** Same variables for every query of the questions, so that they share one cached response. */
 export const FEED = { limit: 30 };

@@ -18,7 +18,7 @@ import { MivoSwiper } from './MivoSwiper';
 
 useActiveNavigationRoutes.fill(() => []);
 
-// What was typed before belongs to somebody else.
+// A new session drops the text that an earlier test typed.
 beforeEach(() => startSession());
 
 const reply = (name: string, time: string) =>
@@ -30,11 +30,11 @@ test.each([
   ['a later one', reply('Mara', '18:00'), reply('Mara', '10:00'), true],
   ['less than two hours earlier', reply('Mara', '08:01'), reply('Mara', '10:00'), true],
   ['two hours earlier', reply('Mara', '08:00'), reply('Mara', '10:00'), false],
-])('an answer stands under the name before it, or under its own: %s', (_, current, previous, isContinued) => {
+])('a reply shows its author’s name unless the one above does: %s', (_, current, previous, isContinued) => {
   expect(continues(current, previous)).toBe(isContinued);
 });
 
-test('the way back tells for how long a question was read; one that is gone says so', async () => {
+test('the back button reports the reading time, and a missing question shows a message', async () => {
   const calls = answer({
     'POST /ask-velor/corestone:8/seen': { success: true },
     'POST /content-engagement/corestone:8/seen': { success: true },
@@ -54,7 +54,7 @@ test('the way back tells for how long a question was read; one that is gone says
   expect(await screen.findByText(/^Ask Velor Question could not be found/)).toBeOnTheScreen();
 });
 
-test('an invitation to ask stands where questions are missing', async () => {
+test('an invitation to ask fills the place of missing questions', async () => {
   const { client } = await renderPage(<MivoSwiper />, { signedInAs: 'ada@example.com' });
   expect(await screen.findByText('When do you sell a holding of Corestone?')).toBeOnTheScreen();
   expect(screen.queryByText('Ask a Question')).toBeNull();
@@ -73,7 +73,7 @@ test('an invitation to ask stands where questions are missing', async () => {
 });
 
 test.each([true, false])(
-  'the questions are asked for again once one was sent, whatever became of it: %s',
+  'the questions are refetched after one is submitted, successful or not: %s',
   async (success) => {
     answer({ 'POST /feedback/ask-velor-anything-question': { success } });
     const backend = createBackend();
@@ -88,17 +88,17 @@ test.each([true, false])(
 test.each([
   ['has arrived', true, 'Thank you! Your question has been submitted.'],
   ['has not arrived', false, 'Failed to submit'],
-])('where the answer is lost the questions tell whether it %s', async (_, hasArrived, told) => {
+])('after a lost response the list of questions shows whether the new one %s', async (_, hasArrived, told) => {
   const lost = Promise.withResolvers<object>();
   answer({ 'POST /feedback/ask-velor-anything-question': lost.promise });
   const backend = createBackend();
-  const asked = () => submitQuestion(backend.world, backend.findInvestor('ada@example.com')!, 'Why?');
-  // The same question of last year is another one.
-  asked();
+  const submitSameQuestion = () => submitQuestion(backend.world, backend.findInvestor('ada@example.com')!, 'Why?');
+  // An older question with the same text doesn't count.
+  submitSameQuestion();
   await renderPage(<AskVelorModal onExit={() => {}} />, { backend, signedInAs: 'ada@example.com' });
   await userEvent.type(await screen.findByLabelText('Submit a question'), 'Why?');
   await userEvent.press(screen.getByText('Submit'));
-  if (hasArrived) asked();
+  if (hasArrived) submitSameQuestion();
   await act(async () => lost.reject(new TypeError('Network request failed')));
   expect(await screen.findByText(told)).toBeOnTheScreen();
 });

@@ -2,7 +2,7 @@ import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { AppBarPill } from '../../../design/widgets/app-bar/AppBarPill';
 import { useAskVelorDrawer } from './questions/useAskVelorDrawer';
 
-/** Opens the ways to ask the team. */
+/** Opens the drawer for contacting the team. */
 export const AskVelorPill = ({ text = '' }: { text?: string }) => {
   const { open, drawer } = useAskVelorDrawer('pill', text);
   return (

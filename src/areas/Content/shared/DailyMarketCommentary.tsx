@@ -1,6 +1,5 @@
 import { lazyPart } from '../../../platform/lazyPart';
 
-/** What happened on the markets today. */
 export const DailyMarketCommentary = lazyPart(
   () => import('../commentary/MarketCommentaryCard'),
   'MarketCommentaryCard',

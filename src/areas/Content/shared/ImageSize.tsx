@@ -8,7 +8,7 @@ type Address = { uri?: string | null };
 
 export const AVATAR_SIZE = 26;
 
-/** The small round picture of somebody who writes or answers. */
+/** Small round picture of an author. */
 export const VelorTakeAvatar = ({ imageUri, style }: { imageUri?: string | null; style?: StyleProp<ViewStyle> }) => (
   <VelorCircle source={imageUri ? { uri: imageUri } : undefined} size={AVATAR_SIZE} style={[styles.avatar, style]} />
 );
@@ -37,18 +37,18 @@ const Author = ({ uri }: Address) => (
   <VelorTakeAvatar imageUri={getOptimizedImageURI({ uri: uri ?? '', width: 30, height: 30, focus: 'face' })} />
 );
 
-/** No picture is asked for in more pixels than that. */
+/** Maximum requested width, in pixels. */
 const MAX_PIXELS = 1400;
 
 const UniversalContent = ({ uri, width, height }: Address & { width?: number; height: number }) => {
   if (!width) return null;
   const isLarge = PixelRatio.getPixelSizeForLayoutSize(width) > MAX_PIXELS;
-  const asked = isLarge ? MAX_PIXELS : width;
+  const requestedWidth = isLarge ? MAX_PIXELS : width;
   const source = {
     uri: getOptimizedImageURI({
       uri: uri ?? '',
-      width: asked,
-      height: Math.round((asked * height) / width),
+      width: requestedWidth,
+      height: Math.round((requestedWidth * height) / width),
       fit: 'fill',
       quality: 80,
       isPixels: isLarge,
@@ -57,7 +57,7 @@ const UniversalContent = ({ uri, width, height }: Address & { width?: number; he
   return <ContentImage source={source} style={{ width: '100%', height }} />;
 };
 
-/** Pictures of the content service, each asked for at the size at which it is drawn. */
+/** Images of the content service, each requested at its displayed size. */
 export const ImageSize = { Preview, PreviewNotification, PreviewVideo, Author, UniversalContent };
 
 const styles = StyleSheet.create({

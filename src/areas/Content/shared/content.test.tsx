@@ -12,7 +12,7 @@ import { getOptimizedImageURI } from './optimizedImage';
 import { AskVelorList } from './questions/AskVelorList';
 import { toAskVelorThread } from './questions/askVelorThread';
 
-test('pictures of the content service are asked for in pixels, others as they are', () => {
+test('images of the content service are requested in pixels, others unchanged', () => {
   jest.spyOn(PixelRatio, 'getPixelSizeForLayoutSize').mockImplementation((points) => points * 3);
   const own = `${contentUrl}/a.png`;
   expect(getOptimizedImageURI({ uri: own })).toBe(own);
@@ -30,14 +30,14 @@ const reply = (plainText: string, by: ReturnType<typeof author> | null) => ({
 const thread = (fields: object) =>
   toAskVelorThread({ questionId: 'q1', question: 'Why?', submitter: 'Sam', ...fields } as never);
 
-test('a question needs its text and who asked it; answers need a text and an author', () => {
+test('questions without a text or submitter are dropped, and replies without a text or author', () => {
   expect(thread({ submitter: '' })).toBeUndefined();
   expect(thread({ question: null })).toBeUndefined();
   const replies = [reply('', author('Mara')), reply('Nobody says so', null), reply('Because.', author('Mara'))];
   expect(thread({ replies })?.replies.map(({ text }) => text)).toEqual(['Because.']);
 });
 
-test('a question shows its first answer, counts those of several people, and tells that it was opened', async () => {
+test('a question shows its first reply, counts the replies of several people, and reports that it was opened', async () => {
   const calls = answer({
     'POST /ask-velor/q1/seen': { success: true },
     'POST /content-engagement/q1/seen': { success: true },
@@ -53,7 +53,7 @@ test('a question shows its first answer, counts those of several people, and tel
   expect(analyticsClient.track.mock.calls.map(([name]) => name)).toContain('ask-velor-question-viewed');
 });
 
-test('a card runs its action, its play button opens the film', async () => {
+test('a card runs its action, and its play button opens the video', async () => {
   const title = 'A title of exactly forty-one characters !';
   const item: FeedListItem = {
     cardType: 'article',

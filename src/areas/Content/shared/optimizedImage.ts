@@ -11,18 +11,18 @@ type ImageRequest = {
   focus?: 'face';
   /** From 1 to 100. */
   quality?: number;
-  /** Width and height are pixels of the screen already. */
+  /** Width and height are given in pixels, not in points. */
   isPixels?: boolean;
 };
 
 const host = contentUrl.replace(/^https?:\/\//, '');
 
-/** Asks the content service for a picture of just the size at which it is drawn. Other hosts know no sizes. */
+/** Address of an image of the content service, resized to its displayed size. Other hosts don't resize. */
 export const getOptimizedImageURI = ({ uri, width, height, fit, focus, quality, isPixels }: ImageRequest) => {
   if (!uri.includes(host)) return uri;
   const pixels = (points?: number) => points && (isPixels ? points : PixelRatio.getPixelSizeForLayoutSize(points));
-  const wanted = Object.entries({ w: pixels(width), h: pixels(height), fit, f: focus, q: quality })
+  const parameters = Object.entries({ w: pixels(width), h: pixels(height), fit, f: focus, q: quality })
     .filter(([, value]) => value)
     .map(([name, value]) => `${name}=${value}`);
-  return wanted.length ? `${uri}?${wanted.join('&')}` : uri;
+  return parameters.length ? `${uri}?${parameters.join('&')}` : uri;
 };

@@ -1,4 +1,4 @@
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 
-/** Stands in for content that has nothing to show: one can go back from it. */
+/** Replaces content that has nothing to show. Has a back button. */
 export const BlankPage = () => <SimplePage title="" />;

@@ -12,7 +12,7 @@ type ContentInteractionProps = PropsWithChildren<{
   strategyKey?: string | null;
 }>;
 
-/** Knows the content that is open, for all that is pressed in it, and tells once that it was opened. */
+/** Tracks that the content was opened, and adds its properties to the taps inside it. */
 export const ContentInteractionTrackingProvider = ({
   entryPoint,
   contentId,

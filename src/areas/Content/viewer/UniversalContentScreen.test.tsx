@@ -17,7 +17,7 @@ jest.mock('../../../platform/Film', () => jest.requireActual('../../../platform/
 
 useScreenFocus.fill(useNavigation);
 
-/** The service hears what is read only when the test lets it. */
+/** Delays the responses to reading reports until `release`. */
 const holdReports = (contentId: string) => {
   const { promise, resolve } = Promise.withResolvers<object>();
   const calls = answer({ [`POST /content-engagement/${contentId}/seen`]: promise });
@@ -25,7 +25,7 @@ const holdReports = (contentId: string) => {
   return { reports, release: () => act(async () => resolve({ success: true })) };
 };
 
-const Watching = () => {
+const NotificationsQuery = () => {
   useHomeNotificationsQuery({ variables: {} });
   return null;
 };
@@ -34,7 +34,7 @@ const open = async (universalContentId: string) => {
   const backend = createBackend();
   const Page = ({ navigation }: { navigation: never }) => (
     <>
-      <Watching />
+      <NotificationsQuery />
       <UniversalContentScreen navigation={navigation} />
     </>
   );
@@ -48,7 +48,7 @@ const open = async (universalContentId: string) => {
   return { ...page, backend, notifications };
 };
 
-test('the cards are fetched once the service has heard what was read; leaving tells for how long', async () => {
+test('the notifications are refetched after the reading report, and leaving reports the reading time', async () => {
   const { reports, release } = holdReports('why-fewer');
   const { notifications, unmount } = await open('why-fewer');
   expect(await screen.findByText('Why we hold fewer companies')).toBeOnTheScreen();
@@ -61,39 +61,39 @@ test('the cards are fetched once the service has heard what was read; leaving te
   );
 });
 
-test('an article that lies over its film stays there while other answers arrive', async () => {
+test('an article opened over its video stays open while other responses arrive', async () => {
   const { release } = holdReports('market-week-11');
   const { notifications } = await open('market-week-11');
-  const wayBack = () => screen.queryByRole('button', { name: 'Back to Video' });
+  const backButton = () => screen.queryByRole('button', { name: 'Back to Video' });
   expect(await screen.findByText('Read Full Article')).toBeOnTheScreen();
-  expect(wayBack()).toBeNull();
+  expect(backButton()).toBeNull();
   await userEvent.press(screen.getByText('Read Full Article'));
   await release();
   await waitFor(() => expect(notifications()).toBe(2));
-  await userEvent.press(wayBack()!);
-  expect(wayBack()).toBeNull();
+  await userEvent.press(backButton()!);
+  expect(backButton()).toBeNull();
 });
 
-test('an article that is to be read first comes once its film was seen, and stands there after an unlock', async () => {
+test('an article shown first opens soon after its video starts, and an unlock keeps it as it was', async () => {
   holdReports('small-starts');
   const { lock } = await open('small-starts');
-  const wayBack = () => screen.queryByRole('button', { name: 'Back to Video' });
+  const backButton = () => screen.queryByRole('button', { name: 'Back to Video' });
   expect(await screen.findByText('Read Full Article')).toBeOnTheScreen();
   await act(async () => Object.values(films)[0]!.report());
-  expect(wayBack()).toBeNull();
-  await waitFor(() => expect(wayBack()).toBeOnTheScreen(), { timeout: 3000 });
+  expect(backButton()).toBeNull();
+  await waitFor(() => expect(backButton()).toBeOnTheScreen(), { timeout: 3000 });
   await lock(true);
   await lock(false);
-  await userEvent.press(wayBack()!);
+  await userEvent.press(backButton()!);
   await lock(true);
   await lock(false);
-  expect(wayBack()).toBeNull();
+  expect(backButton()).toBeNull();
 });
 
 test.each([
   ['sharedAction', ['share-research', 'share_content--share', 'prompt-app-review']],
   ['dismissedAction', ['prompt-app-review']],
-])('what became of the share sheet is told: %s', async (action, told) => {
+])('the result of the share sheet is tracked: %s', async (action, told) => {
   jest.mocked(openShareSheet).mockResolvedValue({ action });
   await open('why-fewer');
   analyticsClient.track.mockClear();
@@ -104,7 +104,7 @@ test.each([
   );
 });
 
-test('what is not there leaves a way to ask again', async () => {
+test('missing content can be requested again', async () => {
   const { backend } = await open('gone');
   await userEvent.press(await screen.findByRole('button', { name: 'Continue' }));
   await waitFor(() => expect(backend.controls.callsOf('Content')).toHaveLength(2));

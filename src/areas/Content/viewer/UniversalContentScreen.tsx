@@ -73,7 +73,7 @@ const UniversalContent = ({
   );
 };
 
-/** Anything that the service has published, by its id. */
+/** Shows any published content by its id. */
 export const UniversalContentScreen = ({ navigation }: ScreenProps<'Content/UniversalContent'>) => {
   const contentId = String(navigation.getParam('universalContentId') ?? '');
   return (

@@ -8,7 +8,7 @@ type Content = NonNullable<ContentQuery['content']>;
 export type Article = Extract<Content, { __typename: 'Article' }>;
 type FullPost = NonNullable<NonNullable<Article['post']>['full']>;
 
-/** An article as the service has it. */
+/** Article fields from the service. */
 type ContentValues = Pick<
   Article,
   'contentId' | 'shareData' | 'meta' | 'organizationIdentifier' | 'strategyIdentifier'
@@ -20,11 +20,11 @@ type ContentValues = Pick<
 
 type UniversalContent = Omit<ContentValues, 'publishedAt'> & {
   contentType: 'story' | 'video' | 'article';
-  /** How long ago, in words. */
+  /** Time since the publication, in words. */
   publishedAt: string;
   onSharePress?: () => void;
   cta?: NonNullable<NonNullable<Article['meta']>['native']>['cta'];
-  /** Of a video: whether its text lies over it from the start. */
+  /** For videos: opens the article over the video without a press. */
   showArticleDrawerOnInitialOpen?: boolean;
 };
 
@@ -32,7 +32,7 @@ const UniversalContentContext = createContext<UniversalContent | null>(null);
 
 export const useUniversalContentContext = () => useContext(UniversalContentContext);
 
-/** A story wins over a film, and a film over what there is to read. Nothing where there is none of them. */
+/** A story takes priority over a video, and a video over an article. Undefined without any of them. */
 const kindOf = ({ storyUrl, videoUrl, body }: ContentValues): UniversalContent['contentType'] | undefined => {
   if (storyUrl) return 'story';
   if (videoUrl) return 'video';

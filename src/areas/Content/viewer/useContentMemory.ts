@@ -3,13 +3,13 @@ import { useUniversalContentContext } from './contentContext';
 
 interface Place {
   scrolled: number;
-  /** Of a film: undecided until somebody asked for its article, or that came by itself. */
+  /** For videos: undefined until the article was opened, by a press or by itself. */
   isArticleShown?: boolean;
 }
 
 const begin = (): Place => ({ scrolled: 0 });
 
-/** How far somebody has got with the content that is open. */
+/** Remembers the scroll position of the open content, and whether the article covers its video. */
 export const useContentMemory = () => {
   const contentId = useUniversalContentContext()?.contentId;
   const [place, remember] = usePageMemory(begin, { key: contentId });

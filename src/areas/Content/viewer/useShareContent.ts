@@ -37,7 +37,7 @@ const shareArticle =
     dispatch(askForReview('share-content'));
   };
 
-/** Shares content that has a public link; for other content there is nothing to press. */
+/** Press handler that shares the content. Undefined without a public link. */
 export const useShareContent = (content: SharedContent) => {
   const dispatch = useDispatch();
   const permalink = content.shareData?.permalink;

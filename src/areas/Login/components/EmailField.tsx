@@ -5,7 +5,7 @@ import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/Tex
 
 const INVALID = 'Please enter a valid email address';
 
-/** An e-mail address that is checked when it is to be sent. A shown error goes as soon as the text is right. */
+/** Email input that is validated on submit. An error disappears as soon as the email is valid. */
 export const useEmail = (onChange: (email: string) => void, initial = '') => {
   const [text, setText] = useState(initial);
   const [errorText, setErrorText] = useState('');

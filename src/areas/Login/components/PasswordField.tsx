@@ -8,7 +8,7 @@ import { TextInputV2_DEPRECATED } from '../../../design/widgets/inputs/older/Tex
 
 type PasswordFieldProps = ComponentProps<typeof TextInputV2_DEPRECATED> & { eyeColor?: ColorToken };
 
-/** A password, hidden until its eye is pressed. It never stands in a recording. */
+/** Password input, masked until the eye icon is pressed. Excluded from session recordings. */
 export const PasswordField = ({ eyeColor = 'text.tertiary', ...props }: PasswordFieldProps) => {
   const [isHidden, setIsHidden] = useState(true);
   return (

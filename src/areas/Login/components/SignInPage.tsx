@@ -16,7 +16,7 @@ type SignInPageProps = PropsWithChildren<{
   submit: () => void;
 }>;
 
-/** A form for those who have an account, with the way to the sign-up for those who haven't. */
+/** Page for forms of existing users, with a link to the sign-up. */
 export const SignInPage = ({ title, text, canSubmit, isSubmitting, submit, children }: SignInPageProps) => {
   const dispatch = useDispatch();
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Sends a form once at a time and tells while it does. */
+/** Submits a form, one request at a time. */
 export const useSubmit = (send: () => Promise<unknown> | undefined) => {
   const [isSubmitting, setIsSubmitting] = useState(false);
   const submit = async () => {

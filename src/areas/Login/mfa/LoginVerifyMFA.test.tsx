@@ -18,39 +18,39 @@ const open = (verifyMFA?: object) =>
     if (verifyMFA) dispatch(login.setMFAToken(makeMFAToken(verifyMFA)));
   });
 
-const goOn = () => user.press(screen.getByText('Continue'));
+const pressContinue = () => user.press(screen.getByText('Continue'));
 const codesIn = (calls: ReturnType<typeof answer>) =>
   calls.map(({ body }) => (body as { variables: { code: string } }).variables.code);
 
-test('the day of birth and the end of the number are sent together, once both are whole', async () => {
+test('the date of birth and the last digits of the SSN are sent together, once both are complete', async () => {
   const calls = answer({ VerifyLoginMFA: { errors: [{ message: 'That is wrong.' }] } });
   await open({ format: 'SsnAndDob' });
   await user.type(screen.getByLabelText('Date of Birth'), '1311990');
   await user.type(screen.getByLabelText('Last 4 digits of SSN'), '6789');
-  await goOn();
+  await pressContinue();
   expect(calls).toEqual([]);
   await user.clear(screen.getByLabelText('Date of Birth'));
   await user.type(screen.getByLabelText('Date of Birth'), '01311990');
-  await goOn();
+  await pressContinue();
   expect(await screen.findByText('That is wrong.')).toBeOnTheScreen();
   expect(codesIn(calls)).toEqual(['6789,1990-01-31']);
 });
 
-test('a lost connection is told in plain words', async () => {
+test('a lost connection shows a plain message', async () => {
   answer({});
   await open({ format: 'AuthenticatorApp' });
   await user.type(screen.getByLabelText('Verification code'), '1');
-  await goOn();
+  await pressContinue();
   expect(await screen.findByText(/^Something went wrong/)).toBeOnTheScreen();
 });
 
-test('the page stays as it is when the code was right and the first page is still on its way', async () => {
+test('the page stays unchanged after a correct code, while the next page loads', async () => {
   const { dispatch } = await open({ format: 'Sms' });
   await act(async () => dispatch(loginSlice.setState('mfaToken', undefined)));
   expect(screen.getByText('Verify your identity')).toBeOnTheScreen();
 });
 
-test('without a token there is only the way back', async () => {
+test('without a token the page only offers to go back', async () => {
   const { dispatch } = await open();
   expect(screen.getByText('Error verifying identity')).toBeOnTheScreen();
   expect(screen.getByText('Back to Login')).toBeOnTheScreen();
@@ -58,7 +58,7 @@ test('without a token there is only the way back', async () => {
   expect(screen.getByText('Verify your identity')).toBeOnTheScreen();
 });
 
-test('a chat that can not be reached says where else to ask', async () => {
+test('a chat that can’t be opened shows the support email', async () => {
   await open({ format: 'Sms' });
   getCRM.fill(() => Promise.reject(new Error('raw')));
   await user.press(screen.getByText('Need Help?'));

@@ -11,7 +11,7 @@ import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widget
 import { useNavigationFocus } from '../../../navigation/hooks';
 import { VerifyMFA } from './VerifyMFA';
 
-/** The token goes once the code was right, while the first page is still on its way. */
+/** Keeps the last token, because the store drops it after a correct code, while the next page still loads. */
 const useLastMFAToken = () => {
   const current = useSelector((state) => login.getMFAToken(state));
   const [last, setLast] = useState(current);
@@ -19,7 +19,7 @@ const useLastMFAToken = () => {
   return current ?? last;
 };
 
-/** The second step of a log-in. */
+/** Second step of the log-in. */
 export const LoginVerifyMFA = () => {
   const dispatch = useDispatch();
   const isFocused = useNavigationFocus();

@@ -14,12 +14,12 @@ import { resendCode } from './resend';
 type MFAFormProps = {
   mfaToken: string;
   verifyMFA: VerifyMFAClaim;
-  /** Gets the code, or nothing while it is incomplete. */
+  /** Called with the code, or with an empty text while it is incomplete. */
   onChange: (code: string) => void;
   onNewMfaToken: (token: string) => Promise<unknown>;
 };
 
-/** What the second factor asks for. Draw it anew for a new token: what was typed belongs to the old one. */
+/** Inputs for the second factor. Remount it for a new token, because typed text belongs to the old one. */
 export const MFAForm = ({ mfaToken, verifyMFA: { format }, onChange, onNewMfaToken }: MFAFormProps) => {
   const [entries, setEntries] = useState(noEntries);
   const change = (field: keyof MFAEntries) => (text: string) => {

@@ -23,11 +23,11 @@ export const MFAModalTitles = (hasNewWithdrawals: boolean): Record<MfaAction, st
 export const useMFATitle = ({ action }: Pick<MFAContext, 'action'>) =>
   MFAModalTitles(useFeatureFlag(WITHDRAWALS_V2, false))[action] ?? CONFIRM_IDENTITY;
 
-/** Where the explanation already says where the code went. */
+/** False where the header already says where the code was sent. */
 export const getIncludeDisclaimer = ({ action }: Pick<MFAContext, 'action'>, hasNewWithdrawals: boolean) =>
   !['SetOnboardingPhone', 'SetPhoneNumber', hasNewWithdrawals && 'Withdrawal'].includes(action);
 
-/** What the older withdrawal says of itself. */
+/** Details of a withdrawal in the older flow. */
 type Withdrawal = { amount: number | string; accountName: string; strategyLabel: string; type: string };
 
 const explainWithdrawal = ({ amount, accountName, strategyLabel, type }: Withdrawal) =>
@@ -71,7 +71,7 @@ const explain = (
 
 type MFAHeaderProps = { mfaContext: MFAContext; verifyMFA?: VerifyMFAClaim | null; onClose: () => void };
 
-/** Says what is being confirmed. */
+/** Explains what the user is confirming. */
 export const MFAHeader = ({ mfaContext, verifyMFA, onClose }: MFAHeaderProps) => {
   const hasNewWithdrawals = useFeatureFlag(WITHDRAWALS_V2, false);
   return (

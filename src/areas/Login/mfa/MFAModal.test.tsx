@@ -18,8 +18,8 @@ const sms = makeMFAToken({ format: 'Sms', phoneSuffix: '1234' });
 jest.useFakeTimers();
 const user = userEvent.setup();
 
-/** An operation that waits for a code. */
-const hold = (action: MfaAction, mfaToken = sms, context: object = {}) => ({
+/** Context of an operation that waits for a code. */
+const makeContext = (action: MfaAction, mfaToken = sms, context: object = {}) => ({
   mfaToken,
   action,
   operation: { getContext: () => context } as MFAContext['operation'],
@@ -30,12 +30,12 @@ const hold = (action: MfaAction, mfaToken = sms, context: object = {}) => ({
 const open = async (mfaContext: MFAContext) => {
   const onExit = jest.fn();
   const { rerender } = await render(<MFAModal onExit={onExit} params={{ mfaContext }} />);
-  const ask = (other: MFAContext) => rerender(<MFAModal onExit={onExit} params={{ mfaContext: other }} />);
-  return { onExit, ask };
+  const showNext = (other: MFAContext) => rerender(<MFAModal onExit={onExit} params={{ mfaContext: other }} />);
+  return { onExit, showNext };
 };
 
 const typeCode = (code: string) => user.type(screen.getByLabelText('Verification code'), code);
-const goOn = () => user.press(screen.getByText('Continue'));
+const pressContinue = () => user.press(screen.getByText('Continue'));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -48,133 +48,130 @@ const withoutSuffix = makeMFAToken({ format: 'Sms' });
 const byEmail = makeMFAToken({ format: 'Email' });
 const GENERAL = 'This operation requires additional verification.';
 
-type Wording = [string, ReturnType<typeof hold>, string, string, { isNew?: boolean; disclaimer: boolean }];
+type Wording = [string, ReturnType<typeof makeContext>, string, string, { isNew?: boolean; disclaimer: boolean }];
 
 test.each<Wording>([
   [
     'personal data',
-    hold('SetPersonalInfo'),
+    makeContext('SetPersonalInfo'),
     'Please confirm your identity',
     'We require verification to make changes.',
     { disclaimer: true },
   ],
   [
     'a new phone number',
-    hold('SetPhoneNumber'),
+    makeContext('SetPhoneNumber'),
     'Verify your new phone number',
     'A code was sent to (xxx)-xxx-1234.',
     { disclaimer: false },
   ],
   [
     'a first phone number',
-    hold('SetOnboardingPhone'),
+    makeContext('SetOnboardingPhone'),
     'Verify your phone number',
     'A code was sent to (xxx)-xxx-1234.',
     { disclaimer: false },
   ],
   [
-    'a number that the token keeps to itself',
-    hold('SetPhoneNumber', withoutSuffix),
+    'a token without the number',
+    makeContext('SetPhoneNumber', withoutSuffix),
     'Verify your new phone number',
     'A code was sent to your phone.',
     { disclaimer: false },
   ],
   [
-    'a code that went by e-mail',
-    hold('SetPhoneNumber', byEmail),
+    'a code sent by email',
+    makeContext('SetPhoneNumber', byEmail),
     'Verify your new phone number',
     'A code was sent to your email.',
     { disclaimer: false },
   ],
   [
     'a withdrawal',
-    hold('Withdrawal', sms, { mfaConfirmation: withdrawal }),
+    makeContext('Withdrawal', sms, { mfaConfirmation: withdrawal }),
     'Confirm your withdrawal',
     'We will initiate your $250 withdrawal from your Corestone holdings in your Individual account. It may take up to 3 business days to process.',
     { disclaimer: true },
   ],
   [
-    'all of a holding',
-    hold('Withdrawal', sms, { mfaConfirmation: liquidation }),
+    'a liquidation',
+    makeContext('Withdrawal', sms, { mfaConfirmation: liquidation }),
     'Confirm your withdrawal',
     "We'll liquidate your entire holdings in Corestone in your Individual account. It may take up to 3 business days to process.",
     { disclaimer: true },
   ],
-  [
-    'a withdrawal that says nothing of itself',
-    hold('Withdrawal'),
-    'Confirm your withdrawal',
-    GENERAL,
-    { disclaimer: true },
-  ],
+  ['a withdrawal without details', makeContext('Withdrawal'), 'Confirm your withdrawal', GENERAL, { disclaimer: true }],
   [
     'a newer withdrawal',
-    hold('Withdrawal'),
+    makeContext('Withdrawal'),
     'Enter verification code',
     "We've sent a code to the phone number ending in 1234.",
     { isNew: true, disclaimer: false },
   ],
-  ['anything else', hold('Login'), 'Please confirm your identity', GENERAL, { disclaimer: true }],
-])('says what is confirmed: %s', async (_, held, title, explanation, { isNew = false, disclaimer }) => {
-  featureFlagsCache.flags = new Map([[WITHDRAWALS_V2, { value: isNew }]]);
-  await open(held);
-  expect(screen.getByText(title)).toBeOnTheScreen();
-  expect(screen.getByText(explanation)).toBeOnTheScreen();
-  expect(screen.queryAllByText(/This helps us keep your account secure/)).toHaveLength(Number(disclaimer));
-});
+  ['anything else', makeContext('Login'), 'Please confirm your identity', GENERAL, { disclaimer: true }],
+])(
+  'the header explains the confirmation: %s',
+  async (_, context, title, explanation, { isNew = false, disclaimer }) => {
+    featureFlagsCache.flags = new Map([[WITHDRAWALS_V2, { value: isNew }]]);
+    await open(context);
+    expect(screen.getByText(title)).toBeOnTheScreen();
+    expect(screen.getByText(explanation)).toBeOnTheScreen();
+    expect(screen.queryAllByText(/This helps us keep your account secure/)).toHaveLength(Number(disclaimer));
+  },
+);
 
-test('a wrong code is told and can be typed again; the right one closes the question', async () => {
-  const held = hold('Withdrawal');
-  const { onExit } = await open(held);
-  held.confirm
+test('a wrong code shows an error and can be corrected, and the correct one closes the modal', async () => {
+  const mfaContext = makeContext('Withdrawal');
+  const { onExit } = await open(mfaContext);
+  mfaContext.confirm
     .mockRejectedValueOnce(new Error('That code is wrong.'))
     .mockRejectedValueOnce(new TypeError('Failed to fetch'))
     .mockRejectedValueOnce(new Error());
-  await goOn();
-  expect(held.confirm).not.toHaveBeenCalled();
+  await pressContinue();
+  expect(mfaContext.confirm).not.toHaveBeenCalled();
   await typeCode('1');
-  await goOn();
+  await pressContinue();
   expect(await screen.findByText('That code is wrong.')).toBeOnTheScreen();
-  await goOn();
+  await pressContinue();
   expect(await screen.findByText(/check your network connection/)).toBeOnTheScreen();
-  await goOn();
+  await pressContinue();
   expect(await screen.findByText(/^Something went wrong/)).toBeOnTheScreen();
   expect(onExit).not.toHaveBeenCalled();
   await typeCode('23 456 ');
-  await goOn();
-  expect(held.confirm).toHaveBeenLastCalledWith(sms, '123456');
+  await pressContinue();
+  expect(mfaContext.confirm).toHaveBeenLastCalledWith(sms, '123456');
   expect(onExit).toHaveBeenCalledTimes(1);
 });
 
-test('the cross gives the operation up; the back button of the phone leads nowhere', async () => {
-  const held = hold('Withdrawal');
-  const { onExit } = await open(held);
+test('the close button cancels the operation, and the phone’s back button does nothing', async () => {
+  const mfaContext = makeContext('Withdrawal');
+  const { onExit } = await open(mfaContext);
   const dispatch = jest.fn();
   expect(pressBack()(dispatch, jest.fn())).toBe(true);
-  expect([dispatch, held.cancel, onExit].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  expect([dispatch, mfaContext.cancel, onExit].flatMap(({ mock }) => mock.calls)).toEqual([]);
   await user.press(screen.getByLabelText('Close'));
-  expect([held.cancel, onExit].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect([mfaContext.cancel, onExit].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
-test('a code that was slow to be accepted does not close the question for the next operation', async () => {
+test('a code that is accepted late does not close the modal of the next operation', async () => {
   let accept = () => {};
-  const first = hold('SetPersonalInfo');
+  const first = makeContext('SetPersonalInfo');
   first.confirm.mockReturnValue(new Promise<void>((resolve) => (accept = resolve)));
-  const { onExit, ask } = await open(first);
+  const { onExit, showNext } = await open(first);
   await typeCode('1');
-  await goOn();
-  const next = hold('Withdrawal', makeMFAToken({ format: 'Sms' }, 1));
-  await ask(next);
+  await pressContinue();
+  const next = makeContext('Withdrawal', makeMFAToken({ format: 'Sms' }, 1));
+  await showNext(next);
   await act(async () => accept());
   expect(onExit).not.toHaveBeenCalled();
   await typeCode('2');
-  await goOn();
+  await pressContinue();
   expect(next.confirm).toHaveBeenCalledWith(next.mfaToken, '2');
 });
 
-test('a code that is sent anew goes with its own token, and what was typed for the old one is gone', async () => {
-  const held = hold('SetPersonalInfo');
-  await open(held);
+test('a new code uses its own token, and clears the text typed for the old one', async () => {
+  const mfaContext = makeContext('SetPersonalInfo');
+  await open(mfaContext);
   await typeCode('1');
   answer({});
   await user.press(screen.getByText('Resend code'));
@@ -188,19 +185,19 @@ test('a code that is sent anew goes with its own token, and what was typed for t
   expect(screen.getByLabelText('Verification code')).toHaveDisplayValue('');
   expect(screen.queryByText('Having trouble? Send code via email')).toBeNull();
   await typeCode('2');
-  await goOn();
-  expect(held.confirm).toHaveBeenCalledWith(byEmail, '2');
+  await pressContinue();
+  expect(mfaContext.confirm).toHaveBeenCalledWith(byEmail, '2');
 });
 
-test('a token that asks for nothing known leaves only the way out', async () => {
-  await open(hold('Withdrawal', 'not a token'));
+test('an invalid token only leaves the close button', async () => {
+  await open(makeContext('Withdrawal', 'not a token'));
   expect(screen.getByText(/^Unable to initiate MFA verification/)).toBeOnTheScreen();
   expect(screen.queryByText('Continue')).toBeNull();
   expect(screen.getByLabelText('Close')).toBeOnTheScreen();
 });
 
-test('a code that could not be sent anew is no news once the investor is in', async () => {
-  await open(hold('SetPersonalInfo'));
+test('a failed resend is not reported once the user has logged in', async () => {
+  await open(makeContext('SetPersonalInfo'));
   let fail = (_error: object) => {};
   const calls = answer({ ResendMFA: new Promise<object>((_, reject) => (fail = reject)) });
   await user.press(screen.getByText('Resend code'));

@@ -15,15 +15,15 @@ import { getIncludeDisclaimer, MFAHeader, useMFATitle } from './MFAHeader';
 import { resendCode } from './resend';
 import { VerifyMFA } from './VerifyMFA';
 
-/** Only the code or the cross ends this: going back would leave the page that waits beneath. */
-const stay = () => true;
+/** Only a code or the close button may end the confirmation: going back would close the page below. */
+const ignoreBackPress = () => true;
 
 type ConfirmationProps = { mfaContext: MFAContext; onExit: () => void };
 
 const Confirmation = ({ mfaContext, onExit }: ConfirmationProps) => {
   const [mfaToken, setMfaToken] = useState(mfaContext.mfaToken);
   const hasNewWithdrawals = useFeatureFlag(WITHDRAWALS_V2, false);
-  useBackPressOnMount(stay);
+  useBackPressOnMount(ignoreBackPress);
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -37,7 +37,7 @@ const Confirmation = ({ mfaContext, onExit }: ConfirmationProps) => {
   };
   const submit = async (code: string) => {
     await mfaContext.confirm(mfaToken, code);
-    // By now the question for another operation may stand here.
+    // The modal may already show the next operation.
     if (isOpen.current) onExit();
   };
   const sendByEmail = async () => {
@@ -70,7 +70,7 @@ const ConfirmationDialog = (props: ConfirmationProps) => (
   </View>
 );
 
-/** Asks for the second factor that an operation of a signed-in investor waits for. */
+/** Asks a signed-in user for the second factor of a pending operation. */
 export const MFAModal = ({ onExit, params }: PanelProps<{ mfaContext: MFAContext }>) =>
   params ? <ConfirmationDialog mfaContext={params.mfaContext} onExit={onExit} /> : null;
 

@@ -46,7 +46,7 @@ const CodeEntry = ({
     setErrorMessage('');
     try {
       await onSubmitCode(code);
-      // What follows is up to the host, which moves away from here.
+      // Keeps the loading state, because the parent now closes this page.
       dismissKeyboard();
     } catch (error) {
       setIsLoading(false);
@@ -93,7 +93,7 @@ const CodeEntry = ({
   );
 };
 
-/** Takes the second factor that a token asks for. With a new token all starts anew. */
+/** Form for the second factor that a token requires. A new token resets it. */
 export const VerifyMFA = (props: VerifyMFAProps) => {
   const verifyMFA = useDecodedMFAToken(props.mfaToken)?.verifyMFA;
   if (verifyMFA) return <CodeEntry key={props.mfaToken} {...props} verifyMFA={verifyMFA} />;

@@ -19,7 +19,7 @@ const refuse = (code: string, more = {}) => ({
 const mfaToken = makeMFAToken({ format: 'Sms', phoneSuffix: '0199' });
 const challenge = refuse('MFA_REQUIRED', { mfaToken, action: 'SetPhoneNumber' });
 
-/** Changes a phone number, for which the service wants a code. */
+/** Changes a phone number, for which the service requires a code. */
 const changeNumber = async () => {
   slots.MFAModal.fill(MFAModal);
   await render(<GraphQLProvider>{null}</GraphQLProvider>);
@@ -35,9 +35,9 @@ const confirm = async (code: string) => {
   await user.type(screen.getByLabelText('Verification code'), code);
   await user.press(screen.getByText('Continue'));
 };
-const isAsked = () => screen.queryByText('Verify your new phone number') !== null;
+const isModalOpen = () => screen.queryByText('Verify your new phone number') !== null;
 
-test('a change that needs a code is made once the right one was typed', async () => {
+test('a change that needs a code is saved after the correct one', async () => {
   const { outcome } = await changeNumber();
   answer({ UpsertPersonalInfo: refuse('MFA_VERIFICATION_FAILED') });
   await confirm('1');
@@ -46,12 +46,12 @@ test('a change that needs a code is made once the right one was typed', async ()
   answer({ UpsertPersonalInfo: { data } });
   await confirm('2');
   expect(await outcome).toMatchObject({ data });
-  expect(isAsked()).toBe(false);
+  expect(isModalOpen()).toBe(false);
 });
 
-test('a change that was given up fails in a way that its page can ignore', async () => {
+test('a cancelled change fails with an error that its page can ignore', async () => {
   const { outcome } = await changeNumber();
   await user.press(screen.getByLabelText('Close'));
   expect(isMFACancelledError(await outcome)).toBe(true);
-  expect(isAsked()).toBe(false);
+  expect(isModalOpen()).toBe(false);
 });

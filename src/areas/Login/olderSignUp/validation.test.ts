@@ -10,7 +10,7 @@ test.each([
   expect((findNameError(firstName, lastName) ?? '').slice(0, problem.length || undefined)).toBe(problem);
 });
 
-test('both problems of an address and a password are told, blanks around them not counted', () => {
+test('an email and a password are both validated, without surrounding spaces', () => {
   expect(findCredentialErrors('ada@example', ' 1234567 ')).toHaveLength(2);
   expect(findCredentialErrors(' ada@example.com ', '1234 678')).toEqual([]);
 });

@@ -2,8 +2,8 @@ import { SUPPORT_EMAIL } from '../../../core/links';
 import { cleanPassword } from '../../../core/signIn/password';
 import { isEmailValid, isPasswordValid } from '../../../core/validation/validators';
 
-const LONGEST_NAME = 20;
-const LONGEST_FULL_NAME = 30;
+const MAX_NAME_LENGTH = 20;
+const MAX_FULL_NAME_LENGTH = 30;
 
 export const findCredentialErrors = (email: string, password: string) =>
   [
@@ -15,13 +15,13 @@ export const findCredentialErrors = (email: string, password: string) =>
 const withContact = (problem: string, name: string) =>
   `${problem}\n\nIf your ${name} as it appears on government documents (Passport, Driver's License, etc) is longer than that, please contact ${SUPPORT_EMAIL}.`;
 
-const isLegalName = (name: string) => name !== '' && name.length <= LONGEST_NAME;
+const isLegalName = (name: string) => name !== '' && name.length <= MAX_NAME_LENGTH;
 
-/** The first thing that is wrong with a legal name. */
+/** First error in a legal name, if any. */
 export const findNameError = (firstName: string, lastName: string) => {
   const wrongOne = !isLegalName(firstName) ? 'legal first name' : !isLegalName(lastName) && 'legal last name';
   if (wrongOne) return withContact(`Please enter a ${wrongOne} that is 20 characters or less.`, wrongOne);
-  if (firstName.length + lastName.length > LONGEST_FULL_NAME) {
+  if (firstName.length + lastName.length > MAX_FULL_NAME_LENGTH) {
     return withContact(
       'Sorry, our broker-dealer requires that first name and last name are not over 30 characters combined.',
       'full legal name',

@@ -15,7 +15,7 @@ import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useNavigation, useNavigationFocus } from '../../../navigation/hooks';
 import { EmailPasswordForm } from './EmailPasswordForm';
 
-/** The first step of a sign-up: an e-mail address and a password that the service takes. */
+/** First step of the sign-up: the service checks the email and the password. */
 export const SignupEmail = () => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -30,7 +30,7 @@ export const SignupEmail = () => {
     if (!isValid || inFlight) return;
     const check = login.checkRegisterCredentials(email, password, { shouldHandleNavigation: false });
     const { success } = await dispatch(check);
-    // Whoever has left meanwhile is not fetched back.
+    // Only continues if the user is still on this page.
     if (success && navigation.isFocused()) dispatch(goto('RegisterNameV2'));
   };
 

@@ -14,7 +14,7 @@ import { SPLASH_HIDE_DELAY } from '../../../navigation/splash/SplashOverlay';
 
 const motion = { animate: true, instant: false, duration: 500 };
 
-/** Comes in from below once the splash has gone. */
+/** Slides in from below after the splash screen. */
 const Appearing = ({ after, children }: PropsWithChildren<{ after: number }>) => {
   const delay = SPLASH_HIDE_DELAY + after;
   return (

@@ -8,7 +8,7 @@ import { useColor, useColorSetting_DEPRECATED } from '../../../design/foundation
 
 type PrimaryBannerProps = { icon: ReactNode; title: string; onPress?: () => void };
 
-/** A coloured strip over the whole width. */
+/** Colored banner with the full width of the page. */
 export const PrimaryBanner = ({ icon, title, onPress }: PrimaryBannerProps) => {
   const backgroundColor = useColorSetting_DEPRECATED('MagicMoment.scene.primary');
   return (

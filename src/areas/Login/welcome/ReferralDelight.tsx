@@ -9,7 +9,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { PrimaryBanner } from './PrimaryBanner';
 
-/** What a friend's invitation brings. */
+/** Explains the reward for accepting a friend's invitation. */
 export const WelcomeDrawer = ({ onDismiss }: { onDismiss: () => void }) => {
   const welcome = useSelector((state) => login.getReferralWelcome(state));
   if (!welcome) return null;

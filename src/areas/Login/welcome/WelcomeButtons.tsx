@@ -44,5 +44,5 @@ const FendoButtons = ({ onSignUp, onLogin }: WelcomeButtonsProps) => {
   );
 };
 
-/** They lie on a photograph: white in both looks and modes. */
+/** White in every design and color mode, because they are on a photo. */
 export const WelcomeButtons = byDesign(LegacyStyledButtons, FendoButtons);

@@ -12,7 +12,7 @@ import { BackgroundAnimation } from './BackgroundAnimation';
 import { BottomControls } from './BottomControls';
 import { WelcomeScreen } from './WelcomeScreen';
 
-/** The first thing someone sees who is not signed in. */
+/** First page for signed-out users. */
 export const WelcomeV2 = ({ navigation }: ScreenProps<'Welcome'>) => {
   const dispatch = useDispatch();
   useReportAppStartTiming({ metricSuffix: 'welcome_rendered', shouldReport: true });

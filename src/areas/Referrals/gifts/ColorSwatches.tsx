@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
-import { GREATEST_WIDTH } from './cards/GiftCardBase';
+import { MAX_CARD_WIDTH } from './cards/GiftCardBase';
 import { cardColors } from './cards/cards.data';
 
 type ColorSwatchesProps = { chosen: string; onChoose: (color: string) => void };
@@ -26,7 +26,7 @@ export const ColorSwatches = ({ chosen, onChoose }: ColorSwatchesProps) => (
 const styles = StyleSheet.create({
   row: {
     width: '100%',
-    maxWidth: GREATEST_WIDTH,
+    maxWidth: MAX_CARD_WIDTH,
     alignSelf: 'center',
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -32,7 +32,7 @@ type Memory = {
   toEmail: string;
   fromName: string;
   message: string;
-  /** Until something is chosen, the gift's own look. */
+  /** Undefined until chosen: then the gift's own design applies. */
   backgroundColor?: string;
   emoji?: string;
 };
@@ -149,7 +149,7 @@ const Customize = ({ gift: { giftId, card, ...gift } }: { gift: GiftRecord }) =>
   );
 };
 
-/** Makes a gift card personal, and says to whom it goes. */
+/** Form for the design and the recipient of a gift card. */
 export const CustomizeGiftScreen = ({ navigation }: ScreenProps<'Gifts/Customize'>) => (
   <WithGift
     giftId={navigation.getParam('giftId')}

@@ -45,7 +45,7 @@ type GiftDetailsProps = {
 
 const isExpected = (paidOn: string) => readDate(paidOn).getTime() > Date.now();
 
-/** To whom a gift went, and what has become of it. */
+/** Recipient and status of a gift. */
 export const GiftDetails = ({ toEmail, note, sentOn, paidOn, transaction }: GiftDetailsProps) => (
   <FullStoryView exclude>
     <List>

@@ -4,7 +4,7 @@ import { FullStoryView } from '../../../core/analytics/FullStoryView';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 import { useNavigation } from '../../../navigation/hooks';
 
-/** The frame of the pages about gift cards. */
+/** Frame of all gift card pages. */
 export const GiftPage = ({ children }: { children: ReactNode }) => (
   <FullStoryView name={`${useNavigation().state.routeName}-screen`} fillParent>
     <VelorBackground>{children}</VelorBackground>

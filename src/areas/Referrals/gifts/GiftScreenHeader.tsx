@@ -7,7 +7,7 @@ import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 type GiftScreenHeaderProps = {
   title?: string;
   disableBack?: boolean;
-  /** In place of the arrow that leads back. */
+  /** Replaces the back arrow. */
   BackButton?: ReactNode;
 };
 

@@ -8,5 +8,5 @@ export const PrepaidNote = () => (
   </VelorText.Caption>
 );
 
-// Narrow enough for two lines of the same length.
+// Narrow, so that the text breaks into two lines of similar length.
 const styles = StyleSheet.create({ note: { alignSelf: 'center', maxWidth: 240 } });

@@ -15,12 +15,12 @@ import { useFreshGifts } from './useFreshGifts';
 
 type WithGiftProps = {
   giftId: string | undefined;
-  /** Noted when there is no such gift: links outlive them. */
+  /** Log message for a missing gift, such as one from an old link. */
   missing: string;
   children: (gift: GiftRecord) => ReactNode;
 };
 
-/** A page about one gift, which it asks for when it isn't known. Who asks for one that doesn't exist sees those that do. */
+/** Page for one gift. Loads it if needed, and redirects to the dashboard if it doesn't exist. */
 export const WithGift = ({ giftId = '', missing, children }: WithGiftProps) => {
   const dispatch = useDispatch();
   const isFocused = useNavigationFocus();

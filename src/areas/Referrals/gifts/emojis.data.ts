@@ -1,4 +1,4 @@
-/** For a gift card, each with its name for readers. */
+/** Emojis for a gift card, with names for screen readers. */
 export const emojis: readonly (readonly [emoji: string, name: string])[] = [
   ['🎁', 'Present'],
   ['🎉', 'Party popper'],

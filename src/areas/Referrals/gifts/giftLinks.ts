@@ -4,7 +4,7 @@ import type { StoreAction, Thunk } from '../../../core/store/types';
 import { makeUseGoTo } from '../../../navigation/hooks';
 import type { GiftSendRequest } from '../shared/giftsState';
 
-const noted =
+const withTracking =
   (step: StoreAction, eventName: string, properties?: object): Thunk =>
   (dispatch) => {
     void dispatch(trackEvent(eventName, { ...properties }));
@@ -12,13 +12,13 @@ const noted =
   };
 
 export const useGoToCustomizeGift = makeUseGoTo((giftId: string) =>
-  noted(goto('Gifts/Customize', { giftId }), 'gifts-customize-gift-viewed'),
+  withTracking(goto('Gifts/Customize', { giftId }), 'gifts-customize-gift-viewed'),
 );
 
 export const useGoToSendGift = makeUseGoTo((request: GiftSendRequest) =>
-  noted(goto('Gifts/Send', { request }), 'gifts-send-gift-viewed'),
+  withTracking(goto('Gifts/Send', { request }), 'gifts-send-gift-viewed'),
 );
 
 export const useGoToGiftDetails = makeUseGoTo((giftId: string) =>
-  noted(goto('Gifts/Details', { giftId }), 'gifts-gift-details-viewed', { giftId }),
+  withTracking(goto('Gifts/Details', { giftId }), 'gifts-gift-details-viewed', { giftId }),
 );

@@ -14,35 +14,35 @@ const NO_GIFTS: GiftRecord[] = [];
 
 const selectGifts = (state: StoreState) => state.gifts.gifts ?? NO_GIFTS;
 
-const giftsThat = (belong: (gift: GiftRecord) => boolean) =>
-  createSelector([selectGifts], (gifts) => gifts.filter(belong));
+const selectGiftsWhere = (matches: (gift: GiftRecord) => boolean) =>
+  createSelector([selectGifts], (gifts) => gifts.filter(matches));
 
 export const isUnsent = ({ userRole, status }: GiftRecord) =>
   userRole === UserGiftRole.sender && status === UserGiftStatus.unsent;
 
-const selectUnsentGifts = giftsThat(isUnsent);
-const selectSentGifts = giftsThat((gift) => gift.userRole === UserGiftRole.sender && !isUnsent(gift));
-const selectReceivedGifts = giftsThat(({ userRole }) => userRole === UserGiftRole.receiver);
+const selectUnsentGifts = selectGiftsWhere(isUnsent);
+const selectSentGifts = selectGiftsWhere((gift) => gift.userRole === UserGiftRole.sender && !isUnsent(gift));
+const selectReceivedGifts = selectGiftsWhere(({ userRole }) => userRole === UserGiftRole.receiver);
 
 export const selectGiftById = (giftId: string) => (state: StoreState) =>
   selectGifts(state).find((gift) => gift.giftId === giftId);
 
 const isExpired = ({ expiresAt }: GiftRecord) => Boolean(expiresAt) && readDate(expiresAt!).getTime() <= Date.now();
 
-/** Those that can still be sent. */
+/** Gifts that can still be sent. */
 export const useUnsentGifts = () => useSelector(selectUnsentGifts).filter((gift) => !isExpired(gift));
 export const useSentGifts = () => useSelector(selectSentGifts);
 export const useReceivedGifts = () => useSelector(selectReceivedGifts);
 export const useGiftById = (giftId: string) => useSelector(selectGiftById(giftId));
 export const useDashboardInfo = () => useSelector((state) => state.gifts.dashboardInfo);
 
-/** What an individual account still lacks before a gift can be paid into it. */
+/** Steps that are missing before a gift can be paid into an individual account. */
 export const useMissingForGifts = () => {
   const account = accountHooks.useAccountByType('individual');
   return { needsToBeginAccountCreation: !account, needsRiskProfile: account?.flags.hasRiskProfile !== true };
 };
 
-/** How many gift cards wait for the investor to do something about them. */
+/** Number of gift cards that need an action by the user. */
 export const useHomeHeaderCTA = () => {
   const { needsRiskProfile } = useMissingForGifts();
   const received = useReceivedGifts().filter(({ status }) => status !== UserGiftStatus.redeemed);
@@ -58,10 +58,10 @@ type GiftsReply = Reply & { gifts?: GiftRecord[]; promoInfo?: GiftDashboardInfo 
 const loads = createLatest();
 const sends = createLatest();
 
-/** A gift card has gone out: what was asked for before that would put it back among the unsent ones. */
+/** Called after sending a gift. Lists requested before are loaded again, because they would show it as unsent. */
 export const noteSend = () => void sends.begin();
 
-/** Gives what the service answered. */
+/** Loads the gifts into the store, and returns them. */
 export const loadGifts = (): Thunk<Promise<GiftRecord[]>> => async (dispatch) => {
   const isLatest = loads.begin();
   const isCurrent = sends.track();

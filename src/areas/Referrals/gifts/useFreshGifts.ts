@@ -6,7 +6,7 @@ import { messageToShow, NETWORK_MESSAGE } from '../../../core/store/messageToSho
 import { useRefreshWhenShown } from '../../../navigation/useRefreshOnReturn';
 import { loadGifts } from './gifts';
 
-/** Asks for the gifts whenever people come to the page. `problem` tells why the last answer is missing. */
+/** Loads the gifts each time the page is shown. `problem` is the message of a failed load. */
 export const useFreshGifts = ({ isNeeded = true } = {}) => {
   const dispatch = useDispatch();
   const [state, setState] = useState<{ wasAsked: boolean; problem?: string }>({ wasAsked: false });

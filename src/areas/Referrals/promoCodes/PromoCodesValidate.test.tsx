@@ -23,7 +23,7 @@ const apply = () => userEvent.press(screen.getByRole('button', { name: 'Apply' }
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a code whose answer was lost shows as linked when it is, and as invalid only when it is not', async () => {
+test('a code whose response was lost is looked up, and shows as linked or invalid', async () => {
   answer({ [READ]: { success: true, claim: null }, [LINK]: lost });
   await open();
   await apply();
@@ -34,7 +34,7 @@ test('a code whose answer was lost shows as linked when it is, and as invalid on
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-test('who has linked a code in another tab sees their promotion', async () => {
+test('a code that was linked in another tab shows its promotion', async () => {
   answer({ [READ]: { success: true, claim: null }, [LINK]: { success: false, errorMsg: 'You have one already.' } });
   await open();
   answer({ [READ]: { success: true, claim }, [LINK]: { success: false, errorMsg: 'You have one already.' } });
@@ -43,7 +43,7 @@ test('who has linked a code in another tab sees their promotion', async () => {
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('what is wrong with a code is told in the words of the service', async () => {
+test('an invalid code shows the service’s message', async () => {
   const errorMsg = 'That promo code has expired.';
   answer({ [READ]: { success: true }, [LINK]: { success: false, errorMsg } });
   await open();
@@ -52,7 +52,7 @@ test('what is wrong with a code is told in the words of the service', async () =
   expect(screen.getByDisplayValue('SAVE/50')).toBeOnTheScreen();
 });
 
-test('a page that could not ask at first works when it is looked at again', async () => {
+test('a page that failed to load works again on return', async () => {
   answer({ [READ]: lost });
   const { setFocused } = await open();
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error getting promo code', expect.any(String)));

@@ -16,7 +16,7 @@ const ViewDetails = () => (
   </VelorLink>
 );
 
-/** Links a promo code, and tells what became of its promotion. */
+/** Links a promo code, or shows the promotion that is already linked. */
 export const PromoCodesValidate = ({ navigation }: ScreenProps<'PromoCodes/Validate'>) => {
   const { typed, setTyped, claim, errorExists, isLoading, linkPromoCode } = useCurrentPromoCodeClaim();
   const promoCode = typed ?? navigation.getParam('promoCode') ?? '';

@@ -8,7 +8,7 @@ import { useShouldDisplayPromoFundingCongrats } from '../shared/useShouldDisplay
 import { ViewTermsLink } from '../shared/ViewTermsLink';
 import { usePromoDrawer } from './usePromoDrawer';
 
-/** After the first deposit of somebody who takes part in a promotion. */
+/** Shown after the first deposit of a user with a promotion. */
 export const PromoFundingCongratsDrawer = ({ onExit }: { onExit: () => void }) => {
   const dispatch = useDispatch();
   const {

@@ -18,7 +18,7 @@ import { usePromoDrawer } from './usePromoDrawer';
 
 const HEADER_IMAGE_URI = `${contentUrl}/images/promos/v1/promos_graphic.svg`;
 
-/** Invites people who have linked a promo code, and have not invested yet, to do so. */
+/** Invites users who have linked a promo code to make their first deposit. */
 export const PromoNudgeDrawer = ({ onExit }: { onExit: () => void }) => {
   const dispatch = useDispatch();
   const { isLoading, promoClaim } = usePromoClaimForUser();

@@ -9,8 +9,8 @@ import { type PromoClaim, requestPromoClaimForUser } from '../shared/promoClaim'
 type LinkReply = Reply & { claim?: PromoClaim | null };
 
 /**
- * Links a code to the investor. When that fails their promotion is what counts: the answer can have got lost, or a code
- * was linked in another tab.
+ * Links a promo code to the user. After any failure, looks up the user's promotion: the response may have been lost, or
+ * another tab may have linked a code.
  */
 export const linkPromoCode = (code: string) =>
   change<PromoClaim>({

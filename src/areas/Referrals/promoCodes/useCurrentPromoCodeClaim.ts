@@ -10,16 +10,16 @@ import { type PromoClaim, requestPromoClaimForUser } from '../shared/promoClaim'
 import { linkPromoCode } from './linkPromoCode';
 
 type Memory = {
-  /** Without it what the link brought along stands in the field. */
+  /** Undefined until the user types: then the input shows the code from the link. */
   typed?: string;
   claim?: PromoClaim;
-  /** Whether the investor has a promotion could not be read. */
+  /** The user's promotion could not be loaded. */
   errorExists?: boolean;
 };
 
 const begin = (): Memory => ({});
 
-/** The promotion that the investor takes part in, and linking the code of one. */
+/** The user's promotion, and a function that links a promo code. */
 export const useCurrentPromoCodeClaim = () => {
   const isFocused = useNavigationFocus();
   const [{ typed, claim, errorExists = false }, remember, read] = usePageMemory(begin);
@@ -34,7 +34,7 @@ export const useCurrentPromoCodeClaim = () => {
       remember({ errorExists: false, ...(found && { claim: found }) });
     } catch (error) {
       wasRead.current = false;
-      // A code that was linked meanwhile is shown already: then nobody needs this answer.
+      // Ignored if a code was linked meanwhile, because its promotion is already shown.
       if (error instanceof SessionEnded || read().claim) return;
       remember({ errorExists: true });
       showAlert('Error getting promo code', messageToShow(error, ''));

@@ -5,7 +5,7 @@ import { useDispatch } from '../../../core/store/hooks';
 
 type PromoDrawerState = { isLoading: boolean; isDue: boolean; onExit: () => void };
 
-/** A drawer over the whole app that shows once the promotion is known, and leaves at once when there is nothing to show. */
+/** Drawer over the whole app. Opens once the promotion is loaded, and exits if there is nothing to show. */
 export const usePromoDrawer = (name: string, { isLoading, isDue, onExit }: PromoDrawerState) => {
   const dispatch = useDispatch();
   const [isOpen, setIsOpen] = useState(true);

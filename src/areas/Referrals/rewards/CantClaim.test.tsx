@@ -13,7 +13,7 @@ const reply = (action?: string) => ({
 });
 const GET = 'GET /user/v2/referrals';
 
-test('it leads to the missing step, and gives way once nothing is missing', async () => {
+test('the page opens the missing step, and redirects to the claim page once that is done', async () => {
   const opening = jest.fn(() => () => undefined);
   createOrContinue.fill(opening);
   answer({ [GET]: reply('CREATE_INDIVIDUAL_ACCOUNT') });
@@ -28,7 +28,7 @@ test('it leads to the missing step, and gives way once nothing is missing', asyn
   await waitFor(() => expect(replacedBy).toEqual(['ReferralClaim']));
 });
 
-test('for a reward that can never be claimed it stays', async () => {
+test('the page stays open for a reward that can never be claimed', async () => {
   answer({ [GET]: reply() });
   const { replacedBy, store } = await renderPage(<CantClaim />, { reducers: { referrals } });
   await waitFor(() => expect(store.getState().referrals.referrals).not.toBeNull());

@@ -15,7 +15,7 @@ import { useFreshReferrals } from './useFreshReferrals';
 
 const begin = () => ({ hadReason: false });
 
-/** What is left to do before rewards can be claimed. Once that is done the page to claim them takes its place. */
+/** Shows what is missing before rewards can be claimed. Redirects to the claim page once that is done. */
 export const CantClaim = () => {
   const dispatch = useDispatch();
   const isFocused = useNavigationFocus();

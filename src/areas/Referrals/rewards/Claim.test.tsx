@@ -41,7 +41,7 @@ const open = async () => {
     );
   });
   await userEvent.press(await screen.findByRole('radio', { name: /Uplands/ }));
-  // It is locked, so that the choice stays.
+  // This strategy is locked, so the selection doesn't change.
   await userEvent.press(screen.getByRole('radio', { name: /Coinvault/ }));
   const button = () => screen.getByRole('button', { name: 'Invest $39.98 into Uplands' });
   return { ...page, button, press: () => userEvent.press(button()) };
@@ -50,9 +50,9 @@ const open = async () => {
 const claimsIn = (calls: { call: string }[]) => calls.filter(({ call }) => call.endsWith('/claim')).length;
 
 test.each([
-  ['whose answer was lost', new TypeError('Failed to fetch')],
-  ['on which the service broke down', Response.json({ success: false }, { status: 500 })],
-])('a claim %s counts when the service knows it, and the money is asked for again', async (_, reply) => {
+  ['whose response was lost', new TypeError('Failed to fetch')],
+  ['that ended in a server error', Response.json({ success: false }, { status: 500 })],
+])('a claim %s counts if the service has recorded it, and account data is refreshed', async (_, reply) => {
   const calls = answer({
     [claimOf('r1')]: { success: true },
     [claimOf('r2')]: reply,
@@ -66,7 +66,7 @@ test.each([
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('while nobody knows what became of a claim, the next press asks before it sends', async () => {
+test('a claim with an unknown outcome is looked up before the next press sends again', async () => {
   answer({ [claimOf('r1')]: new TypeError('Failed to fetch'), [claimOf('r2')]: new TypeError('Failed to fetch') });
   const { press, replacedBy } = await open();
   await press();
@@ -83,7 +83,7 @@ test('while nobody knows what became of a claim, the next press asks before it s
   expect(claimsIn(calls)).toBe(1);
 });
 
-test('who has claimed a reward before, for another strategy, hears that it is there', async () => {
+test('a reward that was already claimed for another strategy shows an alert', async () => {
   answer({ [claimOf('r1')]: new TypeError('Failed to fetch'), [claimOf('r2')]: new TypeError('Failed to fetch') });
   const { press, replacedBy } = await open();
   await press();
@@ -97,7 +97,7 @@ test('who has claimed a reward before, for another strategy, hears that it is th
   expect(showAlert).toHaveBeenLastCalledWith('Your reward was claimed before', expect.any(String));
 });
 
-test('what was claimed in another tab meanwhile is no failure', async () => {
+test('a reward that was claimed in another tab does not count as a failure', async () => {
   answer({
     [claimOf('r1')]: { success: false },
     [claimOf('r2')]: { success: false },
@@ -109,13 +109,13 @@ test('what was claimed in another tab meanwhile is no failure', async () => {
   expect(jest.mocked(showAlert).mock.calls).toEqual([['Your reward was claimed before', expect.any(String)]]);
 });
 
-test('a page whose rewards are claimed from another one has nothing left to choose', async () => {
+test('a page whose rewards were claimed on another page redirects to the confirmation', async () => {
   const { store, replacedBy } = await open();
   await act(async () => void store.dispatch(setReferrals({ referrals: record({ r1: 'pending', r2: 'pending' }) })));
   expect(replacedBy).toEqual(['ReferralClaimed']);
 });
 
-test('a refused reward is told, and what was claimed beside it can not be claimed again', async () => {
+test('a refused reward shows an alert, and the others can’t be claimed again', async () => {
   answer({
     [claimOf('r1')]: { success: true },
     [claimOf('r2')]: { success: false },
@@ -129,7 +129,7 @@ test('a refused reward is told, and what was claimed beside it can not be claime
   expect(replacedBy).toEqual([]);
 });
 
-test('neither a second press nor an unlock claims again; the confirmation comes after the unlock', async () => {
+test('a second press or an unlock does not claim again, and the confirmation appears after the unlock', async () => {
   let accept: (reply: object) => void = () => {};
   const held = new Promise<object>((resolve) => {
     accept = resolve;

@@ -17,7 +17,7 @@ import { StrategyRow } from './StrategyRow';
 import { useClaimRewards } from './useClaimRewards';
 import { useReferralStrategies } from './useReferralStrategies';
 
-/** For whom the reward is. Recordings leave the name out. */
+/** Names the referral that earned the reward. Session recordings leave out the name. */
 const WhatFor = ({ reward }: { reward?: Reward }) => {
   const users = useSelector(getReferrals)?.referral?.users ?? [];
   const name = users.find(({ userId }) => userId === reward?.refereeUserId)?.title;
@@ -31,7 +31,7 @@ const WhatFor = ({ reward }: { reward?: Reward }) => {
   );
 };
 
-/** Invests one reward, or all that can be claimed, in a strategy that the investor holds. */
+/** Invests one reward, or all claimable ones, in a strategy that the user holds. */
 export const Claim = ({ navigation }: ScreenProps<'ReferralClaim'>) => {
   const rewardId = navigation.getParam('rewardId');
   const claimable = useUnclaimedRewards().filter((reward) => !rewardId || reward.rewardId === rewardId);

@@ -13,7 +13,7 @@ import { RewardPicture } from './RewardPicture';
 
 const READING_TIME = 4000;
 
-/** Says that rewards were invested, and moves on by itself. */
+/** Confirms that rewards were invested, then opens the referral dashboard by itself. */
 export const Claimed = () => {
   const dispatch = useDispatch();
   const isFocused = useNavigationFocus();

@@ -65,7 +65,7 @@ const WaivedFees = ({ days, learnMore }: { days: number; learnMore: () => void }
   </View>
 );
 
-/** What the investor's invitations have brought them. */
+/** Rewards and waived fees that the user has earned with referrals. */
 export const Earnings = () => {
   const dispatch = useDispatch();
   const { isOpen, toggle } = Drawer.useToggle();

@@ -17,7 +17,7 @@ import { useFreshReferrals } from './useFreshReferrals';
 
 const begin = () => ({ typed: '' });
 
-/** Names a friend who has joined and does not show among the invited. */
+/** Adds a friend who has joined but is missing from the list of referrals. */
 export const MissingReferee = () => {
   const dispatch = useDispatch();
   const trackEvent = useTrackEvent();

@@ -9,14 +9,14 @@ import { useGoBack } from '../../../navigation/hooks';
 import { RewardPicture } from './RewardPicture';
 
 type RewardPageProps = ComponentProps<typeof RewardPicture> & {
-  /** Under which recordings know the page. */
+  /** Name of the page in session recordings. */
   name: string;
   heading: string;
   children?: ReactNode;
   Footer?: ReactNode;
 };
 
-/** One picture, one sentence, and one thing to do. */
+/** Page with a picture, a heading and usually one button. */
 export const RewardPage = ({ name, picture, heading, children, Footer }: RewardPageProps) => {
   const goBack = useGoBack();
   return (

@@ -12,7 +12,7 @@ const formatShare = (percent: number) => `${percent.toFixed(1).padStart(4, '0')}
 
 const Mark = ({ selected }: { selected: boolean }) => {
   const chosen = useColorSetting_DEPRECATED('buttonText');
-  // The colour of dividers could hardly be seen around what is to be pressed.
+  // The divider color would have too little contrast for a control.
   const ring = useColor('icon.tertiary');
   const background = useColorSetting_DEPRECATED('background');
   const fill = selected

@@ -13,11 +13,11 @@ const invited = (...users: string[]) => ({
 });
 
 test.each<[string, object, object, boolean, RegExp]>([
-  ['is found among the invited', invited('lea'), invited('lea', 'tom'), true, /^$/],
-  ['that never arrived', invited('lea'), invited('lea'), false, /check your network/],
-  ['with nobody to tell', invited('lea'), lost, false, /may be added already/],
-  ['without a list from before', lost, invited('lea'), false, /may be added already/],
-])('a friend whose answer was lost: %s', async (_, before, after, isAdded, told) => {
+  ['is found in the list of referrals', invited('lea'), invited('lea', 'tom'), true, /^$/],
+  ['was not added', invited('lea'), invited('lea'), false, /check your network/],
+  ['can’t be looked up', invited('lea'), lost, false, /may be added already/],
+  ['has no earlier list to compare', lost, invited('lea'), false, /may be added already/],
+])('an added friend whose response was lost %s', async (_, before, after, isAdded, told) => {
   const { dispatch } = startCore({ referrals });
   answer({ [LIST]: before });
   await dispatch(fetchReferrals()).catch(() => {});

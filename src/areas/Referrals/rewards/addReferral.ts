@@ -17,7 +17,7 @@ type AddReply = Reply & { message?: string };
 
 const invitedIn = (record: ReferralsRecord | null) => record?.referral?.users?.map(({ userId }) => userId) ?? [];
 
-/** The service tells no addresses: whoever is new among the invited is the friend. */
+/** The referrals contain no email addresses, so a new user in the list must be the added friend. */
 const findAdded =
   (before: ReferralsRecord | null): Thunk<Promise<AddReply | null>> =>
   async (dispatch) => {
@@ -27,7 +27,7 @@ const findAdded =
     return invitedIn(answer.referrals).some((userId) => !known.includes(userId)) ? { success: true } : null;
   };
 
-/** For a friend whom the service has missed. Never fails: the result tells. */
+/** Adds a referral that the service has missed. Never throws: the result contains the error message. */
 export const addReferral =
   (email: string): Thunk<Promise<{ success: boolean; message?: string }>> =>
   async (dispatch, getState) => {

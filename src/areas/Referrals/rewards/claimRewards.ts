@@ -20,7 +20,7 @@ export const isAnyBeingClaimed = (state: StoreState, rewardIds: string[]) =>
 
 const without = (ids: string[], others: string[]) => ids.filter((id) => !others.includes(id));
 
-/** Which of them have been claimed, as the service knows it now. Fails when it can't tell. */
+/** Returns the rewards that the service reports as claimed. Throws if they can't be loaded. */
 const findClaimed =
   (rewardIds: string[]): Thunk<Promise<string[]>> =>
   async (dispatch) => {
@@ -40,7 +40,7 @@ const markPending = (record: ReferralsRecord, rewardIds: string[]): ReferralsRec
   },
 });
 
-/** Money has moved, and the rewards can't be claimed again from here on, whatever fails afterwards. */
+/** Marks rewards as claimed at once, so that they can't be claimed again even if a later request fails. */
 const noteClaimed =
   (rewardIds: string[]): Thunk =>
   (dispatch, getState) => {
@@ -59,14 +59,14 @@ const forgetUnknown =
     dispatch(setReferrals({ unknown: Object.fromEntries(left) }));
   };
 
-/** What became of claims that were not answered. Nobody knows it of those that stay unknown. */
+/** Looks up claims whose response was lost, and returns those that went through. The others stay in `unknown`. */
 const settleLost =
   (lost: string[], strategyKey: string): Thunk<Promise<string[]>> =>
   async (dispatch, getState) => {
     const sent = Object.fromEntries(lost.map((id) => [id, strategyKey]));
     dispatch(setReferrals({ unknown: { ...getState().referrals.unknown, ...sent } }));
     const claimed = await dispatch(findClaimed(lost)).catch(() => []);
-    // One that was not found can still be on its way to the service: the next press asks again.
+    // A claim that was not found may still reach the service, so the next press looks it up again.
     dispatch(forgetUnknown(claimed));
     return claimed;
   };
@@ -89,7 +89,7 @@ const claim =
 
     const lost = those('unknown');
     const found = lost.length ? await dispatch(settleLost(lost, strategyKey)) : [];
-    // The service also says no to what was claimed in another tab.
+    // The service also refuses rewards that were claimed in another tab.
     const refused = those('no');
     const elsewhere = refused.length ? await dispatch(findClaimed(refused)).catch(() => []) : [];
     if (found.length + elsewhere.length) dispatch(noteClaimed([...found, ...elsewhere]));
@@ -104,8 +104,8 @@ const claim =
   };
 
 /**
- * Invests rewards in a strategy. It ends when all of them are claimed; what was claimed stays so when others fail.
- * Callers ask `isAnyBeingClaimed` first.
+ * Invests rewards in a strategy. Resolves if all are claimed. Otherwise throws, and those that were claimed stay
+ * claimed. Callers check `isAnyBeingClaimed` first.
  */
 export const claimRewardBulk =
   (rewardIds: string[], strategyKey: string): Thunk<Promise<void>> =>

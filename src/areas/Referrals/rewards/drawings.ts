@@ -5,7 +5,7 @@ const circle = (x: number, y: number, r: number) =>
 
 const edged = (d: string): Shape => ({ d, fill: 'paper', stroke: 'line', width: 2.5 });
 
-/** A present, closed, with its ribbon. */
+/** A closed present with a ribbon. */
 const present: Shape[] = [
   edged('M32 134h71v48a4 4 0 0 1 -4 4h-63a4 4 0 0 1 -4 -4Z'),
   { d: 'M60 135h15v50h-15Z', fill: 'accent' },
@@ -15,7 +15,7 @@ const present: Shape[] = [
 
 const PORTRAIT = [135, 200] as const;
 
-/** Something grows out of the present. */
+/** A plant that grows out of the present. */
 export const growingPresent = {
   box: PORTRAIT,
   shapes: [
@@ -29,7 +29,7 @@ export const growingPresent = {
   ] satisfies Shape[],
 };
 
-/** The present waits. */
+/** A clock above the present. */
 export const waitingPresent = {
   box: PORTRAIT,
   shapes: [
@@ -41,7 +41,7 @@ export const waitingPresent = {
   ] satisfies Shape[],
 };
 
-/** What was given has taken root. */
+/** A rising bar chart with a check mark. */
 export const investedReward = {
   box: [212, 212] as const,
   shapes: [
@@ -57,7 +57,7 @@ export const investedReward = {
   ] satisfies Shape[],
 };
 
-/** Presents and coins coming down, as wide as a page. */
+/** A large present with coins falling around it. */
 export const cashReward = {
   box: [375, 375] as const,
   shapes: [

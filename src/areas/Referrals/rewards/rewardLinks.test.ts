@@ -16,8 +16,8 @@ test.each([
   ['that needs a deposit first', 'r1', reply('unclaimed', { header: 'One deposit to go' }), 'ReferralCantClaim'],
   ['that was claimed', 'r1', reply('pending', { header: 'One deposit to go' }), 'ReferralClaimed'],
   ['that has expired', 'r1', reply('expired'), 'ReferralCantClaim'],
-  ['that nobody knows', 'r2', reply('unclaimed'), 'ReferralDashboard'],
-])('the link to a reward %s opens the right page, though others ask meanwhile', async (_, rewardId, answered, page) => {
+  ['that doesn’t exist', 'r2', reply('unclaimed'), 'ReferralDashboard'],
+])('the link to a reward %s opens the right page, even if another load fails', async (_, rewardId, answered, page) => {
   const { dispatch, getState, route } = startCore({ referrals });
   let arrive: (reply: object) => void = () => {};
   answer({

@@ -17,7 +17,7 @@ import { formatReward } from './formatReward';
 
 type Memory = {
   strategyKey?: string;
-  /** What the press on the button was about: what is fetched later changes nothing of it. */
+  /** Rewards in the submitted claim. Later fetches don't change them. */
   ordered?: Reward[];
   hadRewards?: boolean;
   isClaimed?: boolean;
@@ -27,7 +27,7 @@ const begin = (): Memory => ({});
 
 const idsOf = (rewards: Reward[]) => rewards.map(({ rewardId }) => rewardId);
 
-/** The choice of a strategy and the claim, which goes on while the app is locked or the page is left. */
+/** Selects a strategy and claims the rewards. The claim continues while the app is locked or the page is closed. */
 export const useClaimRewards = (claimable: Reward[]) => {
   const { dispatch, getState } = useStore();
   const trackEvent = useTrackEvent();
@@ -41,7 +41,7 @@ export const useClaimRewards = (claimable: Reward[]) => {
     if (hasRewards) remember({ hadRewards: true });
   }, [hasRewards, remember]);
 
-  // Also when they were claimed from a page that was left since.
+  // Also true if the rewards were claimed on a page that was closed meanwhile.
   const isDone = isClaimed || (hadRewards && !hasRewards);
   useEffect(() => {
     if (isFocused && isDone) dispatch(goto('ReferralClaimed', {}, { replace: true }));
@@ -63,7 +63,7 @@ export const useClaimRewards = (claimable: Reward[]) => {
       receiptOrAlert({
         done: 'Your reward was invested',
         subject: formatReward(totalOf(rewards)),
-        // Nothing can be changed any more.
+        // The choices are locked during the claim.
         isStillAsked: () => true,
       }),
     );

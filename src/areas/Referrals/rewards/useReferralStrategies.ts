@@ -1,7 +1,7 @@
 import { accountHooks } from '../../../core/accounts/hooks';
 import { useStrategyReports2Query } from '../../../graphql/generated/operations';
 
-/** Those in which rewards can be invested. */
+/** Strategies in which rewards can be invested. */
 const LISTED = ['corestone', 'coinvault', 'uplands', 'farwater'];
 
 type StrategyValue = { strategyKey: string; title: string; value: number };
@@ -10,17 +10,17 @@ export type ReferralStrategy = {
   strategyKey: string;
   title: string;
   amount: number;
-  /** Of the account's total, from 0 to 100. */
+  /** Share of the account's total, from 0 to 100. */
   percent: number;
   locked: boolean;
 };
 
-/** What the investor holds in their individual account, and can invest rewards in. */
+/** Strategies in the user's individual account in which rewards can be invested. */
 export const useReferralStrategies = () => {
   const account = accountHooks.useAccountByType('individual');
   const { data, error, refetch } = useStrategyReports2Query({
     variables: { accountId: account?.accountId ?? '' },
-    // What was bought at the last close belongs to the choice.
+    // Trades since the last load may change the strategies.
     fetchPolicy: 'cache-and-network',
     skip: !account,
   });

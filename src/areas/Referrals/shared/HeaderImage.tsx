@@ -11,7 +11,7 @@ type HeaderImageProps = { icon?: ServerImage | null; video?: ServerImage | null 
 
 const ignore = () => {};
 
-/** A short film that plays once while its page is in front, or a picture where there is none or it can't be played. */
+/** Short video that plays once while its page is in front. Shows an image if the video is missing or fails. */
 export const HeaderImage = ({ icon, video }: HeaderImageProps) => {
   const url = useSduiImageAssetUri(video);
   const isFocused = useNavigationFocus();
@@ -23,7 +23,7 @@ export const HeaderImage = ({ icon, video }: HeaderImageProps) => {
   useEffect(() => {
     (isRunning ? film.current?.play() : film.current?.pause())?.catch(ignore);
   }, [isRunning]);
-  const follow = (status: FilmStatus) => {
+  const handleStatus = (status: FilmStatus) => {
     if (!status.isLoaded) setIsPlayable((was) => was && !status.error);
     else if (status.didJustFinish) setHasEnded(true);
   };
@@ -32,7 +32,7 @@ export const HeaderImage = ({ icon, video }: HeaderImageProps) => {
   }
   return (
     <View style={styles.film}>
-      <Film ref={film} url={url} isMuted onStatus={follow} />
+      <Film ref={film} url={url} isMuted onStatus={handleStatus} />
     </View>
   );
 };

@@ -4,7 +4,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { useColor } from '../../../design/foundations/theme/colors';
 import { PILL_FILL } from './pill.data';
 
-/** Names a promotion above its picture. It looks the same in light and dark mode. */
+/** Label for a promotion. Looks the same in light and dark mode. */
 export const Pill = ({ text }: { text: string }) => (
   <View style={styles.pill}>
     <VelorText.SubtitleTwo overrideColor={useColor('button.accent', undefined, 'light')}>{text}</VelorText.SubtitleTwo>

@@ -10,13 +10,13 @@ import type { LinkObject } from '../../../platform/referralLinks.types';
 import { type ShareEntryPoint, shareVelor } from './sharing';
 import { useYieldboxBranchOptions, yieldboxShareMessage } from './shareTexts';
 
-const looks = { primary: Buttons.Primary, alternate: Buttons.Alternate, text: Buttons.Text };
+const buttonTypes = { primary: Buttons.Primary, alternate: Buttons.Alternate, text: Buttons.Text };
 
 export type ShareButtonProps = {
   text?: string;
   entryPoint?: ShareEntryPoint;
   contentId?: string;
-  buttonType?: keyof typeof looks;
+  buttonType?: keyof typeof buttonTypes;
   shareMessage?: string;
   buttonProps?: ComponentProps<typeof Buttons.Primary> & ComponentProps<typeof Buttons.Text>;
   branchOptions?: LinkObject;
@@ -33,7 +33,7 @@ export const ShareButton = ({
   branchOptions,
 }: ShareButtonProps) => {
   const dispatch = useDispatch();
-  const ButtonLook = looks[buttonType];
+  const ButtonLook = buttonTypes[buttonType];
   const onPress = () => {
     void dispatch(trackEvent('clicked-referral-share-link'));
     void logFailure(dispatch(shareVelor({ entryPoint, contentId, messageBody: shareMessage }, branchOptions)));
@@ -45,7 +45,7 @@ export const ShareButton = ({
   );
 };
 
-/** Invites with Yieldbox, unless the caller has something else to say. */
+/** Share button with the Yieldbox texts as defaults. */
 export const ReferralsShareButton = ({
   shareMessage = yieldboxShareMessage,
   branchOptions,

@@ -6,7 +6,7 @@ import type { StoreState, Thunk } from '../../../core/store/types';
 import { openFundingFlow } from '../../Funding/shared/startFundingFlow';
 import { fetchReferrals, getReferrals, getReferralStrategy, getRewardInfo } from './referrals';
 
-/** Which rewards an invitation brings; undefined until that is loaded. */
+/** Key of the rewards that an invitation brings. Undefined until loaded. */
 export const getReferralStrategyKey = (state: StoreState) => getReferralStrategy(state)?.referralStrategyKey;
 
 const getClaimStep = (state: StoreState) => {
@@ -20,7 +20,7 @@ const getClaimStep = (state: StoreState) => {
   }
 };
 
-/** The step that is left before a reward can be claimed, as the service names it: asked for when it isn't known yet. */
+/** Opens the step that is missing before a reward can be claimed. Loads the referrals first if needed. */
 export const gotoClaimStep = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const moveOn = dispatch(whileHere());
   if (!getReferrals(getState())) await logFailure(dispatch(fetchReferrals()));

@@ -3,10 +3,10 @@ import { getCurrentRouteName } from '../../../core/navigation/queries';
 import type { StoreState } from '../../../core/store/types';
 import { getUserSelector } from '../../../core/user/selectors';
 
-/** Whether somebody has given the investor a gift card. */
+/** Whether the user has received a gift card. */
 export const isGiftUser = (state: StoreState) => Boolean(getUserSelector(state)?.receivedGift);
 
-/** Whether the account that is being opened is the one into which their gift is paid. */
+/** Whether the account being opened is the one that the user's gift is paid into. */
 export const shouldShowRiskProfileDelight = (state: StoreState) => {
   const individual = admin.accountsSelector(state).find(({ accountType }) => accountType === 'individual');
   return (

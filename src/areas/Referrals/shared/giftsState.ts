@@ -5,7 +5,7 @@ export const UserGiftRole = { sender: 'sender', receiver: 'recipient' } as const
 
 type GiftCustomizations = { backgroundColor?: string; emoji?: string };
 
-/** A prepaid card that the investor passes on, or has received, as the service sends it. */
+/** A prepaid card that the user can send or has received, as the service sends it. */
 export type GiftRecord = {
   giftId: string;
   userRole: string;
@@ -24,7 +24,7 @@ export type GiftRecord = {
     subtitle?: string;
     sentOn?: string;
     paidOn?: string;
-    /** The movement that pays it out. */
+    /** Transaction that pays out the gift. */
     transaction?: { summary: { accountId: string; id: string } };
   };
   promoDetails?: { initialPayoutDate?: string };
@@ -32,14 +32,14 @@ export type GiftRecord = {
 
 type Detail = { title: string; subtitle: string };
 
-/** What the service says of the investor's gift cards as a whole. */
+/** Texts about the user's gift cards in general. */
 export type GiftDashboardInfo = {
   title: string;
   subtitle: string;
   details?: { strategy?: Detail; expiration?: Detail };
 };
 
-/** To whom a gift card goes, and how it looks. */
+/** Recipient and design of a gift card. */
 export type GiftSendRequest = {
   giftId: string;
   toEmail: string;
@@ -49,7 +49,7 @@ export type GiftSendRequest = {
 declare module '../../../core/store/types' {
   interface StoreState {
     gifts: {
-      /** Null until the first answer. */
+      /** Null until the first response. */
       gifts: GiftRecord[] | null;
       dashboardInfo: GiftDashboardInfo;
     };

@@ -2,5 +2,5 @@ import { laterActions } from '../../../core/store/laterActions';
 
 const withGifts = laterActions(() => import('../gifts/gifts'));
 
-/** For where no page of gifts is open. */
+/** Loads the gift code on demand, for callers outside the gift pages. */
 export const loadGifts = () => withGifts((code) => code.loadGifts());

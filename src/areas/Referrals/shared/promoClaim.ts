@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { GET, type Reply } from '../../../core/rest/client';
 import { inSession } from '../../../core/session';
 
-/** The promotion that an investor takes part in, since they linked its code. */
+/** Promotion that the user has joined by linking its code. */
 export type PromoClaim = {
   promoCode: string;
-  /** What is left to do for the reward. */
+  /** Step that is missing for the reward. */
   pendingAction: 'pending-account-creation' | 'pending-account-funding' | 'none';
   copy: { header: string; pageText: string; statusLabel: string; formattedAmount: string };
   promoNudgeCopy: { title: string; subtitle: string };
@@ -20,7 +20,7 @@ export const requestPromoClaimForUser = async () => {
   return claim ?? null;
 };
 
-/** The investor's promotion, asked for once. A failure counts as none. */
+/** The user's promotion, requested once. A failure counts as no promotion. */
 export const usePromoClaimForUser = () => {
   const [state, setState] = useState<{ isLoading: boolean; promoClaim: PromoClaim | null }>({
     isLoading: true,

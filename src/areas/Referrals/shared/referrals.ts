@@ -27,7 +27,7 @@ export const totalOf = (rewards: Reward[]) =>
 
 export const useUnclaimedRewards = () => useSelector(getUnclaimedRewards);
 
-/** Of one reward, or of all that can be claimed. */
+/** Total of one claimable reward, or of all. */
 export const useUnclaimedRewardsTotal = (rewardId?: string) =>
   totalOf(useUnclaimedRewards().filter((reward) => !rewardId || reward.rewardId === rewardId));
 
@@ -38,8 +38,8 @@ type ReferralsAnswer = { referrals: ReferralsRecord | null; rewardInfo: RewardIn
 const latest = createLatest();
 
 /**
- * Gives what the service answered, also where a later request decides what is held. Undefined when it refused, and then
- * what is held stays.
+ * Returns the response, even if the store keeps the data of a newer request. Undefined if the service refused: then the
+ * store is unchanged.
  */
 export const fetchReferrals = (): Thunk<Promise<ReferralsAnswer | undefined>> => async (dispatch, getState) => {
   const isLatest = latest.begin();

@@ -17,14 +17,14 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['32 days', new Date(2026, 1, 9, 12), true],
   ['30 days', new Date(2026, 1, 11, 12), false],
-])('asks for a review again only after a month: %s', async (_, last, isDue) => {
+])('a review is requested again only after a month: %s', async (_, last, isDue) => {
   await storage.setItem(KEY, last.toString());
   expect(await requestInAppReview()).toBe(isDue);
   expect(await requestInAppReview()).toBe(false);
   expect(askForStoreReview).toHaveBeenCalledTimes(isDue ? 1 : 0);
 });
 
-test('after a failure the next occasion asks again', async () => {
+test('a failed review request is repeated on the next occasion', async () => {
   jest.mocked(askForStoreReview).mockRejectedValueOnce(new Error('No store'));
   await expect(requestInAppReview()).rejects.toThrow('No store');
   expect(await requestInAppReview()).toBe(true);

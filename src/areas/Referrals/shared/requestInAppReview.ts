@@ -12,7 +12,7 @@ const isDue = async () => {
   return new Date(lastRequest) < limit;
 };
 
-/** Asks for a review in the store, at most once a month: false when it is too early. Nobody waits for it. */
+/** Asks for a store review, at most once a month. Returns false if it is too early. */
 export const requestInAppReview = async () => {
   if (!(await isDue())) return false;
   const answer = await askForStoreReview();

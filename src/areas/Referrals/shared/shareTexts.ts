@@ -2,7 +2,7 @@ import { contentUrl } from '../../../core/config/config';
 import { useUserName } from '../../../core/user/selectors';
 import type { LinkObject } from '../../../platform/referralLinks.types';
 
-// What people send when they invite others, and what the invited see where the link is posted.
+// Texts of invitations, and of the link previews that invited people see.
 
 export const defaultShareMessage =
   "Invest with Velor and you'll and you'll earn an extra $50 when you make your first deposit!";

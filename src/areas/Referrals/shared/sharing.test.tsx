@@ -33,7 +33,7 @@ const press = async (props: ShareButtonProps, referralCode: string | undefined) 
   return page;
 };
 
-test('the own code is shared, with what the caller adds over the Yieldbox texts', async () => {
+test('the user’s code is shared, and the caller’s options override the Yieldbox texts', async () => {
   await press({ branchOptions: { title: 'Mine' } }, 'ANN/1');
   expect(createUniversalObject).toHaveBeenCalledWith(
     'ANN/1',
@@ -52,14 +52,14 @@ test('the own code is shared, with what the caller adds over the Yieldbox texts'
   ]);
 });
 
-test('without a code nothing is shared, and the investor is told', async () => {
+test('without a referral code nothing is shared, and an alert is shown', async () => {
   await press({}, undefined);
   expect(showAlert).toHaveBeenCalledWith('Invite Error', expect.any(String));
   expect(createUniversalObject).not.toHaveBeenCalled();
   expect(eventsNamed('share-velor')).toEqual([]);
 });
 
-test('an article is shared with its whole address, which is told without what follows the path', async () => {
+test('an article is shared with its full address, and tracked without the query', async () => {
   const { store } = await renderPage(<ReferralsShareButton />);
   const sheet = jest
     .spyOn(Share, 'share')
@@ -67,6 +67,6 @@ test('an article is shared with its whole address, which is told without what fo
   const permalink = 'https://news.example/a?source=app';
   await store.dispatch(shareContent({ title: 'Rates', permalink, symbols: ['VLR'] }));
   expect(sheet.mock.lastCall?.[0]).toEqual({ message: 'Rates', url: permalink });
-  const told = { completed: false, permalink, url: 'https://news.example/a', symbol: 'VLR' };
-  await waitFor(() => expect(eventsNamed('share-research')).toEqual([expect.objectContaining(told)]));
+  const tracked = { completed: false, permalink, url: 'https://news.example/a', symbol: 'VLR' };
+  await waitFor(() => expect(eventsNamed('share-research')).toEqual([expect.objectContaining(tracked)]));
 });

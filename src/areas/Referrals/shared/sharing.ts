@@ -12,7 +12,7 @@ import type { LinkObject } from '../../../platform/referralLinks.types';
 import { requestInAppReview } from './requestInAppReview';
 import { defaultShareMessage, reminderShareMessage } from './shareTexts';
 
-/** Where somebody was when they shared their link. */
+/** Places from which the referral link can be shared. */
 export const ShareVelorEntryPoints = {
   CONTENT: 'content',
   DASHBOARD: 'dashboardV2',
@@ -63,7 +63,7 @@ export const shareVelor =
     dispatch(askForReview('share-velor'));
   };
 
-/** Opens the share sheet and tells what became of it. */
+/** Opens the share sheet and tracks the result. */
 const shareAndTrack =
   (eventName: string, content: { message: string; url: string }, properties: Properties = {}): Thunk<Promise<void>> =>
   async (dispatch) => {

@@ -4,7 +4,7 @@ import { useSelector } from '../../../core/store/hooks';
 import { getFundingState } from '../../Funding/shared/fundingState';
 import { usePromoClaimForUser } from './promoClaim';
 
-/** Whether the deposit that was just made is the first one, for which a promotion gives a reward. */
+/** Whether the latest deposit was the first one, and earns the reward of a promotion. */
 export const useShouldDisplayPromoFundingCongrats = () => {
   const { isLoading: loading, promoClaim } = usePromoClaimForUser();
   const isOn = useFeatureFlag(ENABLE_PROMO_NUDGE_DRAWER, false);

@@ -10,11 +10,11 @@ import { closeAccount } from './closeAccount';
 import { useStep } from './useStep';
 import { useTrackWhenShown } from './useTrackWhenShown';
 
-const SHOWN = 'Accountclosure/Accountselect';
+const SHOWN_EVENT = 'Accountclosure/Accountselect';
 
 export const CloseAccountPicker = () => {
   useStep('close/account');
-  useTrackWhenShown(SHOWN, { current_screen: SHOWN });
+  useTrackWhenShown(SHOWN_EVENT, { current_screen: SHOWN_EVENT });
   const dispatch = useDispatch();
   const accounts = useSelector((state) => closeAccount.getAccountOptions(state));
   const { data } = useAccountsQuery();

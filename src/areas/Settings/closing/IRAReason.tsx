@@ -15,7 +15,7 @@ export const CloseAccount = () => {
   const dispatch = useDispatch();
   const track = useTrackEvent();
   const accountType = useSelector((state) => closeAccount.getSelectedAccount(state, { quiet: true })?.accountType);
-  // "cash" would say that the money stays in the account: it goes to a bank.
+  // Leaves out "cash", which keeps the money in the account: on closing, it goes to a bank.
   const codes = allowedDistributionCodes(accountType, useUser()?.onboardingInfo?.birthday).filter(
     (code) => code !== 'cash',
   );

@@ -14,7 +14,7 @@ type IntervalFundTableProps = {
   rows?: Fund[] | null;
 };
 
-/** What can't be sold at once, and when it will be. */
+/** Funds that can only be sold on certain dates, with the next date. */
 export const IntervalFundTable = ({ strategyColumnName, nextWithdrawalColumnName, rows }: IntervalFundTableProps) => (
   <View>
     <Spacer.V spacing={6} />

@@ -29,7 +29,7 @@ const reasons = [
   { title: 'I cannot be invested in certain stocks.', value: EXCLUSIONS },
 ];
 
-/** In the same order as long as the app runs. */
+/** Shuffled once, so that the order doesn't change while the app runs. */
 const options = [...shuffle(reasons), { title: 'Other', value: 'other' }].map((reason) => ({
   ...reason,
   isSelected: false,
@@ -37,7 +37,7 @@ const options = [...shuffle(reasons), { title: 'Other', value: 'other' }].map((r
 
 type RestrictionsDrawerProps = { show: boolean; onDismiss: () => void; closeAnyway: () => void };
 
-/** For who leaves because of a few stocks: these can be excluded. */
+/** Offers stock restrictions to users who would close their account because of certain stocks. */
 const RestrictionsDrawer = ({ show, onDismiss, closeAnyway }: RestrictionsDrawerProps) => {
   const dispatch = useDispatch();
   const askSupport = () => void logFailure(dispatch(openChatWindow()));

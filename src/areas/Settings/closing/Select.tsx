@@ -20,7 +20,7 @@ const choose =
     dispatch(closeAccount.nextFrom('close/select'));
   };
 
-/** Only the account's own banks: one is added where there is none. */
+/** Offers the account's own banks, or adding one if it has none. */
 export const CloseSelect = () => {
   useStep('close/select');
   useTrackWhenShown(current_screen, { current_screen });

@@ -29,8 +29,8 @@ import { useTrackWhenShown } from './useTrackWhenShown';
 type Copy = NonNullable<CloseAccountScreenCopyQuery['closeAccountScreenCopy']>;
 
 const current_screen = 'accountclosure/closingaccount';
-const SHOWN = 'Accountclosure/closingaccount';
-const ASKED = 'Accountclosure/intervalfundmodal';
+const SHOWN_EVENT = 'Accountclosure/closingaccount';
+const DRAWER_EVENT = 'Accountclosure/intervalfundmodal';
 
 const Body = ({ copy }: { copy: Copy }) => (
   <>
@@ -70,21 +70,21 @@ const Page = ({ accountId, copy }: { accountId: string; copy: Copy }) => {
   const isSubmitting = useIsSubmitting();
   const [drawer, setDrawer] = useState<'check' | 'faq'>();
   const dismiss = () => setDrawer(undefined);
-  useTrackWhenShown(SHOWN, {
-    current_screen: SHOWN,
+  useTrackWhenShown(SHOWN_EVENT, {
+    current_screen: SHOWN_EVENT,
     accountType,
     hasIntervalFunds: Boolean(copy.intervalFundTable),
   });
 
   const { intervalFundDoubleCheckDrawer, intervalFundFaqDrawer, intervalFundViewFaqText } = copy;
-  const goOn = () => dispatch(closeAccount.leaveStart(Boolean(copy.intervalFundTable)));
+  const continueClosing = () => dispatch(closeAccount.leaveStart(Boolean(copy.intervalFundTable)));
   const press = () => {
     void track('clicked-continue-cta', { current_screen });
     if (intervalFundDoubleCheckDrawer) {
-      void track(ASKED, { current_screen: ASKED.toLowerCase(), accountType });
+      void track(DRAWER_EVENT, { current_screen: DRAWER_EVENT.toLowerCase(), accountType });
       setDrawer('check');
     } else if (isEmpty) void dispatch(closeAccount.closeAccount('close/start'));
-    else goOn();
+    else continueClosing();
   };
   const isBusy = isSubmitting || (isLoading && !intervalFundDoubleCheckDrawer);
   return (
@@ -124,7 +124,7 @@ const Page = ({ accountId, copy }: { accountId: string; copy: Copy }) => {
           {...intervalFundDoubleCheckDrawer}
           show={drawer === 'check'}
           onDismiss={dismiss}
-          onAgree={goOn}
+          onAgree={continueClosing}
         />
       )}
       {intervalFundFaqDrawer && <FaqDrawer {...intervalFundFaqDrawer} show={drawer === 'faq'} onDismiss={dismiss} />}
@@ -139,7 +139,7 @@ const Loading = () => (
 );
 
 const Loaded = ({ accountId }: { accountId: string }) => {
-  // It names amounts, dates and fees.
+  // Never cached, because the copy contains amounts, dates and fees.
   const { data, loading, refetch } = useCloseAccountScreenCopyQuery({
     variables: { accountId },
     fetchPolicy: 'network-only',

@@ -10,7 +10,7 @@ export const CloseSuccess = () => {
   useStep('close/success');
   const dispatch = useDispatch();
   const { getState } = useStore();
-  // The run is forgotten while the page still slides away.
+  // Copied, because the state is reset while the page is still sliding away.
   const [{ accepted, hasIntervalFunds }] = useState(() => getState().closeAccount);
   const bank = accepted?.bank;
   const period = hasIntervalFunds ? '' : ' within 2-4 business days';

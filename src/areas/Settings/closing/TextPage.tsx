@@ -9,12 +9,12 @@ type TextPageProps = {
   title: string;
   subtitle?: string;
   preventBack?: boolean;
-  /** Each is a paragraph. */
+  /** Each child becomes a paragraph. */
   children: ReactNode;
   button?: { text: string; isBusy?: boolean; onPress: () => void };
 };
 
-/** Something to read, and the way on. */
+/** Page with paragraphs and a button. */
 export const TextPage = ({ title, subtitle, preventBack, children, button }: TextPageProps) => (
   <SimplePage
     title={title}

@@ -22,7 +22,7 @@ type DoubleCheckDrawerProps = Toggled &
     onAgree: () => void;
   };
 
-/** What has to be agreed to before anything else is asked. */
+/** Asks for agreement before the flow continues. */
 export const DoubleCheckDrawer = ({ show, onDismiss, onAgree, ...copy }: DoubleCheckDrawerProps) => {
   const track = useTrackEvent();
   const leave = (event: string) => {
@@ -92,7 +92,7 @@ export const FaqDrawer = ({ show, onDismiss, ...copy }: Toggled & NonNullable<Co
 
 const styles = StyleSheet.create({
   box: { padding: 16, marginTop: 12 },
-  // As much as the text keeps free below itself.
+  // Same as the space that the text leaves below itself.
   question: { paddingTop: 16 },
   bullet: { alignItems: 'flex-start', marginTop: 12, gap: 8 },
   text: { flexShrink: 1 },

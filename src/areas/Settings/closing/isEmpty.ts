@@ -13,14 +13,13 @@ type Account = {
 };
 
 /**
- * Whether there is surely nothing in an account. What is not known is not nothing, and a debt and a holding that add up
- * to 0 aren't either.
+ * Whether an account is certainly empty. Unknown values don't count as zero, and neither do debts that offset holdings.
  */
 export const isSurelyEmpty = ({ loading, error, value, assetTypes }: AssetTypes, account: Account | undefined) =>
   !loading &&
   !error &&
   value === 0 &&
-  // In most strategies nobody has invested: those have no value at all.
+  // Strategies without an investment have no value.
   assetTypes.every(({ strategies }) => strategies.every((part) => !part?.value)) &&
   account?.cash === 0 &&
   account.accountCapital?.total === 0 &&

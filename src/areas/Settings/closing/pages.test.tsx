@@ -15,8 +15,8 @@ import { CloseAccount } from './IRAReason';
 import { CloseSelect } from './Select';
 import { CloseStart } from './Start';
 
-/** Draws a page of the flow for one of the investor's accounts, and notes what follows it. */
-const draw = async (
+/** Renders a page of the flow for an account, and records the pages that follow. */
+const setUp = async (
   Page: ComponentType,
   routeName: CloseAccountScreen,
   selectedAccountId: string,
@@ -28,7 +28,7 @@ const draw = async (
   const chosen = { ...closeAccount.defaultState, selectedAccountId };
   const followedBy: string[] = [];
   const at: NavState = { key: 'root', index: 0, routes: [{ key: 'home', routeName }] };
-  const begin = (control: (controls: typeof backend.controls) => void = () => {}) => {
+  const render = (control: (controls: typeof backend.controls) => void = () => {}) => {
     control(backend.controls);
     return renderPage(<Page />, {
       backend,
@@ -45,12 +45,12 @@ const draw = async (
     });
   };
   const requests = () => calls.filter(({ call }) => call.includes('/liquidate/'));
-  return { begin, followedBy, requests };
+  return { render, followedBy, requests };
 };
 
-test('an account is closed at once only while the service says that it is empty', async () => {
-  const { begin, followedBy, requests } = await draw(CloseStart, 'close/start', 'L3');
-  const { unmount } = await begin((controls) => controls.setFault('Accounts', { html: 503 }));
+test('an account is closed without further steps only while the service reports it as empty', async () => {
+  const { render, followedBy, requests } = await setUp(CloseStart, 'close/start', 'L3');
+  const { unmount } = await render((controls) => controls.setFault('Accounts', { html: 503 }));
   const press = async () => {
     const button = await screen.findByRole('button', { name: 'Close Account' });
     await waitFor(() => expect(button).toBeEnabled());
@@ -60,25 +60,25 @@ test('an account is closed at once only while the service says that it is empty'
   expect([followedBy, requests()]).toEqual([['close/ira-reason'], []]);
   await unmount();
 
-  await begin((controls) => controls.release());
+  await render((controls) => controls.release());
   await press();
   await waitFor(() => expect(followedBy).toEqual(['close/ira-reason', 'close/success']));
   expect(requests()).toHaveLength(1);
 });
 
-test('without a bank only an empty account can be confirmed', async () => {
-  const withMoney = await draw(CloseConfirm, 'close/confirm', 'L1');
-  const { unmount } = await withMoney.begin();
+test('only an empty account can be closed without a bank', async () => {
+  const withMoney = await setUp(CloseConfirm, 'close/confirm', 'L1');
+  const { unmount } = await withMoney.render();
   await waitFor(() => expect(withMoney.followedBy).toEqual(['close/select']));
   await unmount();
 
-  const empty = await draw(CloseConfirm, 'close/confirm', 'L3');
+  const empty = await setUp(CloseConfirm, 'close/confirm', 'L3');
   let controls: Controls;
-  await empty.begin((given) => {
+  await empty.render((given) => {
     controls = given;
     given.setFault('Accounts', { hold: true });
   });
-  // Nobody knows yet.
+  // The service has not answered yet.
   await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
   expect(empty.requests()).toEqual([]);
   controls!.release();
@@ -88,16 +88,16 @@ test('without a bank only an empty account can be confirmed', async () => {
   expect([withMoney.requests(), empty.requests()]).toEqual([[], [expect.anything()]]);
 });
 
-test('what is left goes to the chosen bank of the account that is closed', async () => {
-  const { begin } = await draw(CloseSelect, 'close/select', 'V2', 'vera@example.com');
-  const { store } = await begin();
+test('the bank selection offers the banks of the closed account', async () => {
+  const { render } = await setUp(CloseSelect, 'close/select', 'V2', 'vera@example.com');
+  const { store } = await render();
   await userEvent.press(screen.getByText(/^Riverside/));
   expect(store.getState().closeAccount.selectedBank?.id).toBe('bank-V2');
 });
 
-test('an IRA is not closed with the reason that leaves its money in it', async () => {
-  const { begin } = await draw(CloseAccount, 'close/ira-reason', 'L2');
-  await begin();
+test('the reasons for closing an IRA leave out the one that keeps its money in the account', async () => {
+  const { render } = await setUp(CloseAccount, 'close/ira-reason', 'L2');
+  await render();
   expect(await screen.findByText('Removal of excess contribution')).toBeOnTheScreen();
   expect(screen.queryByText('Other/Withdraw to Cash')).toBeNull();
 });

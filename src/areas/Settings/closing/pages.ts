@@ -1,6 +1,6 @@
 import type { Screen } from '../../../navigation/router/navigator';
 import { CloseAccountPicker } from './Account';
-import { CloseConcierge, CloseError } from './asides';
+import { CloseConcierge, CloseError } from './standalonePages';
 import type { CloseAccountScreen } from './closeAccountState';
 import { CloseConfirm } from './Confirm';
 import { CloseEarly } from './Early';

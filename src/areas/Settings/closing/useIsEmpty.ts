@@ -5,24 +5,24 @@ import { useRefreshOnReturn } from '../../../navigation/useRefreshOnReturn';
 import { useAssetTypes } from '../../Holdings/shared/useAssetTypes';
 import { isSurelyEmpty } from './isEmpty';
 
-const PATIENCE = 10_000;
+const MAX_WAIT = 10_000;
 
-/** Whether an account is known to have nothing in it, by two answers that the service has given since the page opened. */
+/** Whether an account is certainly empty, based on two responses requested since the page opened. */
 export const useIsEmpty = (accountId: string) => {
   const types = useAssetTypes({ period: 'oneDay', accountId });
   const accounts = useAccountsQuery({ fetchPolicy: 'network-only' });
   useRefreshOnReturn(accounts.refetch);
 
-  const [isTooLate, setIsTooLate] = useState(false);
+  const [isTimedOut, setIsTimedOut] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsTooLate(true), PATIENCE);
+    const timer = setTimeout(() => setIsTimedOut(true), MAX_WAIT);
     return () => clearTimeout(timer);
   }, []);
 
   const isKnown = !accounts.loading && !accounts.error;
   const account = accounts.data?.user?.accounts?.find((one) => one?.accountId === accountId) ?? undefined;
   return {
-    isLoading: !isTooLate && (types.loading || accounts.loading),
+    isLoading: !isTimedOut && (types.loading || accounts.loading),
     isEmpty: isKnown && isSurelyEmpty(types, account),
   };
 };

@@ -5,12 +5,12 @@ import { useNavigationFocus } from '../../../navigation/hooks';
 import { closeAccount } from './closeAccount';
 import type { CloseAccountScreen } from './closeAccountState';
 
-/** Every page of the flow gives way to where the run stands, also when people come back to it later. */
+/** Redirects a page that doesn't fit the state of the flow, also on a later return to it. */
 export const useStep = (page: CloseAccountScreen) => {
   const dispatch = useDispatch();
   const isFocused = useNavigationFocus();
-  const detour = useSelector((state) => closeAccount.getDetour(state, page));
+  const redirect = useSelector((state) => closeAccount.getRedirect(state, page));
   useEffect(() => {
-    if (isFocused && detour) dispatch(closeAccount.giveWay(page, detour));
-  }, [isFocused, page, detour, dispatch]);
+    if (isFocused && redirect) dispatch(closeAccount.replacePage(page, redirect));
+  }, [isFocused, page, redirect, dispatch]);
 };

@@ -5,12 +5,12 @@ import { useNavigationFocus } from '../../../navigation/hooks';
 
 type Properties = Record<string, string | boolean | null>;
 
-/** An event for each showing of a page, and for each change of what it tells. */
+/** Tracks each time the page comes to the front, and each change of the properties. */
 export const useTrackWhenShown = (name: string, properties: Properties, isReady = true) => {
   const track = useTrackEvent();
   const isFocused = useNavigationFocus();
-  const told = JSON.stringify(properties);
+  const serialized = JSON.stringify(properties);
   useEffect(() => {
-    if (isFocused && isReady) void track(name, JSON.parse(told));
-  }, [isFocused, isReady, track, name, told]);
+    if (isFocused && isReady) void track(name, JSON.parse(serialized));
+  }, [isFocused, isReady, track, name, serialized]);
 };

@@ -10,8 +10,8 @@ import { TemplateElements, Templates } from '../../../design/widgets/page/templa
 import { useOpenLink } from '../../../navigation/openLink';
 import { LongList } from '../LongList';
 
-/** New documents appear from month to month: what is known shows at once, and what came since a moment later. */
-export const fresh = { fetchPolicy: 'cache-and-network' } as const;
+/** Shows cached documents at once, and adds new ones when the response arrives. */
+export const cacheAndNetwork = { fetchPolicy: 'cache-and-network' } as const;
 
 interface DocumentRow {
   id: string;
@@ -20,8 +20,8 @@ interface DocumentRow {
   subtitle?: string | null;
 }
 
-/** Those of the account that is chosen on the pages of the Account tab, else all. */
-export const useOfChosenAccount = <Of extends { accountId?: string | null }>(
+/** Rows of the account that is selected in the Account tab, or all rows. */
+export const useRowsOfSelectedAccount = <Of extends { accountId?: string | null }>(
   rows: readonly Of[] | null | undefined,
 ) => {
   const selectedId = accountHooks.useSelectedAccountId();
@@ -32,17 +32,17 @@ interface DocumentListPageProps {
   name: string;
   title: string;
   BackRowCTA: ReactNode;
-  answer: { data?: unknown; loading: boolean; error?: unknown; refetch: () => unknown };
+  result: { data?: unknown; loading: boolean; error?: unknown; refetch: () => unknown };
   documents: readonly DocumentRow[] | null | undefined;
   emptyText: string;
 }
 
-/** Documents of one kind, each opened by a press. */
+/** List of documents of one kind. A press opens a document. */
 export const DocumentListPage = ({
   name,
   title,
   BackRowCTA,
-  answer: { data, loading, error, refetch },
+  result: { data, loading, error, refetch },
   documents,
   emptyText,
 }: DocumentListPageProps) => {
@@ -50,9 +50,9 @@ export const DocumentListPage = ({
   if (!data && error && !loading) return <ErrorSimplePage screenName={name} retry={refetch} />;
   const list = documents?.length ? (
     <LongList
-      parts={[{ data: documents }]}
+      sections={[{ data: documents }]}
       keyOf={({ id }) => id}
-      draw={({ url, title: of, subtitle }) => (
+      renderRow={({ url, title: of, subtitle }) => (
         <ListItem.Text title={of} subtitle={subtitle} onPress={() => void openLink(url ?? '')} />
       )}
     />

@@ -10,11 +10,11 @@ import { List } from '../../../design/widgets/list/List';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useLegalDocumentsQuery } from '../../../graphql/generated/operations';
 import { useOpenLink } from '../../../navigation/openLink';
-import { fresh } from './DocumentListPage';
+import { cacheAndNetwork } from './DocumentListPage';
 
 export const Legal = () => {
   const openLink = useOpenLink();
-  const { data, loading, refetch } = useLegalDocumentsQuery(fresh);
+  const { data, loading, refetch } = useLegalDocumentsQuery(cacheAndNetwork);
   if (!data && loading) return <SimplePage title="" Body={<Spinner flex={1} />} />;
   if (!data) return <ErrorSimplePage retry={refetch} />;
   return (

@@ -7,59 +7,59 @@ import {
 } from '../../../graphql/generated/operations';
 import { NeedHelp } from '../../Support/shared/NeedHelp';
 import { AccountFilter } from '../AccountFilter';
-import { DocumentListPage, fresh, useOfChosenAccount } from './DocumentListPage';
+import { DocumentListPage, cacheAndNetwork, useRowsOfSelectedAccount } from './DocumentListPage';
 
 export const Confirms = () => {
-  const answer = useTradeConfirmationsQuery(fresh);
+  const result = useTradeConfirmationsQuery(cacheAndNetwork);
   return (
     <DocumentListPage
       name="Documents/Confirmations"
       title="Trade Confirmations"
       BackRowCTA={<AccountFilter withClosed />}
-      answer={answer}
-      documents={useOfChosenAccount(answer.data?.documents?.tradeConfirmations?.tradeConfirmations)}
+      result={result}
+      documents={useRowsOfSelectedAccount(result.data?.documents?.tradeConfirmations?.tradeConfirmations)}
       emptyText="You have no trade confirmations for this account yet."
     />
   );
 };
 
 export const Statements = () => {
-  const answer = useStatementsQuery(fresh);
+  const result = useStatementsQuery(cacheAndNetwork);
   return (
     <DocumentListPage
       name="Documents/Statements"
       title="Statements"
       BackRowCTA={<AccountFilter withClosed />}
-      answer={answer}
-      documents={useOfChosenAccount(answer.data?.documents?.statements?.statements)}
+      result={result}
+      documents={useRowsOfSelectedAccount(result.data?.documents?.statements?.statements)}
       emptyText="You have no account statements for this account yet."
     />
   );
 };
 
 export const TaxDocuments = () => {
-  const answer = useTaxDocumentsQuery(fresh);
+  const result = useTaxDocumentsQuery(cacheAndNetwork);
   return (
     <DocumentListPage
       name="Documents/TaxDocuments"
       title="Tax Documents"
       BackRowCTA={<NeedHelp />}
-      answer={answer}
-      documents={answer.data?.documents?.taxDocuments?.taxDocuments}
+      result={result}
+      documents={result.data?.documents?.taxDocuments?.taxDocuments}
       emptyText={`There are no Tax Documents available at this time. If you have any questions please reach out to ${SUPPORT_EMAIL}`}
     />
   );
 };
 
 export const SharedDocuments = () => {
-  const answer = useSharedDocumentsQuery(fresh);
+  const result = useSharedDocumentsQuery(cacheAndNetwork);
   return (
     <DocumentListPage
       name="Documents/SharedDocuments"
       title="Shared Documents"
       BackRowCTA={<NeedHelp />}
-      answer={answer}
-      documents={answer.data?.documents?.sharedDocuments?.sharedDocuments}
+      result={result}
+      documents={result.data?.documents?.sharedDocuments?.sharedDocuments}
       emptyText="You don't have any documents shared with you at this moment."
     />
   );

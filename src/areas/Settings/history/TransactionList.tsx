@@ -34,20 +34,22 @@ const TransactionListBody = ({ rows }: { rows: readonly RecentActivityFragment[]
     );
   }
   const { pendingTransactions, upcomingTransfers, pastTransactions } = filterActivity(shown);
-  const ahead = [
+  const notSettled = [
     { title: 'Pending', data: pendingTransactions },
     { title: 'Upcoming', data: upcomingTransfers },
   ].filter(({ data }) => data.length > 0);
   return (
     <LongList
-      parts={isGrouped ? [...ahead, { title: 'Past', data: pastTransactions }] : [{ title: 'Past', data: shown }]}
+      sections={
+        isGrouped ? [...notSettled, { title: 'Past', data: pastTransactions }] : [{ title: 'Past', data: shown }]
+      }
       keyOf={keyOf}
-      draw={(row) => <TransactionListItem row={row} />}
+      renderRow={(row) => <TransactionListItem row={row} />}
     />
   );
 };
 
-/** Everything that moved, or will move, in one account or in all. */
+/** Past and planned transactions of one account or all. */
 export const TransactionList = () => {
   const { data, loading, refetch } = useUserSlimHistoryQuery({ fetchPolicy: 'cache-and-network' });
   if (!data && !loading) return <ErrorSimplePage retry={refetch} />;

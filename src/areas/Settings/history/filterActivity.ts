@@ -2,7 +2,7 @@ import type { RecentActivityFragment } from '../../../graphql/generated/operatio
 
 type Row = Pick<RecentActivityFragment, 'tag'>;
 
-/** Parts rows by what they still wait for. */
+/** Splits transactions into upcoming, pending and past ones. */
 export const filterActivity = <Activity extends Row>(rows: readonly Activity[]) => {
   const marked = (...marks: unknown[]) => rows.filter(({ tag }) => marks.includes(tag?.text));
   return {

@@ -16,7 +16,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('only rows marked exactly so are pending or upcoming', () => {
+test('only rows with the exact tag are pending or upcoming', () => {
   const rows = ['Pending', 'Upcoming', 'pending', 'Completed', null].map(
     (text) => ({ tag: text && { text } }) as never,
   );
@@ -24,7 +24,7 @@ test('only rows marked exactly so are pending or upcoming', () => {
   expect([pendingTransactions, upcomingTransfers, pastTransactions].map(({ length }) => length)).toEqual([1, 1, 3]);
 });
 
-test('a history of a thousand rows mounts a few screenfuls, parted by what is ahead, of one account or all', async () => {
+test('a history of a thousand rows mounts only some of them, in sections, and filters them by account', async () => {
   const backend = createBackend();
   const { world } = backend;
   for (let count = 0; count < 1000; count += 1) {
@@ -49,7 +49,7 @@ test('a history of a thousand rows mounts a few screenfuls, parted by what is ah
   expect(screen.getByText('You have no history for this account yet.')).toBeOnTheScreen();
 });
 
-test('statements that came since the last visit are there at the next one, and the known ones until then', async () => {
+test('cached statements show at once, and new ones after the response', async () => {
   const backend = createBackend();
   const open = () => renderPage(<Statements />, { backend, signedInAs: 'ben@example.com' });
   const { unmount } = await open();
@@ -70,7 +70,7 @@ test.each([
     /^You will be able to make 2025/,
   ],
   ['2026-04-19T00:00:00', ['2026 contribution on Velor'], /^You will be able to make 2026/],
-])('on %s contributions count for the years that are open', async (now, rows, details) => {
+])('on %s the tracker shows the years that accept contributions', async (now, rows, details) => {
   jest.useFakeTimers({ now: new Date(now), advanceTimers: true });
   const { store } = await renderPage(<IRAContributions />);
   const account = makeAccount({ isIra: true });
@@ -87,7 +87,7 @@ test.each([
   expect(await screen.findByText(details)).toBeOnTheScreen();
 });
 
-test('what was contributed meanwhile counts on return', async () => {
+test('contributions made meanwhile are shown on return', async () => {
   const withRemaining = (remainingContribution: number) => {
     const account = makeAccount({ isIra: true });
     const thisYear = { maximumAnnually: 7000, remainingContribution };

@@ -42,7 +42,7 @@ const Header = ({ title }: { title: string }) => {
 
 const settingsPath = os === 'ios' ? 'Settings > Notifications > Velor' : 'Settings > Apps > Velor';
 
-/** Without the topics there is still the phone's own permission. */
+/** Fallback if the topics can't be loaded: only asks for the system's permission. */
 const PermissionQuestion = () => {
   const track = useTrackEvent();
   const answer = (isWanted: boolean) => {
@@ -79,7 +79,7 @@ const TopicRow = ({ topic, isDeviceEnabled }: { topic: Topic; isDeviceEnabled: b
 
 const kinds = new Set<unknown>(['NotificationToggle', 'NotificationGroup']);
 
-/** What the investor is told of, group by group. Each group has a page of its own above the last one. */
+/** Notification settings. Groups open on a new page of the same screen. */
 export const PushNotificationsScreen = ({ navigation }: ScreenProps<'AccountPushNotifications'>) => {
   const groupId = navigation.getParam('notificationGroupId');
   const { data, loading } = useUserSettingsQuery();
@@ -122,6 +122,6 @@ export const PushNotificationsScreen = ({ navigation }: ScreenProps<'AccountPush
 };
 
 const styles = StyleSheet.create({
-  // The chevron stands where it does on all pages.
+  // Aligns the back button with that of other pages.
   header: { paddingTop: 6, paddingBottom: 24, marginLeft: -8, marginRight: -8 },
 });

@@ -34,10 +34,10 @@ const open = async (notificationGroupId?: string, backend = createBackend()) => 
   reported: () => backend.controls.callsOf(REPORT).map(({ input }) => input),
 });
 
-/** As the phone does it when the investor comes back from its settings. */
-const comeBack = () => act(async () => mockFollow('background', 'active'));
+/** Simulates the return from the phone's settings. */
+const returnToApp = () => act(async () => mockFollow('background', 'active'));
 
-test('the service hears of a permission that changed while the page was open, and again when it did not hear it', async () => {
+test('a permission that changes while the page is open is reported, and reported again after a failure', async () => {
   allow(false);
   const backend = createBackend();
   const { reported } = await open(undefined, backend);
@@ -48,9 +48,9 @@ test('the service hears of a permission that changed while the page was open, an
 
   backend.controls.setFault(REPORT, { errors: [{ message: 'down' }], times: 1 });
   allow(true);
-  await comeBack();
+  await returnToApp();
   await waitFor(() => expect(reported()).toHaveLength(1));
-  await comeBack();
+  await returnToApp();
   await waitFor(() =>
     expect(reported()).toEqual([
       { deviceId: 'phone', isEnabled: true },
@@ -60,7 +60,7 @@ test('the service hears of a permission that changed while the page was open, an
   await waitFor(() => expect(group()).toBeOnTheScreen());
 });
 
-test('a group has its own topics; one that is gone has none', async () => {
+test('a group shows its own topics, and a missing group shows none', async () => {
   allow(false);
   const { unmount } = await open('Strategies');
   expect(await screen.findByText('Strategy updates')).toBeOnTheScreen();

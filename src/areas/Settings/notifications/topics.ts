@@ -8,12 +8,12 @@ export type Group = {
   __typename: 'NotificationGroup';
   id: string;
   groupLabel: string | null;
-  /** The service tells them down to a certain depth. */
+  /** Missing below a certain depth. */
   notificationChildren?: readonly Topic[] | null;
 };
 export type Topic = Toggle | Group;
 
-/** All groups that came with what they hold, by their ids. */
+/** All groups whose children are loaded, by id. */
 export const mapGroups = (topics: readonly Topic[] | null | undefined) => {
   const groups = new Map<string, Group>();
   const waiting = [...(topics ?? [])];

@@ -8,7 +8,7 @@ import { useAppStateChange } from '../../../platform/appState';
 import { getDeviceId } from '../../../platform/deviceId';
 import { pushPermission } from '../shared/pushPermission';
 
-/** Follows the phone's permission to show notifications, and tells the service when it changes. */
+/** Follows the phone's notification permission, and reports changes to the service. */
 export const useDeviceNotificationSettings = () => {
   const [deviceId, setDeviceId] = useState<string>();
   const [isEnabled, setIsEnabled] = useState<boolean>();
@@ -31,17 +31,17 @@ export const useDeviceNotificationSettings = () => {
       isReading.current = false;
     }
   };
-  // What could not be told is told with the next reading.
-  const follow = () => void logFailure(read(), 'The permission for notifications was not read');
-  const followChange = useEffectEvent(follow);
+  // A failed report leaves the state unchanged, so the next reading retries it.
+  const update = () => void logFailure(read(), 'The permission for notifications was not read');
+  const updateOnChange = useEffectEvent(update);
 
   useEffect(() => {
     const identify = async () => setDeviceId((await getDeviceId()) ?? undefined);
     void logFailure(identify(), 'The phone has no id');
   }, []);
-  useEffect(() => followChange(), [deviceId, isEnabled]);
+  useEffect(() => updateOnChange(), [deviceId, isEnabled]);
   useAppStateChange((_, next) => {
-    if (next === 'active') follow();
+    if (next === 'active') update();
   });
 
   const toggleDeviceNotification = async () => {

@@ -19,7 +19,7 @@ import { RowItem } from './RowItem';
 
 const PHONE_PATTERN = '([000]) [000]-[0000]';
 
-/** Who the investor is, and where each part of that is changed. */
+/** Personal data of the user, with links to edit it. */
 export const PersonalProfileView = ({ profile }: { profile: ProfileRecord }) => {
   const dispatch = useDispatch();
   const track = useTrackEvent();
@@ -27,7 +27,7 @@ export const PersonalProfileView = ({ profile }: { profile: ProfileRecord }) => 
   const { onOpenCRM, showErrorModal, setModalVisible, errorMessage } = useOpenCRMChat();
   const user = useUser();
   const address = addressOf(profile);
-  // A change whose answer was lost may hold.
+  // Refetches, because a change may have been saved although its response was lost.
   useOnReturn(() => void logFailure(Promise.all([dispatch(fetchFreshUser()), dispatch(fetchFreshProfiles())])));
 
   const askForHelp = () => {

@@ -18,7 +18,7 @@ const AccountNumber = ({ accountNumber }: { accountNumber: string }) => (
   </FullStoryView>
 );
 
-/** The profiles of the chosen account; one that names no account is about all of them. */
+/** Profiles of the selected account, including those that belong to no single account. */
 export const ProfileRows = () => {
   const dispatch = useDispatch();
   const selectedId = accountHooks.useSelectedOpenAccountId();

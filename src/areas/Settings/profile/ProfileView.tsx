@@ -6,7 +6,7 @@ import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { FP } from './financial/FinancialProfile';
 import { PersonalProfileView } from './PersonalProfileView';
 
-/** The profile that was chosen last. */
+/** Shows the profile that was selected last. */
 export const ProfileView = () => {
   const profile = useSelector((state) => admin.getCurrentProfile(state));
   if (!profile) {

@@ -6,7 +6,7 @@ import { AccountFilter } from '../AccountFilter';
 import { AsyncPage } from '../shared/AsyncPage';
 import { useRetry } from '../shared/useRetry';
 
-/** A page about the investor's profiles, of one account or of all. */
+/** Page with the profiles of one account or all. */
 export const ProfilesPage = ({ title, Body }: { title: string; Body: ReactNode }) => {
   const request = useSelector((state) => admin.profilesRequest(state));
   const areKnown = useSelector((state) => admin.getProfiles(state).length > 0);

@@ -12,7 +12,7 @@ interface RowItemProps {
   onPress?: () => void;
 }
 
-/** Something that is known of the investor, under its name. */
+/** One field of the profile, with its label above. */
 export const RowItem = ({ title, subtitle, cta, onPress }: RowItemProps) => (
   <ListItem.Basic
     onPress={onPress}

@@ -3,7 +3,7 @@ import type { AddressFields } from '../../../core/validation/useAddress';
 
 type KnownAddress = { [Field in keyof AddressFields]?: string | null };
 
-/** An address of the service's in the form in which it is typed. Of a long zip code the first five digits count here. */
+/** Converts an address from the service to form fields. Only the first five digits of a zip code are used. */
 export const toAddressFields = ({ line1, line2, city, state, zipCode }: KnownAddress = {}): AddressFields => ({
   line1: line1 ?? '',
   line2: line2 ?? '',
@@ -16,7 +16,7 @@ export const addressOf = ({ address }: ProfileRecord) => toAddressFields((addres
 
 const joined = (separator: string, ...parts: string[]) => parts.filter(Boolean).join(separator);
 
-/** Its two lines, as far as there is something in them. */
+/** Address in two lines, without empty parts. */
 export const addressText = (address?: KnownAddress | null) => {
   const { line1, line2, city, state, zipCode } = toAddressFields(address ?? {});
   return joined('\n', joined(' ', line1, line2), joined(', ', city, joined(' ', state, zipCode)));

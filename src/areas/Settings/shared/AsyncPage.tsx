@@ -7,12 +7,12 @@ import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 
 type AsyncPageProps = ComponentProps<typeof SimplePage> & {
   request: NetworkRequestState;
-  /** What is known stays while it is asked for anew, and when that fails. */
+  /** True if data is loaded already: it stays visible during a refetch and after a failure. */
   isKnown: boolean;
   Body: ReactNode;
 };
 
-/** A page that waits for a request, or tells why there is nothing to show. */
+/** Page that shows a spinner while loading, and the error message if there is no data. */
 export const AsyncPage = ({ request: { inFlight, errorMsg }, isKnown, Body, ...page }: AsyncPageProps) => {
   if (isKnown) return <SimplePage {...page} Body={Body} />;
   const content = errorMsg ? <VelorText.BodyOne color="text.secondary">{errorMsg}</VelorText.BodyOne> : Body;

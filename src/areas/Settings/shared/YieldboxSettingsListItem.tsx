@@ -22,6 +22,6 @@ const Row = ({ accountId }: { accountId: string }) => {
   );
 };
 
-/** The way to an account's Yieldbox, or to what is offered to those who have none. */
+/** Opens the Yieldbox settings, or the offer if Yieldbox is off. */
 export const YieldboxSettingsListItem = ({ accountId }: { accountId: string }) =>
   useFeatureFlag(ENABLE_YIELDBOX, false) ? <Row accountId={accountId} /> : null;

@@ -22,7 +22,7 @@ const setUp = (isGranted: boolean, canAskAgain: boolean, answer = false) => {
   system.requestPushPermission.mockResolvedValue(answer);
 };
 
-const told = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);
+const alertTitles = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);
 
 test.each([
   ['granted before', true, false, false, 0, []],
@@ -33,17 +33,17 @@ test.each([
   setUp(isGranted, canAskAgain, answer);
   await pushPermission.enable();
   expect(system.requestPushPermission).toHaveBeenCalledTimes(questions);
-  expect(told()).toEqual(alerts);
+  expect(alertTitles()).toEqual(alerts);
 });
 
-test('who asks for notifications is not held up by a system that fails', async () => {
+test('enabling notifications does not throw if the system fails', async () => {
   setUp(false, true);
   system.readPushPermission.mockRejectedValue(new Error('no such service'));
   await expect(pushPermission.enable()).resolves.toBeUndefined();
-  expect(told()).toEqual([]);
+  expect(alertTitles()).toEqual([]);
 });
 
-test('new investors are asked until they decline or the system allows it', async () => {
+test('new users are asked until they decline, or until the permission is granted', async () => {
   setUp(false, true);
   expect(await shouldNavigateToPushNotifications()).toBe(true);
   await jsonStorage.set(USER_DECLINED_PUSH_NOTIFICATIONS_KEY, false);

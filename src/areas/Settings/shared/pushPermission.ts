@@ -5,7 +5,7 @@ import { openDeviceSettings } from '../../../platform/deviceSettings';
 import { os } from '../../../platform/os';
 import { createPushChannel, readPushPermission, requestPushPermission } from '../../../platform/pushPermission';
 
-/** Holds true once somebody who was asked for notifications chose to do without. */
+/** Stored as true once the user has declined notifications when asked. */
 export const USER_DECLINED_PUSH_NOTIFICATIONS_KEY = 'user-declined-push-notifications';
 
 const toSettings = (text: string) => ({ text, onPress: () => void openDeviceSettings() });
@@ -27,9 +27,9 @@ const askForPermission = async () => {
   }
 };
 
-/** The system's permission to show notifications. Only the investor can take it back, in the system's own settings. */
+/** The system's notification permission. Only the user can revoke it, in the system's settings. */
 export const pushPermission = {
-  /** Never fails, and does not wait for the answer to what it tells. */
+  /** Never throws. Doesn't wait for the user to close its alerts. */
   enable: async () => {
     try {
       await askForPermission();
@@ -45,7 +45,7 @@ export const pushPermission = {
   areEnabled: async () => (await readPushPermission()).isGranted,
 };
 
-/** Whether a new investor is still to be asked for notifications. */
+/** Whether to ask a new user for notifications. */
 export const shouldNavigateToPushNotifications = async () => {
   const hasDeclined = await jsonStorage.get(USER_DECLINED_PUSH_NOTIFICATIONS_KEY);
   return !(await pushPermission.areEnabled()) && hasDeclined !== true;

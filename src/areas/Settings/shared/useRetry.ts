@@ -2,7 +2,7 @@ import { useDispatch } from '../../../core/store/hooks';
 import type { NetworkRequestState, StoreAction } from '../../../core/store/types';
 import { useRefreshWhenShown } from '../../../navigation/useRefreshOnReturn';
 
-/** Loads again what could not be loaded, whenever people come to its page. */
+/** Retries a failed request each time its page is shown. */
 export const useRetry = ({ errorMsg, inFlight }: NetworkRequestState, load: () => StoreAction) => {
   const dispatch = useDispatch();
   useRefreshWhenShown(() => errorMsg && !inFlight && dispatch(load()));

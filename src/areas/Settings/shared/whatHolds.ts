@@ -4,7 +4,8 @@ import type { Thunk } from '../../../core/store/types';
 import { user } from '../../../core/user/user';
 import type { UserRecord } from '../../../core/user/userState';
 
-// What tells, in place of an answer that was lost, whether a setting was changed. Both fail when the service can't say.
+// Functions that fetch the saved state after a lost response, to see whether a change was applied. Both throw if the
+// service doesn't answer.
 
 export const fetchFreshUser = (): Thunk<Promise<UserRecord>> => async (dispatch) => {
   const record = await dispatch(user.fetchUser({ onlyFetch: true }));

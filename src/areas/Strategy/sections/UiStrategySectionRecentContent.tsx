@@ -13,7 +13,7 @@ import { SectionLink } from '../shared/SectionLink';
 import SectionTitleRow from '../shared/SectionTitleRow';
 import { useStrategyScreenContext } from '../shared/StrategyScreenContext';
 
-const CARD_HEIGHT = 170;
+const MIN_CARD_HEIGHT = 170;
 
 type Props = { section: UiStrategySectionRecentContentFieldsFragment; sectionContainerProps: SectionContainerProps };
 
@@ -28,7 +28,7 @@ export const UiStrategySectionRecentContent = ({ section, sectionContainerProps 
   }, [hasFailed, error, strategyKey]);
 
   // Nearly as high as what comes.
-  if (loading && !data) return <Spinner height={(contentItemLimit ?? 1) * CARD_HEIGHT} />;
+  if (loading && !data) return <Spinner height={(contentItemLimit ?? 1) * MIN_CARD_HEIGHT} />;
   const content = data?.feed?.content;
   if (hasFailed || !content?.length) return null;
   const cta = headerCta && <SectionLink text={headerCta.text} uiAction={headerCta.action} />;

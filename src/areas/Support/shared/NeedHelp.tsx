@@ -3,7 +3,7 @@ import { logFailure } from '../../../core/store/logFailure';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { openChatWindow } from './chat';
 
-/** Stands in an app bar and opens the chat with the support team. */
+/** App bar button that opens the support chat. */
 export const NeedHelp = ({ helpText }: { helpText?: string }) => {
   const dispatch = useDispatch();
   return <AppBar.NeedHelpElement helpText={helpText} onPress={() => void logFailure(dispatch(openChatWindow()))} />;

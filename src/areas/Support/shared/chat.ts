@@ -3,8 +3,8 @@ import type { Thunk } from '../../../core/store/types';
 import { showAlert } from '../../../platform/alert';
 import { getKustomer } from '../kustomer';
 
-/** A chat that can't be opened says so itself, whoever asked for it. */
-const orTell =
+/** Shows an alert if the chat can't be opened, then rethrows the error. */
+const withErrorAlert =
   (opening: Thunk<Promise<void>>): Thunk<Promise<void>> =>
   async (dispatch) => {
     try {
@@ -15,6 +15,6 @@ const orTell =
     }
   };
 
-export const openChatWindow = () => orTell((dispatch) => dispatch(getKustomer().openChatWindow()));
-export const openNewChat = () => orTell((dispatch) => dispatch(getKustomer().openNewChat()));
+export const openChatWindow = () => withErrorAlert((dispatch) => dispatch(getKustomer().openChatWindow()));
+export const openNewChat = () => withErrorAlert((dispatch) => dispatch(getKustomer().openNewChat()));
 export const closeChat = (): Thunk<Promise<void>> => (dispatch) => dispatch(getKustomer().closeChat());

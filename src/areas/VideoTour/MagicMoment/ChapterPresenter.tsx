@@ -20,7 +20,7 @@ type ChapterPresenterProps = {
   initialIndex?: number;
   onChapterExit: (item: TourPage, index: number) => void;
   onChapterComplete: () => void;
-  /** A page has been left, after so many milliseconds. */
+  /** Called when a page is left, with the time spent on it in milliseconds. */
   onSceneChange: (left: Place, next: Place | null, how: { duration: number; autoProgressed: boolean }) => void;
   onContinueToNextChapter?: (next: NextChapter) => void;
   nextChapter?: NextChapter;
@@ -28,10 +28,10 @@ type ChapterPresenterProps = {
   onShare: (item: TourPage) => void;
 };
 
-// Closing pages are dark: another ground would flash as they come.
-const groundOf = (page: TourPage) => (page.type === 'MM_Scene' ? playersOf(page).colorMode : 'dark');
+// Closing pages are dark, so another color would flash before they appear.
+const colorModeOf = (page: TourPage) => (page.type === 'MM_Scene' ? playersOf(page).colorMode : 'dark');
 
-/** Plays a chapter of the tour, page by page. What leaving and completing it mean is its owner's business. */
+/** Plays a chapter of the tour, page by page. The parent decides what happens when it is left or completed. */
 export const ChapterPresenter = ({
   pages,
   initialIndex = 0,
@@ -44,8 +44,8 @@ export const ChapterPresenter = ({
   onShare,
 }: ChapterPresenterProps) => {
   useKeepScreenOn();
-  const tellStart = useEffectEvent(() => generalLogger.info('creating initial index: ', initialIndex));
-  useEffect(() => tellStart(), []);
+  const logStart = useEffectEvent(() => generalLogger.info('creating initial index: ', initialIndex));
+  useEffect(() => logStart(), []);
   const { width, height } = useWindowDimensions();
   const carousel = useRef<SnapCarouselHandle>(null);
   const [activeIndex, setActiveIndex] = useState(initialIndex);
@@ -53,7 +53,7 @@ export const ChapterPresenter = ({
   const sceneStart = useRef(firstStart);
   const isAutoProgressed = useRef(false);
   const isOver = useRef(false);
-  const [heldBack, setHeldBack] = useState(0);
+  const [cancelledMoves, setCancelledMoves] = useState(0);
   const page = pages[activeIndex];
   if (!page) {
     generalLogger.error(
@@ -78,9 +78,9 @@ export const ChapterPresenter = ({
     report(placeOf(index));
     setActiveIndex(index);
   };
-  const stay = () => {
+  const cancelMove = () => {
     isAutoProgressed.current = false;
-    setHeldBack((times) => times + 1);
+    setCancelledMoves((times) => times + 1);
   };
   const exit = () => {
     report(null);
@@ -91,7 +91,7 @@ export const ChapterPresenter = ({
     if (activeIndex === 0) exit();
     else carousel.current?.snapToPrev();
   };
-  const goOn = (isAutomatic: boolean) => {
+  const goForward = (isAutomatic: boolean) => {
     isAutoProgressed.current = isAutomatic;
     if (activeIndex === pages.length - 1) onChapterComplete();
     else carousel.current?.snapToNext();
@@ -104,8 +104,8 @@ export const ChapterPresenter = ({
     onContinueToNextChapter(nextChapter);
   };
 
-  const drawPage = ({ item, index }: Place) => {
-    // One page at a time has its video.
+  const renderPage = ({ item, index }: Place) => {
+    // Only the active page renders its video.
     if (index !== activeIndex) return <LoadingSlide />;
     if (item.type === 'MM_Onboard_Complete') return <AllChaptersComplete onMount={onChapterComplete} onExit={exit} />;
     if (item.type === 'MM_Chapter_Complete') {
@@ -125,23 +125,23 @@ export const ChapterPresenter = ({
         index={index}
         pages={pages}
         onBackPress={goBack}
-        onForwardPress={goOn}
+        onForwardPress={goForward}
         onExitPress={exit}
         onSharePress={() => onShare(item)}
         autoProgress={autoProgressScenes && item.sceneProps.autoProgress !== false}
-        heldBack={heldBack}
+        cancelledMoves={cancelledMoves}
       />
     );
   };
 
   return (
     <View style={styles.page}>
-      <ThemeContext.DynamicProvider mode={groundOf(page)}>
+      <ThemeContext.DynamicProvider mode={colorModeOf(page)}>
         <VelorBackground.CoverStatusBar>
           <SnapCarousel
             ref={carousel}
             data={pages}
-            renderItem={drawPage}
+            renderItem={renderPage}
             sliderWidth={width}
             itemWidth={width}
             itemHeight={height}
@@ -149,7 +149,7 @@ export const ChapterPresenter = ({
             activeSlideAlignment="start"
             scrollEnabled={page.sceneProps.scrollEnabled}
             onSnapToItem={snapTo}
-            onStay={stay}
+            onStay={cancelMove}
           />
         </VelorBackground.CoverStatusBar>
       </ThemeContext.DynamicProvider>

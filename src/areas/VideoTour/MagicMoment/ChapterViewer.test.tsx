@@ -40,8 +40,8 @@ const open = async (chapterId: string, state: 'open' | 'client' = 'open') => {
   return page;
 };
 
-/** The carousel comes to rest on another page. */
-const restOn = (index: number) => {
+/** Scrolls the carousel to another page. */
+const scrollTo = (index: number) => {
   const [scroll] = screen.root!.queryAll(({ type }) => type === 'RCTScrollView');
   return fireEvent(scroll!, 'momentumScrollEnd', { nativeEvent: { contentOffset: { x: 750 * index, y: 0 } } });
 };
@@ -51,10 +51,10 @@ beforeEach(async () => {
   await storage.removeItem(PROGRESS_KEY);
 });
 
-test('a chapter is completed by its closing page, which leads to the next one', async () => {
+test('the closing page completes a chapter, and offers the next one', async () => {
   await open('welcome');
   screen.getByText('1 / 4');
-  await restOn(3);
+  await scrollTo(3);
   expect(events()).toEqual([
     'magic-moment-chapter-entered',
     'magic-moment-scene-view',
@@ -71,9 +71,9 @@ test('a chapter is completed by its closing page, which leads to the next one', 
   expect(Object.keys(films)).toEqual([expect.stringContaining('Personalization')]);
 });
 
-test('a chapter that was left goes on there; one that is completed begins again', async () => {
+test('a chapter resumes where it was left, and starts over after its completion', async () => {
   await open('personalized-portfolio', 'client');
-  await restOn(1);
+  await scrollTo(1);
   await userEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(events().slice(-2)).toEqual(['magic-moment-scene-view', 'magic-moment-chapter-exited']);
   await waitFor(async () => expect((await stored())!.chapters['personalized-portfolio'].lastViewedIndex).toBe(1));
@@ -86,14 +86,14 @@ test('a chapter that was left goes on there; one that is completed begins again'
   expect(tour.chapter?.id).toBe('personalized-portfolio');
 });
 
-test('the tour is complete once, and clients see all of it', async () => {
+test('the end of the tour is tracked once, and clients can open all chapters', async () => {
   await open('insights-deep-dive', 'client');
   expect(tour.chapter?.progress.status).toBe('in-progress');
-  await restOn(2);
+  await scrollTo(2);
   screen.getByText("You're up to speed, Ada");
   expect(events().slice(-2)).toEqual(['magic-moment-chapter-completed', 'magic-moment-tour-completed']);
-  await restOn(1);
-  await restOn(2);
+  await scrollTo(1);
+  await scrollTo(2);
   expect(events().slice(-2)).toEqual(['magic-moment-scene-view', 'magic-moment-chapter-completed']);
   expect((await stored())!.completedTourAt).toEqual(expect.any(Number));
 });

@@ -13,14 +13,14 @@ import * as track from './tracking';
 
 const SWITCH_TIME = 133;
 
-/** What the viewer must still know after an unlock: the page that was reached, and whether its end was told. */
+/** State that survives the lock: the current page, and whether the chapter's completion was reported. */
 const begin = () => ({
   startedAt: Date.now(),
   reached: null as { chapterId: string; index: number } | null,
-  isCompletionTold: false,
+  isCompletionReported: false,
 });
 
-/** Plays the current chapter of the guided tour, and keeps how far one got. */
+/** Plays the current chapter of the guided tour, and saves the progress. */
 export const ChapterViewer = () => {
   const dispatch = useDispatch();
   const goBack = useGoBack();
@@ -29,7 +29,7 @@ export const ChapterViewer = () => {
   const [{ reached }, remember, read] = usePageMemory(begin);
   const [isSwitching, setIsSwitching] = useState(false);
 
-  // The service can name this route, too, when no chapter has been chosen.
+  // The service can open this route without a chapter: then the page closes itself.
   const isInFront = useNavigationFocus();
   const hasLeft = useRef(false);
   const leave = () => {
@@ -69,7 +69,7 @@ export const ChapterViewer = () => {
         void dispatch(track.trackMagicMomentChapterSceneViewed({ duration, chapterId, chapterName, ...scene }));
         const lastViewedIndex = next?.index ?? index;
         tour.updateProgress(chapterId, { lastViewedIndex });
-        if (next) remember({ reached: { chapterId, index: next.index }, isCompletionTold: false });
+        if (next) remember({ reached: { chapterId, index: next.index }, isCompletionReported: false });
       }}
       onChapterExit={(_, index) => {
         void dispatch(track.trackMagicMomentChapterExited({ ...sinceStart(), index }));
@@ -78,8 +78,8 @@ export const ChapterViewer = () => {
         void tour.saveProgress();
       }}
       onChapterComplete={() => {
-        if (read().isCompletionTold) return;
-        remember({ isCompletionTold: true });
+        if (read().isCompletionReported) return;
+        remember({ isCompletionReported: true });
         void dispatch(track.trackMagicMomentChapterCompleted(sinceStart()));
         if (chapter.completesOnboardTour && !chapter.progress.complete) {
           tour.setTourComplete();

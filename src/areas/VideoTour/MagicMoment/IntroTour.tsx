@@ -11,14 +11,14 @@ import { ChapterPresenter } from './ChapterPresenter';
 import { getIntroTourChapter } from './chapters';
 import { shareMagicMoment } from './shareMagicMoment';
 
-/** The way out: to the sign-up or back, but home for those who are signed in and came by a link. */
+/** Leaves the tour with the given action, but signed-in users, who can come by a link, go to their home page. */
 const leaveTour =
   (otherwise: StoreAction): Thunk =>
   (dispatch, getState) => {
     dispatch(isLoggedIn(getState()) ? gotoSignedIn() : otherwise);
   };
 
-/** The first chapter of the tour, for people who have not signed up yet. */
+/** First chapter of the tour, for users who have not signed up yet. */
 export const IntroTour = () => {
   const dispatch = useDispatch();
   const [startedAt] = useState(() => Date.now());

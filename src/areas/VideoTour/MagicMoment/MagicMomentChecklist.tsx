@@ -35,11 +35,11 @@ const MagicMomentHeaderRow = ({ title }: { title: string }) => (
 type ChapterRowProps = { status: string; title: string; onPress?: () => void };
 
 const ChapterRow = ({ status, title, onPress }: ChapterRowProps) => {
-  const ink = useColor('icon.primary');
+  const iconColor = useColor('icon.primary');
   const icons: Record<string, ReactNode> = {
-    locked: <VelorIcon.Lock width={24} height={24} fill={ink} />,
+    locked: <VelorIcon.Lock width={24} height={24} fill={iconColor} />,
     'in-progress': <Icon.PlayVideoCircleV2 color="black-white" />,
-    completed: <VelorIcon.CheckmarkCircle width={24} height={24} fill={ink} />,
+    completed: <VelorIcon.CheckmarkCircle width={24} height={24} fill={iconColor} />,
   };
   const isLocked = status === 'locked';
   return (
@@ -52,7 +52,7 @@ const ChapterRow = ({ status, title, onPress }: ChapterRowProps) => {
     >
       {icons[status]}
       <VelorText.SubtitleTwo style={styles.title}>{title}</VelorText.SubtitleTwo>
-      <VelorIcon.ChevronRight width={14} height={14} fill={ink} />
+      <VelorIcon.ChevronRight width={14} height={14} fill={iconColor} />
     </PressableOpacityV2>
   );
 };
@@ -76,7 +76,7 @@ const ChapterContainer = ({ chapters, onChapterPress }: ChapterContainerProps) =
   </View>
 );
 
-/** The chapters of the tour, and how far one got. */
+/** Chapters of the tour with their progress. */
 export const MagicMomentChecklist = () => {
   const { chapters, title, gotoChapterFromChecklist } = useMagicMomentChecklist();
   return (
@@ -99,7 +99,7 @@ const SubHeader = () => (
   </VelorText.BodyTwo>
 );
 
-/** The checklist as a section of a page, for as long as the investor should see it. */
+/** The checklist as a section of a page, while it should be shown. */
 export const ClientChecklist = () => {
   const { showChecklist } = useMagicMomentChecklist();
   if (!showChecklist) return null;

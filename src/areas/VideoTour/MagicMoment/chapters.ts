@@ -6,9 +6,9 @@ import { ownValue } from '../../../sdui/json';
 
 type SceneVideo = {
   videoUrl?: string;
-  /** Shown one after another, each for its share of the video. */
+  /** Texts shown one after another, each for an equal part of the video. */
   annotations: string[];
-  /** Whether the video fills the page or a small circle: that alone, over a second video, or over a component. */
+  /** The video either fills the page or plays in a small circle: alone, over a second video, or over a component. */
   mode: 'full' | 'pip' | 'pip-with-asset' | 'pip-with-component';
   assetUrl?: string;
 };
@@ -32,7 +32,7 @@ export type Chapter = {
   pages: TourPage[];
   unlocks: ChapterId[];
   completesOnboardTour: boolean;
-  /** What its closing page offers. */
+  /** Chapter that the closing page offers. */
   next?: NextChapter;
 };
 
@@ -54,7 +54,7 @@ const closing = (type: ClosingPage['type'], name: string): ClosingPage => ({
   sceneProps: {},
 });
 
-/** The guided tour: each chapter ends on a page that closes it. */
+/** Chapters of the guided tour. Each ends with a closing page. */
 export const CHAPTERS: Record<ChapterId, Chapter> = {
   welcome: {
     id: 'welcome',
@@ -96,14 +96,13 @@ export const CHAPTERS: Record<ChapterId, Chapter> = {
 
 type Reader = { name: string };
 
-/** Ids come from the service, too. The titles are the same for everybody so far. */
+/** The id may come from the service, so it can be unknown. `_reader` is for personal titles, which don't exist yet. */
 export const getChapterConfig = (chapterId: string, _reader: Reader): Chapter | undefined =>
   ownValue<Chapter>(CHAPTERS, chapterId);
 
 export const getMagicMomentChapters = (reader: Reader) =>
   CHAPTER_KEYS.flatMap((chapterId) => getChapterConfig(chapterId, reader) ?? []);
 
-/** The chapters that the checklist lists. */
 export const useChecklistChapterIds = () => CHAPTER_KEYS;
 
 export const getIntroTourChapter = () => CHAPTERS.welcome;

@@ -3,7 +3,7 @@ import type { TourProgress } from './progressRecord';
 const DAYS_FOR_CLIENTS = 3;
 const HOURS_AFTER_THE_TOUR = 12;
 
-/** The checklist is for newcomers, and for clients for a short while. */
+/** Shows the checklist to new users, and to clients for a few days. */
 export const mayShowChecklist = (
   userState: string | undefined,
   { initializedAt, completedTourAt }: TourProgress,

@@ -15,12 +15,12 @@ test.each([
   ['a text', 'record'],
 ])('%s is replaced', (_, stored) => expect(readProgress(stored)).toBeUndefined());
 
-test('a newer record, or one without a version, is taken as it is', () => {
+test('a record that is newer or has no version is used unchanged', () => {
   expect(readProgress({ ...record, version: 3 })).toEqual({ ...record, version: 3 });
   expect(readProgress({ ...record, version: undefined })).toEqual({ ...record, version: undefined });
 });
 
-test('only what is damaged is made good', () => {
+test('only damaged parts of a record are reset', () => {
   const damaged = {
     ...record,
     chapters: {

@@ -5,14 +5,14 @@ const VERSION = 2;
 const statuses = ['locked', 'in-progress', 'completed'] as const;
 
 export type ChapterProgress = {
-  /** Where it goes on. */
+  /** Page on which the chapter resumes. */
   lastViewedIndex: number;
-  /** It has been completed once. */
+  /** Stays true once the chapter has been completed. */
   complete: boolean;
   status: (typeof statuses)[number];
 };
 
-/** How far the tour has got on this device. */
+/** Progress of the tour, stored on this device. */
 export type TourProgress = {
   completedAll: boolean;
   chapters: Record<ChapterId, ChapterProgress>;
@@ -47,7 +47,7 @@ const readChapter = (stored: unknown, initial: ChapterProgress) => {
   return { ...stored, lastViewedIndex: isIndex ? lastViewedIndex : 0 } as ChapterProgress;
 };
 
-/** What the device has kept, with what is damaged made good. Nothing, when it is none of ours or of an old version. */
+/** Reads the stored progress, and resets damaged parts. Undefined if it has another format or an older version. */
 export const readProgress = (stored: unknown): TourProgress | undefined => {
   if (!isRecord(stored) || !isRecord(stored.chapters) || Number(stored.version) < VERSION) return undefined;
   const initial = getInitialProgressState();

@@ -10,7 +10,7 @@ const invitation = {
   url: `${SITE_URL}/?utm_source=share&utm_medium=magic_moment&utm_campaign=magic_moment`,
 };
 
-/** Invites somebody from a page of the tour. */
+/** Shares an invitation from a page of the tour. */
 export const shareMagicMoment =
   (properties: { sceneName: string }): Thunk =>
   (dispatch) => {

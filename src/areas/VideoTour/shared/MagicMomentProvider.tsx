@@ -9,9 +9,9 @@ import { trackMagicMomentChapterEntered } from '../MagicMoment/tracking';
 import { useMagicMomentProgress } from '../MagicMoment/useMagicMomentProgress';
 import { MagicMomentContext } from './chapters';
 
-const none = { chapterId: null as string | null, initialIndex: 0 };
+const NO_CHAPTER = { chapterId: null as string | null, initialIndex: 0 };
 
-/** Holds the guided tour for as long as the app runs. */
+/** Holds the state of the guided tour while the app runs. */
 export const MagicMomentProvider = ({ children }: PropsWithChildren) => {
   const dispatch = useDispatch();
   const user = useUser();
@@ -21,9 +21,9 @@ export const MagicMomentProvider = ({ children }: PropsWithChildren) => {
     holder;
   const chapters = useMemo(() => getMagicMomentChapters({ name }), [name]);
 
-  const [current, setCurrent] = useState(none);
+  const [current, setCurrent] = useState(NO_CHAPTER);
   const isSignedIn = user !== null;
-  if (!isSignedIn && current !== none) setCurrent(none);
+  if (!isSignedIn && current !== NO_CHAPTER) setCurrent(NO_CHAPTER);
   useEffect(() => {
     if (!isSignedIn) void saveToStorage();
   }, [isSignedIn, saveToStorage]);
@@ -43,14 +43,14 @@ export const MagicMomentProvider = ({ children }: PropsWithChildren) => {
         if (!chapter) return;
         const reached = getChapterProgress(chapterId);
         if (!reached) throw new Error(`The chapter ${chapterId} has no progress`);
-        const wanted = pageIndex ?? (reached.status === 'in-progress' ? reached.lastViewedIndex : 0);
-        const hasPage = wanted >= 0 && wanted < chapter.pages.length;
+        const firstIndex = pageIndex ?? (reached.status === 'in-progress' ? reached.lastViewedIndex : 0);
+        const hasPage = firstIndex >= 0 && firstIndex < chapter.pages.length;
         if (!hasPage) {
           generalLogger.error(
             `Called load chapter with ${pageIndex ?? null}, but Chapter ${chapterId} only has ${chapter.pages.length} pages.`,
           );
         }
-        setCurrent({ chapterId, initialIndex: hasPage ? wanted : 0 });
+        setCurrent({ chapterId, initialIndex: hasPage ? firstIndex : 0 });
         void dispatch(trackMagicMomentChapterEntered({ chapterId, chapterName: chapter.name }));
       },
       selectChapter,

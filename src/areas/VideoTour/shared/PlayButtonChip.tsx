@@ -7,7 +7,7 @@ import { filmColors } from './players/colors.data';
 
 type PlayButtonChipProps = { onPress: () => void; mediaButtonLabel: string; onTapTrack?: () => void };
 
-/** Starts a film that waits for it. */
+/** Labelled play button on a video. */
 export const PlayButtonChip = ({ onPress, mediaButtonLabel, onTapTrack }: PlayButtonChipProps) => {
   const press = () => {
     onPress();

@@ -17,7 +17,7 @@ type VideoBannerProps = {
   contentId?: string;
 };
 
-/** A square film at the head of a page, with the way out of that page. */
+/** Square video at the top of a page, with a close button for the page. */
 export const VideoBanner = ({
   videoUrl = '',
   autoplay = false,

@@ -9,7 +9,7 @@ import type { ChapterProgress } from '../MagicMoment/progressRecord';
 export type SelectedChapter = Chapter & { progress: ChapterProgress; initialIndex: number };
 
 type MagicMomentValue = {
-  /** Makes a chapter the current one, from the page where it goes on or from the given one. */
+  /** Selects a chapter. Starts at the given page, or where the chapter was left. */
   loadChapter: (chapterId: string, pageIndex?: number) => void;
   selectChapter: (chapterId: string) => SelectedChapter | null;
   selectCurrentChapter: () => SelectedChapter | null;
@@ -29,7 +29,7 @@ export const useMagicMomentContext = () => {
   return value;
 };
 
-/** A chapter of the guided tour, or the current one. Null for an id that it does not have. */
+/** The chapter with the given id, or the current one. Null for an unknown id. */
 export const useMagicMomentChapter = (chapterId?: string) => {
   const tour = useMagicMomentContext();
   return {

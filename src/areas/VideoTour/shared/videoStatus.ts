@@ -5,11 +5,11 @@ import type { FilmPlayer } from '../../../platform/Film.types';
 const named = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { [Each in Name]: Each };
 
-/** What a player is doing. */
+/** States of a player. */
 export const VideoStatuses = named('Unset', 'Loading', 'Playing', 'Ready', 'Paused', 'Buffering', 'Error', 'Ended');
 export type VideoStatus = keyof typeof VideoStatuses;
 
-/** What the controls and the cover of a player show. */
+/** States shown by the controls and the cover of a player. */
 export const VideoUIStates = named('Buffering', 'Playing', 'Loading', 'Error', 'Paused');
 export type VideoUIState = keyof typeof VideoUIStates;
 
@@ -46,5 +46,5 @@ const offered: Record<VideoUIState, ControlOption[]> = {
   Error: [],
 };
 
-/** The controls that make sense now. */
+/** Controls that are available in a state. */
 export const useUIStateControls = (uiState: VideoUIState) => useMemo(() => offered[uiState], [uiState]);

@@ -11,7 +11,7 @@ import { AnnouncementHeader } from './AnnouncementHeader';
 import type { DrawerContent, LabeledAction, Title } from './content';
 import { Unhandled } from './Unhandled';
 
-/** A title that stands with the picture above it. Plain text is the drawer's own title. */
+/** Title below the header image. A plain text is shown as the drawer's own title instead. */
 const BigTitle = ({ title }: { title: Exclude<Title, string> }) =>
   title.type === 'SdUi/BigAnnouncementHeadline' ? (
     <VelorText.Heading2 centered>{title.value}</VelorText.Heading2>
@@ -21,14 +21,14 @@ const BigTitle = ({ title }: { title: Exclude<Title, string> }) =>
 
 type GenericDrawerProps = DrawerControls & { content: DrawerContent };
 
-/** What the service announces with texts, pictures and lists of its own. */
+/** Drawer for announcements whose whole content comes from the service. */
 export const GenericDrawer = ({ content, show, onDismiss }: GenericDrawerProps) => {
   const handleUiAction = useHandleUiAction();
   const { category, header, title, body, footer, primaryAction, secondaryAction } = content;
   const bigTitle = typeof title === 'object' ? title : undefined;
 
   const run = ({ action }: LabeledAction) => {
-    // Whoever comes back from a web page finds the drawer again.
+    // External links keep the drawer open for the return to the app.
     if (action?.__typename !== 'NavigateToExternalLinkUiAction') onDismiss();
     if (action) handleUiAction(action);
   };

@@ -1,7 +1,7 @@
 import type { ServerImage } from '../../../../design/server/SduiImage';
 import type { UiAction } from '../../../../sdui/uiAction/types';
 
-// What the service puts into a drawer without one of its own kind. Each part tells by its `type` what it is.
+// Content of the generic drawer, as the service sends it. `type` says which kind a part is.
 
 export type Header =
   | { type: 'SdUi/MoneyDisplay'; label?: string; money: number; imageAsset: ServerImage }

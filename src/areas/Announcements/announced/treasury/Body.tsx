@@ -5,7 +5,7 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { BenefitsList } from './BenefitsList';
 import type { TreasuryGTMProps } from './schema';
 
-/** What the new strategy offers. */
+/** Benefits of the new strategy. */
 export const Body = ({ subtitle, disclaimer, listItems, maxYieldPercentage }: TreasuryGTMProps) => (
   <>
     <View
@@ -31,7 +31,7 @@ export const Body = ({ subtitle, disclaimer, listItems, maxYieldPercentage }: Tr
 );
 
 const styles = StyleSheet.create({
-  // As wide as a space, where all stands on one line.
+  // Same width as a space, for when the whole title fits on one line.
   title: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
   yield: { flexDirection: 'row', flexWrap: 'wrap', maxWidth: '100%' },
   mark: { alignSelf: 'flex-start', marginLeft: 2 },

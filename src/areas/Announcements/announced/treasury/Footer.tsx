@@ -7,7 +7,7 @@ import { gotoStrategy } from '../../../Strategy/shared/gotoStrategy';
 
 const STRATEGY = 'velor-treasury';
 
-/** Ends the announcement first, so that nothing of it lies over where it leads. */
+/** Closes the announcement first, so that it doesn't cover the next page. */
 export const Footer = ({ onDismiss }: { onDismiss: () => void }) => {
   const dispatch = useDispatch();
   const deposit = () => {

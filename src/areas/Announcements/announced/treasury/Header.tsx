@@ -6,7 +6,7 @@ import { BeaconLogo, OakLogo } from './logos';
 import { VaultGraphic } from './VaultGraphic';
 import { HAIRLINE, SHADE } from './colors.data';
 
-/** The picture of the launch, with the firms behind it. On a page its corners are square. */
+/** Launch image with the logos of the partner firms. Only a modal has rounded corners. */
 export const Header = ({ isModal = true }: { isModal?: boolean }) => (
   <View style={[styles.header, isModal && sheetCorners]}>
     <View style={StyleSheet.absoluteFill}>

@@ -4,12 +4,12 @@ import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import type { DrawerControls } from '../../../../sdui/globalDrawer/registry';
 import { DrawerFoot } from '../../../../design/widgets/drawer/DrawerFoot';
 import { Body } from './Body';
-import { CloseDisc } from './CloseDisc';
+import { ImageCloseButton } from './ImageCloseButton';
 import { Footer } from './Footer';
 import { Header } from './Header';
 import type { TreasuryGTMProps } from './schema';
 
-/** Tells that people can invest in government bonds now. */
+/** Announces the strategy for government bonds. */
 export const TreasuryGTMAnnouncement = ({ show, onDismiss, ...content }: DrawerControls & TreasuryGTMProps) => (
   <Drawer
     show={show}
@@ -23,7 +23,7 @@ export const TreasuryGTMAnnouncement = ({ show, onDismiss, ...content }: DrawerC
       </DrawerFoot>
     }
   >
-    <CloseDisc onPress={onDismiss} />
+    <ImageCloseButton onPress={onDismiss} />
     <Header />
     <View style={styles.text}>
       <Body {...content} />

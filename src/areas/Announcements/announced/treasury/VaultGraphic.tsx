@@ -6,7 +6,7 @@ import { ARCHES, GLOW, NIGHT } from './colors.data';
 const WIDTH = 390;
 const HEIGHT = 168;
 
-/** Arches, one within the other, with a light at their end. */
+/** Path of one of the nested arches. */
 const arch = (place: number) => {
   const half = 230 - place * 50;
   const top = place * 26 - 30;
@@ -14,7 +14,7 @@ const arch = (place: number) => {
   return `M${middle - half} ${HEIGHT}V${top + half}a${half} ${half} 0 0 1 ${2 * half} 0V${HEIGHT}z`;
 };
 
-/** The picture of the launch fills its box. */
+/** Launch image. Fills its container. */
 export const VaultGraphic = () => (
   <Drawing width="100%" height="100%" viewBox={`0 0 ${WIDTH} ${HEIGHT}`} preserveAspectRatio="xMidYMid slice">
     <Rect width={WIDTH} height={HEIGHT} fill={NIGHT} />

@@ -1,4 +1,4 @@
-// The launch's picture is dark in both modes.
+// The launch image is dark in both color modes.
 
 export const SHADE = ['#0A1428E6', '#0A142866'] as const;
 export const HAIRLINE = '#FFFFFF4D';

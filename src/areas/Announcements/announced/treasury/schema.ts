@@ -6,7 +6,7 @@ export const treasuryGTMAnnouncementPropsSchema = z.object({
   subtitle: z.string(),
   disclaimer: z.string(),
   listItems: z.array(z.string()),
-  /** Shown as it is. */
+  /** Shown unchanged, for example "5.1%". */
   maxYieldPercentage: z.string(),
 });
 

@@ -27,18 +27,18 @@ export const Age = ({ of }: { of?: string | null }) => (
   </VelorText.Caption>
 );
 
-type CardFootProps = { publishedAt?: string | null; hasVideo?: boolean | null; headshot?: string | null };
+type CardFooterProps = { publishedAt?: string | null; hasVideo?: boolean | null; headshot?: string | null };
 
-/** How old it is, and at the right whether it is to be watched, else who made it. The card takes the presses. */
-export const CardFoot = ({ publishedAt, hasVideo, headshot }: CardFootProps) => (
+/** Age of the item, and on the right a play icon for videos or the author's picture. */
+export const CardFooter = ({ publishedAt, hasVideo, headshot }: CardFooterProps) => (
   <Row.SpaceBetween style={styles.foot}>
     <Age of={publishedAt} />
-    {hasVideo ? <PlayMark /> : headshot ? <VelorTakeAvatar imageUri={headshot} /> : null}
+    {hasVideo ? <PlayIcon /> : headshot ? <VelorTakeAvatar imageUri={headshot} /> : null}
   </Row.SpaceBetween>
 );
 
-/** The whole card takes the press. */
-export const PlayMark = () => {
+/** Decoration only: the whole card is the button. */
+export const PlayIcon = () => {
   const backgroundColor = useColorSetting_DEPRECATED('Buttons.circle.background.darkCircle');
   return (
     <View style={[styles.play, { backgroundColor }]}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { VelorText } from '../../../../design/foundations/text/Text';
-import { CardFoot, CardTitle, OrganizationLogo } from './CardParts';
+import { CardFooter, CardTitle, OrganizationLogo } from './CardParts';
 import { SHADE_AT_BOTH_ENDS } from './colors.data';
 import { ItemCard } from './ItemCard';
 import type { CardProps, Notification } from './types';
@@ -22,12 +22,12 @@ const ContentCard = ({ item, title, strategyName, ...foot }: ContentCardProps) =
     </View>
     <View>
       <CardTitle>{title}</CardTitle>
-      <CardFoot {...foot} publishedAt={item.publishedAt} />
+      <CardFooter {...foot} publishedAt={item.publishedAt} />
     </View>
   </ItemCard>
 );
 
-/** An article or a film. */
+/** Card for an article or a video. */
 export const ContentNotificationCard = ({ item, section }: CardProps<'ContentNotificationPayload'>) => {
   const { title, hasVideo, strategyIdentifier, authorIdentifier } = section.content ?? {};
   return (

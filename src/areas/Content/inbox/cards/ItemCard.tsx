@@ -5,14 +5,14 @@ import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 import { getOptimizedImageURI } from '../../shared/optimizedImage';
 import type { Notification } from './types';
 
-/** As wide as a card, whatever phone it is. */
+/** Requested image width in points, the same on every phone. */
 const WIDTH = 125;
 
 type ItemCardProps = Pick<ComponentProps<typeof BaseNotificationCard>, 'children' | 'onPress' | 'scrimBottomColors'> & {
   item: Notification;
 };
 
-/** A card on the picture of its item. Unless told otherwise a press does what the service wants. */
+/** Card over the item's picture. Runs the item's action on a press, unless `onPress` is given. */
 export const ItemCard = ({ item, ...card }: ItemCardProps) => {
   const handleUiAction = useHandleUiAction();
   const { cardBackgroundImage, seen, action } = item;

@@ -10,10 +10,10 @@ import { VelorColors } from '../../../../design/foundations/theme/legacyPalette.
 import { NotificationCardContainerBase } from '../../../../sdui/cards/NotificationCard';
 import { refreshNotificationsAfter } from '../../shared/engagement/refreshNotifications';
 import { useAskVelorAnything } from '../../shared/questions/useAskVelorAnything';
-import { CardFoot } from './CardParts';
+import { CardFooter } from './CardParts';
 import type { CardProps } from './types';
 
-/** A question of the investor's own that has an answer. */
+/** Card for an answered question of the investor. */
 export const MivoAnswered = ({ item, section }: CardProps<'MivoAnsweredNotificationPayload'>) => {
   const dispatch = useDispatch();
   const { gotoAskVelorQuestionViewer, trackVelorTakeViewed } = useAskVelorAnything();
@@ -46,7 +46,7 @@ export const MivoAnswered = ({ item, section }: CardProps<'MivoAnsweredNotificat
             <VelorText.SubtitleTwo color="text.onMedia" numberOfLines={4} ellipsizeMode="tail">
               {question}
             </VelorText.SubtitleTwo>
-            <CardFoot publishedAt={publishedAt} headshot={authorIdentifier?.headshot} />
+            <CardFooter publishedAt={publishedAt} headshot={authorIdentifier?.headshot} />
           </View>
         </View>
       </NotificationCardContainerBase>

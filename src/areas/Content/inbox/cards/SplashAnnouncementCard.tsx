@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { trackContentTap } from '../../../../core/analytics/contentTracking';
 import { useDispatch } from '../../../../core/store/hooks';
 import { gotoGlobalModal } from '../../../../navigation/globalModal';
-import { CardFoot, CardTitle, OrganizationLogo } from './CardParts';
+import { CardFooter, CardTitle, OrganizationLogo } from './CardParts';
 import { ItemCard } from './ItemCard';
 import type { CardProps } from './types';
 
@@ -27,7 +27,7 @@ export const SplashAnnouncementCard = ({ item, section }: CardProps<'SplashAnnou
       <OrganizationLogo logo={organizationIdentifier?.logo} />
       <View>
         <CardTitle>{section.content?.title}</CardTitle>
-        <CardFoot publishedAt={publishedAt} hasVideo={Boolean(section.content?.screenData?.mediaUrl)} />
+        <CardFooter publishedAt={publishedAt} hasVideo={Boolean(section.content?.screenData?.mediaUrl)} />
       </View>
     </ItemCard>
   );

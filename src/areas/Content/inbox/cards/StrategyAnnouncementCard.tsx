@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { VelorText } from '../../../../design/foundations/text/Text';
-import { CardTitle, PlayMark } from './CardParts';
+import { CardTitle, PlayIcon } from './CardParts';
 import { BADGE } from './colors.data';
 import { ItemCard } from './ItemCard';
 import type { CardProps } from './types';
@@ -18,7 +18,7 @@ export const StrategyAnnouncementCard = ({ item, section }: CardProps<'StrategyA
       <CardTitle>{section.content?.title}</CardTitle>
       {section.content?.hasVideo && (
         <View style={styles.video}>
-          <PlayMark />
+          <PlayIcon />
         </View>
       )}
     </View>

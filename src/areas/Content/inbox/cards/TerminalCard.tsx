@@ -8,7 +8,7 @@ import { NotificationCardContainerBase } from '../../../../sdui/cards/Notificati
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 import type { CardProps } from './types';
 
-/** Ends the strip, and leads to what else there is. */
+/** Last card of the strip, which leads to more content. */
 export const TerminalCard = ({ item, section }: CardProps<'TerminalNotificationPayload'>) => {
   const handleUiAction = useHandleUiAction();
   return (

@@ -7,5 +7,5 @@ export type Notification = NonNullable<
 export type Payload = NonNullable<Notification['payload']>;
 export type PayloadOf<Kind extends Payload['__typename']> = Extract<Payload, { __typename: Kind }>;
 
-/** What a card is drawn from: what it tells, and the notification that it belongs to. */
+/** Props of a card: the notification, and its payload as `section`. */
 export type CardProps<Kind extends Payload['__typename']> = { item: Notification; section: PayloadOf<Kind> };

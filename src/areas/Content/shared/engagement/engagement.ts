@@ -20,7 +20,7 @@ export const getEngagement = (contentId: string, { contentEngagement }: Pick<Sto
 export const getContentTypeFromScreen = (screenName: string): EngagedContent =>
   screenName === 'Content/MivoQuestionViewer' ? 'mivo' : 'content';
 
-/** Tells for how long something was read. What was never begun is not told. */
+/** Reports the reading time, if the start was recorded. */
 export const endEngagement =
   (contentId: string, screenName: string): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {

@@ -2,7 +2,7 @@ import type { RecordAction } from '../../../../core/store/types';
 
 type Engagement = { contentId: string; start: number };
 
-/** Since when the investor has been reading what, by the id of the content. */
+/** When the investor started reading, by content id. */
 type EngagementState = Record<string, Engagement>;
 
 declare module '../../../../core/store/types' {

@@ -11,7 +11,7 @@ interface FeedListProps {
   /** Where the list is shown. */
   entryPoint: string;
   feedRef?: Ref<FlatList<FeedListItem>>;
-  /** In the place of the cards while there are none. */
+  /** Shown while there are no cards. */
   placeholder?: ReactElement;
 }
 
@@ -22,7 +22,7 @@ interface FeedCardProps {
   isLast: boolean;
 }
 
-/** A list draws its rows anew whenever it is scrolled on: most cards need not follow. */
+/** Memoized, because the list re-renders its rows while scrolling. */
 const FeedCard = memo(({ item, index, entryPoint, isLast }: FeedCardProps) => (
   <PreviewContextProvider value={{ ...item, entryPoint, index }}>
     <View style={styles.card}>

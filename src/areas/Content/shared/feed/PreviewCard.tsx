@@ -16,8 +16,7 @@ import { ImageSize } from '../ImageSize';
 import { useGoToUniversalContent } from '../navigation';
 import { type ArticleFeedItem, usePreviewContext } from './previewContext';
 
-/** At least. */
-export const CARD_HEIGHT = 170;
+export const MIN_CARD_HEIGHT = 170;
 
 const MAX_TITLE = 40;
 
@@ -27,7 +26,7 @@ const labelOf = (item: ArticleFeedItem, entryPoint: string) => {
   return strategyIdentifier?.displayName ?? category;
 };
 
-/** What the content belongs to, and how old it is. */
+/** Category and age of the content. */
 const Metadata = () => {
   const labelColor = 'Content.PreviewCard.MetaDataLabel';
   const backgroundColor = useColorSetting_DEPRECATED('text.secondary');
@@ -58,7 +57,7 @@ const Metadata = () => {
 
 const AuthorRow = () => {
   const item = usePreviewContext();
-  // A recap has no author: its title stands where others have theirs.
+  // Recaps have no author. The empty view keeps their title in place.
   if (item?.cardType !== 'article') return <View />;
   const { authorIdentifier: author } = item;
   if (!author) return <Spacer.V spacing={2} />;
@@ -92,7 +91,7 @@ const PlayButton = () => {
   return <Buttons.CircleVideo active variant="white" size={34} onPress={play} />;
 };
 
-/** What the preview context holds, over the whole width of a feed. */
+/** Card with the full width of the feed, for the item in the preview context. */
 export const PreviewCard = ({ isLast }: { isLast: boolean }) => {
   const handleUiAction = useHandleUiAction();
   const item = usePreviewContext();
@@ -119,7 +118,7 @@ export const PreviewCard = ({ isLast }: { isLast: boolean }) => {
         </View>
         <ImageColumn />
       </PressableOpacityV2>
-      {/* Over the card, not in it: readers reach no button inside another. */}
+      {/* Overlays the card: screen readers can't reach a button inside another. */}
       {hasVideo && (
         <View style={styles.play}>
           <PlayButton />
@@ -131,7 +130,7 @@ export const PreviewCard = ({ isLast }: { isLast: boolean }) => {
 };
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', justifyContent: 'space-between', minHeight: CARD_HEIGHT, paddingVertical: 20 },
+  card: { flexDirection: 'row', justifyContent: 'space-between', minHeight: MIN_CARD_HEIGHT, paddingVertical: 20 },
   texts: { flex: 1, justifyContent: 'space-between' },
   title: { maxWidth: '90%', marginVertical: 8, gap: 4 },
   eyebrow: { fontWeight: '700' },

@@ -15,7 +15,7 @@ interface BaseItem {
 
 export interface ArticleFeedItem extends BaseItem {
   cardType: 'article';
-  /** When it was published. */
+  /** Publication date. */
   date?: Text;
   category?: Text;
   strategyIdentifier?: { strategyKey?: Text; displayName?: Text } | null;
@@ -28,10 +28,10 @@ interface RecapFeedItem extends BaseItem {
   eyebrowLabel?: Text;
 }
 
-/** What a card of a feed shows. */
+/** Content of a feed card. */
 export type FeedListItem = ArticleFeedItem | RecapFeedItem;
 
-/** The card that is being drawn, with where its list is shown and its place there. */
+/** The item of the current card, with the page that shows the list and the item's index. */
 type PreviewValue = FeedListItem & { entryPoint: string; index: number };
 
 const PreviewContext = createContext<PreviewValue | undefined>(undefined);

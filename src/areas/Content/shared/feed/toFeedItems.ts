@@ -13,7 +13,7 @@ interface Preview {
   action?: UiAction | null;
 }
 
-/** What the queries of feeds bring of any content; each kind has some of it. */
+/** Fields that the feed queries select. Each kind of content has some of them. */
 interface ServedContent extends Pick<
   ArticleFeedItem,
   'strategyIdentifier' | 'authorIdentifier' | 'franchiseIdentifier'
@@ -25,7 +25,7 @@ interface ServedContent extends Pick<
   preview?: Preview | null;
 }
 
-/** The articles and recaps among what the service found. What has no preview can't be shown. */
+/** Converts articles and recaps to feed items. Skips content without a preview. */
 export const toFeedItems = (content?: readonly (ServedContent | null)[] | null): FeedListItem[] =>
   (content ?? []).flatMap((item): FeedListItem[] => {
     const preview = item?.__typename === 'PortfolioRecap' ? item.preview : item?.post?.preview;

@@ -14,27 +14,27 @@ import { useStatusBarOverImage } from './useStatusBarOverImage';
 
 const FIRST_HEIGHT = 400;
 
-/** Of the picture to the area that it has for itself: its foot lies behind the content. */
+/** Image height divided by its visible height: the rest lies behind the content. */
 const PICTURE_TO_AREA = 4 / 3;
 
 type ParallaxHeaderScrollProps = PropsWithChildren<{
-  /** Without one there is a plain area in its place. */
+  /** Optional: a plain area replaces a missing image. */
   imageUri?: string | null;
-  /** Of the area that the picture has for itself, width to height. */
+  /** Height of the visible image area divided by its width. */
   imageAspectRatio?: number;
   floatingHeader?: ReactNode;
-  /** For a page that is taken up where it was left. */
+  /** Restores the scroll position of an earlier mount. */
   keptScroll?: KeptScroll;
 }>;
 
-const beginsAtTop: KeptScroll = { from: 0, onLeave: () => {} };
+const startAtTop: KeptScroll = { from: 0, onLeave: () => {} };
 
-/** A page that scrolls up over a picture. */
+/** Scroll view whose content moves up over a header image. */
 export const ParallaxHeaderScroll = ({
   imageUri,
   imageAspectRatio,
   floatingHeader,
-  keptScroll = beginsAtTop,
+  keptScroll = startAtTop,
   children,
 }: ParallaxHeaderScrollProps) => {
   const [scrollY] = useState(() => new Animated.Value(0));

@@ -7,7 +7,7 @@ import { useScrollMovement } from './useParallaxHeaderScrollAnimations';
 
 type StatusBarFadeInCoverProps = {
   animatedVal: Animated.Value;
-  /** Where the content reaches the top of the screen. */
+  /** Scroll position at which the content reaches the top of the screen. */
   scrollThreshold?: number;
   onLayout?: (event: LayoutChangeEvent) => void;
 };
@@ -23,11 +23,11 @@ export const StatusBarFadeInCover = ({ animatedVal, scrollThreshold = 0, onLayou
     fixed: 0,
     isReady: covered > 0,
   });
-  const tell = (event: LayoutChangeEvent) => {
+  const handleLayout = (event: LayoutChangeEvent) => {
     measure(event);
     onLayout?.(event);
   };
-  return <Animated.View onLayout={tell} style={[styles.cover, { height, backgroundColor, opacity }]} />;
+  return <Animated.View onLayout={handleLayout} style={[styles.cover, { height, backgroundColor, opacity }]} />;
 };
 
 const styles = StyleSheet.create({

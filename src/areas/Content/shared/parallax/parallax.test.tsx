@@ -10,7 +10,7 @@ type Followed = ReturnType<typeof useParallaxHeaderScrollAnimations>;
 const valueOf = (value: Followed[keyof Followed]) =>
   typeof value === 'number' ? value : (value as unknown as { __getValue: () => number }).__getValue();
 
-const follow = async (headerHeight: number) => {
+const renderAnimations = async (headerHeight: number) => {
   const scrollY = new Animated.Value(0);
   let latest!: Followed;
   const Page = () => {
@@ -24,8 +24,8 @@ const follow = async (headerHeight: number) => {
   };
 };
 
-test('the picture moves at half the pace and grows with a pull; its header leaves, and returns on the way back', async () => {
-  const at = await follow(50);
+test('the image moves at half speed and grows on overscroll; the header hides, and returns on scrolling back', async () => {
+  const at = await renderAnimations(50);
   expect(await at(0)).toEqual([1, 0, 1]);
   expect(await at(-200)).toEqual([(390 + 400) / 390, 0, 1]);
   expect(await at(0, 290)).toEqual([1, -145, 1]);
@@ -34,8 +34,8 @@ test('the picture moves at half the pace and grows with a pull; its header leave
   expect(await at(2000 - 2.5 * 50)).toEqual([1, -195, 1]);
 });
 
-test('a header that is too high to follow the scrolling stays, and is reported', async () => {
-  const at = await follow(200);
+test('a header that is too tall for the animation stays visible, and is reported', async () => {
+  const at = await renderAnimations(200);
   expect((await at(380))[2]).toBe(1);
   const reports = analyticsClient.track.mock.calls.filter(([name]) => name === 'input-range-decreasing-parallax');
   expect(reports.map(([, properties]) => properties)).toEqual([
@@ -43,7 +43,7 @@ test('a header that is too high to follow the scrolling stays, and is reported',
   ]);
 });
 
-test('a header takes presses only while at least half of it is seen', async () => {
+test('a header takes presses only while at least half visible', async () => {
   const scrollY = new Animated.Value(0);
   let isFaint = false;
   const Page = () => {
@@ -55,7 +55,7 @@ test('a header takes presses only while at least half of it is seen', async () =
     await act(async () => scrollY.setValue(place));
     return isFaint;
   };
-  // Down, past the picture, and back up a little: the header returns wherever the page stands.
+  // Scrolls past the image, then back up a little: the header returns at any scroll position.
   const places: [number, boolean][] = [
     [-200, false],
     [314, false],

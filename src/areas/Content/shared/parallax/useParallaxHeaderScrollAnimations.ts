@@ -6,7 +6,7 @@ import { getCurrentRouteName } from '../../../../core/navigation/queries';
 import { useDispatch } from '../../../../core/store/hooks';
 import type { Thunk } from '../../../../core/store/types';
 
-/** How far a pull at the top enlarges the picture further. */
+/** Maximum overscroll that enlarges the image. */
 const PULL = 200;
 
 const reportRange =
@@ -19,13 +19,13 @@ const reportRange =
 type Movement = {
   inputRange: number[];
   outputRange: number[];
-  /** Where there is nothing to follow. */
+  /** Value while the scrolling can't be followed. */
   fixed: number;
   isReady: boolean;
   callSite?: string;
 };
 
-/** A value that follows the scrolling. Sizes that can't be followed fix it and are reported. */
+/** Animated value that follows the scrolling. If the input range isn't ascending, reports it and returns `fixed`. */
 export const useScrollMovement = (
   scrollY: Animated.Value,
   { inputRange, outputRange, fixed, isReady, callSite }: Movement,
@@ -52,31 +52,31 @@ export const useScrollMovement = (
 
 type Sizes = { scrollY: Animated.Value; imgHeight: number; headerHeight: number };
 
-/** Whether the header is so faint that nobody means to press it: less than half of it is seen. */
+/** Whether less than half of the header is visible, so that it should not take presses. */
 export const useIsHeaderFaint = ({ scrollY, imgHeight, headerHeight }: Sizes) => {
   const [isFaint, setFaint] = useState(false);
   const last = useRef(0);
   useEffect(() => {
     const canFade = headerHeight > 0 && imgHeight >= 2 * headerHeight;
-    let turning = last.current;
+    let headerScroll = last.current;
     const listener = scrollY.addListener(({ value }) => {
       const now = Math.max(value, 0);
-      turning = Math.min(Math.max(turning + now - last.current, 0), imgHeight + headerHeight / 2);
+      headerScroll = Math.min(Math.max(headerScroll + now - last.current, 0), imgHeight + headerHeight / 2);
       last.current = now;
-      setFaint(canFade && turning > imgHeight - 1.5 * headerHeight);
+      setFaint(canFade && headerScroll > imgHeight - 1.5 * headerHeight);
     });
     return () => scrollY.removeListener(listener);
   }, [scrollY, imgHeight, headerHeight]);
   return isFaint;
 };
 
-/** How the picture and what floats over it follow the scrolling. */
+/** Animated values of the image and of the header over it. */
 export const useParallaxHeaderScrollAnimations = ({ scrollY, imgHeight, headerHeight }: Sizes) => {
-  // Whoever has read far down and turns back soon sees the header again.
-  const turning = useMemo(() => {
-    // The way back from a pull at the top is no scrolling.
+  // Scrolling back shows the header soon, at any scroll position.
+  const headerScroll = useMemo(() => {
+    // Ignores the bounce after an overscroll at the top.
     const down = scrollY.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
-    // Can be followed like any other value; only its type tells it apart.
+    // Interpolates like an `Animated.Value`, though its type differs.
     return Animated.diffClamp(down, 0, Math.max(imgHeight + headerHeight / 2, 1)) as unknown as Animated.Value;
   }, [scrollY, imgHeight, headerHeight]);
   const imageScale = useScrollMovement(scrollY, {
@@ -93,7 +93,7 @@ export const useParallaxHeaderScrollAnimations = ({ scrollY, imgHeight, headerHe
     isReady: imgHeight > 0,
     callSite: 'imageTranslation',
   });
-  const headerOpacity = useScrollMovement(turning, {
+  const headerOpacity = useScrollMovement(headerScroll, {
     inputRange: [0, imgHeight - 2 * headerHeight, imgHeight - headerHeight],
     outputRange: [1, 1, 0],
     fixed: 1,

@@ -4,7 +4,7 @@ import type { Animated } from 'react-native';
 import { useSyncStatusBarOnNavigationFocus } from '../../../../design/foundations/theme/statusBar';
 import { useNavigationFocus } from '../../../../navigation/hooks';
 
-/** The status bar is light over a picture, and as everywhere past its end. Tells whether that has been reached. */
+/** Light status bar over an image, and the default one past its end. Returns whether the end is reached. */
 export const useStatusBarOverImage = (scrollY: Animated.Value, end: number) => {
   const isFocused = useNavigationFocus();
   const [isPast, setPast] = useState(false);

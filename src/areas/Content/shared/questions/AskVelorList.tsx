@@ -13,7 +13,7 @@ type AskVelorListProps = {
   emptyMessage?: string;
   showListFooter?: boolean;
   variant?: VelorTakeVariant;
-  /** Scrolls by itself; otherwise it is a part of a page. */
+  /** Scrolls by itself. If false, the list is part of a scrolling page. */
   fullScreenView?: boolean;
 };
 

@@ -21,15 +21,15 @@ const Container = ({ onPress, children }: { onPress: () => void; children: React
   </PressableOpacityV2>
 );
 
-const MOST_AVATARS = 2;
+const MAX_AVATARS = 2;
 const OVERLAP = 13;
 
-/** The first who answered; with several, how many answers there are. */
+/** Pictures of up to two authors. With several authors, also the number of replies. */
 const Avatars = ({ replies }: { replies: AskVelorReply[] }) => {
   const ring = { borderColor: useColorSetting_DEPRECATED('VelorTake.background') };
   const sources = [...new Set(replies.map(({ author }) => author.imageSrc || null))];
   const pictures = sources
-    .slice(0, MOST_AVATARS)
+    .slice(0, MAX_AVATARS)
     .map((source) => <VelorTakeAvatar key={source} imageUri={source} style={ring} />);
   const count = <VelorCircle.Number key="count" number={replies.length} size={AVATAR_SIZE} style={ring} />;
   const items = sources.length > 1 ? [count, ...pictures] : pictures;
@@ -52,7 +52,7 @@ type PreviewProps = {
   variant?: VelorTakeVariant;
 };
 
-/** A question with the beginning of its answer. It opens the whole of it. */
+/** A question with the start of its first reply. A press opens the question with all replies. */
 const Preview = ({ question, questionId, publishedAt, replies = [], variant = 'preview' }: PreviewProps) => {
   const trackEvent = useTrackEvent();
   const { trackVelorTakeViewed, gotoAskVelorQuestionViewer } = useAskVelorAnything();

@@ -11,7 +11,7 @@ export interface AskVelorReply {
   richText?: RichText;
 }
 
-/** A question of an investor, with what was answered. */
+/** An investor's question with its replies. */
 export interface AskVelorThread {
   questionId: string;
   question: string;
@@ -37,7 +37,7 @@ const toReply = (reply: ServedReply | null): AskVelorReply[] => {
   ];
 };
 
-/** Nothing for one that lacks its question, or who asked it. */
+/** Undefined without a question text or a submitter. */
 export const toAskVelorThread = (
   item: AskVelorFeedItemFragment | AskVelorFullQuestionFragment | null,
 ): AskVelorThread | undefined => {

@@ -1,4 +1,4 @@
-/** Stands below all answers of the investment team. */
+/** Shown below all answers of the investment team. */
 export const ASK_VELOR_DISCLOSURES = [
   'Some answers look ahead. They are forward-looking statements in the sense of the Private Securities Litigation Reform Act of 1995.',
   'They can be about the economy, markets, single companies, interest rates, taxes, new products, or what we plan to do with the strategies that we manage.',

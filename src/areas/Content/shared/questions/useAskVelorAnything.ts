@@ -9,7 +9,7 @@ import type { Thunk } from '../../../../core/store/types';
 import { gotoGlobalModal } from '../../../../navigation/globalModal';
 import { askVelorQuestionSeen, startEngagement } from '../engagement/engagement';
 
-/** Ends when the service has heard of it. */
+/** Resolves once the service has answered all reports. */
 const trackViewed =
   (questionId: string): Thunk<Promise<unknown>> =>
   (dispatch) => {
@@ -21,7 +21,7 @@ const trackViewed =
     ]);
   };
 
-/** The ways to a question, and to asking one. */
+/** Opens questions and the form for a new one, and tracks both. */
 export const useAskVelorAnything = () => {
   const dispatch = useDispatch();
   return useMemo(

@@ -4,7 +4,9 @@ import { useToggle } from '../../../../design/widgets/drawer/useToggle';
 
 const AskVelorDrawer = lazyDrawer(() => import('../../questions/AskVelorDrawer'), 'AskVelorDrawer');
 
-/** For a button that opens the ways to ask the team: what it does, and the drawer that stands beside it. */
+/**
+ * For a button that opens the drawer for contacting the team: its press handler, and the drawer to render beside it.
+ */
 export const useAskVelorDrawer = (variant: 'pencil' | 'text' | 'pill', text = '') => {
   const trackEvent = useTrackEvent();
   const { isOpen, toggle } = useToggle();

@@ -17,7 +17,7 @@ const ArticleSDUIButton = ({ text, onPress }: { text: string; onPress: () => voi
   </ErrorBoundary>
 );
 
-/** What the content leads to, at the foot of the screen. */
+/** The content's call to action, at the bottom of the screen. */
 export const ArticleSDUIButtonContainer = () => {
   const dispatch = useDispatch();
   const handleUiAction = useHandleUiAction();

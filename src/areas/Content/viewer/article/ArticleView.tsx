@@ -20,7 +20,7 @@ import { ArticleFooter } from './ArticleFooter';
 import { ArticleHeader } from './ArticleHeader';
 import { ArticleSDUIButtonContainer } from './ArticleSDUIButton';
 
-const discOverPicture = {
+const circleButton = {
   active: true,
   size: 39,
   backgroundColorSetting: 'ArticleHeader.buttonBackground',
@@ -28,7 +28,7 @@ const discOverPicture = {
 
 const shade = [SHADE, NO_SHADE] as const;
 
-/** Closing and sharing, over the picture. */
+/** Close and share buttons over the image. */
 const FloatingHeader = ({ onSharePress }: { onSharePress?: () => void }) => {
   const goBack = useGoBack();
   return (
@@ -39,13 +39,13 @@ const FloatingHeader = ({ onSharePress }: { onSharePress?: () => void }) => {
         <ThemeContext.LightProvider>
           <NavHeader
             HeaderLeft={
-              <Buttons.CircleIcon {...discOverPicture} accessibilityLabel="Close" onPress={() => goBack()}>
+              <Buttons.CircleIcon {...circleButton} accessibilityLabel="Close" onPress={() => goBack()}>
                 <VelorIcon.Close width={20} height={20} fill="white" />
               </Buttons.CircleIcon>
             }
             HeaderRight={
               onSharePress && (
-                <Buttons.CircleIcon {...discOverPicture} accessibilityLabel="Share" onPress={onSharePress}>
+                <Buttons.CircleIcon {...circleButton} accessibilityLabel="Share" onPress={onSharePress}>
                   <VelorIcon.ShareBoxUp width={16} height={18} />
                 </Buttons.CircleIcon>
               )

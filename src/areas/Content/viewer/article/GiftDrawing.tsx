@@ -1,6 +1,6 @@
 import { LineDrawing, type Shape } from '../../../../design/foundations/icons/LineDrawing';
 
-/** A four-pointed star around a middle. */
+/** Path of a four-pointed star around a center point. */
 const sparkle = (x: number, y: number, size: number) => {
   const [far, near] = [size / 2, size / 10];
   return `M${x} ${y - far}L${x + near} ${y - near}L${x + far} ${y}L${x + near} ${y + near}L${x} ${y + far}L${x - near} ${y + near}L${x - far} ${y}L${x - near} ${y - near}Z`;

@@ -14,7 +14,7 @@ import { GiftDrawing } from './GiftDrawing';
 
 const accented = { vdlBackground: 'accent.core' } as const;
 
-/** Invites the reader to invite friends, once it is known with what. */
+/** Invitation to refer friends. Hidden until its texts and terms are loaded. */
 export const ReferralSection = () => {
   const { menuLandingHeader: title, menuLandingText: text } = useSelector(getReferralStrategy) ?? {};
   const agreement = useReferralAgreementUrl();

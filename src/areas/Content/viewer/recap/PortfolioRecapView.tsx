@@ -23,10 +23,10 @@ type PortfolioRecapViewProps = {
   refetch: () => Promise<unknown>;
 };
 
-/** What became of the investor's money lately, and what is worth doing next. */
+/** Recap of how the portfolio did lately, with suggested next steps. */
 export const PortfolioRecapView = ({ sections, refetch }: PortfolioRecapViewProps) => {
   const backgroundColor = useColorSetting_DEPRECATED('background');
-  // What was open may be done by now.
+  // Checklist items may have been completed meanwhile.
   useRefreshOnReturn(refetch);
   return (
     <ScrollView showsVerticalScrollIndicator={false} style={{ backgroundColor }}>

@@ -22,7 +22,7 @@ const firstNodeOf = (richText: RichText): RichText => ({
   links: { assets: [] },
 });
 
-/** The first paragraph, and the others for those who want them. */
+/** Shows the first paragraph, and the others on request. */
 const CollapsableDescription = ({ richText }: { richText?: RichText | null }) => {
   const trackTap = useContentInteractionContextTrackTap();
   const [isCollapsed, setIsCollapsed] = useState(true);

@@ -3,7 +3,7 @@ import type { ScreenProps } from '../../../../navigation/router/navigator';
 import { BlankPage } from '../BlankPage';
 import { StoryBodyScreen } from './StoryBodyScreen';
 
-/** A story that is no content of its own. */
+/** Story that is opened by its address instead of a content id. */
 export const StaticStory = ({ navigation }: ScreenProps<'StaticStory'>) => {
   const goBack = useGoBack();
   const url = navigation.getParam('storyContentAttributes')?.url;

@@ -24,7 +24,7 @@ jest.mock('../../../../platform/WebPage', () => ({
 const STORY = 'https://stories.example/one';
 const toHome = `https://${velorHost}/VELOR-NATIVE-UI-ACTION/NAVIGATE_TO_SCREEN/Home`;
 
-test('the story is silent while another page covers it, also on its next page', async () => {
+test('the story is muted while another page covers it, also after it loads its next page', async () => {
   mockPosted.length = 0;
   const { setFocused } = await renderPage(<StoryBodyScreen storyUrl={STORY} onClose={() => {}} />);
   expect(mockPosted).toEqual([]);
@@ -36,10 +36,10 @@ test('the story is silent while another page covers it, also on its next page', 
   expect(mockPosted).toEqual(['unmute', 'mute', 'mute', 'unmute']);
 });
 
-test('links lead on in the app for the story alone; what another page asks for is reported once', async () => {
+test('only the story’s own links run app actions, and each attempt of another page is reported once', async () => {
   const calls = answer({ 'POST /error': { success: true } });
   const { opened } = await renderPage(<StoryBodyScreen storyUrl={STORY} onClose={() => {}} />);
-  const follow = async (url: string) => {
+  const followLink = async (url: string) => {
     let loads: boolean | undefined;
     await act(async () => {
       loads = page.mayLoad?.(url, { isTopFrame: true });
@@ -47,20 +47,20 @@ test('links lead on in the app for the story alone; what another page asks for i
     return loads;
   };
   await act(async () => page.onShown?.(STORY));
-  expect(await follow(toHome)).toBe(false);
+  expect(await followLink(toHome)).toBe(false);
   expect(opened).toEqual(['Home']);
 
   const other = `${settings.sites.helpCentre}/a`;
-  expect(await follow(other)).toBe(true);
+  expect(await followLink(other)).toBe(true);
   await act(async () => page.onShown?.(undefined));
-  await follow(toHome);
+  await followLink(toHome);
   await act(async () => page.onShown?.(other));
-  await follow(toHome);
+  await followLink(toHome);
   expect(opened).toEqual(['Home']);
   expect(calls).toHaveLength(2);
 });
 
-test('an address that is no page of the web is not shown', async () => {
+test('an address that is not a web page is not shown', async () => {
   await renderPage(<StoryBodyScreen storyUrl="file:///data/secrets" onClose={() => {}} />);
   expect(screen.queryByTestId('file:///data/secrets')).toBeNull();
 });

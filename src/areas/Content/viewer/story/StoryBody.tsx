@@ -9,21 +9,21 @@ import type { WebPageHandle } from '../../../../platform/WebPage.types';
 import { useHandleUiAction } from '../../../../sdui/uiAction/uiAction';
 import { decideStoryLink } from './storyLinks';
 
-/** Makes every sound of a page follow the app's messages, also of what begins to play later. */
+/** Mutes and unmutes all media of a page on messages from the app, including media that starts later. */
 const SOUND_SCRIPT = `(() => {
   let isMuted = false;
   const apply = () => document.querySelectorAll('video, audio').forEach((media) => { media.muted = isMuted; });
-  const hear = ({ data }) => {
+  const onMessage = ({ data }) => {
     if (data !== 'mute' && data !== 'unmute') return;
     isMuted = data === 'mute';
     apply();
   };
-  window.addEventListener('message', hear);
-  document.addEventListener('message', hear);
+  window.addEventListener('message', onMessage);
+  document.addEventListener('message', onMessage);
   document.addEventListener('play', () => { if (isMuted) apply(); }, true);
 })(); true;`;
 
-/** The page's sound is as it should be after each load, too. */
+/** Sends the mute state when it changes and after each page load. */
 const useWebViewMuteBehavior = (isMuted: boolean, page: { url: string } | undefined) => {
   const ref = useRef<WebPageHandle>(null);
   useEffect(() => {
@@ -32,17 +32,17 @@ const useWebViewMuteBehavior = (isMuted: boolean, page: { url: string } | undefi
   return { ref, script: SOUND_SCRIPT };
 };
 
-/** A story, told by pages of the web whose links can lead on in the app. */
+/** Story made of web pages, whose links can run app actions. */
 export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; muteAudio?: boolean }) => {
   const handleUiAction = useHandleUiAction();
   const openLink = useOpenLink();
-  /** A new one for each load, also of the same address. */
+  /** New object for each load, even of the same address. */
   const [page, setPage] = useState<{ url: string }>();
   const shown = useRef<string>(undefined);
   const first = useRef<string>(undefined);
   const sound = useWebViewMuteBehavior(muteAudio, page);
 
-  const follow = useCallback((url?: string) => {
+  const handleShown = useCallback((url?: string) => {
     shown.current = url;
     first.current ??= url;
     setPage(url === undefined ? undefined : { url });
@@ -50,8 +50,8 @@ export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; m
 
   const mayLoad = useCallback(
     (url: string, { isTopFrame }: { isTopFrame: boolean }) => {
-      const asker = { told: storyUrl, first: first.current, shown: shown.current, isTopFrame };
-      const decision = decideStoryLink(url, asker);
+      const source = { told: storyUrl, first: first.current, shown: shown.current, isTopFrame };
+      const decision = decideStoryLink(url, source);
       if (decision.kind === 'run') void handleUiAction(decision.action);
       if (decision.kind === 'open outside') void openLink(url, decision);
       if (decision.kind === 'refuse') decision.reasons.forEach(throwErrorSafe);
@@ -59,7 +59,7 @@ export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; m
     },
     [handleUiAction, openLink, storyUrl],
   );
-  // Not every system asks about the first page, too.
+  // Some platforms don't call `mayLoad` for the first page.
   const isPage = decideStoryLink(storyUrl, { told: storyUrl, isTopFrame: true }).kind === 'load';
   useEffect(() => {
     if (!isPage) mayLoad(storyUrl, { isTopFrame: true });
@@ -72,7 +72,7 @@ export const StoryBody = ({ storyUrl, muteAudio = false }: { storyUrl: string; m
           <Spinner color="white" />
         </View>
       )}
-      <WebPage {...sound} isPicture title="Story" uri={storyUrl} mayLoad={mayLoad} onShown={follow} />
+      <WebPage {...sound} isPicture title="Story" uri={storyUrl} mayLoad={mayLoad} onShown={handleShown} />
     </>
   );
 };

@@ -9,7 +9,7 @@ import { SimplePage } from '../../../../design/widgets/simple-page/SimplePage';
 import { useNavigationFocus } from '../../../../navigation/hooks';
 import { StoryBody } from './StoryBody';
 
-const toTheEdge = { body: false };
+const exceptBody = { body: false };
 
 type StoryBodyScreenProps = { title?: string; storyUrl: string; onClose: () => void };
 
@@ -22,8 +22,8 @@ export const StoryBodyScreen = ({ title = 'Story', storyUrl, onClose }: StoryBod
       title={false}
       themeMode="dark"
       Background={VelorBackground.DarkBackground}
-      pad={toTheEdge}
-      scroll={toTheEdge}
+      pad={exceptBody}
+      scroll={exceptBody}
       Body={
         <View style={styles.stage}>
           <UnseenHeading text={title} />

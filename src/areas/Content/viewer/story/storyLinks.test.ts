@@ -22,7 +22,7 @@ test.each([
   [link('OPEN_DRAWER/x'), 'got unsupported actionType "OPEN_DRAWER", expected one of "CUSTOM,DO_NOTHING,'],
   [link('A/B/C'), 'got unknown actionType "A/B"'],
   [link('DO_NOTHING'), 'expected pathname matching "/VELOR-NATIVE-UI-ACTION/(.+)/(.+)"'],
-])('%s is none, and says why', (address, reason) => {
+])('%s is not an action, with a reason', (address, reason) => {
   const parsed = parseStoryUiActionUrl(address);
   expect(parsed.action).toBeUndefined();
   expect(parsed.reason?.message).toContain(reason);
@@ -38,8 +38,8 @@ test.each([
   ['a frame in the page', { ...own, isTopFrame: false }, 'refuse'],
   ['a page that is still loading', { ...own, shown: undefined }, 'refuse'],
   ['nobody yet', { told: STORY, isTopFrame: true }, 'refuse'],
-])('an action counts only from the story itself: %s', (_, asker, kind) => {
-  expect(decideStoryLink(action, asker).kind).toBe(kind);
+])('an action is accepted only from the story itself: %s', (_, source, kind) => {
+  expect(decideStoryLink(action, source).kind).toBe(kind);
 });
 
 test.each([
@@ -50,7 +50,7 @@ test.each([
   ['file:///data/secrets', 'open outside'],
   ['https://', 'ignore'],
   ['no address', 'ignore'],
-])('%s: %s', (address, kind) => {
+])('a link to %s: %s', (address, kind) => {
   expect(decideStoryLink(address, own).kind).toBe(kind);
 });
 
@@ -58,6 +58,6 @@ test.each([
   ['the story', own, false],
   ['a page that it led to', { ...own, shown: 'https://elsewhere.example/' }, true],
   ['nobody yet', { told: STORY, isTopFrame: true }, true],
-])('a link into the app is followed as one of %s', (_, asker, isForeign) => {
-  expect(decideStoryLink('velorinvest://velornative/invest', asker)).toEqual({ kind: 'open outside', isForeign });
+])('a link into the app is foreign unless the story itself follows it: %s', (_, source, isForeign) => {
+  expect(decideStoryLink('velorinvest://velornative/invest', source)).toEqual({ kind: 'open outside', isForeign });
 });

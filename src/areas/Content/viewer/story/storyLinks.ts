@@ -5,7 +5,7 @@ import { UiActionType } from '../../../../graphql/generated/schema';
 import type { UiAction } from '../../../../sdui/uiAction/types';
 import { isCustomUiAction, isNavigateToScreenUiAction } from '../../../../sdui/uiAction/validators';
 
-/** Only on this host a link of a story can be an action of the app. */
+/** Only story links to this host can be app actions. */
 export const velorHost = new URL(settings.sites.main).host;
 
 const ACTION_PATH = /\/VELOR-NATIVE-UI-ACTION\/(.+)\/(.+)/;
@@ -19,7 +19,7 @@ type Parsed = { action: UiAction; reason?: undefined } | { action?: undefined; r
 
 const kinds = Object.values(UiActionType).join(',');
 
-/** The action that a link stands for, or why it stands for none. */
+/** Parses a link as an app action, or returns the reason why it isn't one. */
 export const parseStoryUiActionUrl = (address: string): Parsed => {
   const url = readAddress(address);
   const [, type, id] = ACTION_PATH.exec(url?.pathname ?? '') ?? [];
@@ -63,13 +63,13 @@ export const parseStoryUiActionUrl = (address: string): Parsed => {
   }
 };
 
-interface Asker extends Journey {
-  /** The page that shows. */
+interface LinkSource extends Journey {
+  /** Address of the page that is shown now. */
   shown?: string;
 }
 
-/** Any page that a story leads to can name an action: only the story's own pages are heard. */
-const isTrusted = ({ shown, first, isTopFrame }: Asker) => {
+/** Accepts actions only from the story's own pages: a story can lead to any other page. */
+const isTrusted = ({ shown, first, isTopFrame }: LinkSource) => {
   const page = readAddress(shown ?? '');
   return Boolean(page && isTopFrame && (page.host === velorHost || page.origin === readAddress(first ?? '')?.origin));
 };
@@ -80,14 +80,14 @@ type Decision =
   | { kind: 'run'; action: UiAction }
   | { kind: 'refuse'; reasons: Error[] };
 
-/** What becomes of a link that a page in a story follows. */
-export const decideStoryLink = (address: string, asker: Asker): Decision => {
+/** Decides what happens when a page in a story follows a link. */
+export const decideStoryLink = (address: string, source: LinkSource): Decision => {
   if (!readAddress(address)) return { kind: 'ignore' };
-  const isForeign = !isTrusted(asker);
+  const isForeign = !isTrusted(source);
   if (!isStoryUiActionUrl(address))
-    return mayGoOnInside(address, asker)
+    return mayGoOnInside(address, source)
       ? { kind: 'load' }
-      : { kind: 'open outside', isForeign: isForeign && address !== asker.told };
+      : { kind: 'open outside', isForeign: isForeign && address !== source.told };
   if (isForeign)
     return { kind: 'refuse', reasons: [new Error(`A page that is no part of the story asked for ${address}`)] };
   const { action, reason } = parseStoryUiActionUrl(address);

@@ -21,7 +21,7 @@ const shade = [NO_SHADE, 'black'] as const;
 
 type ArticleDrawerProps = PropsWithChildren<{ show: boolean; onDismiss: () => void; keptScroll: KeptScroll }>;
 
-/** Lies below the screen until somebody wants to read, then over the film, which goes on. */
+/** Article that slides up over the video, which keeps playing. */
 export const ArticleDrawer = ({ show, onDismiss, keptScroll, children }: ArticleDrawerProps) => {
   const { height } = useWindowDimensions();
   const content = useUniversalContentContext();

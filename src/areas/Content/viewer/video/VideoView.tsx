@@ -20,17 +20,14 @@ import { useUniversalContentContext } from '../contentContext';
 import { useContentMemory } from '../useContentMemory';
 import { ArticleDrawer } from './ArticleDrawer';
 
-const discOverFilm = {
+const circleButton = {
   active: true,
   size: 36,
   backgroundColorSetting: 'Buttons.circle.background.darkCircle',
 } as const;
 
-/**
- * Milliseconds until an article covers its film by itself, once that plays and where it doesn't: who hears a film has
- * seen it.
- */
-const untilArticle = { playing: 1000, waiting: 5000 };
+/** Milliseconds until the article opens by itself: short after the video starts, longer if it never does. */
+const articleDelay = { playing: 1000, waiting: 5000 };
 
 const Header = ({ onSharePress }: { onSharePress?: () => void }) => {
   const goBack = useGoBack();
@@ -38,13 +35,13 @@ const Header = ({ onSharePress }: { onSharePress?: () => void }) => {
     <View style={styles.header}>
       <NavHeader
         HeaderLeft={
-          <Buttons.CircleIcon {...discOverFilm} accessibilityLabel="Back" onPress={() => goBack()}>
+          <Buttons.CircleIcon {...circleButton} accessibilityLabel="Back" onPress={() => goBack()}>
             <VelorIcon.ChevronLeft width={20} height={20} fill="white" />
           </Buttons.CircleIcon>
         }
         HeaderRight={
           onSharePress && (
-            <Buttons.CircleIcon {...discOverFilm} accessibilityLabel="Share" onPress={onSharePress}>
+            <Buttons.CircleIcon {...circleButton} accessibilityLabel="Share" onPress={onSharePress}>
               <VelorIcon.ShareBoxUp width={13} height={14} fill="white" />
             </Buttons.CircleIcon>
           )
@@ -61,20 +58,20 @@ const ReadFullArticle = ({ onPress }: { onPress: () => void }) => (
   </PressableOpacityV2>
 );
 
-/** A film over the whole screen, with its text below. */
+/** Full-screen video, with its article in a drawer. */
 export const VideoView = () => {
   const content = useUniversalContentContext();
   const [kept, remember] = useContentMemory();
   const [isArticleShown, setArticleShown] = useState(kept.isArticleShown);
-  const keep = useEffectEvent(() => remember({ isArticleShown }));
-  useEffect(() => () => keep(), []);
-  const [film, setFilm] = useState<keyof typeof untilArticle>('waiting');
-  const comesByItself = isArticleShown === undefined && content?.showArticleDrawerOnInitialOpen;
+  const saveState = useEffectEvent(() => remember({ isArticleShown }));
+  useEffect(() => () => saveState(), []);
+  const [film, setFilm] = useState<keyof typeof articleDelay>('waiting');
+  const opensByItself = isArticleShown === undefined && content?.showArticleDrawerOnInitialOpen;
   useEffect(() => {
-    if (!comesByItself) return undefined;
-    const timer = setTimeout(() => setArticleShown(true), untilArticle[film]);
+    if (!opensByItself) return undefined;
+    const timer = setTimeout(() => setArticleShown(true), articleDelay[film]);
     return () => clearTimeout(timer);
-  }, [comesByItself, film]);
+  }, [opensByItself, film]);
   useSyncStatusBarOnNavigationFocus(useNavigationFocus(), 'dark');
   const reach = useOutOfReach(isArticleShown ?? false);
   if (content?.contentType !== 'video') return null;

@@ -7,7 +7,7 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { GiftCardBase, type GiftCardBaseProps } from './GiftCardBase';
 
-/** One that waits to be sent. All of it can be pressed, its button by keyboard and readers, too. */
+/** Card that can be sent. The whole card reacts to touch, and its button also to keyboards and screen readers. */
 const UnsentGiftCard = ({ onPress, ...card }: GiftCardBaseProps & { onPress: () => void }) => (
   <PressableOpacityV2 {...forFingersOnly} pressedOpacity={0.8} onPress={onPress}>
     <GiftCardBase {...card}>
@@ -33,7 +33,7 @@ const Person = ({ label, name }: { label: string; name?: string }) => (
   </View>
 );
 
-/** One with a giver and a recipient. Recordings leave their names out. */
+/** Card with its sender and recipient. Session recordings leave out their names. */
 const SentGiftCard = ({ from, to, ...card }: GiftCardBaseProps & { from?: string; to?: string }) => (
   <GiftCardBase {...card}>
     <FullStoryView exclude style={styles.people}>

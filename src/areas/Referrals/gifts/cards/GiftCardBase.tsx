@@ -11,14 +11,14 @@ import { CorestoneMark } from './CorestoneMark';
 
 const ASPECT_RATIO = 1.5;
 
-/** On a tablet, where a wider card would push away what is told about it. */
-export const GREATEST_WIDTH = 480;
+/** Limits the card on tablets, so that the details below it stay visible. */
+export const MAX_CARD_WIDTH = 480;
 
-// Enough for the largest card.
+// Left offsets of the rows, enough to cover the largest card.
 const ROWS = [24, 48, 24, 48, 24, 48, 24];
 const COPIES = 10;
 
-/** The emoji over and over, faint enough for what is written above it. */
+/** Repeats the emoji as a faint background. */
 const EmojiPattern = ({ emoji }: { emoji: string }) => (
   <View aria-hidden style={styles.pattern}>
     {ROWS.map((left, row) => (
@@ -42,7 +42,7 @@ export type GiftCardBaseProps = {
   children?: ReactNode;
 };
 
-/** The face of a gift card, as wide as its parent on phones. */
+/** Base of all gift cards. As wide as its parent, up to a maximum. */
 export const GiftCardBase = ({
   color,
   dollarValue = 100,
@@ -84,9 +84,9 @@ export const GiftCardBase = ({
 );
 
 const styles = StyleSheet.create({
-  card: { width: '100%', maxWidth: GREATEST_WIDTH, alignSelf: 'center', borderRadius: 10 },
+  card: { width: '100%', maxWidth: MAX_CARD_WIDTH, alignSelf: 'center', borderRadius: 10 },
   shadow: { boxShadow: CARD_SHADOW },
-  // Not of the card itself: phones make its height from the width that it has without its limit.
+  // Set here instead of on the card: on phones, `aspectRatio` ignores the card's `maxWidth`.
   face: { width: '100%', aspectRatio: ASPECT_RATIO, borderRadius: 10, overflow: 'hidden' },
   pattern: { ...StyleSheet.absoluteFill, opacity: 0.35, pointerEvents: 'none' },
   patternRow: { flexDirection: 'row', marginTop: -8, marginBottom: 24 },

@@ -1,4 +1,4 @@
-/** Offered for a gift card, each with a name for readers. The first is that of a card without one. */
+/** Colors for a gift card, with names for screen readers. The first one is the default. */
 export const cardColors = [
   { color: '#456BF2', name: 'Blue' },
   { color: '#2C2C2C', name: 'Black' },
@@ -9,7 +9,7 @@ export const cardColors = [
 
 export const DEFAULT_CARD_COLOR = cardColors[0].color;
 
-/** The light that falls on a card from one corner to the other. */
+/** Diagonal light reflection on a card. */
 export const sheen = [
   'rgba(255, 255, 255, 0.09)',
   'rgba(255, 255, 255, 0.17)',

@@ -33,7 +33,7 @@ const GiftItem = ({ dollarValue, cardColor, title, subtitle, Action }: GiftItemP
 
 const isPast = (moment: string | undefined) => Boolean(moment) && readDate(moment!).getTime() < Date.now();
 
-/** Draws a gift as a row, with what can be done about it. */
+/** Renders a gift as a row with its action. */
 export const useRenderGiftItem = () => {
   const goToGiftDetails = useGoToGiftDetails();
   const goToCreateIndividualAccount = accountHooks.useOpenAccount('individual');

@@ -11,7 +11,7 @@ import { useOutOfReach } from '../../../../platform/outOfReach';
 
 type GiftSectionProps = { title: string; count: number; children: ReactNode };
 
-/** Folds out under its title. It starts open if there is anything in it. */
+/** Collapsible section, initially open if it has content. */
 export const GiftSection = ({ title, count, children }: GiftSectionProps) => {
   const trackEvent = useTrackEvent();
   const [isOpen, setIsOpen] = useState(count > 0);

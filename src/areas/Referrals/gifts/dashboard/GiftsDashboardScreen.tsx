@@ -17,7 +17,10 @@ import { DashboardInfo } from './DashboardInfo';
 import { GiftsPreviewList } from './GiftsPreviewList';
 import { UnsentGiftCardCarousel } from './UnsentGiftCardCarousel';
 
-/** What holds gifts comes first; those that are empty say so below. With received ones alone there is nothing else. */
+/**
+ * Sections with gifts come first, empty ones after them. If there are only received gifts, the empty sections are
+ * hidden.
+ */
 const Sections = () => {
   const unsent = useUnsentGifts();
   const sent = useSentGifts();

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import type { GiftRecord } from '../../shared/giftsState';
 import { GiftCard } from '../cards/GiftCard';
-import { GREATEST_WIDTH } from '../cards/GiftCardBase';
+import { MAX_CARD_WIDTH } from '../cards/GiftCardBase';
 import { useGoToCustomizeGift } from '../giftLinks';
 import { GiftSection } from './GiftSection';
 
@@ -10,7 +10,7 @@ const GAP = 16;
 
 export const UnsentGiftCardCarousel = ({ gifts }: { gifts: readonly GiftRecord[] }) => {
   const goToCustomizeGift = useGoToCustomizeGift();
-  const width = Math.min(useWindowDimensions().width * 0.8, GREATEST_WIDTH);
+  const width = Math.min(useWindowDimensions().width * 0.8, MAX_CARD_WIDTH);
   return (
     <GiftSection title="Unsent gift cards" count={gifts.length}>
       <ScrollView
@@ -35,5 +35,5 @@ export const UnsentGiftCardCarousel = ({ gifts }: { gifts: readonly GiftRecord[]
   );
 };
 
-// Room for the shadows, which a list cuts off at its edges.
+// Padding for the shadows, which the list would clip.
 const styles = StyleSheet.create({ cards: { gap: GAP, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 28 } });

@@ -12,7 +12,7 @@ export type ExplanationProps = DrawerControls & {
   analyticsEvent?: { eventName: string; properties?: Properties | null } | null;
 };
 
-/** A drawer that explains something and is closed with its button. */
+/** Drawer with an explanation and a "Got it" button. */
 export const GotItDrawer = ({
   show,
   onDismiss,

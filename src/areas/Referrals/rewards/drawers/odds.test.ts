@@ -1,6 +1,6 @@
 import { listOdds } from './odds';
 
-test('odds are written short, from the smallest reward up', () => {
+test('odds are abbreviated, and sorted by the smallest reward', () => {
   const buckets = [
     { min: 500, max: 1_000_000, probability: 0.0001 },
     { min: 1000, max: 10_000, probability: 0.05 },

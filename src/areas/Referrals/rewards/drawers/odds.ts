@@ -2,7 +2,7 @@ import type { RewardBucket } from '../../shared/referralsState';
 
 const units = ['', 'k', 'm', 'b', 't'];
 
-/** Whole thousands, millions and so on: "10k". */
+/** Abbreviates thousands, millions and so on, for example "10k". */
 const abbreviate = (value: number) => {
   let amount = value;
   let unit = 0;
@@ -15,7 +15,7 @@ const abbreviate = (value: number) => {
 
 const writeOdds = (odds: number) => (odds < 10 ? odds.toFixed(2) : abbreviate(odds));
 
-/** What the chances of a cash reward say, the smallest amounts first. */
+/** Texts for the amounts and chances of a cash reward, smallest amount first. */
 export const listOdds = (buckets: readonly RewardBucket[]) =>
   buckets
     .filter(({ probability }) => probability > 0)

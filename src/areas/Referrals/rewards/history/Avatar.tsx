@@ -4,7 +4,7 @@ import { Drawing } from '../../../../design/foundations/icons/Glyph';
 import { useLightOrDark } from '../../../../design/foundations/theme/colors';
 import { avatarColors } from './avatarColors.data';
 
-/** Somebody of whom there is no picture. */
+/** Placeholder for a missing profile picture. */
 export const Avatar = () => {
   const { main, ground } = useLightOrDark(avatarColors.light, avatarColors.dark);
   return (

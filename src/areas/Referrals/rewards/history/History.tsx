@@ -19,7 +19,7 @@ import { useFreshReferrals } from '../useFreshReferrals';
 import { FAQ } from './FAQ';
 import { ReferralList } from './ReferralList';
 
-/** Leads to what can be claimed, or to what stands in the way. */
+/** Opens the claim page, or the page that explains why rewards can't be claimed yet. */
 const PendingRewards = () => {
   const dispatch = useDispatch();
   const borderColor = useColor('surface.divider');
@@ -37,7 +37,7 @@ const PendingRewards = () => {
   );
 };
 
-/** Whom the investor has invited. */
+/** Pending and redeemed referrals of the user. */
 export const History = () => {
   const { data, error, refetch } = useReferralsQuery({ fetchPolicy: 'cache-and-network' });
   const { pending, completed } = data?.user?.rewardInfo?.referrals ?? {};

@@ -20,7 +20,7 @@ export const ReferralList = ({ title, emptyMsg, referrals, showShareButtonWhenEm
       <AccordionV2 initiallyExpanded verticalSpacing={2} headerVerticalPadding={8} Header={() => heading}>
         <List useLastItemDivider={false}>
           {referrals.map((referral, place) => (
-            // Nothing tells them apart but their place.
+            // Referrals have no id, so their index is the key.
             <ReferralRow key={place} referral={referral} />
           ))}
         </List>

@@ -35,7 +35,7 @@ const Status = ({ reward }: Pick<Referral, 'reward'>) => {
   );
 };
 
-/** Somebody who was invited, and what came of it. */
+/** An invited friend, with the status of the reward. */
 export const ReferralRow = ({ referral: { user, reward } }: { referral: Referral }) => {
   const sent = dateFormat.mmyy(user?.referralInfo?.referralAcceptedAt);
   return (
@@ -55,6 +55,6 @@ export const ReferralRow = ({ referral: { user, reward } }: { referral: Referral
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
   texts: { flex: 1, marginHorizontal: 12, gap: 2 },
-  // However long the name, this stays on the page.
+  // Keeps the status visible beside a long name.
   status: { flexShrink: 0 },
 });

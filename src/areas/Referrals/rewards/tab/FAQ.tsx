@@ -8,7 +8,7 @@ import { useGoToMissingReferee } from '../useGoToMissingReferee';
 type Screen = NonNullable<ReferralScreenQuery['referralScreen']>;
 type Item = NonNullable<NonNullable<Screen['faq']>['faqItems']>[number];
 
-/** Each question of the service opens the drawer that answers it. */
+/** Questions from the service. Each opens a drawer with its answer. */
 export const FAQ = ({ items }: { items: readonly Item[] }) => {
   const { openDrawer } = useGlobalDrawer();
   const goToMissingReferee = useGoToMissingReferee();

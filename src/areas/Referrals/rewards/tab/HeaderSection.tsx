@@ -51,7 +51,7 @@ const PictureBehind = ({ heading, subheading }: HeaderSectionProps) => (
   </View>
 );
 
-/** What the promotion is about. */
+/** Describes the promotion. */
 export const HeaderSection = byDesign(LegacyHeaderImageSection, PictureBehind);
 
 const PICTURE = 450;

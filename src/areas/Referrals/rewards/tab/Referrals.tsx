@@ -7,13 +7,13 @@ import { BigHeader } from './BigHeader';
 import { SduiReferralScreen } from './SduiReferralScreen';
 import { ViewHistoryButton } from './ViewHistoryButton';
 
-/** The newer look has its way to the history in the picture. */
+/** In the newer design, the history button is part of the header picture. */
 const Title = byDesign(
   () => <BigHeader title="Rewards" CTA={<ViewHistoryButton />} />,
   () => null,
 );
 
-/** The tab "Rewards". It also opens as a page of its own, above others. */
+/** The "Rewards" tab. Also opens as a separate page above others. */
 export const Referrals = () => (
   <PageContainer name="referrals-v2-dashboard">
     <Templates.Basic>

@@ -18,7 +18,7 @@ import { useRewardTabBadge } from './useRewardTabBadge';
 
 type Screen = NonNullable<ReferralScreenQuery['referralScreen']>;
 
-/** What the service wants to know when it is seen, once for each such event. */
+/** Tracks an event that the service defines, once for each distinct event. */
 const useServerEvent = (event: Screen['analyticsEvent']) => {
   const trackEvent = useTrackEvent();
   const written = event ? JSON.stringify(event) : undefined;
@@ -35,7 +35,7 @@ export const SduiReferralScreen = () => {
   const screen = data?.referralScreen;
   useRewardTabBadge();
   useServerEvent(screen?.analyticsEvent ?? null);
-  // A tab is drawn once, and would keep a failure until the app starts anew.
+  // A tab never unmounts, so a failure would stay until the app restarts.
   useRefreshOnReturn(() => !screen && !loading && refetch());
   if (!screen) {
     if (loading) return <Spinner flex={1} />;

@@ -43,14 +43,14 @@ beforeEach(async () => {
   await storage.removeItem('did-see-reward-tab-badge');
 });
 
-test('the dot of the tab goes once the rewards were seen on another page', async () => {
+test('the badge of the tab disappears once the rewards were opened on another page', async () => {
   const { rerender } = await render(draw(false));
   expect(await screen.findByText('Something new')).toBeOnTheScreen();
   await rerender(draw(true));
   await waitFor(() => expect(screen.queryByText('Something new')).toBeNull());
 });
 
-test('there is no dot when the app begins with that page', async () => {
+test('the badge is not shown if the app starts on the rewards page', async () => {
   await render(draw(true));
   await act(async () => {});
   expect(screen.queryByText('Something new')).toBeNull();

@@ -7,7 +7,7 @@ import { useNavigationFocus } from '../../../../navigation/hooks';
 
 const BADGE = 'new-rewards';
 
-/** The dot on the tab, until the investor has looked at it once. */
+/** Shows a badge on the tab until the user has opened it once. */
 export const useRewardTabBadge = () => {
   const { value: wasSeen, setValue: setSeen, didLoad } = usePersistentStorage<boolean>('did-see-reward-tab-badge');
   const { ensureActive, ensureInactive } = useBadges();

@@ -28,7 +28,7 @@ type Spellings = { entered: AddressFields; recommended: AddressFields };
 
 type Memory = {
   typed: Partial<AddressFields>;
-  /** Once the service would write it differently. */
+  /** Set if the service recommends another spelling. */
   spellings?: Spellings;
   choice: keyof Spellings;
 };
@@ -58,7 +58,7 @@ const AddressInput = ({ field, label, placeholder, value, onChange }: AddressInp
     />
   );
 
-/** Where the service would write an address differently, the investor decides. */
+/** Edits the address. If the service recommends another spelling, the user chooses one. */
 export const EditAddress = ({ navigation }: ScreenProps<'Admin/Edit/Address'>) => {
   const [{ typed, spellings, choice }, remember] = usePageMemory(begin);
   const { fetch } = useRecommendedAddress();

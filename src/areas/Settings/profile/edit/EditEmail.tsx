@@ -50,7 +50,7 @@ const EmailForm = ({ navigation }: EmailScreen) => {
   );
 };
 
-/** What it was changed to stands in the route, so that a lock forgets it no more than the page itself. */
+/** The new email is kept in the route's params, so that it survives the lock. */
 export const EditEmail = ({ navigation }: EmailScreen) => {
   const changedTo = navigation.getParam('changedTo');
   return changedTo ? <EmailConfirmed email={changedTo} /> : <EmailForm navigation={navigation} />;

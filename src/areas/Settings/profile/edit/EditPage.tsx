@@ -28,10 +28,10 @@ interface EditPageProps {
   title: string;
   subtitle?: string;
   hasHelp?: boolean;
-  /** What is typed. It rests while it is sent: only what was sent can be told as saved. */
+  /** The inputs. Disabled while sending, so that the success message matches what was saved. */
   children: ReactNode;
   problem?: string;
-  /** Stands below what went wrong. */
+  /** Shown below the error message. */
   Note?: ReactNode;
   buttonText?: string;
   canSubmit: boolean;
@@ -39,7 +39,7 @@ interface EditPageProps {
   submit: () => void;
 }
 
-/** Changes something that is known of the investor. No recording shows what. */
+/** Page for editing a part of the profile. Its inputs are excluded from session recordings. */
 export const EditPage = ({
   name,
   title,

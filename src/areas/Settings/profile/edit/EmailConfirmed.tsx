@@ -14,7 +14,7 @@ import { SimplePage } from '../../../../design/widgets/simple-page/SimplePage';
 
 const SENT_TIME = 3000;
 
-/** Waits for the investor to follow the link that went to the new address. */
+/** Asks the user to open the link that was sent to the new address. */
 export const EmailConfirmed = ({ email }: { email: string }) => {
   const dispatch = useDispatch();
   const [isSent, setIsSent] = useState(false);

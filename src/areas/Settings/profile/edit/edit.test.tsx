@@ -33,7 +33,7 @@ beforeEach(() => {
   refreshUserAndAccount.fill(() => async () => {});
 });
 
-test('a saved name counts as saved though what shows it can’t be loaded; blanks are no name', async () => {
+test('a saved name counts as saved even if the refresh fails, and a blank name is not sent', async () => {
   refreshUserAndAccount.fill(() => async () => {
     throw new Error('The quotes rest');
   });
@@ -50,7 +50,7 @@ test('a saved name counts as saved though what shows it can’t be loaded; blank
   expect(opened).toEqual(['Admin/Profile']);
 });
 
-test('an answer that comes behind the lock is not lost', async () => {
+test('a response that arrives during the lock is not lost', async () => {
   const { user, backend, opened, lock } = await openFor(<EditPreferredName />);
   backend.controls.setFault(SAVE, { hold: true });
   await user.press(screen.getByText('Continue'));
@@ -71,15 +71,15 @@ const onFile = {
 const saved = { address: { line1: '12 Analytical Way', city: 'Portland', state: 'OR', zip: '97205' } };
 
 test.each<[string, PersonalInfo, Parameters<typeof answer>[0], string]>([
-  ['an e-mail that holds now', { email: 'ada@new.example' }, onFile, 'saved'],
-  ['a number that holds now', { phone: '5035550100' }, onFile, 'saved'],
-  ['a name that holds now', { nameInfo: { preferredName: 'Augusta' } }, onFile, 'saved'],
-  ['an address that holds now', saved, onFile, 'saved'],
-  ['an e-mail that never arrived', { email: 'ada@other.example' }, onFile, 'Failed to fetch'],
-  ['an address that never arrived', { address: { ...saved.address, city: 'Salem' } }, onFile, 'Failed to fetch'],
-  ['an address that nobody can tell', saved, { 'GET /user/v2/profiles': { success: false } }, 'changed already'],
-  ['a number that nobody can tell', { phone: '5035550100' }, {}, 'changed already'],
-])('after a lost answer the service is asked: %s', async (_, data, answers, outcome) => {
+  ['a saved email', { email: 'ada@new.example' }, onFile, 'saved'],
+  ['a saved phone number', { phone: '5035550100' }, onFile, 'saved'],
+  ['a saved name', { nameInfo: { preferredName: 'Augusta' } }, onFile, 'saved'],
+  ['a saved address', saved, onFile, 'saved'],
+  ['an email that was not saved', { email: 'ada@other.example' }, onFile, 'Failed to fetch'],
+  ['an address that was not saved', { address: { ...saved.address, city: 'Salem' } }, onFile, 'Failed to fetch'],
+  ['an address that can’t be looked up', saved, { 'GET /user/v2/profiles': { success: false } }, 'changed already'],
+  ['a phone number that can’t be looked up', { phone: '5035550100' }, {}, 'changed already'],
+])('a change whose response is lost is looked up: %s', async (_, data, answers, outcome) => {
   jest.spyOn(graphQLClient, 'mutate').mockRejectedValueOnce(new TypeError('Failed to fetch'));
   answer(answers);
   const saving = startCore()
@@ -88,7 +88,7 @@ test.each<[string, PersonalInfo, Parameters<typeof answer>[0], string]>([
   expect(await saving).toContain(outcome);
 });
 
-test('who comes back to the profile reads what holds now', async () => {
+test('the profile is refetched on return', async () => {
   const { setFocused } = await renderPage(
     <PersonalProfileView profile={{ id: 'p', type: 'personal', accountId: '' }} />,
     {
@@ -102,7 +102,7 @@ test('who comes back to the profile reads what holds now', async () => {
   expect(screen.getByText('(503) 555-0100')).toBeOnTheScreen();
 });
 
-test('an address that the service can’t check, or writes differently, is not saved before that is settled', async () => {
+test('an address is not saved if the check fails, or before the user has chosen a spelling', async () => {
   answer({ [CHECK]: { success: false } });
   const { user, sent } = await openFor(EditAddress);
   expect(screen.getByLabelText('Zip Code')).toHaveProp('value', '97205');

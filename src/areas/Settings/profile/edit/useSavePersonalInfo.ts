@@ -24,11 +24,11 @@ export type PersonalInfo = NonNullable<UpsertPersonalInfoMutationVariables['data
 
 const FAILED = 'Oops something went wrong';
 
-/** Who closes the question for a code has nothing to be told. */
+/** Returns no message if the user closed the prompt for the security code. */
 export const explain = (error: unknown) =>
   isMFACancelledError(error) ? undefined : messageToShow(error, FAILED) || FAILED;
 
-/** Whether the service has now what was sent. */
+/** Whether the service has saved the change. */
 const isSaved =
   ({ email, phone, nameInfo, address }: PersonalInfo): Thunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -53,13 +53,13 @@ export const upsertPersonalInfo =
       unknown: 'We didn’t get an answer, so your profile may be changed already. Please check it before you try again.',
     });
 
-/** What was changed holds, whatever becomes of the loads that show it. */
+/** Refreshes the user's data. A failure is only logged, because the change itself is saved. */
 export const useRefreshProfile = () => {
   const dispatch = useDispatch();
   return () => inSession(logFailure(dispatch(refreshUserAndAccount()), 'The changed profile could not be loaded'));
 };
 
-/** Saves what a page gives, if anything, and leads back to the profile, which shows it then. */
+/** Saves the data that a page returns, if any, refreshes the profile and opens it. */
 export const useSavePersonalInfo = (success: string) => {
   const dispatch = useDispatch();
   const refreshProfile = useRefreshProfile();

@@ -38,7 +38,7 @@ const useRiskProfileInfo = (accountId: string) =>
       : admin.getProfiles(state).find(({ type }) => type === 'financial'),
   );
 
-/** Changes one answer of an account's financial profile, in the service's own form. */
+/** Edits one field of an account's financial profile, with a form that the service describes. */
 export const RiskProfileEditField = ({ navigation }: ScreenProps<'RiskProfileEditField'>) => {
   const dispatch = useDispatch();
   const field = navigation.getParam('field') ?? '';

@@ -40,7 +40,7 @@ test.each([
     { accountInfo: [{ accountId: 'A1', investingTimeHorizon: 'near' }] },
   ],
 ])(
-  'the form for %s starts with what holds, and its answer goes out in the service’s form',
+  'the form for %s starts with the saved value, and its answer is converted for the service',
   (field, held, form, sent) => {
     const values = getFieldInitialValue(profileOf('A1', held), field);
     expect(values).toEqual(form);
@@ -48,7 +48,7 @@ test.each([
   },
 );
 
-test('a low income and little wealth are warned of, where that is switched on; unknown answers are named so', async () => {
+test('a low income and net worth show a warning if the feature is on, and missing answers show as unknown', async () => {
   const poor = profileOf('A1', { income: 'lt50K', netWorth: 'lt50K', taxFilingStatus: 'marriedJointly' });
   const warning = /^Some investment strategies may not be suitable/;
   const { unmount } = await renderPage(<FP profile={poor} />);
@@ -67,7 +67,7 @@ test.each([
   ['netWorth', { netWorth: 'lt500k' }, { netWorth: 'lt500k' }, true],
   ['style', { style: 'moderate' }, { riskProfileStyle: 'aggressive' }, false],
   ['unknown', {}, {}, false],
-])('whether an answer holds is told without its format: %s', (field, held, given, holds) => {
+])('an answer is compared with the saved one regardless of its format: %s', (field, held, given, holds) => {
   expect(hasAnswer(profileOf('A1', held), field, given)).toBe(holds);
 });
 
@@ -92,11 +92,11 @@ const changeStyle = async (
 };
 
 test.each([
-  ['money follows the style', 'L1', () => {}],
+  ['the account holds affected strategies', 'L1', () => {}],
   ['the reports are late', 'L3', (controls) => controls.setFault(REPORTS, { hold: true })],
   ['the reports fail', 'L3', (controls) => controls.setFault(REPORTS, { errors: [{ message: 'down' }] })],
 ] as [string, string, Parameters<typeof changeStyle>[1]][])(
-  'a new investing style is saved only once its sales were agreed to: %s',
+  'a new investing style is saved only after the user agrees to possible sales: %s',
   async (_, accountId, prepare) => {
     const { saved, opened } = await changeStyle(accountId, prepare);
     await waitFor(() => expect(alerts()).toHaveLength(1));
@@ -111,7 +111,7 @@ test.each([
   },
 );
 
-test('an empty account changes its style without a warning; a failure leaves the answer in the form', async () => {
+test('an empty account changes its style without a warning, and a failure keeps the answer in the form', async () => {
   const { saved, user } = await changeStyle('L3', (controls) =>
     controls.setFault(SAVE, { errors: [{ message: 'no' }], times: 1 }),
   );

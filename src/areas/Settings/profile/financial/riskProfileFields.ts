@@ -7,7 +7,7 @@ type RiskProfileInput = NonNullable<UpsertUserInfoMutationVariables['data']>;
 
 const asDollars = (income: unknown) => (typeof income === 'number' ? numberFormat.formatAsDollars(income) : undefined);
 
-/** How the form names the answer to a field, and shows the one that holds. */
+/** Initial form values for each field. */
 const initialValues = new Map<string, (profile: ProfileRecord) => FormValues>([
   ['netWorth', ({ netWorth }) => ({ netWorth })],
   ['style', ({ style }) => ({ riskProfileStyle: style })],
@@ -25,7 +25,7 @@ export const getFieldInitialValue = (profile: ProfileRecord, field: string) => i
 
 const plainNumber = (amount: unknown) => String(amount).replaceAll(/[$,]/g, '');
 
-/** Whether the answer to a field holds, however its amount is written. */
+/** Whether the saved value equals the given answer, regardless of how an amount is formatted. */
 export const hasAnswer = (profile: ProfileRecord, field: string, given: FormValues) => {
   const [[name, held] = []] = Object.entries(getFieldInitialValue(profile, field) ?? {});
   if (name === undefined) return false;
@@ -43,7 +43,7 @@ export const toAccountInfo = ({ riskProfileStyle, timeHorizon }: FormValues, acc
   ],
 });
 
-/** What was answered in the form, as the service takes it. It checks the values itself. */
+/** Converts the form's answers for the service, which validates them. */
 export const toRiskProfileInputV2 = (values: FormValues, accountId: string) => {
   const { netWorth, preTaxIncome, preTaxHouseholdIncome, taxFilingStatus, income } = values;
   return {

@@ -1,6 +1,6 @@
 import { useStrategyReports2Query } from '../../../../graphql/generated/operations';
 
-/** The strategies that follow the investing style. */
+/** Strategies that depend on the investing style. */
 const following = new Set([
   'corestone',
   'uplands',
@@ -11,7 +11,7 @@ const following = new Set([
   'steadyline',
 ]);
 
-/** Whether a new style may lead to sales. Only a fresh answer of the service rules that out. */
+/** Whether a new style may cause sales. True unless a fresh response shows that no such strategy is held. */
 export const useShowConfirmationAlert = (accountId = '') => {
   const { data, error } = useStrategyReports2Query({ variables: { accountId }, fetchPolicy: 'network-only' });
   const reports: { strategyKey: string; value: number }[] | undefined = data?.strategyReports2;

@@ -29,7 +29,7 @@ beforeEach(() => startSession());
 test.each([
   ['refused', { success: false }, 'Failed to submit', 'Okay', 'Why?'],
   ['accepted', { success: true }, 'Thank you! Your feedback has been received.', 'Done', ''],
-])('what was %s is told, and the text kept until it has arrived', async (_, reply, title, button, kept) => {
+])('a message that was %s shows the result, and is kept until accepted', async (_, reply, title, button, kept) => {
   const calls = answer({ 'POST /feedback/a-question': reply });
   const { user, onExit, onSubmit, unmount } = await open();
   await user.type(screen.getByLabelText('Question'), ' ');
@@ -49,7 +49,7 @@ test.each([
   await waitFor(() => expect(screen.getByLabelText('Question')).toHaveProp('value', kept));
 });
 
-test('what is still being sent when the form closes is not sent again: the next form tells its end, else an alert', async () => {
+test('a message still being sent when the form closes is not sent twice, and the next form or an alert shows its result', async () => {
   const close = (page: { unmount: () => unknown }) => act(async () => page.unmount());
   const send = async () => {
     const reply = Promise.withResolvers<object>();
@@ -75,7 +75,7 @@ test('what is still being sent when the form closes is not sent again: the next 
   await close(page);
 });
 
-test('nobody reads what the last investor typed', async () => {
+test('a new session starts with an empty form', async () => {
   const { user, unmount } = await open();
   await user.type(screen.getByLabelText('Question'), 'Mine');
   await act(async () => unmount());

@@ -9,7 +9,7 @@ import { RequestModal, RequestStatus } from './RequestModal';
 
 const MAX_LENGTH = 150;
 
-/** After the way in, which the keyboard would disturb. */
+/** Waits for the opening animation, which the keyboard would disturb. */
 const FOCUS_DELAY = 600;
 
 interface FeedbackModalProps extends Partial<Sending> {
@@ -23,7 +23,7 @@ interface FeedbackModalProps extends Partial<Sending> {
   successBody?: string;
 }
 
-/** A short text to the team, on a topic. */
+/** Form for a short message to the team on one topic. */
 export const FeedbackModal = ({
   onExit,
   hasArrived,
@@ -43,11 +43,11 @@ export const FeedbackModal = ({
   const hasLeft = useRef(false);
   const isLoading = status === RequestStatus.Loading;
 
-  const beginToType = useEffectEvent(() => {
+  const focusInput = useEffectEvent(() => {
     if (!isLoading) input.current?.focus();
   });
   useEffect(() => {
-    const timer = setTimeout(() => beginToType(), FOCUS_DELAY);
+    const timer = setTimeout(() => focusInput(), FOCUS_DELAY);
     return () => clearTimeout(timer);
   }, []);
 

@@ -30,12 +30,12 @@ interface RequestModalProps {
   successText: Texts;
   errorText?: Texts;
   requestStatus: RequestStatus;
-  /** What the button under a failure does in place of `onExit`. */
+  /** Runs instead of `onExit` when the button below an error is pressed. */
   onError?: () => void;
   onExit: () => void;
 }
 
-/** A form that slides away for the result of what it has sent. */
+/** Form that is replaced by the result of its request. */
 export const RequestModal = ({
   navTitle,
   EditRequestViewBody,

@@ -13,19 +13,19 @@ import { RequestStatus, type Texts } from './RequestModal';
 interface Message {
   text: string;
   status: RequestStatus;
-  /** Why it failed. */
+  /** Error shown in the form. */
   problem?: Texts;
 }
 
 const BLANK: Message = { text: '', status: RequestStatus.Unmade };
 
 /**
- * What is written to the team, by topic, until it has arrived. It outlives its form, which the lock closes, and belongs
- * to whoever typed it.
+ * Unsent messages by topic. Kept outside the form, which the lock unmounts, and only valid in the session that typed
+ * them.
  */
 const messages = new Map<string, { message: Message; session: number }>();
 
-/** What draws the forms that are open, by topic. */
+/** Re-render callbacks of the open forms, by topic. */
 const forms = new Map<string, () => void>();
 
 const messageOn = (topicId: string) => {
@@ -38,31 +38,31 @@ export const writeMessage = (topicId: string, changes: Partial<Message>) => {
   forms.get(topicId)?.();
 };
 
-/** For the form of a topic: while it is open it tells itself what became of the message. */
+/** Message of an open form. While a form is open, it shows the result itself instead of an alert. */
 export const useMessage = (topicId: string) => {
-  const follow = useCallback(
-    (redraw: () => void) => {
-      forms.set(topicId, redraw);
+  const subscribe = useCallback(
+    (rerender: () => void) => {
+      forms.set(topicId, rerender);
       return () => {
         forms.delete(topicId);
-        // The form has told what became of it: the next one begins without that.
+        // The result was shown, so the next form starts without it.
         if (messageOn(topicId).status !== RequestStatus.Loading)
           writeMessage(topicId, { status: RequestStatus.Unmade });
       };
     },
     [topicId],
   );
-  return useSyncExternalStore(follow, () => messageOn(topicId));
+  return useSyncExternalStore(subscribe, () => messageOn(topicId));
 };
 
 export interface Sending {
-  /** Whether a text has arrived whose answer was lost. Fails when nobody can tell. */
+  /** Checks whether a text has arrived after its response was lost. Throws if that can't be known. */
   hasArrived?: (text: string) => Promise<boolean>;
-  /** Told when nobody knows whether it has arrived. */
+  /** Message for an unknown outcome. */
   unknown: string;
-  /** The title for a failure that is told elsewhere than in the form, such as "Your question was not sent". */
+  /** Alert title for a failure after the form has closed, such as "Your question was not sent". */
   notSent: string;
-  /** Once the request has finished, whatever became of it. */
+  /** Called when the request has finished, successful or not. */
   onSubmit?: () => void;
 }
 

@@ -1,6 +1,6 @@
 import { ownValue } from '../../../../sdui/json';
 
-/** The words for a key of a financial profile, which comes from the service. */
+/** Display text for a key of the financial profile. The service may send unknown keys. */
 const labelsOf =
   (labels: Record<string, string>, unknown = 'UNKNOWN') =>
   (key: unknown) =>

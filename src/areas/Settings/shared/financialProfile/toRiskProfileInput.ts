@@ -3,7 +3,7 @@ import type { ProfileRecord } from '../../../../core/accounts/records';
 
 type Worths = Record<string, unknown>;
 
-/** What a form says of an investor's holdings elsewhere: which kinds, and how much of each. */
+/** Assets held elsewhere, from a form: the selected types and the amount of each. */
 type HeldAssets = Worths & { selected?: string[] };
 
 const worthsOf = ({ selected = [], ...worths }: HeldAssets): Worths => {
@@ -27,7 +27,7 @@ const incomeOf = (income: unknown) => {
   return Number.isNaN(amount) ? undefined : amount;
 };
 
-/** An investor's profile with what a form changed in it, as the service takes it. */
+/** Merges a form's changes into a profile, in the format of the service. */
 export const toRiskProfileInput = (profile: ProfileRecord | undefined, changes: Record<string, unknown>) =>
   profile && {
     ...profile,

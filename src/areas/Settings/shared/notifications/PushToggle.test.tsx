@@ -8,7 +8,7 @@ import { PushToggle, PushToggleRow_NotificationToggle } from './PushToggle';
 
 const CHANGE = 'TogglePushNotificationStatus';
 
-/** A topic as two pages show it, once under another name. */
+/** The same topic shown twice, as on two pages. */
 const Topic = () => {
   const group = useUserSettingsQuery().data?.userSettings?.pushNotificationsSettings?.[0];
   if (group?.__typename !== 'NotificationGroup') return null;
@@ -25,7 +25,7 @@ const Topic = () => {
 
 const positions = () => screen.getAllByRole('switch').map(({ props }) => props.value);
 
-test('a topic moves wherever it is shown, and back when the service refuses', async () => {
+test('a topic switches wherever it is shown, and back if the service refuses', async () => {
   const backend = createBackend();
   await renderPage(<Topic />, { backend, signedInAs: 'ben@example.com' });
   await screen.findByText('Get Daily Notifications');

@@ -13,11 +13,11 @@ export const PushToggleRow_NotificationToggle = graphql(`
 
 interface PushToggleProps {
   notificationToggle: FragmentType<typeof PushToggleRow_NotificationToggle>;
-  /** Texts in place of the topic's own; an empty one takes its place, too. */
+  /** Replace the topic's own texts. An empty text hides it. */
   overrides?: { title?: string; subLabel?: string };
 }
 
-/** A topic of notifications with its switch. */
+/** Switch for a notification topic. */
 export const PushToggle = ({ notificationToggle, overrides = {} }: PushToggleProps) => {
   const togglePushNotification = useTogglePushNotification();
   const toggle = getFragmentData(PushToggleRow_NotificationToggle, notificationToggle);

@@ -4,7 +4,7 @@ import { logFailure } from '../../../../core/store/logFailure';
 import { MAY_REPEAT } from '../../../../core/timeLimits';
 import { useTogglePushNotificationStatusMutation } from '../../../../graphql/generated/operations';
 
-/** Switches a topic on or off. Every page that shows it moves at once, and back again if that fails. */
+/** Switches a topic on or off. All its switches change at once, and back if the request fails. */
 export const useTogglePushNotification = () => {
   const [toggle] = useTogglePushNotificationStatusMutation();
   return useCallback(

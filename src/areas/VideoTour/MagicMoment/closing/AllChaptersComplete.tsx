@@ -13,7 +13,7 @@ import { SubmitFeedbackButton } from './feedback';
 import { MagicMomentButtons } from './MagicMomentButtons';
 import { useWhenSeen } from './useWhenSeen';
 
-/** Closes the tour. */
+/** Last page of the tour. */
 export const AllChaptersComplete = ({ onMount, onExit }: { onMount: () => void; onExit: () => void }) => {
   useSyncStatusBarOnMount('dark');
   useWhenSeen(onMount);

@@ -28,7 +28,7 @@ const ChapterCompleteButton = ({ text, onPress }: { text: string; onPress: () =>
 );
 
 type ChapterCompleteProps = {
-  /** Called each time that the page is shown. */
+  /** Called once when the page is first visible. */
   onMount: () => void;
   nextTitle: string;
   onContinue: () => void;
@@ -36,7 +36,7 @@ type ChapterCompleteProps = {
   onShare: () => void;
 };
 
-/** Closes a chapter and offers the next one. */
+/** Last page of a chapter, which offers the next one. */
 export const ChapterComplete = ({ onMount, nextTitle, onContinue, onExit, onShare }: ChapterCompleteProps) => {
   useWhenSeen(onMount);
   const [{ height: panelHeight }, measurePanel] = useOnLayoutMeasurements();

@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useNavigationFocus } from '../../../../navigation/hooks';
 
-/** Runs once, as soon as nothing covers the page. */
+/** Calls the function once, when the page is first in front. */
 export const useWhenSeen = (run: () => void) => {
   const isInFront = useNavigationFocus();
   const wasSeen = useRef(false);
-  const tell = useEffectEvent(run);
+  const runOnce = useEffectEvent(run);
   useEffect(() => {
     if (!isInFront || wasSeen.current) return;
     wasSeen.current = true;
-    tell();
+    runOnce();
   }, [isInFront]);
 };

@@ -5,10 +5,10 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ThemeContext } from '../../../../design/foundations/theme/Context';
 import { panelColor, panelFade } from './colors.data';
 
-/** How far a small video stands above the panel, which it overlaps by the rest of its height. */
+/** Height of the small video above the panel. The rest of it overlaps the panel. */
 export const ANNOTATION_PIP_OFFSET = 99;
 
-/** The panel at the foot of a page of the tour, into which what lies above fades. */
+/** Panel at the bottom of a tour page. The content above fades into it. */
 export const AnnotationContainer = ({ children, style, ...view }: ViewProps) => (
   <ThemeContext.DarkProvider>
     <View {...view} style={[styles.panel, style]}>
@@ -18,7 +18,7 @@ export const AnnotationContainer = ({ children, style, ...view }: ViewProps) => 
   </ThemeContext.DarkProvider>
 );
 
-/** A round holder over the page; unseen until its place is known. */
+/** Round container above the page. Invisible until its position is measured. */
 export const PipVideoContainer = ({ top = 0, left, children }: PropsWithChildren<{ top?: number; left: number }>) => (
   <View style={[styles.shadow, { top, left, opacity: top ? 1 : 0 }]}>
     <View style={styles.round}>{children}</View>

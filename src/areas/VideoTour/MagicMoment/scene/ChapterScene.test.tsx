@@ -10,7 +10,7 @@ jest.mock('../../../../platform/Film', () => jest.requireActual('../../../../pla
 const onForwardPress = jest.fn();
 beforeEach(() => onForwardPress.mockClear());
 
-const draw = (video: Partial<ScenePage['video']>) => {
+const renderScene = (video: Partial<ScenePage['video']>) => {
   const item: ScenePage = {
     type: 'MM_Scene',
     data: { name: 'Hello' },
@@ -38,8 +38,8 @@ const report = (name: string, status?: Parameters<(typeof films)[string]['report
   act(async () => films[name]!.report(status));
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
-test('a press on the film pauses it, another goes on; what was paused stays so after another page', async () => {
-  const { setFocused } = await draw({});
+test('a press on the video pauses or resumes it, and it stays paused after another page was open', async () => {
+  const { setFocused } = await renderScene({});
   const { player } = films.hello!;
   await report('hello');
   expect(player.play).toHaveBeenCalledTimes(1);
@@ -52,8 +52,8 @@ test('a press on the film pauses it, another goes on; what was paused stays so a
   expect(player.play).toHaveBeenCalledTimes(2);
 });
 
-test('a covered scene is silent, and is left only once its end was seen', async () => {
-  const { setFocused } = await draw({});
+test('a covered scene is paused, and moves on only once it is visible again', async () => {
+  const { setFocused } = await renderScene({});
   await report('hello');
   await setFocused(false);
   expect(films.hello!.player.pause).toHaveBeenCalledTimes(1);
@@ -65,8 +65,8 @@ test('a covered scene is silent, and is left only once its end was seen', async 
   expect(onForwardPress).toHaveBeenCalledTimes(1);
 });
 
-test('two videos start together, and the scene ends with the later one', async () => {
-  await draw({ mode: 'pip-with-asset', assetUrl: 'asset', annotations: ['First', 'Second'] });
+test('two videos start together, and the scene ends when both have ended', async () => {
+  await renderScene({ mode: 'pip-with-asset', assetUrl: 'asset', annotations: ['First', 'Second'] });
   await report('hello');
   expect(films.hello!.player.play).not.toHaveBeenCalled();
   await report('asset');
@@ -82,8 +82,8 @@ test('two videos start together, and the scene ends with the later one', async (
   expect(onForwardPress).toHaveBeenCalledTimes(1);
 });
 
-test('a scene without a player is left at once', async () => {
-  await draw({ mode: 'pip-with-asset', videoUrl: undefined, assetUrl: 'asset' });
+test('a scene without a video moves on at once', async () => {
+  await renderScene({ mode: 'pip-with-asset', videoUrl: undefined, assetUrl: 'asset' });
   expect(films).toEqual({});
   expect(onForwardPress.mock.calls).toEqual([[true]]);
 });

@@ -30,15 +30,15 @@ type ChapterSceneProps = {
   onForwardPress: Move;
   onExitPress: () => void;
   onSharePress: () => void;
-  /** Goes on when its videos have ended. */
+  /** Opens the next page when the videos have ended. */
   autoProgress?: boolean;
-  /** Rises when a move was held back: the scene may be left again. */
-  heldBack?: number;
+  /** Number of moves that the carousel cancelled. After each, the scene can be left again. */
+  cancelledMoves?: number;
 };
 
 const REPORT_EVERY = 250;
 
-/** One page of the tour with its videos. It is left once, however often one presses. */
+/** One page of the tour with its videos. Repeated presses leave it only once. */
 export const ChapterScene = memo(
   ({
     item,
@@ -49,7 +49,7 @@ export const ChapterScene = memo(
     onExitPress,
     onSharePress,
     autoProgress = false,
-    heldBack = 0,
+    cancelledMoves = 0,
   }: ChapterSceneProps) => {
     const { video, Component, sceneProps, data } = item;
     const { mainUrl, smallUrl, isSmall, colorMode } = playersOf(item);
@@ -58,7 +58,7 @@ export const ChapterScene = memo(
 
     const main = useSmartVideo();
     const small = useSmartVideo();
-    const speaking = isSmall ? small : main;
+    const narrator = isSmall ? small : main;
     const show = useMemo(() => ({ small: Boolean(smallUrl), main: Boolean(mainUrl) }), [smallUrl, mainUrl]);
     const { observables$ } = useMemo(
       () =>
@@ -89,19 +89,19 @@ export const ChapterScene = memo(
     const movedAfter = useRef(-1);
     const leave = useCallback(
       (move: Move, isAutomatic: boolean) => {
-        if (movedAfter.current === heldBack) return;
-        movedAfter.current = heldBack;
+        if (movedAfter.current === cancelledMoves) return;
+        movedAfter.current = cancelledMoves;
         move(isAutomatic);
       },
-      [heldBack],
+      [cancelledMoves],
     );
     const goBack = useCallback(() => leave(onBackPress, false), [leave, onBackPress]);
     const goForward = useCallback(() => leave(onForwardPress, false), [leave, onForwardPress]);
-    // While another page or app covers it nobody has seen the end.
+    // The user has not seen the end while another page or app covers the scene.
     const isDone = hasEnded && isInFront && autoProgress;
-    const goOn = useEffectEvent(() => leave(onForwardPress, true));
+    const moveOn = useEffectEvent(() => leave(onForwardPress, true));
     useEffect(() => {
-      if (isDone) goOn();
+      if (isDone) moveOn();
     }, [isDone]);
 
     const pressFilm = useCallback(() => {
@@ -135,13 +135,13 @@ export const ChapterScene = memo(
             <>
               <Spacer.V spacing={4} />
               <TextContainer>
-                <SyncedAnnotation percentWatched$={speaking.percentWatched$} annotations={video.annotations} />
+                <SyncedAnnotation percentWatched$={narrator.percentWatched$} annotations={video.annotations} />
               </TextContainer>
               <Spacer.V spacing={4} />
             </>
           )}
           <SceneControls
-            percentWatched$={speaking.percentWatched$}
+            percentWatched$={narrator.percentWatched$}
             isLoading={uiState === 'Loading'}
             count={`${index + 1} / ${pages.length}`}
             onBack={goBack}

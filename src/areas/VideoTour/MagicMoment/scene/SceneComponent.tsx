@@ -7,7 +7,7 @@ import { SceneContentContainer } from './SceneContentContainer';
 
 type SceneComponentProps = { Component: ComponentType; panelHeight: number; center?: boolean };
 
-/** What a scene shows beside its small video. It can be scrolled clear of that. */
+/** Component behind the small video. Scrolls far enough to be fully visible above it. */
 export const SceneComponent = ({ Component, panelHeight, center }: SceneComponentProps) => (
   <SceneContentContainer heightOffset={panelHeight} center={center}>
     <VelorBackground.StatusBarSpacer />

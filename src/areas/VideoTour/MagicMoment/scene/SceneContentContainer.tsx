@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 type SceneContentContainerProps = PropsWithChildren<{ heightOffset: number; center?: boolean }>;
 
-/** What the panel leaves of the page. */
+/** Area of the page above the panel. */
 export const SceneContentContainer = ({ heightOffset, center = false, children }: SceneContentContainerProps) => (
   <View style={[{ height: useWindowDimensions().height - heightOffset }, center && styles.centred]}>{children}</View>
 );

@@ -15,7 +15,7 @@ type SceneControlsProps = {
   onForward: () => void;
 };
 
-/** The ways to the pages beside a scene, and how far it has got. */
+/** Buttons for the previous and the next page, with the progress of the scene. */
 export const SceneControls = memo(({ percentWatched$, isLoading, count, onBack, onForward }: SceneControlsProps) => (
   <Row style={styles.controls}>
     <Buttons.CircleArrow

@@ -19,7 +19,7 @@ export const SceneExitIcon = ({ onPress }: { onPress: () => void }) => (
 
 type SceneHeaderProps = { onExitPress: () => void; onSharePress: () => void };
 
-/** Lies over the top of a page of the tour. */
+/** Close and share buttons at the top of a tour page. */
 export const SceneHeader = ({ onExitPress, onSharePress }: SceneHeaderProps) => (
   <View style={styles.header}>
     <VelorBackground.StatusBarSpacer />

@@ -6,7 +6,7 @@ import { getCurrentAnnotation } from './getCurrentAnnotation';
 
 type SyncedAnnotationProps = { percentWatched$: Observable<number>; annotations: string[] };
 
-/** What is being said, in a few words. */
+/** Short text that matches the current part of the video. */
 export const SyncedAnnotation = ({ percentWatched$, annotations }: SyncedAnnotationProps) => (
   <VelorText.BodyOne numberOfLines={2}>
     {getCurrentAnnotation(annotations, useStream(percentWatched$, 0, 'annotation'))}

@@ -8,7 +8,7 @@ const BUSY_AFTER = 1000;
 
 type SyncedProgressBarProps = { percentWatched$: Observable<number>; indeterminate: boolean };
 
-/** How much of a video has been seen. A short wait does not show. */
+/** Progress of a video. Shows that it is loading only after a while. */
 export const SyncedProgressBar = ({ percentWatched$, indeterminate }: SyncedProgressBarProps) => {
   const percent = useStream(percentWatched$, 0, 'progress');
   const [isLong, setIsLong] = useState(false);

@@ -1,5 +1,5 @@
 const startOf = (index: number, count: number) => Math.round((index / count) * 100) / 100;
 
-/** Each text has its share of the video. */
+/** The texts divide the video into equal parts. */
 export const getCurrentAnnotation = (annotations: string[], percentWatched: number) =>
   annotations.findLast((_, index) => startOf(index, annotations.length) <= percentWatched);

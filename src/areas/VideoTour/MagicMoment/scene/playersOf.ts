@@ -1,6 +1,6 @@
 import type { ScenePage } from '../chapters';
 
-/** Which players a scene has. The one that speaks tells how far the scene has got. */
+/** Players of a scene. In all modes but "full", the small one plays the narration. */
 export const playersOf = ({ video: { mode, videoUrl, assetUrl }, theme }: ScenePage) => {
   const isSmall = mode !== 'full';
   const mainUrl = isSmall ? mode === 'pip-with-asset' && videoUrl && assetUrl : videoUrl;

@@ -4,8 +4,8 @@ import type { FilmPlayer } from '../../../../platform/Film.types';
 import { onNextPress } from '../../../../platform/nextPress';
 
 /**
- * Browsers refuse sound until the page has had its first press. A film starts without it then, and gets it with that
- * press, which `isForSound` knows while it lasts.
+ * Browsers block sound until the first press on the page. Until then a video plays muted, and that press unmutes it.
+ * `isForSound` is true during that press.
  */
 export const useSoundWithNextPress = () => {
   const sound = useMemo(() => {

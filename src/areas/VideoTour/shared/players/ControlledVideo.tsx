@@ -11,9 +11,9 @@ import { useSmartVideo } from '../streams/smartVideo';
 import { useSmartVideoControls } from '../streams/useSmartVideoControls';
 import { useStream } from '../streams/useStream';
 import { PauseButton, PlayButton } from './controls';
-import { FilmFoot } from './FilmFoot';
+import { VideoFooter } from './VideoFooter';
 import { SeekBar } from './SeekBar';
-import { useFilmPlace } from './useFilmPlace';
+import { useVideoPosition } from './useVideoPosition';
 import { VideoV2 } from './VideoV2';
 
 export type ControlledVideoProps = {
@@ -23,19 +23,19 @@ export type ControlledVideoProps = {
   mute?: boolean;
   hideSeekSlider?: boolean;
   hideTimer?: boolean;
-  /** Until the film has ended. */
+  /** Hides the play button until the video has ended. */
   hidePlayButton?: boolean;
   clickAnywhereToPlayPause?: boolean;
-  /** Shown in place of the controls until the film is first started. */
+  /** Replaces the controls until the video is first started. */
   initialPlayButton?: ComponentType<{ onPress: () => void }>;
   shouldPauseWhenNotFocused?: boolean;
-  /** Whenever it begins to play. */
+  /** Called each time the video starts to play. */
   onPlay?: () => void;
-  /** Under the controls, and there before the film is. */
+  /** Content below the controls. Visible while the video loads. */
   children?: ReactNode;
 };
 
-/** A film with its own controls. It pauses when another page covers it, and waits there, also after an unlock. */
+/** Video with controls. Pauses when another page covers it or the app locks, and keeps its position. */
 export const ControlledVideo = ({
   videoUrl,
   autoPlay = true,
@@ -53,7 +53,7 @@ export const ControlledVideo = ({
   const trackEvent = useTrackEvent();
   const video = useSmartVideo();
   const { ref, state$, isMinimumPlayable$, handlePlaybackStatusUpdate } = video;
-  const wasLeft = useFilmPlace(videoUrl, video);
+  const wasLeft = useVideoPosition(videoUrl, video);
   const { uiState, play, pause, showPlaying } = useSmartVideoControls({
     playbackInstance: ref,
     onPlayable$: isMinimumPlayable$,
@@ -74,35 +74,35 @@ export const ControlledVideo = ({
   const isFocused = useNavigationFocus();
   const isCovered = shouldPauseWhenNotFocused && !isFocused;
   const isPlaying = uiState === 'Playing';
-  const fallSilent = useEffectEvent(() => {
+  const pauseCovered = useEffectEvent(() => {
     generalLogger.info('Screen with video no longer focused, calling pause.');
     void logFailure(pause());
   });
   useEffect(() => {
     if (shouldPauseWhenNotFocused && isFocused) generalLogger.info('Screen with video is now focused.');
   }, [shouldPauseWhenNotFocused, isFocused]);
-  // Also when it begins only after another page has covered it.
+  // Also pauses a video that starts after another page has covered it.
   useEffect(() => {
-    if (isCovered && isPlaying) fallSilent();
+    if (isCovered && isPlaying) pauseCovered();
   }, [isCovered, isPlaying]);
 
-  const tellOfPlay = useEffectEvent(() => onPlay?.());
+  const reportPlay = useEffectEvent(() => onPlay?.());
   useEffect(() => {
-    if (isPlaying) tellOfPlay();
+    if (isPlaying) reportPlay();
   }, [isPlaying]);
 
   const start = () => {
     setHasStarted(true);
     void logFailure(play());
   };
-  const playOn = () => {
+  const pressPlay = () => {
     void trackEvent('clicked-play-video', { videoUrl });
     start();
   };
-  const halt = () => void logFailure(pause());
+  const pressPause = () => void logFailure(pause());
   const toggle = () => {
-    if (uiState === 'Paused') playOn();
-    else if (uiState !== 'Loading') halt();
+    if (uiState === 'Paused') pressPlay();
+    else if (uiState !== 'Loading') pressPause();
   };
 
   const isWaiting = !autoPlay && !hasStarted;
@@ -116,14 +116,14 @@ export const ControlledVideo = ({
       onPlaybackStatusUpdate={handlePlaybackStatusUpdate}
       onVideoPress={clickAnywhereToPlayPause ? toggle : undefined}
     >
-      <FilmFoot>
+      <VideoFooter>
         {uiState !== 'Loading' &&
           (InitialPlayButton && isWaiting ? (
             <InitialPlayButton onPress={start} />
           ) : (
             <Row style={styles.controls}>
               <View style={hidePlayButton && !hasEnded && styles.hidden}>
-                {uiState === 'Paused' ? <PlayButton onPress={playOn} /> : <PauseButton onPress={halt} />}
+                {uiState === 'Paused' ? <PlayButton onPress={pressPlay} /> : <PauseButton onPress={pressPause} />}
               </View>
               <SeekBar
                 playbackInstance={ref}
@@ -135,7 +135,7 @@ export const ControlledVideo = ({
             </Row>
           ))}
         {children}
-      </FilmFoot>
+      </VideoFooter>
     </VideoV2>
   );
 };

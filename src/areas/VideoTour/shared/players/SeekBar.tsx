@@ -9,7 +9,7 @@ import type { SmartVideoUpdate } from '../streams/smartVideo';
 import { useSmartVideoSeeking } from '../streams/useSmartVideoSeeking';
 import { filmColors } from './colors.data';
 import { getMMSSFromMillis } from './getMMSSFromMillis';
-import { keepsTouches, useSlide } from './useSlide';
+import { noBrowserScroll, useSlide } from './useSlide';
 
 const KEY_STEP = 5000;
 
@@ -21,7 +21,7 @@ type SeekBarProps = {
   hideTimer: boolean;
 };
 
-/** How far a film has got, where to go in it, and what remains: all that is drawn anew with each report. */
+/** Seek bar with the remaining time. A separate component, because it re-renders on each status update. */
 export const SeekBar = ({ playbackInstance, state$, onSeeked, hideSeekSlider, hideTimer }: SeekBarProps) => {
   const seeking = useSmartVideoSeeking(playbackInstance, state$, onSeeked);
   const { playbackDuration, onSeekSliderSlidingComplete } = seeking;
@@ -44,11 +44,11 @@ export const SeekBar = ({ playbackInstance, state$, onSeeked, hideSeekSlider, hi
         onChange={(millis) => void onSeekSliderSlidingComplete(millis / playbackDuration)}
         style={[styles.cell, hideSeekSlider && styles.hidden]}
       >
-        <View {...slide} style={[styles.bar, keepsTouches]}>
+        <View {...slide} style={[styles.bar, noBrowserScroll]}>
           <View style={styles.track}>
             <View style={[styles.played, { width: played }]} />
           </View>
-          <View style={styles.way}>
+          <View style={styles.thumbRange}>
             <View style={[styles.thumb, { left: played }]} />
           </View>
         </View>
@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
   bar: { height: 36, justifyContent: 'center' },
   track: { height: 2, borderRadius: 1, backgroundColor: filmColors.track, pointerEvents: 'none' },
   played: { height: 2, borderRadius: 1, backgroundColor: filmColors.mark },
-  // The thumb stays within the bar at both ends.
-  way: { position: 'absolute', left: 0, right: THUMB, pointerEvents: 'none' },
+  // Keeps the thumb inside the bar at both ends.
+  thumbRange: { position: 'absolute', left: 0, right: THUMB, pointerEvents: 'none' },
   thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: filmColors.mark },
   time: { minWidth: 38, textAlign: 'right', fontVariant: ['tabular-nums'] },
   hidden: { opacity: 0 },

@@ -9,7 +9,7 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { useSmartVideo } from '../streams/smartVideo';
 import { useSmartVideoControls } from '../streams/useSmartVideoControls';
 import { PauseButton, PlayButton } from './controls';
-import { FilmFoot } from './FilmFoot';
+import { VideoFooter } from './VideoFooter';
 import { VideoV2 } from './VideoV2';
 
 type TitledVideoProps = {
@@ -21,7 +21,7 @@ type TitledVideoProps = {
   children?: ReactNode;
 };
 
-/** A film with its title at its foot. */
+/** Video with its title at the bottom. */
 export const TitledVideo = ({
   videoUrl,
   autoPlay = true,
@@ -56,7 +56,7 @@ export const TitledVideo = ({
       onVideoPress={clickAnywhereToPlayPause ? toggle : undefined}
     >
       {uiState !== 'Loading' && (
-        <FilmFoot>
+        <VideoFooter>
           <Row style={styles.row}>
             <View style={styles.title}>
               <VelorText.SubtitleOne color="text.onMedia">{title}</VelorText.SubtitleOne>
@@ -64,7 +64,7 @@ export const TitledVideo = ({
             {uiState === 'Paused' ? <PlayButton size={24} onPress={play} /> : <PauseButton size={24} onPress={pause} />}
           </Row>
           {children}
-        </FilmFoot>
+        </VideoFooter>
       )}
     </VideoV2>
   );

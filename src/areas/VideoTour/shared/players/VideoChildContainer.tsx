@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-/** A layer over a whole video. What touches none of its children reaches the video. */
+/** Layer over the whole video. Touches outside its children reach the video. */
 export const VideoChildContainer = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
   <View style={[styles.layer, style]}>{children}</View>
 );

@@ -16,14 +16,14 @@ type VideoProps = Pick<FilmProps, 'isMuted' | 'isLooping' | 'resizeMode' | 'prog
   onPlaybackStatusUpdate?: (status: FilmStatus) => void;
   name?: string;
   onVideoPress?: (name?: string) => void;
-  /** What readers and the keyboard call a press on the film. Without it they use the controls. */
+  /** Accessibility label for a press on the video. Without it, screen readers and keyboards only use the controls. */
   pressLabel?: string;
   children?: ReactNode;
 };
 
 const isSeen = (uiState?: VideoUIState) => uiState === 'Playing' || uiState === 'Buffering' || uiState === 'Paused';
 
-/** A player that fills its parent and does what it is told: its owner follows its reports and says what it shows. */
+/** Player without own state: fills its parent, which handles the status updates and sets `uiState`. */
 export const VideoV2 = memo(
   ({
     source,

@@ -1,4 +1,4 @@
-/** What stands on a film is seen whatever the film shows. */
+/** Colors that stay visible on any video. */
 export const filmColors = {
   backdrop: '#121212',
   cover: 'black',

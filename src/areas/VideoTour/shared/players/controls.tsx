@@ -40,5 +40,5 @@ export const RestartButton = ({ onPress, size = 16 }: ControlProps) => (
   </ControlIcon>
 );
 
-// A triangle looks centred when it stands a little to the right.
+// Shifts the triangle a little to the right, so that it looks centered.
 const styles = StyleSheet.create({ play: { left: 1 } });

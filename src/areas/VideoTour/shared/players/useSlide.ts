@@ -3,10 +3,10 @@ import { type GestureResponderEvent, type LayoutChangeEvent, Platform, type View
 
 type Slide = { onMove: (fraction: number) => void; onEnd: (fraction: number) => void };
 
-// Otherwise the browser scrolls the page by a touch that begins here.
-export const keepsTouches = Platform.OS === 'web' && ({ touchAction: 'none' } as ViewStyle);
+// Keeps the browser from scrolling the page when a touch starts here.
+export const noBrowserScroll = Platform.OS === 'web' && ({ touchAction: 'none' } as ViewStyle);
 
-/** Follows a finger along a bar, from 0 at its left end to 1. What lies in the bar takes no touches. */
+/** Follows a drag along a bar, from 0 at its left end to 1. Children of the bar must not handle touches. */
 export const useSlide = ({ onMove, onEnd }: Slide) => {
   const width = useRef(0);
   const left = useRef(0);
@@ -17,7 +17,7 @@ export const useSlide = ({ onMove, onEnd }: Slide) => {
       width.current = nativeEvent.layout.width;
     },
     onStartShouldSetResponder: () => true,
-    // A page that scrolls would take the finger away.
+    // Keeps the gesture, which a scrolling page would take over.
     onResponderTerminationRequest: () => false,
     onResponderGrant: (event: GestureResponderEvent) => {
       left.current = event.nativeEvent.pageX - event.nativeEvent.locationX;

@@ -24,9 +24,9 @@ test.each([
   [{ durationMillis: 60_000, playableDurationMillis: 500 }, true],
   [{ isBuffering: true }, false],
   [{ isBuffering: false }, true],
-])('%j can begin: %s', (status, canBegin) => expect(at(status).hasPlayableAmountLoaded).toBe(canBegin));
+])('a video with %j can start: %s', (status, canBegin) => expect(at(status).hasPlayableAmountLoaded).toBe(canBegin));
 
-test('what was watched and what remains', () => {
+test('the watched part and the remaining time are rounded, and 0 without a duration', () => {
   expect(at({ positionMillis: 20_000, durationMillis: 30_000 })).toMatchObject({
     percentWatched: 0.67,
     remainingMillis: 10_000,
@@ -35,7 +35,7 @@ test('what was watched and what remains', () => {
   expect(at({ positionMillis: 125 })).toMatchObject({ percentWatched: 0, remainingMillis: 0 });
 });
 
-test('a film has ended until it plays again, and an error changes nothing', () => {
+test('a video counts as ended until it plays again, and an error changes nothing', () => {
   const ended = at({ didJustFinish: true });
   expect(ended.hasEnded).toBe(true);
   expect(at({}, ended).hasEnded).toBe(true);

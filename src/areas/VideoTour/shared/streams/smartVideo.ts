@@ -14,7 +14,7 @@ export type SmartVideoState = {
   isLoading: boolean;
   /** From 0 to 1, in steps of a hundredth. */
   percentWatched: number;
-  /** It has reached its end, and not played since. */
+  /** True from the end of the video until it plays again. */
   hasEnded: boolean;
   hasPlayableAmountLoaded: boolean;
 };
@@ -34,20 +34,20 @@ export const INITIAL_SMART_VIDEO_STATE: SmartVideoState = {
   hasPlayableAmountLoaded: false,
 };
 
-const ENOUGH_MILLIS = 500;
-const ENOUGH_OF_IT = 0.1;
+const MIN_PLAYABLE_MILLIS = 500;
+const MIN_PLAYABLE_PART = 0.1;
 
-/** Whether so much is there that it can begin. */
+/** Whether enough is loaded to start playing. */
 export const getPlayableAmountLoaded = (status: FilmStatus) => {
   if (!status.isLoaded) return false;
   const { playableDurationMillis: loaded, durationMillis: whole, isBuffering } = status;
   if (loaded === undefined || whole === undefined) return !isBuffering;
-  return loaded >= Math.min(ENOUGH_MILLIS, whole * ENOUGH_OF_IT);
+  return loaded >= Math.min(MIN_PLAYABLE_MILLIS, whole * MIN_PLAYABLE_PART);
 };
 
 const toHundredths = (part: number) => Math.round(part * 100) / 100;
 
-/** What a report of the player means after what was known before. */
+/** Next state after a status update of the player. */
 export const toSmartVideoState = (status: FilmStatus, previous: SmartVideoState): SmartVideoState => {
   if (!status.isLoaded) return status.error ? previous : { ...INITIAL_SMART_VIDEO_STATE, isLoading: true };
   const { isPlaying, shouldPlay, didJustFinish, positionMillis, durationMillis = 0 } = status;
@@ -65,7 +65,7 @@ export const toSmartVideoState = (status: FilmStatus, previous: SmartVideoState)
   };
 };
 
-/** Tells once, and ends. */
+/** Emits once, when the condition first holds, then completes. */
 const onceTrue = (state$: Observable<SmartVideoUpdate>, has: (state: SmartVideoState) => boolean) =>
   state$.pipe(
     map(({ state }) => has(state)),
@@ -91,5 +91,5 @@ const makeSmartVideo = () => {
   };
 };
 
-/** What one player tells, as streams: a report draws only those who listen. */
+/** State of one player as streams, so that an update only re-renders the components that subscribe. */
 export const useSmartVideo = () => useState(makeSmartVideo)[0];

@@ -7,7 +7,7 @@ import type { VideoUIState } from '../videoStatus';
 
 type Streams<Member extends string> = Record<Member, Observable<unknown>>;
 
-/** For each event one stream, which tells once all members that are shown have told. */
+/** Creates one stream for each event. It emits once the streams of all shown members have completed. */
 export const getCombinedObservables = <Member extends string, Event extends string>({
   show,
   events,
@@ -29,15 +29,15 @@ type Options = {
   allAreComplete$: Observable<unknown>;
   onAllComplete: () => void;
   refs: RefObject<FilmPlayer | null>[];
-  /** While it is so, none of them plays. */
+  /** Pauses all videos while true. */
   isHeld?: boolean;
-  /** How one of them starts. */
+  /** Starts one video. Defaults to `player.play()`. */
   play?: (player: FilmPlayer) => Promise<unknown>;
 };
 
 const startPlaying = (player: FilmPlayer) => player.play();
 
-/** Videos that start together once all of them can, and end when the last one has ended. */
+/** Starts all videos together once each is playable, and calls `onAllComplete` when the last one has ended. */
 export const useSyncedObservables = ({
   allArePlayable$,
   allAreComplete$,
@@ -55,7 +55,7 @@ export const useSyncedObservables = ({
     return () => subscription.unsubscribe();
   }, [allArePlayable$]);
 
-  const move = useEffectEvent(() => {
+  const playOrPause = useEffectEvent(() => {
     for (const { current: player } of refs) {
       if (!player) continue;
       (isHeld ? player.pause() : play(player)).catch((error: unknown) =>
@@ -65,7 +65,7 @@ export const useSyncedObservables = ({
   });
   const isPlayable = uiState === 'Playing';
   useEffect(() => {
-    if (isPlayable) move();
+    if (isPlayable) playOrPause();
   }, [isPlayable, isHeld]);
 
   const complete = useEffectEvent(onAllComplete);

@@ -12,9 +12,9 @@ export type ControlledVideoState = {
 
 export type Known = {
   videoStatus: VideoStatus;
-  /** Something has been loaded. */
+  /** The first part has been loaded. */
   hasLoadedSource: boolean;
-  /** It can be played without a wait. */
+  /** The video can play without buffering. */
   hasFullyLoaded: boolean;
   startedBufferingAt?: number;
 };
@@ -23,10 +23,10 @@ type IgnoredUpdates = { buffering?: boolean; paused?: boolean; ended?: boolean }
 
 export const UNKNOWN: Known = { videoStatus: 'Unset', hasLoadedSource: false, hasFullyLoaded: false };
 
-/** Players often wait for a moment: only what takes longer is shown as buffering. */
+/** Milliseconds of buffering to ignore, because players often buffer for a moment. */
 const BUFFERING_TOLERANCE = 250;
 
-/** What a report of the player means after what was known before. */
+/** Next state after a status update of the player. */
 export const followStatus = (
   known: Known,
   status: FilmStatus,
@@ -54,7 +54,7 @@ export const followStatus = (
   return { ...known, videoStatus: 'Ready', startedBufferingAt: undefined };
 };
 
-const isShownTheSame = (one: Known, other: Known) =>
+const isSameState = (one: Known, other: Known) =>
   one.videoStatus === other.videoStatus &&
   one.hasLoadedSource === other.hasLoadedSource &&
   one.hasFullyLoaded === other.hasFullyLoaded;
@@ -66,7 +66,7 @@ type Options = {
   ignoredUpdates?: IgnoredUpdates;
 };
 
-/** What one player is doing, for an owner who drives it. */
+/** State of one player, for a component that controls it. */
 export const useControlledVideoStatusV2 = ({ name, onPercentProgressUpdate, ignoredUpdates }: Options) => {
   const [ref] = useState(() => createRef<FilmPlayer>());
   const known = useRef(UNKNOWN);
@@ -88,7 +88,7 @@ export const useControlledVideoStatusV2 = ({ name, onPercentProgressUpdate, igno
     if (before.hasFullyLoaded && positionMillis && durationMillis && !(status.isLoaded && status.didJustFinish)) {
       onPercentProgressUpdate?.(Math.round((positionMillis / durationMillis) * 100) / 100);
     }
-    if (isShownTheSame(before, next)) return;
+    if (isSameState(before, next)) return;
     videoV2Logger.info('VideoV2', `Playback state of ${name} is causing update: `, status);
     videoV2Logger.info('VideoV2', 'Updating internal state from ', before, ' to ', next);
     setShown(next);

@@ -11,7 +11,7 @@ type Options = {
   autoPlay?: boolean;
 };
 
-/** Plays and pauses one video. What its controls show changes once the player has done it. */
+/** Plays and pauses one video. `uiState` changes once the player has carried out the command. */
 export const useSmartVideoControls = ({ playbackInstance, onPlayable$, autoPlay = true }: Options) => {
   const [uiState, setUiState] = useState<VideoUIState>('Loading');
   const commands = useMemo(() => {
@@ -24,7 +24,7 @@ export const useSmartVideoControls = ({ playbackInstance, onPlayable$, autoPlay 
       play: command('play', 'Playing'),
       pause: command('pause', 'Paused'),
       restart: command('replay', 'Playing'),
-      /** For whoever has made it play in another way. */
+      /** Call this after starting the player in another way. */
       showPlaying: () => setUiState('Playing'),
     };
   }, [playbackInstance]);
@@ -32,7 +32,7 @@ export const useSmartVideoControls = ({ playbackInstance, onPlayable$, autoPlay 
   useEffect(() => {
     const showPaused = () => setUiState('Paused');
     const subscription = onPlayable$.subscribe({
-      // Browsers refuse to start what nobody has pressed: the controls then offer it.
+      // Browsers can refuse to start a video before the first press. The controls then show the play button.
       next: () => (autoPlay ? void commands.play().catch(showPaused) : showPaused()),
       error: (error) => generalLogger.error('Error in all playable subscriber', error),
     });

@@ -13,7 +13,7 @@ export const JUMP = 10_000;
 
 const unknown: SmartVideoUpdate = { _status: null, state: { ...INITIAL_SMART_VIDEO_STATE, shouldPlay: true } };
 
-/** Goes to other places of one video, which plays on from there: `onSeeked` hears of it. Draws with each report. */
+/** Seeks in a video, then plays it from there and calls `onSeeked`. Re-renders on each status update. */
 export const useSmartVideoSeeking = (
   playbackInstance: RefObject<FilmPlayer | null>,
   state$: Observable<SmartVideoUpdate>,
@@ -23,7 +23,7 @@ export const useSmartVideoSeeking = (
     state: { positionMillis: playbackPosition, durationMillis: playbackDuration },
   } = useStream(state$, unknown, 'duration');
   const seekState = useRef<SeekState>('NotSeeking');
-  /** Where the finger has the thumb, until the video is there. */
+  /** Position of the thumb during a drag, until the video has reached it. */
   const [chosen, setChosen] = useState<number>();
 
   const seekTo = async (millis: number) => {

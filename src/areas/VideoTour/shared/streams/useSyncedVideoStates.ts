@@ -14,17 +14,17 @@ type Options = {
   onAllVideosComplete?: () => void;
 };
 
-/** Several videos with one set of controls. While one of them waits for its data all do. */
+/** Controls several videos together. If one is buffering, all wait. */
 export const useSyncedVideoStates = ({ videoStates, initialUIStatus, videoRefs, onAllVideosComplete }: Options) => {
   const [state, setState] = useState({ uiState: initialUIStatus, showControls: false });
   const statuses = videoStates.map(({ playbackStatus }) => playbackStatus);
 
-  const tellAll = (command: keyof typeof VideoCommands) => () => {
+  const runOnAll = (command: keyof typeof VideoCommands) => () => {
     for (const { current: player } of videoRefs) if (player) void logFailure(VideoCommands[command](player));
   };
   const changeTo = (uiState: VideoUIState, command: keyof typeof VideoCommands) => {
     setState({ uiState, showControls: false });
-    tellAll(command)();
+    runOnAll(command)();
   };
 
   const { uiState, showControls } = state;
@@ -35,10 +35,10 @@ export const useSyncedVideoStates = ({ videoStates, initialUIStatus, videoRefs, 
     setState(mayBegin ? { uiState: 'Playing', showControls: false } : { uiState: 'Buffering', showControls });
     setDue({ command: mayBegin ? 'play' : 'pause' });
   }
-  const carryOut = useEffectEvent(() => {
-    if (due) tellAll(due.command)();
+  const runDue = useEffectEvent(() => {
+    if (due) runOnAll(due.command)();
   });
-  useEffect(() => carryOut(), [due]);
+  useEffect(() => runDue(), [due]);
 
   const complete = useEffectEvent(() => onAllVideosComplete?.());
   const areComplete = statuses.every(isEnded);
@@ -48,11 +48,11 @@ export const useSyncedVideoStates = ({ videoStates, initialUIStatus, videoRefs, 
 
   return {
     state,
-    replayBoth: tellAll('replay'),
-    stopAll: tellAll('stop'),
-    muteAll: tellAll('mute'),
+    replayBoth: runOnAll('replay'),
+    stopAll: runOnAll('stop'),
+    muteAll: runOnAll('mute'),
     onPlayPress: () => {
-      if (statuses.some(isEnded)) tellAll('replay')();
+      if (statuses.some(isEnded)) runOnAll('replay')();
       else if (statuses.every((status) => isPaused(status) || isReady(status))) changeTo('Playing', 'play');
       else if (statuses.some(isPlaying)) changeTo('Paused', 'pause');
     },

@@ -14,14 +14,14 @@ type Callbacks = {
 
 type LoadOptions = { onSuccess?: () => void; onFailure?: () => void; autoStart?: boolean };
 
-/** Loads one video when it is told to, and not another before that one is unloaded. */
+/** Loads a video on request. Ignores further requests until it is unloaded. */
 export const useVideoLoader = ({ onPlay, onPause, onVideoComplete, onVideoProgress }: Callbacks = {}) => {
   const videoRef = useRef<FilmPlayer>(null);
   const hasStartedLoad = useRef(false);
   const [status, setStatus] = useState<FilmStatus | null>(null);
   const [percentWatched, setPercentWatched] = useState(0);
 
-  const follow = (next: FilmStatus) => {
+  const handleStatus = (next: FilmStatus) => {
     setStatus(next);
     if (!next.isLoaded || !next.positionMillis || !next.durationMillis) return;
     setPercentWatched(Math.round((next.positionMillis / next.durationMillis) * 100));
@@ -29,7 +29,7 @@ export const useVideoLoader = ({ onPlay, onPause, onVideoComplete, onVideoProgre
   const load = async (player: FilmPlayer, uri: string, { onSuccess, onFailure, autoStart = true }: LoadOptions) => {
     generalLogger.info('Loading video', uri);
     hasStartedLoad.current = true;
-    player.setOnStatus(follow);
+    player.setOnStatus(handleStatus);
     try {
       await player.load(uri, { shouldPlay: autoStart });
     } catch {
@@ -49,21 +49,21 @@ export const useVideoLoader = ({ onPlay, onPause, onVideoComplete, onVideoProgre
   const isWaitingToStart = loaded?.positionMillis === 0;
   const hasJustFinished = loaded?.didJustFinish ?? false;
 
-  const tellPlaying = useEffectEvent(() => {
+  const reportPlaying = useEffectEvent(() => {
     generalLogger.info(isPlaying ? 'video now playing.' : 'video now paused');
     if (isPlaying) onPlay?.();
     else onPause?.();
   });
-  useEffect(() => tellPlaying(), [isPlaying]);
-  const tellFinished = useEffectEvent(() => {
+  useEffect(() => reportPlaying(), [isPlaying]);
+  const reportFinished = useEffectEvent(() => {
     generalLogger.info('video now finished');
     onVideoComplete?.();
   });
   useEffect(() => {
-    if (hasJustFinished) tellFinished();
+    if (hasJustFinished) reportFinished();
   }, [hasJustFinished]);
-  const tellProgress = useEffectEvent(() => onVideoProgress?.(percentWatched));
-  useEffect(() => tellProgress(), [percentWatched]);
+  const reportProgress = useEffectEvent(() => onVideoProgress?.(percentWatched));
+  useEffect(() => reportProgress(), [percentWatched]);
 
   return {
     videoRef,

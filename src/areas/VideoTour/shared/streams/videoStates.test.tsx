@@ -34,7 +34,7 @@ test.each<[string, Step[], Parameters<typeof followStatus>[2]]>([
     [...loading, [buffering, 'Playing', 0], [buffering, 'Playing', 900], [idle, 'Playing'], [ended, 'Playing']],
     { buffering: true, paused: true, ended: true },
   ],
-])('what a video that %s is doing', (_, steps, ignored) => {
+])('the status of a video that %s', (_, steps, ignored) => {
   let known: Known = UNKNOWN;
   for (const [status, expected, now = 0] of steps) {
     known = followStatus(known, status, ignored, now);
@@ -76,15 +76,15 @@ test('videos with one set of controls start together, and wait for each other', 
   expect(onAllVideosComplete).toHaveBeenCalledTimes(1);
 });
 
-test('a second video is loaded only after the first was unloaded', async () => {
+test('a second video is loaded only after the first is unloaded', async () => {
   const { result } = await renderHook(() => useVideoLoader());
   await render(<Film ref={result.current.videoRef} />);
   const { player } = films['']!;
   await act(async () => result.current.startVideoLoad('one'));
   await act(async () => result.current.startVideoLoad('two'));
   expect(player.load.mock.calls).toEqual([['one', { shouldPlay: true }]]);
-  const tell = player.setOnStatus.mock.lastCall![0]!;
-  await act(async () => tell({ ...idle, positionMillis: 1000, durationMillis: 3000 } as FilmStatus));
+  const sendStatus = player.setOnStatus.mock.lastCall![0]!;
+  await act(async () => sendStatus({ ...idle, positionMillis: 1000, durationMillis: 3000 } as FilmStatus));
   expect(result.current).toMatchObject({ percentWatched: 33, isPaused: true, isComplete: false });
   await act(async () => result.current.unload());
   await act(async () => result.current.startVideoLoad('two'));

@@ -4,23 +4,23 @@ import { logFailure } from '../../../../core/store/logFailure';
 import { usePageMemory } from '../../../../navigation/pageMemory';
 import type { useSmartVideo } from '../streams/smartVideo';
 
-/** In milliseconds; unknown until the film has begun. */
+/** In milliseconds. Undefined until the video has started. */
 const begin = (): { leftAt?: number } => ({});
 
-/** Whether the lock took a film off the screen that had begun. It then goes back to where it was. */
-export const useFilmPlace = (
+/** Restores the position of a video that the lock has unmounted. Returns whether it had started before. */
+export const useVideoPosition = (
   videoUrl: string | undefined,
   { ref, state$, isMinimumPlayable$ }: ReturnType<typeof useSmartVideo>,
 ) => {
   const [{ leftAt }, remember] = usePageMemory(begin, { key: `film ${videoUrl}` });
   const [wasLeft] = useState(leftAt !== undefined);
-  const goBack = useEffectEvent(() => {
+  const restore = useEffectEvent(() => {
     if (leftAt) void logFailure(ref.current?.setStatus({ positionMillis: leftAt }));
   });
   const leave = useEffectEvent((place: number) => remember({ leftAt: place }));
   useEffect(() => {
     let place: number | undefined;
-    const playable = isMinimumPlayable$.subscribe(() => goBack());
+    const playable = isMinimumPlayable$.subscribe(() => restore());
     const reports = state$.subscribe(({ state: { positionMillis, hasEnded } }) => {
       if (positionMillis > 0) place = hasEnded ? 0 : positionMillis;
     });

@@ -7,8 +7,8 @@ import { VideoChildContainer } from './VideoChildContainer';
 
 const bottom: Edge[] = ['bottom'];
 
-/** Where the controls of a film stand. */
-export const FilmFoot = ({ children }: PropsWithChildren) => (
+/** Container for the controls at the bottom of a video. */
+export const VideoFooter = ({ children }: PropsWithChildren) => (
   <VideoChildContainer style={styles.atFoot}>
     <SafeAreaView edges={bottom} style={styles.touchable}>
       <VelorPadded useFlex={false}>{children}</VelorPadded>

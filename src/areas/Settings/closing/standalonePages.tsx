@@ -5,7 +5,7 @@ import { closeAccount } from './closeAccount';
 import { TextPage } from './TextPage';
 import { useStep } from './useStep';
 
-// No step of the flow leads to these: the service opens them by their names.
+// Pages outside the steps of the flow: the service opens them by name.
 
 export const CloseConcierge = () => {
   useStep('close/concierge');

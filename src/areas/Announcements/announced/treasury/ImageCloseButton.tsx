@@ -4,8 +4,8 @@ import { ThemeContext } from '../../../../design/foundations/theme/Context';
 import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { DISC } from './colors.data';
 
-/** Lies on the picture, which is dark in both modes. */
-export const CloseDisc = ({ onPress }: { onPress: () => void }) => (
+/** Close button on the image, which is dark in both color modes. */
+export const ImageCloseButton = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.place}>
     <ThemeContext.DarkProvider>
       <Buttons.Icon icon="Close" iconWidth={10} iconHeight={10} hitSlop={10} onPress={onPress} style={styles.disc} />
