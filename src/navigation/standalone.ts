@@ -3,6 +3,7 @@ import { ENABLE_STANDALONE_NAV } from '../core/flags/keys';
 import { isNewNavEnabled, registerNavigator, type StandaloneNavigator } from '../core/navigation/standalone';
 import type { NavState } from '../core/navigation/types';
 import type { Store } from '../core/store/createStore';
+import { createFollowed } from '../platform/followed';
 import type { NavigationSource } from './host/HostContext';
 import { createLockedReducer, takeOver } from './lockedReducer';
 import type { Navigator } from './router/navigator';
@@ -31,12 +32,10 @@ const createStandaloneNavigator = (root: Navigator, store: Store, start: NavStat
  * nothing moves on the screen.
  */
 export const createNavigation = (root: Navigator, store: Store): NavigationSource => {
-  const listeners = new Set<() => void>();
-  const notify = () => {
-    for (const listener of listeners) listener();
-  };
   const inStore = { getState: () => store.getState().nav, dispatch: store.dispatch };
   let inUse: StandaloneNavigator = inStore;
+  const followed = createFollowed(inUse.getState());
+  const notify = () => followed.set(inUse.getState());
 
   store.subscribe(notify);
   featureFlagsCache.flagsChanged.subscribe(() => {
@@ -52,9 +51,6 @@ export const createNavigation = (root: Navigator, store: Store): NavigationSourc
     root,
     getState: () => inUse.getState(),
     dispatch: (action) => inUse.dispatch(action),
-    subscribe: (listener) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: followed.follow,
   };
 };

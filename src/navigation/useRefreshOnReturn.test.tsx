@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
+import { createFollowed } from '../platform/followed';
 import { ScreenContext } from './host/ScreenHost';
 import type { ScreenNavigation } from './router/navigator';
 import { useRefreshWhenShown } from './useRefreshOnReturn';
@@ -16,14 +17,10 @@ const Part = ({ isNeeded }: { isNeeded?: boolean }) => {
 
 const open = async (isNeeded?: boolean) => {
   AppState.currentState = 'active';
-  const listeners = new Set<() => void>();
-  let isFocused = true;
+  const focus = createFollowed(true);
   const navigation = {
-    isFocused: () => isFocused,
-    addListener: (_, listener) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    isFocused: focus.get,
+    addListener: (_, listener) => focus.follow(listener),
   } as ScreenNavigation;
   const draw = (needs?: boolean) => (
     <ScreenContext value={navigation}>
@@ -33,11 +30,7 @@ const open = async (isNeeded?: boolean) => {
   const { rerender } = await render(draw(isNeeded));
   return {
     need: () => rerender(draw(true)),
-    setFocused: (focused: boolean) =>
-      act(async () => {
-        isFocused = focused;
-        for (const listener of listeners) listener();
-      }),
+    setFocused: (focused: boolean) => act(async () => focus.set(focused)),
     leaveApp: async () => {
       for (const state of ['background', 'active'] satisfies AppStateStatus[]) {
         await act(async () => watch.mock.calls.forEach(([, listener]) => listener(state)));

@@ -11,7 +11,7 @@ import { ErrorBoundaryFallback } from './shared/ErrorBoundaryFallback';
 import { SlowMoves } from './shared/SlowMoves';
 import { useFundingFlowContext } from './shared/useFundingFlowContext';
 
-/** Lets what the service draws on a page of a flow lead to the next one. */
+/** Lets server-driven content on a flow's page open the next page. */
 export const FundingUiActionProvider = ({ children }: PropsWithChildren) => {
   const handleOutside = useHandleUiAction();
   const { openNextScreen } = useFundingFlowContext();
@@ -25,7 +25,7 @@ export const FundingUiActionProvider = ({ children }: PropsWithChildren) => {
   return <SduiUiActionProvider handleUiAction={handle}>{children}</SduiUiActionProvider>;
 };
 
-/** What every page of a funding flow lies in. */
+/** Wraps a page of a funding flow in the providers that it needs. */
 export const asFundingPage = (route: FundingRoute, Page: ComponentType<ScreenProps>) => {
   const WithUiActions = (props: ScreenProps) => (
     <SlowMoves>

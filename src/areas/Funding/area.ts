@@ -33,7 +33,7 @@ const tryInvest: LinkMatcher = ({ route }) => (segments(route)[0] === 'invest' ?
 const tryTargetPortfolio: LinkMatcher = ({ route }) =>
   segments(route)[0] === 'target-portfolio' ? startDefaultFlow() : null;
 
-/** Each page of a flow is reported with the kind of the flow. */
+/** Events of a flow's pages carry the type of the flow. */
 const getFlowTypeForAnalytics = (state: StoreState) =>
   isFundingRoute(getCurrentRouteName(state.nav)) ? getFundingState(state).flowType : undefined;
 

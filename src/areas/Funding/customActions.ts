@@ -4,7 +4,7 @@ import { openFundingFlow } from './shared/startFundingFlow';
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
-/** The deposits that the service can start. */
+/** Deposits that server-driven content can start. */
 export const customActions = {
   NAVIGATE_DEPOSIT: {
     run: ({ individualFundingStrategyKey: destination, accountId } = {}) => {

@@ -6,7 +6,7 @@ import { type FundingRoute, fundingV3Screens } from './engine/routes.data';
 
 type MakePage = (route: FundingRoute) => Screen;
 
-/** A page of a flow, from this area or from what another one shares. What each of them lies in is loaded with it. */
+/** Makes a page of a flow, from this area or another one. The wrapper of all pages is loaded with it. */
 const pageOf =
   (load: () => Promise<Screen>): MakePage =>
   (route) =>
@@ -74,7 +74,7 @@ const makers = {
   ...own,
 } as Record<FundingRoute, MakePage>;
 
-/** Every page that a flow can visit. */
+/** All pages of the funding flows. */
 export const pages = Object.fromEntries(fundingV3Screens.map((route) => [route, makers[route](route)])) as Record<
   FundingRoute,
   Screen

@@ -13,6 +13,7 @@ import type { Thunk } from '../../core/store/types';
 import { change } from '../../core/submission/change';
 import { submitOnce } from '../../core/submission/guard';
 import { accepted, Refusal } from '../../core/submission/judge';
+import { checkBeforeRetryText } from '../../core/submission/lostAnswer';
 import { MAY_REPEAT } from '../../core/timeLimits';
 import { RetirementErrorPageType } from '../../graphql/generated/schema';
 import { forgetRolloverStep } from './pages/useRolloverStep';
@@ -30,8 +31,7 @@ export const cancelTransfer =
       try {
         await change({
           send: async () => accepted(await DELETE(path, MAY_REPEAT)),
-          unknown:
-            'We didn’t get an answer, so your transfer may be canceled already. Please check it before you try again.',
+          unknown: checkBeforeRetryText('your transfer may be canceled already'),
         });
         void logFailure(Promise.resolve(dispatch(eventBus.trigger('transfer/canceled'))));
         dispatch(moveOn(gotoHomeTab()));

@@ -5,6 +5,7 @@ import { MISSING_DATA_PROCESSING_ERROR_MSG } from '../../core/store/messageToSho
 import type { Thunk } from '../../core/store/types';
 import { change } from '../../core/submission/change';
 import { accepted } from '../../core/submission/judge';
+import { checkBeforeRetryText } from '../../core/submission/lostAnswer';
 import { getDefaultAccount } from '../../core/user/selectors';
 import { user } from '../../core/user/user';
 import type { DefaultAccount } from '../../core/user/userState';
@@ -21,8 +22,7 @@ const setDefaultAccount =
     change<unknown>({
       send: async () => accepted(await dispatch(user.setDefaultAccount(choice)), MISSING_DATA_PROCESSING_ERROR_MSG),
       lookUp: async () => isSame((await dispatch(fetchFreshUser())).settings.defaultAccount, choice),
-      unknown:
-        'We didn’t get an answer, so your default account may be changed already. Please check it before you try again.',
+      unknown: checkBeforeRetryText('your default account may be changed already'),
     }).catch(user.alertCatcher('Error', MISSING_DATA_PROCESSING_ERROR_MSG));
 
 /** Setting for the account that the app opens with. */

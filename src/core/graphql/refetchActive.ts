@@ -1,9 +1,9 @@
+import type { QueryName } from '../../graphql/generated/query-names';
 import { graphQLClient } from './client';
 
-const watched = (names: string[]) =>
-  [...graphQLClient.getObservableQueries('active')].filter(({ queryName = '' }) => names.includes(queryName));
-
-/** Refetches the queries with these names that are used on open screens. */
-export const refetchActive = async (...names: string[]) => {
-  await Promise.all(watched(names).map((query) => query.refetch().retain()));
+/** Refetches the named queries that a mounted component watches. */
+export const refetchActive = async (...names: QueryName[]) => {
+  const wanted = new Set<string | undefined>(names);
+  const queries = [...graphQLClient.getObservableQueries('active')].filter(({ queryName }) => wanted.has(queryName));
+  await Promise.all(queries.map((query) => query.refetch().retain()));
 };

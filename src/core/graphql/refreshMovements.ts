@@ -1,7 +1,8 @@
+import type { QueryName } from '../../graphql/generated/query-names';
 import { graphQLClient } from './client';
 import { refetchActive } from './refetchActive';
 
-const movements = [
+const movements: QueryName[] = [
   'RecentActivity',
   'UserSlimHistory',
   'RetirementRolloverActivity',

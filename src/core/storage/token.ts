@@ -14,6 +14,9 @@ import { FIRST_INSTALL_KEY } from './firstInstall';
 const KEY = 'velor.token';
 const LEGACY_KEY = '@velor:token';
 const ACCOUNT_KEY = 'velor.account';
+/** Written by older builds, removed with the rest. */
+const OLDER_ORDERS_KEY = 'velor.orders';
+const SECRETS = [KEY, ACCOUNT_KEY, OLDER_ORDERS_KEY];
 
 /** Takes precedence over the stored token until it is saved. After a log-out its token is null. */
 let latest: { token: string | null } | undefined;
@@ -54,8 +57,7 @@ const moveLegacyToken = async () => {
 /** Removes the keychain entries of an earlier install, whose owner may have been someone else. */
 const forgetEarlierOwner = async () => {
   if (!outlivesApp() || (await storage.getItem(FIRST_INSTALL_KEY)) !== null) return;
-  await encryptedStorage.removeItem(KEY);
-  await encryptedStorage.removeItem(ACCOUNT_KEY);
+  for (const key of SECRETS) await encryptedStorage.removeItem(key);
   await forgetLocalAuth();
 };
 
@@ -142,8 +144,7 @@ export const clearToken = async () => {
   own = null;
   void clearWebViewCookie(webViewConfig.host, webViewConfig.authCookieName).catch(() => {});
   await inOrder(async () => {
-    await forget('encrypted', encryptedStorage, KEY);
-    await forget('encrypted', encryptedStorage, ACCOUNT_KEY);
+    for (const key of SECRETS) await forget('encrypted', encryptedStorage, key);
     await forget('async', storage, LEGACY_KEY);
     await forgetLocalAuth().catch((error: unknown) => generalLogger.error('Error clearing biometrics:', error));
   });

@@ -6,6 +6,7 @@ import type { NavAction } from '../../core/navigation/types';
 import { setUnlockPending } from '../../core/session';
 import { VelorText } from '../../design/foundations/text/Text';
 import { AppCover } from '../../design/widgets/modals/ModalContent';
+import { createFollowed } from '../../platform/followed';
 import { createNavReducer } from '../router/createNavReducer';
 import type { Navigator, RouteMap, ScreenNavigation } from '../router/navigator';
 import { useNavigation } from '../hooks';
@@ -63,19 +64,12 @@ const root: Navigator = { kind: 'stack', initial: 'Main', modal: true, routes: {
 
 const open = async (cover?: ReactNode) => {
   const reduce = createNavReducer(root);
-  const listeners = new Set<() => void>();
-  let state = reduce(undefined, { type: 'start' });
+  const state = createFollowed(reduce(undefined, { type: 'start' }));
   const source: NavigationSource = {
     root,
-    getState: () => state,
-    dispatch: (action) => {
-      state = reduce(state, action);
-      for (const listener of listeners) listener();
-    },
-    subscribe: (listener) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    getState: state.get,
+    dispatch: (action) => state.set(reduce(state.get(), action)),
+    subscribe: state.follow,
   };
   await render(
     <AppCover value={cover}>

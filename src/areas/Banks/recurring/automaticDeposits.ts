@@ -16,6 +16,7 @@ import { createRequestIds } from '../../../core/store/requestIds';
 import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
 import { change } from '../../../core/submission/change';
 import { accepted, Refusal } from '../../../core/submission/judge';
+import { checkBeforeRetryText } from '../../../core/submission/lostAnswer';
 import { MAY_BREAK_OFF, MAY_REPEAT } from '../../../core/timeLimits';
 import { RecurringTransferUiDocument, UpdateRecurringTransferDocument } from '../../../graphql/generated/operations';
 import type { EditRecurringAction, UpdateRecurringTransferInput } from '../../../graphql/generated/schema';
@@ -104,8 +105,7 @@ class AutomaticDeposits extends FlowBase<AutomaticDepositsState> {
           send: async () => accepted(await dispatch(this.DELETE(path, undefined, MAY_REPEAT))),
           lookUp: async () => !findCoreTransfer(await fetchCoreTransfers(), recurringTransferId),
           looksAfterRefusal: true,
-          unknown:
-            'We didn’t get an answer, so your recurring transfer may be canceled already. Please check your recurring transfers before you try again.',
+          unknown: checkBeforeRetryText('your recurring transfer may be canceled already', 'your recurring transfers'),
         });
         forgetUnknownTransfer();
         void logFailure(dispatch(this.fetchRecurringTransfers()));

@@ -1,4 +1,5 @@
 import { logFailure } from '../../../core/store/logFailure';
+import { lostAnswerText } from '../../../core/submission/lostAnswer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { AskVelorFeedDocument, useAskVelorFeedQuery } from '../../../graphql/generated/operations';
 import { FeedbackModal } from '../../Settings/shared/feedback/FeedbackModal';
@@ -39,7 +40,10 @@ export const AskVelorModal = ({ onExit }: { onExit: () => void }) => {
       successBody="Our Investment team receives many questions each day, but we'll do our best to get to yours shortly"
       notSent="Your question was not sent"
       hasArrived={hasArrived}
-      unknown="We didn’t get an answer, so your question may have arrived already. Please look under “My Questions” before you send it again."
+      unknown={lostAnswerText(
+        'your question may have arrived already',
+        'Please look under “My Questions” before you send it again.',
+      )}
       onSubmit={finish}
       onExit={onExit}
     />

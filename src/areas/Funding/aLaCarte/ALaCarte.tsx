@@ -43,7 +43,6 @@ export const ALaCarteStrategyGroupingList = () => {
   ));
 };
 
-/** Every strategy with its amount, grouped. */
 export const ALaCarte = (props: Omit<ALaCarteProviderProps, 'children'>) => (
   <ALaCarteProvider {...props}>
     <ALaCarteStrategyGroupingList />

@@ -23,7 +23,7 @@ const type = async (strategy: string, keys: string) => {
   await userEvent.press(drawer.getByText('Save'));
 };
 
-test('amounts that add up to exactly the minimum may go on, and the flow knows each at once', async () => {
+test('amounts that add up to exactly the minimum are accepted, and are in the flow at once', async () => {
   const { rows, funding } = await open({
     amount: 600,
     destinations: [row('corestone', 100.1), row('cash', 0), row('uplands', 200.2)],
@@ -41,7 +41,7 @@ test('amounts that add up to exactly the minimum may go on, and the flow knows e
   expect(rows()?.at(-1)).toEqual(['velor-passive', 199.7]);
 });
 
-test('an amount that the flow came with waits to be allocated, also for who comes back', async () => {
+test('an amount from the start of the flow is left to allocate, also after coming back', async () => {
   const { rows, funding } = await open({ amount: 4500 });
   expect(await screen.findByText('$4,500.00 left to allocate')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Corestone'));
@@ -58,7 +58,7 @@ test('an amount that the flow came with waits to be allocated, also for who come
   await waitFor(() => expect(funding()).toMatchObject({ amount: 4500, destinations: [] }));
 });
 
-test('who leaves with changes is asked, and finds what was there before', async () => {
+test('leaving with changes asks first, and restores the earlier amounts', async () => {
   const { rows, store } = await open({ amount: 200, destinations: [row('corestone', 200)] });
   await userEvent.press(screen.getByText('Clear'));
   await waitFor(() => expect(rows()).toEqual([]));
@@ -69,14 +69,14 @@ test('who leaves with changes is asked, and finds what was there before', async 
   await waitFor(() => expect(rows()).toEqual([['corestone', 200]]));
 });
 
-test('money in a strategy that is barred shows, and can be taken out', async () => {
+test('an amount in an ineligible strategy is shown, and can be removed', async () => {
   const { rows } = await open({ sourceType: 'cash', amount: 300, destinations: [row('cash', 300)] });
   expect(screen.getByText('$300.00')).toBeOnTheScreen();
   await type('Cash Reserve', '');
   expect(rows()).toEqual([['cash', 300]]);
 });
 
-test('an amount that was being typed is there after a lock', async () => {
+test('an amount being typed survives a lock', async () => {
   const { rows, lock } = await open({});
   await userEvent.press(screen.getByText('Corestone'));
   const drawer = async () => within(await screen.findByLabelText('Corestone'));
@@ -89,7 +89,7 @@ test('an amount that was being typed is there after a lock', async () => {
   expect(screen.queryByText('Save')).toBeNull();
 });
 
-test('a look at a strategy leaves the deposit open below it', async () => {
+test('the preview of a strategy leaves the deposit open below it', async () => {
   const { opened, pushed } = await open({});
   await userEvent.press(screen.getByLabelText('About Corestone'));
   await waitFor(() => expect(pushed).toEqual(['Strategy']));

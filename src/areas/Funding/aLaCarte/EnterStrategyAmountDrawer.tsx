@@ -9,11 +9,11 @@ type AmountProps = Omit<ValidationProps, 'validationLevel' | 'velorOfferingKey' 
   initialAmount: number;
   onAmountChanged: (amount: number) => void;
   onDismiss: () => void;
-  /** Hears what was typed when the drawer is taken away, as by the lock. */
+  /** Called with the typed amount when the drawer unmounts, as by the lock. */
   onLeft: (typed: number) => void;
 };
 
-/** There while the drawer is open: it starts from the row's amount each time. */
+/** Mounted only while the drawer is open, so that it starts from the row's amount each time. */
 const StrategyAmount = ({ initialAmount, onAmountChanged, onDismiss, onLeft, ...validation }: AmountProps) => {
   const [amount, setAmount] = useState(initialAmount);
   const leave = useEffectEvent(() => onLeft(amount));
@@ -35,7 +35,7 @@ const StrategyAmount = ({ initialAmount, onAmountChanged, onDismiss, onLeft, ...
 
 type DrawerProps = AmountProps & { show: boolean; strategyName: string };
 
-/** Where the amount of one strategy is typed. */
+/** Drawer for typing the amount of one strategy. */
 export const EnterStrategyAmountDrawer = ({ show, strategyName, ...amount }: DrawerProps) => (
   <Drawer.Native show={show} onDismiss={amount.onDismiss} title={strategyName} headerVariant="close" padSafeArea>
     <StrategyAmount {...amount} />

@@ -14,9 +14,9 @@ import { useALaCarte } from './context';
 import { EnterStrategyAmountDrawer } from './EnterStrategyAmountDrawer';
 import type { StrategyRow } from './groupings';
 
-/** A plus, or the amount once there is one. */
+/** Shows a plus until the strategy has an amount. */
 const AmountOrAdd = ({ amount, borderColor }: { amount: number; borderColor: string }) => {
-  // One that is taken out is still read while it fades.
+  // Keeps the removed amount readable while it fades out.
   const [shown, setShown] = useState(amount);
   if (amount && amount !== shown) setShown(amount);
   return (
@@ -45,7 +45,7 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
   const typed = typing.of(strategyKey);
 
   const preview = () => void dispatch(gotoStrategy(strategyKey, { accountId, previewOnly: true }, { push: true }));
-  // Money that went in before a strategy was barred can still be taken out.
+  // An amount entered before the strategy became ineligible can still be removed.
   const takesAmount = eligible || amount > 0;
   const caption = currentBalance ? `Balance: ${numberFormat.formatAsDollars(currentBalance)}` : subtitle;
   return (
@@ -79,7 +79,7 @@ export const StrategyItem = ({ strategy }: { strategy: StrategyRow }) => {
 };
 
 const styles = StyleSheet.create({
-  // A long name and a balance of millions take a second line.
+  // Grows for a long name or a balance of millions, which need a second line.
   row: { height: 'auto', minHeight: 40 },
   icon: { height: 40 },
   rest: { flex: 1, minHeight: 40, flexDirection: 'row', alignItems: 'center' },

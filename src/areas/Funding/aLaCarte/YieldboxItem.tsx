@@ -15,7 +15,7 @@ import { Badge } from '../shared/Badge';
 import { strategyPickerStyles } from '../shared/strategyPicker';
 import type { StrategyRow } from './groupings';
 
-/** Offers what holds cash at a higher rate, to those who don't use it yet. */
+/** Offers Yieldbox, with its higher rate for cash, to investors who don't use it yet. */
 export const YieldboxItem = ({ strategies }: { strategies: StrategyRow[] }) => {
   const dispatch = useDispatch();
   const isOffered = useFeatureFlag(ENABLE_YIELDBOX, false);

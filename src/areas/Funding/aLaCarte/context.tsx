@@ -7,7 +7,7 @@ import { type SetStrategyAmounts, type StrategyAmount, useSetStrategyAmount } fr
 
 type Given = Pick<ValidationProps, 'accountId' | 'context' | 'sourceType' | 'contributionYear' | 'fundingType'> & {
   strategyAmounts: StrategyAmount[];
-  /** What a strategy without an amount begins with. */
+  /** Dollars still to allocate: the first amount of a strategy that has none. */
   left: number;
 };
 
@@ -33,7 +33,7 @@ export const useALaCarte = () => useContext(ALaCarteContext);
 
 export type ALaCarteProviderProps = PropsWithChildren<Given & { setStrategyAmounts: SetStrategyAmounts }>;
 
-/** What all rows of the list read, and how they change an amount. */
+/** Gives the rows of the list the amounts, and a way to change them. */
 export const ALaCarteProvider = ({ setStrategyAmounts, children, ...given }: ALaCarteProviderProps) => {
   const { accountId, sourceType } = given;
   const value = {

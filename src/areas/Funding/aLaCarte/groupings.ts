@@ -57,10 +57,10 @@ const assetTypeKeyOf = ({ assetTypeKey }: AssetType) => assetTypeKey;
 const groupingsOf = ({ strategyGroupings }: ALaCarteUiQuery) => strategyGroupings?.strategyGroupings;
 const groupingKeyOf = ({ strategyGroupingKey }: Grouping) => strategyGroupingKey;
 
-/** What can be picked, by asset type. */
+/** Strategies to pick from, by asset type. */
 export const useALaCarteAssets = (accountId: string, sourceType?: SourceType) =>
   useGroupings(accountId, sourceType, assetTypesOf, assetTypeKeyOf);
 
-/** The same in the groups of the menu. */
+/** Strategies to pick from, by the groups of the menu. */
 export const useALaCarteStrategyGroupings = (accountId: string, sourceType?: SourceType) =>
   useGroupings(accountId, sourceType, groupingsOf, groupingKeyOf);

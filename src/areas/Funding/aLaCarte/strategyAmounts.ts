@@ -6,7 +6,7 @@ type Change = (amounts: StrategyAmount[]) => StrategyAmount[];
 
 export type SetStrategyAmounts = (next: StrategyAmount[] | Change) => void;
 
-/** A strategy keeps its place when its amount changes, and leaves the list with an amount of 0. */
+/** Changes an amount in place. An amount of 0 removes the strategy. */
 const withAmount =
   (strategyKey: string, amount: number): Change =>
   (amounts) => {

@@ -15,7 +15,7 @@ const toAmounts = (destinations: FundingDestination[] = []): StrategyAmount[] =>
 
 const begin = ({ fundingV3 }: StoreState) => {
   const originalAmounts = toAmounts(fundingV3.destinations);
-  // An amount that was chosen before its strategies, as in the projection.
+  // `planned` is an amount chosen before the strategies, as in the projection.
   return { originalAmounts, planned: originalAmounts.length ? 0 : (fundingV3.amount ?? 0) };
 };
 
@@ -26,10 +26,7 @@ const isSame = (some: StrategyAmount[], others: StrategyAmount[]) =>
     return other.strategyKey === strategyKey && other.amount === amount;
   });
 
-/**
- * The amounts of the page. The flow's own state holds them and nothing else does, so that what is on the page is always
- * what will be sent.
- */
+/** Amounts of the page. They lie only in the flow's state, so that the page always shows what will be sent. */
 export const useStrategyAmounts = () => {
   const { getState } = useStore();
   const { destinations } = useFundingFlowContext().state;
@@ -59,7 +56,7 @@ export const useStrategyAmounts = () => {
     amounts,
     setAmounts,
     total,
-    /** Of the amount that the flow came with. */
+    /** Dollars still to allocate, of the amount that the flow started with. */
     left: Math.max(Math.round((planned - total) * 100) / 100, 0),
     hasChanged: !isSame(amounts, originalAmounts),
     discard: () => setAmounts(originalAmounts),

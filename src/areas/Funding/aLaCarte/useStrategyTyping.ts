@@ -4,11 +4,11 @@ type Memory = { open?: { strategyKey: string; amount: number } };
 
 const begin = (): Memory => ({});
 
-/** The strategy whose amount is being typed: its drawer is open again after an unlock, with what was typed. */
+/** Remembers the open amount drawer and what was typed, so that both are back after an unlock. */
 export const useStrategyTyping = () => {
   const [{ open }, remember, read] = usePageMemory(begin, { key: 'strategy amount' });
   return {
-    /** Where its drawer begins; undefined while it is closed. */
+    /** Initial amount of the strategy's drawer; undefined while it is closed. */
     of: (strategyKey: string) => (open?.strategyKey === strategyKey ? open.amount : undefined),
     start: (strategyKey: string, amount: number) => remember({ open: { strategyKey, amount } }),
     keep: (strategyKey: string, amount: number) => {

@@ -16,7 +16,7 @@ import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { unlessCryptoGetsIntoIra } from './cryptoInIras';
 import { useGetAccountForFunding } from './useGetAccountForFunding';
 
-/** Whether the choice is an IRA, or the offer to open one of a certain type. */
+/** True for an IRA, and for an offer to open an IRA of a certain type. */
 const isIra = ({ accountId, accountType }: AccountOption) =>
   (accountType ?? accountId).includes('ira') && accountId !== 'new_ira';
 

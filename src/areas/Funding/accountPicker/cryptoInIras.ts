@@ -5,7 +5,10 @@ import type { FundingV3State } from '../shared/fundingState';
 const NO_CRYPTO_IN_IRAS =
   'Due to regulations, we cannot trade crypto in retirement accounts on your behalf. Please use an individual account to proceed with your investment.';
 
-/** Goes on unless crypto would get into an IRA. An offer to open one can be followed nevertheless. */
+/**
+ * Calls `goOn` unless crypto would get into an IRA. Where a new IRA is only offered, the alert lets the investor open
+ * it anyway.
+ */
 export const unlessCryptoGetsIntoIra = (
   { destinations = [] }: Pick<FundingV3State, 'destinations'>,
   account: { isIra: boolean; isOffer?: boolean },

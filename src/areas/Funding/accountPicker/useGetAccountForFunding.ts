@@ -9,7 +9,7 @@ import { createAccountIfNeeded } from '../shared/placeholderAccounts';
 
 type AccountForFunding = { redirectToAccountCreation?: () => unknown; nextState?: Partial<FundingV3State> };
 
-/** What the choice of an account changes in the flow: its bank pays, and an IRA starts with this year. */
+/** Gives the flow's state for a chosen account: its bank pays, and an IRA starts with this year. */
 export const useGetAccountForFunding = () => {
   const { dispatch, getState } = useStore();
   return useCallback(

@@ -38,7 +38,6 @@ const MenuHeader = () =>
     <AppBar.CenteredTitleRow verticalAlign="center" title="Transfer" right={<NeedHelp />} />
   );
 
-/** Where people start to move money. */
 export const TransferFundsTab = () => {
   const hasMenu = useFeatureFlag(VELOR_MENU, false);
   const menu = useMenu({ skip: !hasMenu });

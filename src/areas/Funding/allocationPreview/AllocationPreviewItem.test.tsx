@@ -5,14 +5,14 @@ import { AllocationPreviewItem } from './AllocationPreviewItem';
 
 const to = (destination: string, amount: number) => ({ destination, amount, percent: 0 });
 
-test('one strategy is named, with nothing behind it', async () => {
+test('a single strategy is shown by its name, without details to open', async () => {
   await renderInFlow(<AllocationPreviewItem />, { destinations: [to('corestone', 500), to('coinvault', 0)] });
   expect(await screen.findByText('Corestone')).toBeOnTheScreen();
   expect(screen.getByText('100%')).toBeOnTheScreen();
   expect(screen.queryByText('View')).toBeNull();
 });
 
-test('several are counted, and open by asset type, the largest first', async () => {
+test('several strategies are counted, and open by asset type, the largest first', async () => {
   await renderInFlow(<AllocationPreviewItem />, {
     destinations: [to('cash', 9.9), to('corestone', 390.1), to('velor-passive', 600), to('coinvault', 0)],
   });

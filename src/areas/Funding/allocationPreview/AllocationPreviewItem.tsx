@@ -54,7 +54,7 @@ const Donut = ({ assets }: { assets: AssetShare[] }) => {
 
 const countOf = (count: number, one: string, many = `${one}s`) => `${count} ${count === 1 ? one : many}`;
 
-/** Asset types are counted as soon as they are known. */
+/** Leaves out the number of asset types until it is known. */
 const Counts = ({ assets, strategies }: { assets: number; strategies: number }) => (
   <VelorText.Caption color="text.secondary">
     {assets > 0 && (
@@ -92,11 +92,11 @@ const BreakdownSheet = ({ show, onDismiss, ...input }: BreakdownSheetProps) => {
   );
 };
 
-/** The flow's allocation in one line, which opens all of it. */
+/** The flow's allocation in one line. A press opens the details. */
 export const AllocationPreviewItem = () => {
   const { destinations, accountId = '', velorOfferingKey } = useFundingFlowContext().state;
   const { isOpen, toggle } = useToggle();
-  // Who took a recommendation has rows of 0 for all that is not part of it.
+  // A recommendation leaves rows of 0 for the strategies outside it.
   const amounts = useMemo(
     () =>
       sanitizeDestinations(destinations ?? []).map(({ destination, amount }) => ({ strategyKey: destination, amount })),

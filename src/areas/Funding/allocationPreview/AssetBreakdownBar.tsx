@@ -7,10 +7,10 @@ import { useAssetColors } from '../../Offerings/shared/assetTypeColor';
 import { StackedBar } from '../shared/StackedBar';
 import type { StrategyAmount } from '../aLaCarte/strategyAmounts';
 
-/** What an asset type has of the whole. */
+/** Share of an asset type in the whole. */
 export type AssetShare = { assetTypeKey?: string; percent: number; color: string };
 
-/** Amounts by asset type, in the order in which the types first come. */
+/** Shares by asset type, in the order in which the types first appear. */
 export const useAssetBarAssets = (amounts: StrategyAmount[]): AssetShare[] => {
   const { mode } = useTheme();
   const colorOf = useAssetColors();
@@ -39,7 +39,6 @@ export const useAssetBarAssets = (amounts: StrategyAmount[]): AssetShare[] => {
   }, [data, amounts, mode, colorOf]);
 };
 
-/** One bar of asset colours. */
 export const AssetBreakdownBar = ({ assets }: { assets: AssetShare[] }) => (
   <StackedBar
     height={16}

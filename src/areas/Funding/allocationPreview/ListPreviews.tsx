@@ -78,7 +78,7 @@ const subtitleOf = ({ subtitle }: AllocatedStrategy) => subtitle;
 const balanceOrSubtitleOf = ({ currentBalance, subtitle }: AllocatedStrategy) =>
   currentBalance ? `Balance ${numberFormat.formatAsDollars(currentBalance)}` : subtitle;
 
-/** What each strategy gets, by the groups of the menu. */
+/** Amount of each strategy, by the groups of the menu. */
 export const StrategyGroupingListPreview = ({ onChoose, ...input }: BreakdownInput & { onChoose: () => void }) => (
   <>
     <Groups groups={useStrategyGroupingListPreviewGroupings(input)} amounts={input.amounts} captionOf={subtitleOf} />
@@ -90,7 +90,7 @@ export const StrategyGroupingListPreview = ({ onChoose, ...input }: BreakdownInp
   </>
 );
 
-/** What each strategy gets, by asset type. */
+/** Amount of each strategy, by asset type. */
 export const AssetListPreview = (input: BreakdownInput) => (
   <>
     <AssetBreakdownBar assets={useAssetBarAssets(input.amounts)} />

@@ -15,7 +15,7 @@ export type BreakdownInput = { amounts: StrategyAmount[]; accountId: string };
 
 const byAmount = (one: { amount: number }, other: { amount: number }) => other.amount - one.amount;
 
-/** Only what gets something, the largest first. */
+/** Keeps only groups with an amount, the largest first. */
 const orderGroups = (groups: StrategyGrouping[], amounts: StrategyAmount[]): AllocatedGroup[] => {
   const known = new Map(amounts.map(({ strategyKey, amount }) => [strategyKey, amount]));
   return groups

@@ -17,7 +17,7 @@ type PieProps = PropsWithChildren<{
 
 const AWAY = VelorColors.black[800];
 
-/** The entries of the active category, in shades of its colour; the others only take their room. */
+/** Entries of the active category, in shades of its colour. The others are transparent, but keep their space. */
 export const getOuterSlices = ({ data, activeCategory, categoryColors }: Omit<PieProps, 'onCategoryPress'>) => {
   const active = data.filter(({ category }) => category === activeCategory);
   return data.map((entry, place): PieSlice => {
@@ -32,7 +32,7 @@ export const getOuterSlices = ({ data, activeCategory, categoryColors }: Omit<Pi
   });
 };
 
-/** One slice for each category. Beside an active one the others are grey. */
+/** One slice for each category. All others turn grey when one is active. */
 export const getInnerSlices = ({ data, activeCategory, categoryColors }: Omit<PieProps, 'onCategoryPress'>) =>
   [...new Set(data.map(({ category }) => category))].map((category): PieSlice => {
     const first = data.findIndex((entry) => entry.category === category) + 1;
@@ -47,7 +47,7 @@ export const getInnerSlices = ({ data, activeCategory, categoryColors }: Omit<Pi
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
-/** A ring of categories. Around the active one lies what it consists of. */
+/** A ring of categories. An outer ring shows the entries of the active one. */
 export const AllocationPieChartWithCategories = ({ children, onCategoryPress, ...pie }: PieProps) => {
   const { size = 140, cornerRadius = 0 } = pie;
   const radius = size / 2;

@@ -22,7 +22,7 @@ const open = (state: FundingV3State, backend = createBackend()) =>
     },
   );
 
-test('what is funded is grouped by asset type, with its share of the whole', async () => {
+test('funded strategies are grouped by asset type, with their share of the total', async () => {
   await open({ amount: 1000, destinations: [to('corestone', 425), to('cash', 575), to('steadyline', 0)] });
   expect(await screen.findByText('42.50% of total')).toBeOnTheScreen();
   expect(screen.getByText('$1,000.00')).toBeOnTheScreen();
@@ -31,14 +31,14 @@ test('what is funded is grouped by asset type, with its share of the whole', asy
   expect(await screen.findByText('How Velor Cash Works')).toBeOnTheScreen();
 });
 
-test('who repeats a deposit begins to customize the recommended split, in whole cents', async () => {
+test('a recurring deposit opens the editor with the recommended split, in whole cents', async () => {
   const { funding } = await open({ amount: 1000.01, isRecurring: true, destinations: [] });
   expect(await screen.findAllByText('Customize Allocation')).not.toHaveLength(0);
   await waitFor(() => expect(funding().destinations?.length).toBeGreaterThan(1));
   expect(sumDestinationsAmount(funding().destinations ?? [])).toBe(1000.01);
 });
 
-test('without an answer the page can be asked for again', async () => {
+test('the page can be retried when its request fails', async () => {
   const backend = createBackend();
   backend.controls.setFault('fundingFlow', { errors: [{ message: 'No' }], times: 1 });
   await open({ amount: 1000, destinations: [to('corestone', 1000)] }, backend);
@@ -47,7 +47,7 @@ test('without an answer the page can be asked for again', async () => {
   expect(await screen.findByText('100.00% of total')).toBeOnTheScreen();
 });
 
-test('the ring shows what the active category consists of, and greys the others', () => {
+test('the ring shows the entries of the active category, and greys the others', () => {
   const pie = {
     activeCategory: 'Stocks',
     categoryColors: { Stocks: '#804000', Cash: '#00FF00' },

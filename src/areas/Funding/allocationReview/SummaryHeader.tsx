@@ -8,15 +8,15 @@ import { Tabs } from '../customize/Tabs';
 import { useAllocation } from '../customize/useAllocation';
 import { AllocationPieChartWithCategories } from './AllocationPieChartWithCategories';
 
-/** Of the ring, at rest and above what scrolls beneath it. */
+/** Diameter of the ring: full size at the top of the page, shrunk once the page is scrolled. */
 const SIZE = 260;
 const SHRUNK = 195;
 const SCALE = SHRUNK / SIZE;
 const TABS = 40;
-/** Above the ring. */
+/** Space above the ring. */
 const AIR = 4;
 
-/** More characters than fit into the shrunk ring. */
+/** Length from which an amount doesn't fit into the shrunk ring. */
 const LONG = 9;
 
 const Amount = ({ amount }: { amount: number }) => {
@@ -33,12 +33,12 @@ type SummaryHeaderProps = {
   activeAssetType?: string;
   onActiveAssetTypeChange: (assetType: string) => void;
   scrollY: Animated.Value;
-  /** How far the page is scrolled when this stays at its top. */
+  /** Scroll position from which the header sticks to the top. */
   staysFrom: number;
   areTabsShown: boolean;
 };
 
-/** The whole by asset type. It shrinks as the page is scrolled, then stays, with tabs under it. */
+/** The total by asset type. Shrinks as the page is scrolled, then sticks to the top with tabs under it. */
 export const SummaryHeader = ({
   activeAssetType,
   onActiveAssetTypeChange,
@@ -105,7 +105,7 @@ export const SummaryHeader = ({
   );
 };
 
-/** What the ring at rest takes below the box, which is as high as the shrunk one. */
+/** Height by which the full-size ring reaches below its box, which is as high as the shrunk ring. */
 export const OVERHANG = SIZE - SHRUNK;
 
 const styles = StyleSheet.create({

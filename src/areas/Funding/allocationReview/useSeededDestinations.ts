@@ -6,7 +6,7 @@ import { useFundingFlowActions, useFundingFlowContext } from '../shared/useFundi
 
 type Mix = NonNullable<FundingFlowQuery['fundingFlow']>['recommendedStrategyMix'];
 
-/** Who is to choose the split, and has none yet, begins with the recommended one. */
+/** Starts with the recommended split where the investor chooses one and has none yet. */
 export const useSeededDestinations = (mix: Mix | undefined) => {
   const { amount = 0, destinations, isRecurring, investingPreference } = useFundingFlowContext().state;
   const { setDestinations } = useFundingFlowActions();

@@ -83,7 +83,7 @@ const ConfirmBody = ({ deposit }: { deposit: FinalDeposit }) => {
   );
 };
 
-/** The last look at a deposit before it is sent. */
+/** Shows a deposit before it is sent. */
 export const ConfirmScreen = () => {
   const trackEvent = useTrackEvent();
   const { isRecurring = false } = useFundingFlowContext().state;

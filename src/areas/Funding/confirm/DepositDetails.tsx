@@ -39,7 +39,7 @@ const useTiming = () => {
         },
       },
     },
-    // The same deposit is invested on another day tomorrow.
+    // The date of the investment changes from day to day.
     fetchPolicy: 'network-only',
     onError: () => showAlert('Couldn’t get fee information', 'Please try again'),
   });
@@ -59,7 +59,7 @@ const ContributionYearRow = () => {
   );
 };
 
-/** The banks can be missing since the start: then they are asked for again, and nobody says that one is gone. */
+/** Fetches the banks again if they failed to load at the start, and doesn't call the chosen one missing until then. */
 const useSourceText = () => {
   const { sourceId } = useFundingFlowContext().state;
   const { sourceLabel } = useFundingAccount();
@@ -72,7 +72,7 @@ const useSourceText = () => {
 
 type DepositDetailsProps = { promoCode: string | undefined; onFrequencyInfo: () => void; onPromoInfo: () => void };
 
-/** From where, to where and when. */
+/** Source, destination and date of a deposit. */
 export const DepositDetails = ({ promoCode, onFrequencyInfo, onPromoInfo }: DepositDetailsProps) => {
   const trackEvent = useTrackEvent();
   const { state } = useFundingFlowContext();

@@ -54,7 +54,7 @@ const CashReserveFeeSection = ({ cashReserveFee, onInfo }: CashReserveFeeSection
 
 type DepositTotalProps = { deposit: FinalDeposit; onReserveInfo: () => void };
 
-/** How much, and into what. */
+/** Total of a deposit, and its allocation. */
 export const DepositTotal = ({ deposit: { total, cashReserveFee }, onReserveInfo }: DepositTotalProps) => (
   <BorderedBox style={styles.box}>
     {cashReserveFee > 0 && <CashReserveFeeSection cashReserveFee={cashReserveFee} onInfo={onReserveInfo} />}

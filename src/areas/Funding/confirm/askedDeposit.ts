@@ -4,7 +4,7 @@ import { getIraAnswers } from '../engine/iraAnswers';
 import { sanitizeDestinations } from '../engine/readState';
 import { type FundingV3State, getFundingState } from '../shared/fundingState';
 
-/** What the answers of a flow ask for. What leaves the bank can be more: the service adds its fee. */
+/** The deposit that a flow's answers ask for. More than that can leave the bank, as the service adds its fee. */
 export const toAskedDeposit = (state: FundingV3State, store: StoreState): Asked => {
   const { accountId = '', amount, sourceType, sourceId, destinations = [], isRecurring, recurring } = state;
   const { contributionYear, fundingType, executionType } = getIraAnswers(state, store);

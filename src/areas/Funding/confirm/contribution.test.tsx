@@ -9,7 +9,7 @@ import { ConfirmScreen } from './ConfirmScreen';
 jest.mock('../../../platform/secureStorage');
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
 
-/** In March $4,000 are left of this year's limit, and all $7,000 of last year's. */
+/** In March, $4,000 of this year's limit are left, and all $7,000 of last year's. */
 const draw = async (amount: number, state: FundingV3State = {}, now = new Date(2026, 2, 13, 17)) => {
   jest.useFakeTimers({ now, advanceTimers: true });
   const backend = createBackend();
@@ -38,7 +38,7 @@ const draw = async (amount: number, state: FundingV3State = {}, now = new Date(2
 const { press } = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 const confirmButton = (disabled: boolean) => screen.findByRole('button', { name: 'Confirm', busy: false, disabled });
 
-test('money can count for last year, and is measured by what is left for the chosen one', async () => {
+test('a contribution can count for last year, and is checked against the limit of the chosen year', async () => {
   const { opened, choose, moved } = await draw(5000);
   expect(await screen.findByText('Deposit exceeds $4,000.00 contribution limit')).toBeOnTheScreen();
   await press(await confirmButton(true));
@@ -50,13 +50,13 @@ test('money can count for last year, and is measured by what is left for the cho
   await waitFor(() => expect(moved()).toMatchObject([{ amount: 5000, contributionYear: 2025 }]));
 });
 
-test('money that comes back within 60 days is no contribution', async () => {
+test('money that is rolled over within 60 days is no contribution', async () => {
   const { moved } = await draw(5000, { ira: { fundingType: 'rollover', executionType: 'indirect' } });
   await press(await confirmButton(false));
   await waitFor(() => expect(moved()).toMatchObject([{ amount: 5000, contributionType: 'ROLLOVER_60_DAY' }]));
 });
 
-test('once its last day has passed, last year can only be left', async () => {
+test('after the deadline a choice of last year can only be changed to this year', async () => {
   const watch = jest.spyOn(AppState, 'addEventListener');
   const tell = (state: AppStateStatus) => act(async () => watch.mock.calls.forEach(([, listener]) => listener(state)));
   const { choose, moved } = await draw(3000, { ira: { fundingType: 'new', contributionYear: 2025 } });
@@ -76,9 +76,9 @@ const schedule = { style: 'interval', intervalCount: 1, dayOfWeek: 'Monday' } as
 
 test.each<[string, FundingV3State, Date | undefined, string[]]>([
   ['in summer', {}, new Date(2026, 5, 1), ['2026']],
-  ['for what repeats', { isRecurring: true, recurring: schedule }, undefined, ['Year of each deposit']],
-  ['for cash that lies in the IRA', { sourceType: 'cash', ira: { fundingType: 'cash' } }, undefined, []],
-])('there is no choice of the year %s', async (_, state, now, years) => {
+  ['for recurring deposits', { isRecurring: true, recurring: schedule }, undefined, ['Year of each deposit']],
+  ['for cash that is already in the IRA', { sourceType: 'cash', ira: { fundingType: 'cash' } }, undefined, []],
+])('the contribution year can’t be chosen %s', async (_, state, now, years) => {
   await draw(300, state, now);
   await confirmButton(false);
   expect(screen.queryByRole('button', { name: /^Contribution Year/ })).toBeNull();

@@ -18,7 +18,7 @@ import { withUsableBank } from './withUsableBank';
 
 type Question = { about: 'email' | 'hold' | 'replace'; order: DepositOrder };
 
-/** What stands between a press on "Confirm" and the deposit. Each question is about the order of that press. */
+/** Asks what must be settled between a press on "Confirm" and the deposit, always about the order of that press. */
 export const useConfirmFunding = (deposit: FinalDeposit) => {
   const { dispatch, getState } = useStore();
   const { state } = useFundingFlowContext();
@@ -31,7 +31,7 @@ export const useConfirmFunding = (deposit: FinalDeposit) => {
     const isUnknown = () => isRecurringTransferUnknown(toRecurringOrder(order));
     const listed = dispatch(fetchRecurringTransfers());
     await (isUnknown() ? logFailure(listed) : listed);
-    // What was sent without an answer may stand there already: it is sent again as it was, unless one was deleted.
+    // If the response to this same order was lost, it may be in the list already. It is sent again as it was.
     return isUnknown() || admin.canAddRecurringTransfer(order.state.accountId, getState());
   };
 
@@ -68,7 +68,7 @@ export const useConfirmFunding = (deposit: FinalDeposit) => {
   };
 
   return {
-    /** What the press agrees to is not all known yet. */
+    /** True until everything is known that a press would agree to. */
     isWaiting: deposit.isLoading || isAsking,
     fundingInProgress,
     hold,

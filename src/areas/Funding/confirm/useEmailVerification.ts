@@ -12,7 +12,7 @@ export const useEmailVerification = () => {
   const [didSendEmail, setDidSendEmail] = useState(false);
   const send = async () => {
     setIsSendingEmail(true);
-    // What has failed was told by then.
+    // A failure has been shown by then.
     const wasSent = await dispatch(resendVerificationEmail({ skipAlert: true })).catch(() => false);
     if (wasSent) setDidSendEmail(true);
     setIsSendingEmail(false);

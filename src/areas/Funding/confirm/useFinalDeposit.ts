@@ -12,8 +12,8 @@ import { useIraAnswers } from '../shared/useIraAnswers';
 const NOTHING: FundingDestination[] = [];
 
 /**
- * What will be deposited: the flow's own amounts, or those to which the service has added cash for its fee. Its answer
- * counts for the amounts that it was asked about only. Until it is there nobody knows what leaves the bank.
+ * The final deposit: the flow's amounts, or those to which the service has added a cash reserve for its fee. The total
+ * that leaves the bank is unknown until the service has answered for exactly these amounts.
  */
 export const useFinalDeposit = () => {
   const trackEvent = useTrackEvent();
@@ -29,9 +29,9 @@ export const useFinalDeposit = () => {
       })),
       contributionYear,
     },
-    // An earlier answer would add the same reserve again.
+    // A cached answer would add the same reserve again.
     fetchPolicy: 'network-only',
-    // From an account's cash nothing can be added to it.
+    // No reserve is added to a deposit from the account's own cash.
     skip: sourceType === 'cash',
   });
   const answer = data?.destinationsWithCashReserveFees;

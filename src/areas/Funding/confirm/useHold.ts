@@ -18,13 +18,10 @@ const AMLFromDeposit_Query = graphql(`
   }
 `);
 
-/** Who has waited so long for a warning may confirm without it. */
+/** Milliseconds after which "Confirm" no longer waits for the warning. */
 const PATIENCE = 4000;
 
-/**
- * Whether this deposit would keep back money that is on its way to the investor. While that is asked, nobody should
- * confirm.
- */
+/** Whether this deposit would delay a pending withdrawal. "Confirm" waits for the answer. */
 export const useHold = (total: number) => {
   const { accountId = '', sourceType } = useFundingFlowContext().state;
   const { bankAccount } = useFundingAccount();

@@ -3,7 +3,7 @@ import { useFeatureFlag } from '../../../core/flags/reads';
 import { useUserState } from '../../../core/user/selectors';
 import { usePromoClaimForUser } from '../../Referrals/shared/promoClaim';
 
-/** The promotion that this deposit brings, for who has none yet. */
+/** Promotion that this deposit earns, for investors who have none yet. */
 export const usePromoClaimForFundingConfirmation = () => {
   const isOn = useFeatureFlag(ENABLE_PROMO_NUDGE_DRAWER, false);
   const { promoClaim } = usePromoClaimForUser();

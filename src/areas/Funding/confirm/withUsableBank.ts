@@ -7,14 +7,14 @@ import { askToVerify, gotoVerification, isWaitingForDeposits } from '../../Banks
 import { findPayingBank } from '../shared/fundingSource';
 import { type DepositOrder, NO_BANK, tellNotSent } from './confirmFunding';
 
-/** The order with the bank that it names. Undefined when that can't pay, and the investor has heard why. */
+/** Adds the chosen bank's record to the order. Undefined when that bank can't pay: the investor has been told why. */
 export const withUsableBank =
   (order: DepositOrder): Thunk<Promise<DepositOrder | undefined>> =>
   async (dispatch, getState) => {
     const { sourceType, sourceId, accountId } = order.state;
     const shown = order.bankAccount;
     if (sourceType !== 'external' || (shown && !isWaitingForDeposits(shown))) return order;
-    // What is known of the banks can be old, or missing since the start.
+    // The loaded banks can be outdated, or missing if they failed to load at the start.
     await dispatch(fetchFreshBanks());
     const chosen = shown?.id ?? sourceId;
     const bankAccount = chosen ? findPayingBank(admin.getBanks(getState(), accountId), chosen) : undefined;

@@ -22,7 +22,7 @@ export const stepIntervals: StepIntervals = [
 
 const MOST_PER_STRATEGY = 200_000;
 
-/** What a card asks of the page. It stays the same while amounts change. */
+/** Callbacks of a card. They keep their identity while amounts change, so that other cards don't re-render. */
 export type CardActions = {
   onAdd: (strategy: FundingStrategy) => void;
   onOpen: (strategyKey: string) => void;
@@ -38,7 +38,7 @@ const TrashButton = ({ name, onPress }: { name: string; onPress: () => void }) =
 
 type AllocationCardProps = { strategy: FundingStrategy; isDisabled: boolean; actions: CardActions };
 
-/** One strategy with its amount. One that is not on offer shows only while money is in it, and lets go of that. */
+/** One strategy with its amount. An unavailable one shows only while it has an amount, which can be removed. */
 export const AllocationCard = memo(({ strategy, isDisabled, actions }: AllocationCardProps) => {
   const { strategyKey, relevantMinimum, strategyCardMinimumNotMetErrorMessage, strategyCardDetailsCopy } = strategy;
   const name = strategy.name ?? '';
@@ -95,8 +95,8 @@ export const AllocationCard = memo(({ strategy, isDisabled, actions }: Allocatio
 });
 
 const styles = StyleSheet.create({
-  // On a narrow screen the amount gets a line of its own.
+  // Wraps the amount onto its own line on narrow screens.
   copy: { flexGrow: 1, flexShrink: 1, flexBasis: 110, marginRight: 12 },
-  // Its label ends where the fields of other cards do.
+  // Aligns the label with the fields of the other cards.
   add: { paddingHorizontal: 12, marginRight: -12 },
 });

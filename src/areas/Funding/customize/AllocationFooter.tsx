@@ -27,7 +27,7 @@ import { useValidation } from './useValidation';
 const LEAST_TOTAL = 100;
 const TOAST_TIME = 3000;
 
-/** Shows something for a while. A further call does not make it longer. */
+/** Shows something for a fixed time. Further calls don't extend it. */
 const useShownForAWhile = () => {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {
@@ -40,7 +40,7 @@ const useShownForAWhile = () => {
 
 type AllocationFooterProps = { assetTypes: FundingAssetType[]; isMoving: boolean; onSave: () => void };
 
-/** The sum of the amounts, and the way on when the split may be made. */
+/** Total of the split, and the button that saves a valid one. */
 export const AllocationFooter = ({ assetTypes, isMoving, onSave }: AllocationFooterProps) => {
   const { accountId = '', investingPreference } = useFundingFlowContext().state;
   const { setTotal } = useDraft();

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { formatAmount } from '../../../core/format/typedAmount';
 import { VelorText } from '../../../design/foundations/text/Text';
 
-/** Stands where a large amount field would, for one that may not be typed. */
+/** Read-only amount, in the style of the large amount field. */
 export const AllocationMoneyDisplay = ({ amount }: { amount: number }) => (
   <VelorText.Heading3
     role="none"

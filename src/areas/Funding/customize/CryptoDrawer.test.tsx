@@ -3,7 +3,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { renderInFlow } from '../shared/testing';
 import { CryptoAgreementDrawer } from './CryptoDrawer';
 
-test('crypto agreements are accepted by their button alone; every other way out declines', async () => {
+test('only the button accepts the crypto agreements; every other way out declines', async () => {
   const answers: string[] = [];
   await renderInFlow(
     <CryptoAgreementDrawer

@@ -17,7 +17,7 @@ const IRAS_ONLY = 'For legal reasons, retirement accounts cannot be invested in 
 const IRAS_AND_NEW_YORK =
   'For legal reasons, New York State residents are unable to invest in Crypto at this time. Additionally, retirement accounts cannot be invested in Crypto at this time.';
 
-/** Why an account may not hold crypto. */
+/** Explains why an account may not hold crypto. */
 export const CryptoNyDrawer = ({ show, onDismiss }: NyDrawerProps) => {
   const dispatch = useDispatch();
   const variation = useFeatureFlag<string>(NY_CRYPTO_LAUNCH, 'v1');
@@ -42,7 +42,7 @@ export const CryptoNyDrawer = ({ show, onDismiss }: NyDrawerProps) => {
 
 type CryptoAgreementDrawerProps = { show: boolean; processing: boolean; onAccept: () => void; onCancel: () => void };
 
-/** Asks for the terms of those who keep the crypto. What an answer means is its owner's. */
+/** Asks to accept the terms of the crypto custodian. */
 export const CryptoAgreementDrawer = ({ show, processing, onAccept, onCancel }: CryptoAgreementDrawerProps) => (
   <Drawer
     show={show}

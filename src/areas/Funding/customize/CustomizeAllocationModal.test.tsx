@@ -25,14 +25,14 @@ const open = async (state: FundingV3State, params = {}) => {
 const shown = (label: string) => screen.getByLabelText(label).props.value as string;
 const press = (name: string) => userEvent.press(screen.getByText(name));
 
-test('strategies are added and taken out, the total is typed anew, and what is saved adds up', async () => {
+test('strategies can be added and removed and the total edited, and the saved amounts add up', async () => {
   const { amounts, funding, onExit } = await open({
     amount: 1000,
     destinations: [half('corestone', 500), half('uplands', 500)],
   });
   await userEvent.press(screen.getByLabelText('Remove Uplands'));
   await waitFor(() => expect(shown('Total')).toBe('$500.00'));
-  // The first one that offers it is the strategy that has just been taken out, the second has no row yet.
+  // The first "Add" belongs to the strategy just removed, the second to one without a row.
   await userEvent.press(screen.getAllByText('Add')[1]!);
   await waitFor(() => expect(shown('Index Portfolio')).toBe('$100.00'));
 
@@ -53,7 +53,7 @@ test('strategies are added and taken out, the total is typed anew, and what is s
   expect(amounts()).toEqual({ corestone: 8334.17, uplands: 0, 'velor-passive': 1666.83 });
 });
 
-test('who closes with other amounts is asked first, also where the total is the same', async () => {
+test('closing with changed amounts asks first, even if the total is the same', async () => {
   const { onExit, amounts, store } = await open({
     amount: 1000,
     destinations: [half('corestone', 500), half('uplands', 500)],
@@ -73,7 +73,7 @@ test('who closes with other amounts is asked first, also where the total is the 
   expect(amounts()).toEqual({ corestone: 500, uplands: 500 });
 });
 
-test('a split that breaks a rule is not saved, and says why', async () => {
+test('a split that breaks a rule is not saved, and a message says why', async () => {
   const { onExit } = await open({ amount: 0, destinations: [], investingPreference: 'diy_preference' });
   await press('Continue');
   expect(await screen.findByText('Deposit must be at least $100')).toBeOnTheScreen();

@@ -38,14 +38,14 @@ import { useSections } from './useSections';
 
 const NAME = 'FundingV3/CustomizeAllocationModal';
 
-/** What a strategy without a minimum of its own starts with. */
+/** First amount of a strategy that has no minimum. */
 const FIRST_AMOUNT = 100;
 
 type CustomizeAllocationParams = {
-  /** The asset type that is scrolled to. */
+  /** Asset type to scroll to. */
   assetTypeKey?: string;
   navigateToNextScreenOnSave?: boolean;
-  /** In place of closing, for those who leave without saving. */
+  /** Replaces closing the modal when the investor leaves without saving. */
   onClose?: () => void;
 };
 
@@ -90,7 +90,7 @@ const Section = ({ assetType, actions }: { assetType: FundingAssetType; actions:
   );
 };
 
-/** The cards call these for as long as the modal is there. */
+/** Callbacks for the cards, with a stable identity. */
 const useCardActions = (draft: Draft, onFocusChange: CardActions['onFocusChange']) => {
   const { isStrategyAssetType } = useIsStrategyAssetType();
   const { goToStrategyScreen } = useGoToStrategyScreen();
@@ -193,7 +193,7 @@ const TopRow = ({ onClose, title }: { onClose: () => void; title?: string }) => 
   </VelorPadded>
 );
 
-/** A deposit's split over all strategies, as a working copy until it is saved. */
+/** Edits a deposit's split over all strategies, in a draft until it is saved. */
 export const CustomizeAllocationModal = ({ onExit, params = {} }: PanelProps<CustomizeAllocationParams>) => {
   const {
     accountId = '',

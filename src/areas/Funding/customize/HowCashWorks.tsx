@@ -6,7 +6,7 @@ import { Drawer } from '../../../design/widgets/drawer/Drawer';
 import { useGetCashApyTierForUserQuery } from '../../../graphql/generated/operations';
 import { useCashStrategyName } from '../../Strategy/shared/cashName';
 
-/** Shown until the investor's own rate is known. */
+/** Fallback until the investor's own rate is loaded. */
 const USUAL_RATE = 0.032;
 
 const HowCashWorks = () => {

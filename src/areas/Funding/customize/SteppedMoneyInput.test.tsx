@@ -27,7 +27,7 @@ const draw = async (start: number, { minAmount = 0, maxAmount = 200_000 } = {}) 
   return {
     changes,
     press: (button: 'More' | 'Less') => fireEvent.press(screen.getByLabelText(`${button} cash`)),
-    /** Adds keys to what the field shows. */
+    /** Types keys after the text in the field; "<" deletes. */
     type: async (keys: string) => {
       for (const key of keys) {
         const shown = String(field().props.value);
@@ -48,7 +48,7 @@ test.each([
   [10_000, 11_000, 9000],
   [30, 80, 0],
   [199_950, 200_000, 198_950],
-  // Beyond its bounds an amount only moves towards them.
+  // An amount outside its bounds only moves towards them.
   [250_000, 250_000, 200_000],
 ])('from %d plus leads to %d and minus to %d', async (start, more, less) => {
   const plus = await draw(start);
@@ -68,13 +68,13 @@ test.each([
   ['<', '$150.0'],
   ['<<<<<<', '$0'],
   ['200001', '$20,000'],
-])('behind $150.00 the keys %s show %s', async (keys, shown) => {
+])('typing %s after $150.00 shows %s', async (keys, shown) => {
   const { focus, type } = await draw(150);
   await focus();
   expect(await type(keys)).toBe(shown);
 });
 
-test('only an amount that was typed is brought within its bounds when the field is left', async () => {
+test('on blur only a typed amount is brought within its bounds', async () => {
   const untouched = await draw(250_000);
   await untouched.focus();
   await untouched.blur();

@@ -16,7 +16,7 @@ import { useMakeTextStyles } from '../../../design/foundations/text/textStyles';
 import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/colors';
 import { HiddenField } from '../../../design/widgets/inputs/HiddenField';
 
-/** From each threshold on, amounts move by its interval. Thresholds rise. */
+/** Size of a step from each threshold on, in ascending order. */
 export type StepIntervals = { threshold: number; interval: number }[];
 
 type SteppedMoneyInputProps = {
@@ -28,7 +28,7 @@ type SteppedMoneyInputProps = {
   size?: 'regular' | 'large';
   showSteppers?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** What readers call the amount. */
+  /** Screen readers' label for the amount. */
   label?: string;
   onAmountChange: (amount: number) => void;
   onFocus?: () => void;
@@ -41,12 +41,12 @@ const boxSizes = { regular: 36, large: 44 };
 const stepAt = (amount: number, stepIntervals: StepIntervals) =>
   (stepIntervals.findLast(({ threshold }) => threshold <= amount) ?? stepIntervals[0])?.interval ?? 0;
 
-/** What is being typed, while it is: a point or a zero at the end stays in sight. */
+/** Keeps a typed decimal point or trailing zero visible while the field is edited. */
 const useTyping = ({ amount, maxAmount = Infinity, onAmountChange }: SteppedMoneyInputProps) => {
   const [options, setOptions] = useState<AmountFormatOptions>();
   const type = (text: string) => {
     const plain = normalizeAmountString(text);
-    // The first digit behind a whole amount begins a new one.
+    // The first digit typed after a formatted amount starts a new one.
     const typed = options ? plain : resetAmountStringPastDecimals(plain);
     const value = parseAmount(typed);
     if (!isValidInput(typed) || value > maxAmount) return;
@@ -62,7 +62,7 @@ const useTyping = ({ amount, maxAmount = Infinity, onAmountChange }: SteppedMone
   };
 };
 
-/** An amount that is typed, or moved by steps that grow with it. */
+/** Amount field with buttons whose steps grow with the amount. */
 export const SteppedMoneyInput = (props: SteppedMoneyInputProps) => {
   const { amount, minAmount = -Infinity, maxAmount = Infinity, stepIntervals, bold = false } = props;
   const { size = 'regular', showSteppers = true, style, label = 'Amount' } = props;
@@ -81,7 +81,7 @@ export const SteppedMoneyInput = (props: SteppedMoneyInputProps) => {
 
   const bounded = (value: number) => Math.min(Math.max(value, minAmount), maxAmount);
   const step = stepAt(amount, stepIntervals);
-  // An amount beyond its bounds is not moved the other way.
+  // Minus never raises an amount below its minimum, plus never lowers one above its maximum.
   const lower = () => onAmountChange(Math.min(amount, bounded(amount - step)));
   const raise = () => onAmountChange(Math.max(amount, bounded(amount + step)));
   const leave = () => {

@@ -11,7 +11,7 @@ type HeaderProps = {
   onTitleLayout: (event: LayoutChangeEvent) => void;
 };
 
-/** The large title above the tabs. It scrolls away; they stay. */
+/** Large title above the tabs. Scrolls away, while the tabs stick. */
 export const StrategyAllocationHeader = ({ title, text, onTitleLayout }: HeaderProps) => (
   <VelorPadded horizontalOnly useFlex={false}>
     <View onLayout={onTitleLayout}>

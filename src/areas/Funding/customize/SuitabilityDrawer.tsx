@@ -8,7 +8,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import { VDLButton } from '../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../design/widgets/drawer/Drawer';
 
-/** Who has no profile finds the way to one among their settings. */
+/** Opens the financial profile, or the settings if the investor has none. */
 const editProfile = (): Thunk<unknown> => (dispatch, getState) => {
   void dispatch(trackEvent('clicked-edit-profile-from-suitability-notice'));
   const profile = admin.getProfiles(getState()).find(({ type }) => type === 'financial');
@@ -17,7 +17,7 @@ const editProfile = (): Thunk<unknown> => (dispatch, getState) => {
 
 type SuitabilityDrawerProps = { show: boolean; onDismiss: () => void };
 
-/** Why a strategy does not suit an investor. */
+/** Explains why a strategy doesn't suit the investor. */
 export const SuitabilityDrawer = ({ show, onDismiss }: SuitabilityDrawerProps) => {
   const dispatch = useDispatch();
   return (

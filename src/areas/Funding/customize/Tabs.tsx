@@ -5,7 +5,7 @@ export type Tab = { key: string; label: string };
 
 type TabsProps = { activeTabKey?: string; tabs: Tab[]; onTabChange: (key: string) => void };
 
-/** Labels over a line that slides to the one in use. Its owner decides which that is. */
+/** Tabs with a line that slides to the active one. The parent decides which one is active. */
 export const Tabs = ({ activeTabKey, tabs, onTabChange }: TabsProps) => {
   const index = Math.max(
     0,

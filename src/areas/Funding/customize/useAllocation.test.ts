@@ -16,13 +16,13 @@ const read = (mix: ReturnType<typeof getAllocatedMix>) =>
     strategies.map((strategy) => `${strategy.strategyKey} ${strategy.amount}`).join(),
   ]);
 
-test('what is allocated lists only what gets something', () => {
+test('the allocated mix lists only strategies with an amount', () => {
   const destinations = rows({ corestone: 300, uplands: 200, steadyline: 0, gone: 50 });
   expect(read(getAllocatedMix(assetTypes, destinations))).toEqual([['Stocks', 500, 'corestone 300,uplands 200']]);
   expect(getAllocatedMix(null, destinations)).toEqual([]);
 });
 
-test('what is offered lists every strategy, with amounts only where one is recommended', () => {
+test('the full mix lists every strategy, with amounts only for recommended ones', () => {
   const mix = getAllocationMix(assetTypes, [{ strategyKey: 'corestone' }], rows({ corestone: 300, uplands: 200 }));
   expect(read(mix)).toEqual([
     ['Stocks', 300, 'corestone 300,uplands 0'],

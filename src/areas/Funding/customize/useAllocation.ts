@@ -10,7 +10,7 @@ import type { FundingAssetType } from '../shared/StrategyCard';
 import { useFundingAccount } from '../shared/useFundingAccount';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 
-/** Asset types with what their strategies get. */
+/** Asset types with the amounts of their strategies. */
 const withAmounts = (assetTypes: FundingAssetType[] | null, destinations: FundingDestination[]) =>
   (assetTypes ?? []).map((assetType) => {
     const strategies = (assetType.strategies ?? []).map((strategy) => ({
@@ -20,13 +20,13 @@ const withAmounts = (assetTypes: FundingAssetType[] | null, destinations: Fundin
     return { ...assetType, amount: strategies.reduce((sum, { amount }) => sum + amount, 0), strategies };
   });
 
-/** Only what gets something. */
+/** Only asset types and strategies with an amount. */
 export const getAllocatedMix = (assetTypes: FundingAssetType[] | null, destinations: FundingDestination[] = []) =>
   withAmounts(assetTypes, destinations)
     .filter(({ amount }) => amount !== 0)
     .map((assetType) => ({ ...assetType, strategies: assetType.strategies.filter(({ amount }) => amount !== 0) }));
 
-/** All that is offered. A strategy that isn't recommended counts as 0 here, whatever it gets. */
+/** All strategies on offer. Those that aren't recommended count as 0, whatever their amount. */
 export const getAllocationMix = (
   assetTypes: FundingAssetType[] | null,
   recommended: readonly { strategyKey: string }[],
@@ -37,7 +37,7 @@ export const getAllocationMix = (
     destinations.filter(({ destination }) => recommended.some(({ strategyKey }) => strategyKey === destination)),
   );
 
-/** What the service offers, joined with what the flow puts there. */
+/** Strategies that the service offers, with the flow's amounts. */
 export const useAllocation = () => {
   const { state } = useFundingFlowContext();
   const { accountId = '', amount = 0, destinations, sourceType } = state;

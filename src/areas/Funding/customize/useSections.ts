@@ -3,16 +3,16 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, Scroll
 
 import { findSectionInView, type SectionLayout } from './sections';
 
-/** How long a scroll that a tab began is left alone. */
+/** Milliseconds during which a scroll started by a tab doesn't change the active tab. */
 const SCROLL_TIME = 500;
 
 type SectionOptions = {
   firstKey?: string;
-  /** At the top of the page none is active, in place of the first. */
+  /** Leaves all tabs inactive at the top of the page, instead of activating the first. */
   startsWithNone?: boolean;
 };
 
-/** Keeps the tabs and what is scrolled to in step. */
+/** Keeps the active tab in sync with the scroll position. */
 export const useSections = (keys: string[], { firstKey, startsWithNone = false }: SectionOptions = {}) => {
   const scroll = useRef<ScrollViewInstance>(null);
   const layouts = useRef(new Map<string, SectionLayout>());

@@ -69,7 +69,7 @@ test.each(cases)('%s', async (_, amount, state, account, verdict) => {
   expect(await screen.findByText(verdict)).toBeOnTheScreen();
 });
 
-test('the first strategy below its own minimum is named; one without money has none', async () => {
+test('the message names the first strategy below its minimum; one without an amount has no minimum', async () => {
   await draw({ steadyline: 999.99, uplands: 0, corestone: 100 });
   expect(await screen.findByText('Steadyline deposit minimum is $1,000.00')).toBeOnTheScreen();
 });

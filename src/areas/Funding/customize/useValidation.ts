@@ -15,7 +15,7 @@ import { useIraAnswers } from '../shared/useIraAnswers';
 
 const dollars = (amount: number, decimals: number) => numberFormat.formatAsDollars(amount, decimals);
 
-/** The rules that a split must pass before it is saved. `validate` tells the first that it breaks. */
+/** Rules for saving a split. `validate` gives the message of the first broken one. */
 export const useValidation = () => {
   const { sourceType } = useFundingFlowContext().state;
   const { contributionYear, fundingType } = useIraAnswers();
@@ -33,7 +33,7 @@ export const useValidation = () => {
 
       const isContribution = isIraType(account.accountType) && fundingType !== 'rollover' && sourceType === 'external';
       const year = contributionYear === getThisYear() - 1 ? 'lastYear' : 'thisYear';
-      // Not every record carries its limits, whatever its type says.
+      // Some records lack their limits, in spite of their type.
       const remaining = (account.limits as typeof account.limits | undefined)?.ira?.[year]?.remainingContribution;
       if (isContribution && remaining !== undefined && sum > remaining) {
         return `Deposit is over ${dollars(remaining, 0)} contribution limit`;

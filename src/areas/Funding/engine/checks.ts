@@ -8,7 +8,7 @@ import {
 import { getIndividualFundingStrategyKey } from './readState';
 import type { FundingRouteValidator } from './validators/types';
 
-// Pages that the service decides about.
+// Checks that ask the service whether a page is needed.
 
 export const checkShowFeeExplainer = async (variables: { accountId: string; singleStrategyKey: string | null }) => {
   const { data } = await graphQLClient.query({ query: FeeExplainerContentDocument, variables });

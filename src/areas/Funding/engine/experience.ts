@@ -13,7 +13,7 @@ const toAmounts = (rows: Row[]) =>
 
 let recommended: Row[] | undefined;
 
-/** Tells the service whether a deposit follows what was recommended in the same flow. */
+/** Tells the service whether a deposit follows the recommendation of the same flow. */
 export const InvestmentExperience = {
   onRecommendation: (rows: Row[]) => {
     recommended = rows;

@@ -8,11 +8,14 @@ const NO_ANSWERS: FundingIraState = {};
 
 export const isIraType = (accountType?: string | null) => IRAAccountTypes.some((type) => type === accountType);
 
-/** What an IRA starts with: money counts for this year, unless the year before is chosen. */
+/** Initial answers for an IRA: money counts for this year until last year is chosen. */
 export const countForThisYear = (accountType?: string | null) =>
   isIraType(accountType) ? { ira: { contributionYear: getThisYear() } } : {};
 
-/** The answers about the IRA. They outlast a change of the account: for one that is no IRA there are none. */
+/**
+ * The answers about the IRA. They stay in the state when another account is chosen, but don't count for an account that
+ * is no IRA.
+ */
 export const getIraAnswers = ({ accountId, ira = NO_ANSWERS }: FundingV3State, store: StoreState) => {
   const account = admin.getAccount(accountId, store);
   return account && !isIraType(account.accountType) ? NO_ANSWERS : ira;

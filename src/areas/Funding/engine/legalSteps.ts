@@ -14,7 +14,7 @@ type Account = Pick<AccountRecord, 'accountId'> & {
   flags: Pick<AccountRecord['flags'], 'hasAcceptedCryptoLegalAgreements'>;
 };
 
-/** What has to be read and accepted before money goes there. */
+/** Finds the legal texts to accept before money goes to these strategies. */
 export const getLegalStepsFromDestinations = async (
   destinations: FundingDestination[] | undefined,
   account: Account | null | undefined,

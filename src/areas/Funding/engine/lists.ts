@@ -4,7 +4,7 @@ import type { Thunk } from '../../../core/store/types';
 import type { FundingFlowType } from '../shared/fundingState';
 import type { ListedRoute } from './validators';
 
-// The order of each flow's pages. Which of them are shown is up to their validators. Each list ends with the receipt.
+// The order of each flow's pages. Validators decide which of them are shown. Each list ends with the receipt.
 
 export const getIRAFlow = (): ListedRoute[] => [
   'FundingV3/IRA/FundingType',
@@ -89,7 +89,7 @@ const flows: Record<FundingFlowType, Thunk<ListedRoute[]>> = {
 
 export const isFundingFlowType = (flowType: string): flowType is FundingFlowType => Object.hasOwn(flows, flowType);
 
-/** Built anew for every step: a flag that changes counts from the next one on. */
+/** Built again for each step, so that changed flags count from the next step on. */
 export const getFundingV3Flow =
   (flowType: string): Thunk<ListedRoute[]> =>
   (dispatch) => {

@@ -43,12 +43,12 @@ test.each([
   expect(amounts(computeDestinationsFromTotalAmount(rows(...given), total))).toEqual(expected);
 });
 
-test('rows without amounts are filled by their shares', () => {
+test('rows without amounts are filled in proportion to their shares', () => {
   const shares = [0.6, 0.4].map((percent, index) => ({ destination: `s${index}`, amount: 0, percent }));
   expect(amounts(computeDestinationsFromTotalAmount(shares, 250))).toEqual([150, 100]);
 });
 
-test('whatever is scaled: whole cents and hundredths of a percent that add up', () => {
+test('scaled amounts and shares always add up, in whole cents and hundredths of a percent', () => {
   let seed = 7;
   const random = (below: number) => {
     seed = (seed * 16_807) % 2_147_483_647;
@@ -66,7 +66,7 @@ test('whatever is scaled: whole cents and hundredths of a percent that add up', 
   }
 });
 
-test('one strategy, or all of one asset type, gets another amount', () => {
+test('the amount of one strategy, or of a whole asset type, can be changed', () => {
   const changed = computeDestinationsFromStrategyAmount(rows(100, 100), 's1', 300);
   expect([amounts(changed), percents(changed)]).toEqual([
     [100, 300],
@@ -111,7 +111,7 @@ test('a recommendation becomes rows of the whole deposit, each destination once'
   expect(none).toHaveLength(3);
 });
 
-test('what is recommended and what is not, by asset type; cash counts once', () => {
+test('asset types are sorted into recommended and other ones; cash counts once', () => {
   const given = { strategyRecommendations, strategyInfos: infos, assetTypes };
   const recommended = createRecommendedAssetList(given);
   expect(recommended.map(({ assetType, amount, percent }) => [assetType, amount, percent])).toEqual([

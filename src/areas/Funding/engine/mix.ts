@@ -22,7 +22,7 @@ type Missing = null | undefined;
 
 const CASH = 'cash';
 
-/** For asset types that the service gives no colour. */
+/** Fallback for asset types without a colour from the service. */
 const PLACEHOLDER_COLOR: ByMode<string> = {
   light: getColorSetting('imagePlaceholder', 'light'),
   dark: getColorSetting('imagePlaceholder', 'dark'),
@@ -34,7 +34,7 @@ const toUnits = (share: number) => Math.round(numberFormat.toValidPercent(share)
 const total = (numbers: number[]) => numbers.reduce((sum, number) => sum + number, 0);
 const shareOf = (amount: number, whole: number) => (whole ? amount / whole : 0);
 
-/** The first of the rows with the largest amount: it takes what rounding leaves over. */
+/** Index of the largest amount, which absorbs the rounding error. */
 export const findHighestPercentageIndex = (rows: Pick<FundingDestination, 'amount'>[]) =>
   rows.reduce((highest, { amount }, index) => (amount > rows[highest]!.amount ? index : highest), 0);
 
@@ -105,7 +105,7 @@ export const createDestinationsFromRecommendations = ({
   ];
 };
 
-/** What is recommended for each asset type, in the order in which the recommendation first names them. */
+/** Recommended amount by asset type, in the order of the recommendation. */
 const createRecommendedAssetMixMap = (
   recommendations: StrategyRecommendation[] | Missing,
   infos: StrategyInfo[] | Missing,
@@ -142,7 +142,7 @@ export const createRecommendedAssetList = <Type extends AssetType>({
   });
 };
 
-/** What was considered for the recommendation and has no part in it. */
+/** Asset types that were considered for the recommendation, but left out. */
 export const createNonRecommendedAssetList = <Type extends AssetType>({
   strategyRecommendations,
   strategyInfos,

@@ -7,17 +7,17 @@ export type NextRoute = { screen: ListedRoute; isEndOfFlow: false } | { screen: 
 
 type Flow<Route extends string> = {
   list: readonly Route[];
-  /** The route to count from. One that the list lacks lies before its first. */
+  /** Route to start after. A route outside the list starts with the first one. */
   from: string | null;
   isNeeded: (route: Route) => boolean | Promise<boolean>;
 };
 
-/** The first later route that is needed now; nothing after the last one. */
+/** The first later route that is needed now; null after the last one. */
 export const findNextRoute = async <Route extends string>({ list, from, isNeeded }: Flow<Route>) => {
   const position = list.findIndex((route) => route === from);
   if (position >= 0 && position === list.length - 1) return null;
   for (const route of list.slice(position + 1)) {
-    // One at a time: a later question may not be asked before it is clear that the earlier ones aren't.
+    // One after another: a later check may only run once the earlier routes are known to be skipped.
     // oxlint-disable-next-line no-await-in-loop
     if (await isNeeded(route)) return route;
   }
@@ -39,7 +39,7 @@ export const getNextFundingScreen = async (
   return screen === null ? { screen, isEndOfFlow: true } : { screen, isEndOfFlow: false };
 };
 
-/** The same for the flow that is running. */
+/** The next route of the running flow. */
 export const getNextRoute =
   (from: string | null): Thunk<Promise<NextRoute>> =>
   async (dispatch, getState) => {

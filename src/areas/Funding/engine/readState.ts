@@ -1,7 +1,7 @@
 import type { FundingDestination, FundingRecurrence, FundingV3State } from '../shared/fundingState';
 import { FrequencyOption, getPrettyFrequencyText } from '../shared/frequency';
 
-// What can be told from the state of a flow alone.
+// Values derived from a flow's state alone.
 
 export const getIndividualFundingStrategyKey = ({ flowType, destinations }: FundingV3State) =>
   flowType === 'single-strategy-flow' ? (destinations?.[0]?.destination ?? null) : null;
@@ -13,7 +13,7 @@ export const getPrettyFrequencyTextFromState = ({ recurring }: FundingV3State) =
   return getPrettyFrequencyText(option, [], recurring.dayOfWeek);
 };
 
-/** What the choice of a schedule, or of none, changes in the state. */
+/** State changes for the chosen schedule, or for a single deposit. */
 export const getNextRecurringValue = (schedule: FundingRecurrence | false) =>
   schedule ? { isRecurring: true, recurring: schedule } : { isRecurring: false, recurring: null };
 

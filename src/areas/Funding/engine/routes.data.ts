@@ -1,7 +1,7 @@
 const under = <Prefix extends string, Name extends string>(prefix: Prefix, names: readonly Name[]) =>
   names.map((name) => `${prefix}/${name}` as const);
 
-/** The questions of an IRA, and those of bringing a retirement account over from elsewhere. */
+/** Questions about an IRA, and about a rollover into it. */
 export const fundingV3IRAScreens = [
   ...under('FundingV3/IRA', [
     'ContributionYear',
@@ -32,7 +32,7 @@ export const fundingV3IRAScreens = [
   ]),
 ] as const;
 
-/** The investment of money that a finished rollover brought. */
+/** Pages for investing the money of a finished rollover. */
 export const fundingV3RIScreens = under('FundingV3/RolloverInvesting', [
   'InvestmentAllocation',
   'RiskProfile/Intro',
@@ -40,7 +40,7 @@ export const fundingV3RIScreens = under('FundingV3/RolloverInvesting', [
   'RiskProfile/TimeHorizon',
 ]);
 
-/** Every page that a funding flow can visit. */
+/** All pages of the funding flows. */
 export const fundingV3Screens = [
   ...under('FundingV3', [
     'AccountPicker',

@@ -11,7 +11,7 @@ import { asLatestMove } from './moves';
 import { getNextFundingScreen } from './next';
 import { isFundingRoute } from './routes.data';
 
-/** Names of former flows that the service and other pages still start. */
+/** Old flow names that the service and other pages still use. */
 const formerFlows = ['target-portfolio-flow', 'target-portfolio-wealth-calc-flow'];
 
 type Source = Pick<FundingV3State, 'sourceType' | 'sourceId'>;
@@ -23,13 +23,13 @@ const chooseSource = (start: FundingV3State, store: StoreState): Source => {
 
   const bank: Source = { sourceType: 'external', sourceId: sourceId ?? admin.getBanks(store, accountId)[0]?.id };
   if (sourceType === 'external') return bank;
-  // Cash can't be put into cash.
+  // Cash can't be invested in cash.
   if (sourceType) return { sourceType: toCash ? 'external' : sourceType };
   const hasCash = (admin.getAccount(accountId, store)?.cash ?? 0) > 0;
   return hasCash && !toCash && !flow?.forceRecurring ? { sourceType: 'cash' } : bank;
 };
 
-/** What a flow knows before its first page: the only account, and where the money can come from. */
+/** State of a flow before its first page: the only account, and the source of the money. */
 export const prefill = ({ accountId: given, ...options }: FundingStart, store: StoreState): FundingV3State => {
   const accounts = admin.selectActiveAccounts(store);
   const accountId = given || (accounts.length === 1 ? accounts[0]!.accountId : undefined);
@@ -47,7 +47,7 @@ export const prefill = ({ accountId: given, ...options }: FundingStart, store: S
   };
 };
 
-/** Shows the first page that is needed. Until it is found the state of an earlier flow stays. */
+/** Starts a flow on its first needed page. The state of an earlier flow stays until that page is found. */
 export const start =
   (name: string, options: FundingStart): Thunk<Promise<void>> =>
   (dispatch, getState) =>

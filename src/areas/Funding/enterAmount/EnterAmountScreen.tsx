@@ -39,7 +39,7 @@ export const EnterAmountScreen = () => {
   const { contributionYear, fundingType } = useIraAnswers();
   const isClient = useUserState() === 'client';
   const { banks, bankAccount } = useFundingAccount();
-  // It was unlinked since.
+  // The chosen bank was unlinked meanwhile.
   const isBankGone = state.sourceType === 'external' && banks.length > 0 && !bankAccount;
   const pickers = useRef<PickersHandle>(null);
   const [amount, setAmount] = useTypedAmount(useFlowMemory(begin));

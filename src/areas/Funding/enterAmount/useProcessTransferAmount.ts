@@ -20,7 +20,7 @@ const fetchOfferingDestinations = async (input: { accountId: string; amount: num
   );
 };
 
-/** Writes an amount into the flow, with the split that it implies. Tells whether there is something to invest in. */
+/** Stores an amount in the flow, split over its strategies. Resolves to whether there are any. */
 export const useProcessTransferAmount = () => {
   const [inFlight, setInFlight] = useState(false);
   const { state, setState } = useFundingFlowContext();

@@ -7,7 +7,7 @@ import { WireTransferOptionDrawer } from '../../Activity/shared/wireTransfer/Wir
 
 const PATIENCE = 5000;
 
-/** Asks before an unusually large amount whether it shall rather come by wire. Draw the drawer from the start. */
+/** Offers a wire transfer for unusually large amounts. Keep the drawer mounted. */
 export const useWireOffer = (accountId: string, amount: number) => {
   const [isOpen, setIsOpen] = useState(false);
   const { content, refetch } = useWireTransferRequest({ accountId, contentName: 'wireTransferOptionsDrawer' });
@@ -20,7 +20,7 @@ export const useWireOffer = (accountId: string, amount: number) => {
       return false;
     }
   };
-  /** Goes on, or asks first. Without its texts, for which it waits a while, there is no such offer. */
+  /** Offers the wire transfer or goes on. Skips the offer if its texts don't load in time. */
   const offerOr = async (goOn: () => Promise<unknown>) => {
     if (amount <= DEFAULT_LIMITS.maximumDeposit || !(await hasContent())) await goOn();
     else setIsOpen(true);

@@ -20,7 +20,7 @@ const scheduleOf = ({ frequency, days, selectedDayOfWeek: dayOfWeek }: Choice): 
   return { style: 'interval', intervalCount, intervalPeriod: 'week', destinationType, dayOfWeek };
 };
 
-/** How often a flow's deposit repeats. It is stored when it is saved, not before. */
+/** Chooses how often a deposit repeats. Stored in the flow only when saved. */
 export const ChooseInvestmentFrequency = ({ onSave }: { onSave: (choice: Choice) => void }) => {
   const { state, setState } = useFundingFlowContext();
   const [start] = useState(state.recurring);

@@ -18,7 +18,7 @@ type NeedHelpDrawerProps = HelpContent & {
   closeVariant?: Variant;
 };
 
-/** What is often asked about a page, and the way to ask a person. */
+/** Frequent questions about a page, and a way to contact support. */
 export const NeedHelpDrawer = ({
   title,
   description,

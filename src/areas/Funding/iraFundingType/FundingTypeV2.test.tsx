@@ -15,7 +15,7 @@ getGlobalDrawers.fill(() => ({ account_type_drawer: note('account_type_drawer') 
 const draw = (state: FundingV3State) =>
   renderInFlow(<FundingTypeV2 />, { flowType: 'default-funding-flow', ...state }, { signedInAs: 'ivy@example.com' });
 
-test('a contribution never comes out of the IRA itself', async () => {
+test('a contribution is never paid from the IRA’s own cash', async () => {
   const { funding } = await draw({ accountId: 'I2', sourceType: 'cash' });
   await userEvent.press(await screen.findByText('Regular Contribution'));
   expect(funding()).toMatchObject({ sourceType: 'external', sourceId: 'bank-I2', ira: { fundingType: 'new' } });
@@ -23,7 +23,7 @@ test('a contribution never comes out of the IRA itself', async () => {
   expect(funding()).toMatchObject({ sourceType: 'cash', sourceId: undefined, ira: { fundingType: 'cash' } });
 });
 
-test('an IRA without cash has none to invest', async () => {
+test('an IRA without cash offers no cash to invest', async () => {
   await draw({ accountId: 'I3' });
   await userEvent.press(await screen.findByText('Rollover Contribution'));
   await waitFor(() =>

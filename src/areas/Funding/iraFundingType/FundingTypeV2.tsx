@@ -25,7 +25,7 @@ const rolloverCallouts = [
   callout('support_agent', 'Support ready'),
 ];
 
-/** How an IRA is funded. A rollover leaves the flow for pages of its own. */
+/** Asks how an IRA is funded. A rollover leaves the flow for its own pages. */
 export const FundingTypeV2 = () => {
   const { data, error, refetch } = useGetRolloverRecommendationStatusQuery({ fetchPolicy: 'cache-and-network' });
   const { account } = useFundingAccount();

@@ -39,7 +39,7 @@ export const _CryptoLegal = ({ onAgreePress, inFlight }: CryptoLegalProps) => (
   </VelorBackground>
 );
 
-/** The terms of those who keep the crypto: without them no money goes there. */
+/** Terms of the crypto custodian, which must be accepted before investing in crypto. */
 export const CryptoLegalScreen = () => {
   const { state, navigateToNextScreen } = useFundingFlowContext();
   const { inFlight, acceptCryptoLegalAgreements } = useAcceptCryptoLegalAgreements();

@@ -14,7 +14,7 @@ const paragraphs = [
   'This authorization and limited power of attorney remains in force for ten years. Each request to transfer money out of or into your brokerage account is deemed to renew it. You may revoke it at any time for what comes after.',
 ];
 
-/** What it means that money for crypto leaves the brokerage account. */
+/** Explains the risk of moving money out of the brokerage account for crypto. */
 export const CryptoRiskDisclosureScreen = () => (
   <FullStoryView name="FundingV3/CryptoRiskDisclosure" trackRendered fillParent>
     <SimplePage

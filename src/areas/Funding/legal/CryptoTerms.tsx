@@ -17,7 +17,7 @@ const hostOf = (url: string) => new URL(url).host;
 
 type CryptoTermsProps = { Text?: typeof VelorText.BodyOne };
 
-/** What people agree to before their first crypto. */
+/** Terms to accept before a first investment in crypto. */
 export const CryptoTerms = ({ Text = VelorText.BodyOne }: CryptoTermsProps) => (
   <VelorParagraph>
     <Text color="text.secondary">

@@ -107,7 +107,7 @@ const Content = ({ agreements }: { agreements: Agreements }) => {
   );
 };
 
-/** What has to be read before money goes into some strategies. Going on accepts it. */
+/** Agreements that some strategies require. "Continue" accepts them. */
 export const FundingAgreementsScreen = () => {
   const { data, loading, refetch } = useAgreements();
   const agreements = data?.fundingLegalAgreements;

@@ -100,7 +100,7 @@ const Content = ({ content, rows }: { content: NonNullable<Risk['content']>; row
   );
 };
 
-/** Tells that some of the money can't be taken out at any time. Going on accepts it. */
+/** Warns that part of the money can't be withdrawn at any time. "Continue" accepts it. */
 export const IntervalFundRiskScreen = () => {
   const { content, rows, ...waited } = useIntervalFundRisk();
   return (

@@ -1,4 +1,4 @@
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 
-/** How events call the flow. */
+/** Name of the flow's kind in analytics events. */
 export const useFlowKind = () => (useFundingFlowContext().state.isRecurring ? 'recurring' : 'one-time');

@@ -7,7 +7,7 @@ import { PreferenceForkScreen } from './PreferenceForkScreen';
 
 jest.mock('../engine/moves', () => ({ navigateFromPage: jest.fn() }));
 
-test('a choice begins with nothing allocated, and is seen to have been heard while the next page takes long', async () => {
+test('a choice clears the allocation, and shows progress while the next page loads', async () => {
   const { promise, resolve } = Promise.withResolvers<void>();
   jest.mocked(navigateFromPage).mockReturnValue(() => promise);
   const { funding } = await renderInFlow(

@@ -18,7 +18,7 @@ const PreferenceOptionsList = () => {
   const { setDestinations } = useFundingFlowActions();
   const options = usePreferenceForkOptions();
   const variables = { accountId: state.accountId ?? '' };
-  // Either answer leads to a page that draws from one of these.
+  // Prefetches the data of both pages that can come next.
   useALaCarteUiQuery({ variables });
   useRecommendationQuery({ variables });
 

@@ -13,7 +13,7 @@ import { SduiSplashScreen } from './SduiSplashScreen';
 
 const ROUTE = 'FundingV3/InvestmentQuestionnaire/Intro';
 
-/** Offers a few questions about what the investor holds elsewhere, before a split is suggested. */
+/** Offers a questionnaire about outside investments before a split is recommended. */
 export const InvestmentQuestionnaireIntro = () => {
   const dispatch = useDispatch();
   const { setState, navigateToNextScreen } = useFundingFlowContext();
@@ -23,7 +23,7 @@ export const InvestmentQuestionnaireIntro = () => {
   if (loading && !intro) return <QuestionnaireLoading />;
   if (!intro) return <ErrorSimplePage screenName={ROUTE} retry={refetch} />;
 
-  // Who comes back after skipping can still answer.
+  // Investors who skipped the questions can come back and answer them.
   const leave = (skipInvestmentQuestionnaire: boolean) => {
     setState({ flow: { skipInvestmentQuestionnaire } });
     moveOn(navigateToNextScreen);
@@ -63,5 +63,5 @@ export const InvestmentQuestionnaireIntro = () => {
   );
 };
 
-// Its label ends at the gutter.
+// Aligns the label with the page margin.
 const styles = StyleSheet.create({ skip: { paddingRight: 0 } });

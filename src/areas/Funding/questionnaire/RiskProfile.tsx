@@ -66,7 +66,7 @@ const RiskProfileContent = ({ accountId, profile }: { accountId: string; profile
   );
 };
 
-/** What the recommendation will go by, to be looked over once more. */
+/** Shows the profile on which the recommendation will be based, for a last check. */
 export const RiskProfile = () => {
   const dispatch = useDispatch();
   const { state, navigateToNextScreen } = useFundingFlowContext();

@@ -17,7 +17,7 @@ interface SduiSplashScreenProps {
   showDisclosures?: boolean;
 }
 
-/** A page of the service's own words over a picture that fills it. */
+/** Page with texts of the service over a full-size picture. */
 export const SduiSplashScreen = ({
   imageAsset,
   title,

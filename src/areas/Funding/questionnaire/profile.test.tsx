@@ -23,7 +23,7 @@ const asBen = { signedInAs: 'ben@example.com' };
 test.each([
   ['questions', InvestmentQuestionnaireForm],
   ['profile', RiskProfile],
-])('the %s can be asked for again when the profiles did not come', async (_, Page) => {
+])('the %s can be retried when the profiles fail to load', async (_, Page) => {
   answer({});
   await renderInFlow(<Page />, {}, asBen);
   expect(await screen.findByText('Try Again')).toBeOnTheScreen();
@@ -36,7 +36,7 @@ test.each([
 test.each([
   ['lt25K', 1],
   ['lt100K', 0],
-])('with an income of %s the warning about suitability stands %i times', async (income, times) => {
+])('with an income of %s the warning about suitability is shown %i times', async (income, times) => {
   answer({ 'GET /user/v2/profiles': { success: true, profiles: [{ ...profile, income }] } });
   await renderInFlow(<RiskProfile />, {}, asBen);
   await screen.findByText('Confirm your Profile');

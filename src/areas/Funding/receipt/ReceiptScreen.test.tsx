@@ -18,18 +18,21 @@ test.each([
   ['a first deposit without one', { firstTimeFunded: true, claim: null, deposits: 1 }, [], 1],
   ['a later deposit', { firstTimeFunded: false, claim, deposits: 2 }, [], 0],
   ['a later recurring deposit', { firstTimeFunded: false, claim, deposits: 2, isRecurring: true }, [], 1],
-])('after %s the way home leads past what is due', async (_, { claim: held, deposits, ...flow }, modals, reviews) => {
-  jest.mocked(requestInAppReview).mockClear();
-  featureFlagsCache.flags = new Map([[ENABLE_PROMO_NUDGE_DRAWER, { value: true }]]);
-  const calls = answer({ 'GET /promo-codes/': { success: true, claim: held } });
-  const { opened, store } = await renderInFlow(<ReceiptScreen />, {
-    ...flow,
-    accountId: 'A1',
-    movementId: 'A1-pending',
-  });
-  store.dispatch(selectAccountRecord({ deposits: Array(deposits).fill({}) } as unknown as CurrentAccountRecord));
-  await waitFor(() => expect(calls.map(({ call }) => call)).toContain('GET /promo-codes/'));
-  await userEvent.press(await screen.findByText('Explore Velor'));
-  expect(opened).toEqual(modals);
-  expect(requestInAppReview).toHaveBeenCalledTimes(reviews);
-});
+])(
+  'after %s the promotion and the request for a review are shown if they are due',
+  async (_, { claim: held, deposits, ...flow }, modals, reviews) => {
+    jest.mocked(requestInAppReview).mockClear();
+    featureFlagsCache.flags = new Map([[ENABLE_PROMO_NUDGE_DRAWER, { value: true }]]);
+    const calls = answer({ 'GET /promo-codes/': { success: true, claim: held } });
+    const { opened, store } = await renderInFlow(<ReceiptScreen />, {
+      ...flow,
+      accountId: 'A1',
+      movementId: 'A1-pending',
+    });
+    store.dispatch(selectAccountRecord({ deposits: Array(deposits).fill({}) } as unknown as CurrentAccountRecord));
+    await waitFor(() => expect(calls.map(({ call }) => call)).toContain('GET /promo-codes/'));
+    await userEvent.press(await screen.findByText('Explore Velor'));
+    expect(opened).toEqual(modals);
+    expect(requestInAppReview).toHaveBeenCalledTimes(reviews);
+  },
+);

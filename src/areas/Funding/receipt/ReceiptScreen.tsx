@@ -10,7 +10,7 @@ import { useShouldDisplayPromoFundingCongrats } from '../../Referrals/shared/use
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { usePromptInAppReview } from './usePromptInAppReview';
 
-/** The end of a flow: the receipt of the deposit that it has made. */
+/** Last page of a flow: the receipt of its deposit. */
 export const ReceiptScreen = () => {
   const dispatch = useDispatch();
   const track = useTrackEvent();

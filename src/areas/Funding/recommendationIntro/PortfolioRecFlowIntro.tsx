@@ -100,7 +100,7 @@ const Intro = ({ copy }: { copy: Copy }) => {
   );
 };
 
-/** Why it pays to spread one's money, and the way to do it. */
+/** Explains the benefit of a diversified portfolio, and starts the flow that recommends one. */
 export const PortfolioRecFlowIntro = ({ navigation }: ScreenProps<'PortfolioRecommendation/Intro'>) => {
   const dispatch = useDispatch();
   const previousScreen = navigation.getParam('previousScreen') ?? '';

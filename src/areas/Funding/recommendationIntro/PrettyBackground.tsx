@@ -4,7 +4,7 @@ import { Image, StyleSheet } from 'react-native';
 import { useLightOrDark } from '../../../design/foundations/theme/colors';
 import { VelorBackground } from '../../../design/widgets/backgrounds/VelorBackground';
 
-/** Soft colours, with a grain that hides where one tone ends and the next begins. */
+/** Soft gradient, with a grain that hides colour banding. */
 export const PrettyBackground = ({ children }: PropsWithChildren) => {
   const gradient = useLightOrDark(
     require('../../../../assets/intro-background-light.jpg'),

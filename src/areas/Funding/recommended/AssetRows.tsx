@@ -35,7 +35,7 @@ const Control = ({ icon, label, isInactive = false, onPress }: ControlProps) => 
 };
 
 type AssetRowProps = AssetBar & {
-  /** The share, where 1 is all of the deposit. */
+  /** Share of the deposit, from 0 to 1. */
   percent: number;
   isEditing: boolean;
   /** Opted out. */
@@ -119,7 +119,7 @@ type AssetRowsProps = {
   goToALaCarte: () => void;
 };
 
-/** What each asset type gets, and in edit mode whether it gets anything. */
+/** Amount of each asset type. In edit mode each can be opted out. */
 export const AssetRows = ({
   amount,
   assetBars,

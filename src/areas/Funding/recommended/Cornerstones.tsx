@@ -5,7 +5,7 @@ import { Drawer } from '../../../design/widgets/drawer/Drawer';
 
 type CornerstonesProps = { show: boolean; onDismiss: () => void; onPrimary: () => void; onSecondary: () => void };
 
-/** Why stocks and bonds can't be taken out. */
+/** Explains why stocks and bonds can't be opted out. */
 export const Cornerstones = ({ show, onDismiss, onPrimary, onSecondary }: CornerstonesProps) => (
   <Drawer
     show={show}

@@ -223,6 +223,6 @@ export const RecommendedForMe = () => (
 const styles = StyleSheet.create({
   header: { paddingBottom: 8, borderBottomWidth: 1 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
-  // Two of them leave room for a million.
+  // Leaves room for an amount of a million beside two buttons.
   narrow: { paddingHorizontal: 12 },
 });

@@ -36,10 +36,10 @@ const stocksAndBonds = allocate({ ActiveEquities: 600, PassiveEquities: 200, Bon
 test.each<[string, Parameters<typeof allocationsToAssetBars>, string[]]>([
   ['both kinds of stocks are one type', [stocksAndBonds, types, []], ['Stocks 800', 'Bonds 200']],
   ['a class without a known type has no bar', [allocate({ Crypto: 100, Cash: 1 }), types, []], ['Cash 1']],
-  ['what is opted out keeps its place', [stocksAndBonds, types, ['Cash'], bars], ['Stocks 800', 'Cash 0', 'Bonds 200']],
-  ['what is no longer recommended goes', [stocksAndBonds, types, [], bars], ['Stocks 800', 'Bonds 200']],
+  ['an opted-out type keeps its place', [stocksAndBonds, types, ['Cash'], bars], ['Stocks 800', 'Cash 0', 'Bonds 200']],
+  ['a type that is no longer recommended goes', [stocksAndBonds, types, [], bars], ['Stocks 800', 'Bonds 200']],
   [
-    'what is new comes last',
+    'a new type comes last',
     [allocate({ RealEstate: 3, Bonds: 2, ActiveEquities: 1 }), types, [], bars],
     ['Stocks 1', 'Bonds 2', 'RealEstate 3'],
   ],
@@ -58,7 +58,7 @@ test.each([
   ).toEqual(percents),
 );
 
-test('a recommendation differs by its amounts, not by their order', () => {
+test('recommendations are compared by their amounts, not by their order', () => {
   const first = allocate({ Bonds: 1, Cash: 2 });
   expect(areAssetClassAllocationsEqual(first, allocate({ Cash: 2, Bonds: 1 }))).toBe(true);
   expect(areAssetClassAllocationsEqual(first, allocate({ Cash: 1, Bonds: 2 }))).toBe(false);

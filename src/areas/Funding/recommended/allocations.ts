@@ -4,7 +4,7 @@ import { computeDestinationsFromTotalAmount, sumDestinationsAmount } from '../en
 import type { AssetBar } from '../shared/AssetBars';
 import type { FundingDestination } from '../shared/fundingState';
 
-// What the service recommends comes by its own asset classes; investors see asset types.
+// The service recommends by its own asset classes. Investors see asset types.
 
 type Incremental = NonNullable<NonNullable<RecommendationQuery['recommendation']>['incrementalAllocations']>;
 export type Allocations = NonNullable<Incremental['allocations']>;
@@ -53,7 +53,7 @@ const sumByType = (allocations: Allocations | Missing, assetTypes: AssetTypesQue
   return bars;
 };
 
-/** Types keep the place in which they first came, and those that are opted out stay with nothing. */
+/** Keeps the order of the previous bars. Asset types that are opted out stay, with an amount of 0. */
 export const allocationsToAssetBars = (
   allocations: Allocations | Missing,
   data: AssetTypesQuery | Missing,
@@ -69,10 +69,10 @@ export const allocationsToAssetBars = (
   return [...kept, ...added];
 };
 
-/** What each bar has of an amount, in whole percents that add up. */
+/** Share of each bar in whole percents that add up. */
 export const getWholePercents = (bars: AssetBar[], amount: number) => {
   const rows = bars.map((bar) => ({ destination: bar.assetTypeKey, amount: bar.amount, percent: 0 }));
-  // A deposit is split in hundredths, too.
+  // Reuses the split of a deposit, which is exact to hundredths.
   const hundredths = computeDestinationsFromTotalAmount(rows, amount ? sumDestinationsAmount(rows) / amount : 0);
   return hundredths.map((row) => row.amount);
 };

@@ -21,12 +21,12 @@ import {
 } from './allocations';
 
 type Memory = {
-  /** What the page was opened with. Pages after it may change that of the flow. */
+  /** Amount when the page was opened. Later pages may change the flow's amount. */
   amount: number;
   blacklist: RecEngineAssetClass[];
-  /** The one that the recommendation on the page is for. */
+  /** Opt-outs on which the shown recommendation is based. */
   answeredBlacklist?: RecEngineAssetClass[];
-  /** What was recommended before anything was opted out. */
+  /** Recommendation before any opt-out. */
   firstAllocations?: Allocations;
 };
 
@@ -37,7 +37,7 @@ const iraTypes = { cash: 'Cash', new: 'New', rollover: 'Rollover' } satisfies Re
 const toOverride = ({ fundingType, contributionYear }: FundingIraState) =>
   fundingType && { fundingType: iraTypes[fundingType], year: contributionYear };
 
-/** The bars of the latest answer, in the order of those before. */
+/** Bars of the latest recommendation, in the order of the previous bars. */
 const useAssetBars = (
   allocations: Allocations | undefined,
   assetTypes: ReturnType<typeof useAssetTypesQuery>['data'],
@@ -52,7 +52,7 @@ const useAssetBars = (
   return bars;
 };
 
-/** What is recommended for the amount, and the flow's rows that follow from it while the page is in front. */
+/** Loads the recommendation for the amount, and writes it into the flow while the page is in front. */
 export const useRecommendation = () => {
   const { accountId = '', sourceType } = useFundingFlowContext().state;
   const { setDestinations } = useFundingFlowActions();
@@ -67,7 +67,7 @@ export const useRecommendation = () => {
       accountId,
       deposit: amount,
       overrides: {
-        // Cash is not invested in cash. That is no change by the investor.
+        // Cash can't be invested in cash. This doesn't count as an opt-out by the investor.
         blacklistedAssetTypes: sourceType === 'cash' ? [...new Set([...blacklist, 'Cash' as const])] : blacklist,
         ira: toOverride(ira),
       },
@@ -98,7 +98,7 @@ export const useRecommendation = () => {
     if (isFirst && allocations) remember({ firstAllocations: allocations });
   }, [isFirst, allocations, remember]);
 
-  // An opt-out that can't be had leaves the recommendation as it was.
+  // Undoes an opt-out when its recommendation fails to load.
   const hasLostOptOut = Boolean(recommendation.error && allocations) && blacklist !== answeredBlacklist;
   const undoOptOut = useEffectEvent(() => {
     remember({ blacklist: answeredBlacklist ?? [] });

@@ -1,7 +1,6 @@
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 
-/** Stands above an allocation, or a part of it. */
 export const AllocationHeader = ({ title, copy }: { title: string; copy: string }) => (
   <>
     <VelorText.Heading2>{title}</VelorText.Heading2>

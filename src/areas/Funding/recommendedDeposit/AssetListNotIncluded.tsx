@@ -37,7 +37,7 @@ export const AllocationAssetItem = ({ text, icon, iconBackgroundColor, onPress }
 
 type AssetTypeRecord = NonNullable<AssetTypesQuery['assetTypes']>[number];
 
-/** The asset types that an allocation leaves out. */
+/** Asset types that an allocation leaves out. */
 export const AssetListNotIncluded = ({ assetList }: { assetList: AssetTypeRecord[] }) => {
   const dispatch = useDispatch();
   return (

@@ -29,7 +29,7 @@ const Question = ({ header, sheet }: AllocationQuestion) => {
   );
 };
 
-/** Questions that each open their answer. */
+/** Questions that open their answers when pressed. */
 export const FAQ = ({ list }: { list: AllocationQuestion[] }) => (
   <List useDivider={-1}>
     {list.map((question, place) => (

@@ -20,7 +20,7 @@ const open = async (backend = createBackend()) => {
 
 const accept = () => userEvent.press(screen.getByText('Accept recommendation'));
 
-test('a changed amount is recommended anew, and accepted as it was recommended', async () => {
+test('a changed amount gets a new recommendation, which can be accepted', async () => {
   const { funding } = await open();
   const field = screen.getByLabelText('Your deposit');
   await fireEvent(field, 'focus');
@@ -37,7 +37,7 @@ test('a changed amount is recommended anew, and accepted as it was recommended',
   expect(InvestmentExperience.getExperience(funding().destinations ?? [])).toBe('RECOMMENDED');
 });
 
-test('without a recommendation nothing is accepted: it is asked for again', async () => {
+test('without a recommendation the buttons retry the request, and store nothing', async () => {
   const backend = createBackend();
   backend.controls.setFault('IncrementalStrategyRecommendations', { errors: [{ message: 'No' }], times: 1 });
   const { funding } = await open(backend);

@@ -4,7 +4,7 @@ import type { FundingIraState, FundingV3State } from '../shared/fundingState';
 type Limits = {
   amount: number;
   minimum?: number | null;
-  /** The most that the service takes from outside. */
+  /** Largest deposit that the service accepts from a bank. */
   maximumDeposit?: number | null;
   cashBalance: number;
   isIra: boolean;
@@ -14,7 +14,7 @@ type Limits = {
 
 const dollars = (amount: number) => numberFormat.formatAsDollars(amount, 0);
 
-/** What is wrong with an amount. It holds nobody back here: later pages do. */
+/** Message about an invalid amount. It doesn't block this page: later pages check the amount again. */
 export const getAmountMessage = ({ amount, minimum, maximumDeposit, cashBalance, isIra, sourceType, ira }: Limits) => {
   if (typeof minimum !== 'number') return undefined;
   if (amount < minimum) return `Deposit must be at least ${dollars(minimum)}`;

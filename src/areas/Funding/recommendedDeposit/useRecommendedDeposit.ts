@@ -24,7 +24,7 @@ const NAME = 'RecommendedDepositScreen';
 
 const iraTypes = { cash: 'Cash', new: 'New', rollover: 'Rollover' } satisfies Record<string, IraFundingType>;
 
-/** What the service recommends for the flow's amount, which can be changed here. */
+/** Loads the recommendation for the flow's amount, which can be changed here. */
 export const useRecommendedDeposit = () => {
   const { amount = 0, destinations = [], sourceType, ira } = useFundingFlowContext().state;
   const { setDestinations } = useFundingFlowActions();
@@ -37,7 +37,7 @@ export const useRecommendedDeposit = () => {
       input: {
         accountId,
         deposit: amount,
-        // Cash is not invested in cash.
+        // Cash can't be invested in cash.
         blacklistedAssetTypes: sourceType === 'cash' ? ['Cash'] : [],
         ...(isIra && { ira: { fundingType: iraTypes[ira?.fundingType ?? 'new'], year: ira?.contributionYear } }),
       },
@@ -77,7 +77,7 @@ export const useRecommendedDeposit = () => {
       }),
     onAmountChange: (value: number) => changeAmount(value, `${NAME}:onAmountChange`),
     onDoneEditing: (value: number) => changeAmount(value, `${NAME}:onDoneEditing`),
-    /** Tells whether the flow has it now. One that failed is asked for again. */
+    /** Stores the recommendation in the flow. Returns false without one, and retries a failed request. */
     setIncrementalRecommendationsToDestinations: () => {
       if (!balances?.length) {
         if (!isLoading) void logFailure(recommendation.refetch());

@@ -8,17 +8,17 @@ import { Spinner } from '../../../design/widgets/basics/VelorSpinner';
 import { useAssetColors } from '../../Offerings/shared/assetTypeColor';
 import { StackedBar } from './StackedBar';
 
-/** What one asset type gets. */
+/** Amount of one asset type. */
 export type AssetBar = {
   assetTypeKey: string;
   displayName: string;
-  /** Dollars; 0 for a type that is only kept because it is opted out. */
+  /** Dollars; 0 for an asset type that is opted out. */
   amount: number;
   color: ByMode<string>;
 };
 
 type AssetBarsProps = {
-  /** What the bars are shares of. */
+  /** Total of which the bars are shares. */
   amount: number;
   assetBars: AssetBar[];
   show: boolean;
@@ -50,7 +50,7 @@ export const AssetBars = ({
       animate={show}
       InitialView={<Spinner height={overrideBarHeight} VelorColor="strategy-divider" />}
       FinalView={
-        // Its height is measured before there is anything to draw.
+        // Keeps its height before there are bars, as it is measured then.
         <View style={{ height: overrideBarHeight }}>
           {show && (
             <StackedBar shares={shares} height={overrideBarHeight} gap={overrideSpacerWidth} duration={600} growsIn />

@@ -1,4 +1,4 @@
 import { ErrorSimplePage } from '../../../design/widgets/error-pages/ErrorSimplePage';
 
-/** Stands in for a page of a flow that lacks what it needs. */
+/** Error page for a page of a flow that lacks its data. */
 export const ErrorBoundaryFallback = () => <ErrorSimplePage screenName="FundingV3/ErrorBoundaryFallback" />;

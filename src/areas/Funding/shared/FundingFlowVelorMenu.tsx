@@ -39,7 +39,7 @@ const startOffering =
 
 type MenuProps = { velorMenuFundingFlowFragment: FragmentType<typeof VelorMenuFundingFlow_QueryFragment> };
 
-/** What many people invest in. */
+/** Popular offerings of the Velor menu. */
 export const FundingFlowVelorMenu = ({ velorMenuFundingFlowFragment }: MenuProps) => {
   const dispatch = useDispatch();
   const accountId = useAccountsQuery().data?.user?.accounts?.[0]?.accountId ?? '';

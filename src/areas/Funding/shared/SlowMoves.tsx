@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VelorProgressBar } from '../../../design/widgets/loading/VelorProgress';
 import { useOutOfReach } from '../../../platform/outOfReach';
 
-/** Most pages are found sooner: they come without a flicker before them. */
+/** Milliseconds until the progress line shows. Most pages open sooner, without a flicker. */
 const SHOWN_AFTER = 400;
 
 type Watch = (move: Promise<unknown>, options?: { isShownElsewhere?: boolean }) => Promise<unknown>;
@@ -13,13 +13,13 @@ type Watch = (move: Promise<unknown>, options?: { isShownElsewhere?: boolean }) 
 const WatchContext = createContext<Watch>((move) => move);
 const MovingContext = createContext(false);
 
-/** A move that no button shows as loading gets a line over the page. */
+/** Shows a progress line at the top of the page during a slow move, unless a button shows that it loads. */
 export const useWatchMove = () => useContext(WatchContext);
 
-/** Whether a press has been heard whose page is not open yet. */
+/** True from a press until the next page opens. */
 export const useIsMoving = () => useContext(MovingContext);
 
-/** What a page of a flow lies in. */
+/** Wraps a page of a flow, and shows when the next one takes long. */
 export const SlowMoves = ({ children }: PropsWithChildren) => {
   const [isSlow, setIsSlow] = useState(false);
   const [moves, setMoves] = useState(0);
@@ -47,7 +47,7 @@ export const SlowMoves = ({ children }: PropsWithChildren) => {
   );
 };
 
-/** Answers that rest from the press on that leads on: the next page was found for them as they are. */
+/** Disables inputs while the next page is being found, as it depends on their answers. */
 export const RestsWhileMoving = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
   <View {...useOutOfReach(useIsMoving())} style={style}>
     {children}

@@ -30,11 +30,11 @@ type StackedBarProps = {
   height: number;
   gap?: number;
   duration?: number;
-  /** Whether the first parts grow, too, and not only what changes later. */
+  /** Whether the first parts grow in too, and not only later changes. */
   growsIn?: boolean;
 };
 
-/** One bar of several colours. A part that goes shrinks in its place, and a new one grows at the end. */
+/** Bar of coloured parts. A removed part shrinks in its place, a new one grows at the end. */
 export const StackedBar = ({ shares, height, gap = 1, duration = 500, growsIn = false }: StackedBarProps) => {
   const [first] = useState(growsIn ? [] : shares);
   const [parts, setParts] = useState(shares);
@@ -59,6 +59,6 @@ export const StackedBar = ({ shares, height, gap = 1, duration = 500, growsIn = 
 
 const styles = StyleSheet.create({
   bar: { width: '100%', borderRadius: 4, flexDirection: 'row', overflow: 'hidden' },
-  // What the gaps take is taken from all parts.
+  // All parts shrink to make room for the gaps.
   part: { height: '100%', flexShrink: 1 },
 });

@@ -23,11 +23,11 @@ type StrategyCardProps = PropsWithChildren<{
   topRightButton?: ReactNode;
   errorMessage?: string | null;
   heightOverride?: number;
-  /** Opens what the card is about, wherever it holds nothing else to press. */
+  /** Called for a press anywhere on the card except on its controls. */
   onPress?: () => void;
 }>;
 
-/** A strategy with its picture, and room for controls at its foot. What is only to be read there lies in `touches.none`. */
+/** A strategy with its picture. Children are the controls at the bottom: wrap text among them in `touches.none`. */
 export const StrategyCard = ({
   strategy: { name, gradient, headerBackgroundImage, overrideSubtitle, strategyInfo },
   subtitleTooltipOnPress,
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   card: { borderRadius: 4, boxShadow: '0 0 10px rgba(0, 0, 0, 0.12)' },
   clipped: { borderRadius: 4, overflow: 'hidden' },
-  // On a narrow screen the controls can need a line more.
+  // Grows when the controls need another line on narrow screens.
   content: { flexGrow: 1, padding: 16, gap: 4, justifyContent: 'space-between' },
   besideButton: { paddingRight: 36 },
   info: { marginLeft: 4 },

@@ -9,7 +9,7 @@ import { randomId } from '../../../platform/randomId';
 import { sanitizeDestinations } from '../engine/readState';
 import type { FundingDestination, FundingRecurrence, FundingV3State } from './fundingState';
 
-// What still goes to the older service.
+// Requests to the older REST API.
 
 export const AMOUNT_INVALID = 'Amount is invalid. Please try again and contact support if the problem persists.';
 
@@ -35,7 +35,7 @@ const check = ({ bankAccount, recurring, amount = 0 }: RecurringOrder) => {
   if (!(amount > 0)) throw new Error(AMOUNT_INVALID);
 };
 
-/** What is sent, without its request id. */
+/** Request without its id. */
 const describe = ({ bankAccount, amount = 0, recurring, destinations, replaceExisting }: RecurringOrder) => ({
   bankId: bankAccount?.id ?? '',
   transfer: { amount, destinations: sanitizeDestinations(destinations), instant: true, replaceExisting, ...recurring },
@@ -43,11 +43,11 @@ const describe = ({ bankAccount, amount = 0, recurring, destinations, replaceExi
 
 type Described = ReturnType<typeof describe>;
 
-/** Every run of the app has ids of its own. */
+/** Makes request ids unique to this run of the app. */
 let namespace: string | undefined;
-/** How many requests the service knows, or may know, by now. */
+/** Number of requests that the service has, or may have, received. */
 let requests = 0;
-/** One that may have been carried out: under the same id the service does it once. */
+/** Request whose response was lost. Repeated with the same id, the service carries it out only once. */
 let unknownRequest: (Described & { requestId: string; session: number }) | undefined;
 let isSending = false;
 
@@ -60,12 +60,12 @@ const isSame = (a: Described, b: Described) => {
 const findUnknown = (asked: Described) =>
   unknownRequest?.session === currentSession() && isSame(unknownRequest, asked) ? unknownRequest : undefined;
 
-/** Whether this was sent already, and nobody knows whether it was set up. */
+/** Whether this order was sent before and its response was lost. */
 export const isRecurringTransferUnknown = (order: RecurringOrder) => findUnknown(describe(order)) !== undefined;
 
 /**
- * For when a recurring transfer was deleted: what is set up from now on is new, also when it is the same. While the
- * schedule stands, another press has to end on its receipt.
+ * Call after deleting a recurring transfer, so that the same order counts as a new one. While the schedule exists,
+ * sending the order again must lead to its receipt.
  */
 export const forgetUnknownTransfer = () => {
   if (!unknownRequest || isSending) return;
@@ -80,7 +80,9 @@ const makeRequestId = ({ amount, accountId = '', destinations = [] }: FundingV3S
   return nameId(namespace, name.join('_'));
 };
 
-/** Sends one without an answer again as it was. Fails when there is still none. */
+/**
+ * Sends an order. If its response was lost before, repeats the same request. Throws when the response is lost again.
+ */
 export const submitRecurringTransfer = async (order: RecurringOrder, state: FundingV3State) => {
   check(order);
   const asked = describe(order);
@@ -101,7 +103,7 @@ export const submitRecurringTransfer = async (order: RecurringOrder, state: Fund
       requests += 1;
     }
     if (verdict === 'no') throw new Refusal(NOT_SET_UP);
-    // A yes that names no transfer leaves nothing to show: the same request asks for it again.
+    // A success without a transfer id has no receipt to show: sending the same request again returns the id.
     if (!movementId) throw new TypeError('Response not successful');
     return { movementId, firstTimeFunded: reply.firstTimeFunded };
   } finally {
@@ -109,6 +111,6 @@ export const submitRecurringTransfer = async (order: RecurringOrder, state: Fund
   }
 };
 
-/** The answers about a rollover into an IRA, and the account that it goes to. */
+/** Sends the answers about a rollover, and the IRA that receives it. */
 export const submitIraRolloverTransfer = (request: FundingV3State['ira'] & { accountId?: string }) =>
   POST('/transfer/rollover', request, MAY_BREAK_OFF);

@@ -6,21 +6,21 @@ export type FundingSource = { sourceType: 'cash' } | { sourceType: 'external'; s
 
 type SourceState = Pick<FundingV3State, 'sourceType' | 'sourceId'>;
 
-/** Where the money comes from; undefined until that is settled. */
+/** Source of the money; undefined until it is chosen. */
 export const assertFundingSource = ({ sourceType, sourceId }: SourceState): FundingSource | undefined => {
   if (sourceType === 'cash') return { sourceType };
   return sourceType === 'external' && sourceId ? { sourceType, sourceId } : undefined;
 };
 
-/** The bank that was chosen, if it is still linked. The account's first pays only where none was. */
+/** The chosen bank; undefined if it was unlinked. Falls back to the account's first bank only when none was chosen. */
 export const findPayingBank = <Bank extends { id: string; sourceId?: string | null }>(
   banks: Bank[],
   sourceId: string | undefined,
 ) => (sourceId ? banks.find((bank) => bank.id === sourceId || bank.sourceId === sourceId) : banks[0]);
 
 /**
- * From a bank money is contributed to an IRA, cash is only invested there. A rollover remains one, whichever bank it
- * passes through.
+ * Also sets the funding type of an IRA: money from a bank is a contribution, cash is already in the IRA. A rollover
+ * stays a rollover.
  */
 export const setFundingSource =
   (source: SourceState): Thunk =>

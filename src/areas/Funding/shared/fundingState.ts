@@ -18,7 +18,7 @@ export type FundingDestination = {
 };
 
 export type FundingRecurrence = {
-  /** Every so many weeks, or on fixed days of the month. */
+  /** At regular intervals, or on fixed days of the month. */
   style: 'interval' | 'days';
   intervalPeriod?: string | null;
   intervalCount?: number | null;
@@ -48,9 +48,9 @@ type FundingFlowOptions = {
 
 type Investment = Pick<FundingV3State, 'amount' | 'destinations' | 'investingPreference'>;
 
-/** What the pages of a funding flow have found out so far. It stays until the next flow starts. */
+/** Answers and options of a funding flow. They stay until the next flow starts. */
 export type FundingV3State = {
-  /** Which flow of this log-in it is: what ends late must not change a later one. */
+  /** Number of the flow in this session, so that late responses don't change a later flow. */
   run?: number;
   flowType?: FundingFlowType;
   accountId?: string;
@@ -70,12 +70,12 @@ export type FundingV3State = {
   ira?: FundingIraState;
   rollover?: { userRolloverId?: string };
   flow?: FundingFlowOptions;
-  /** Ends the flow in place of the home. */
+  /** Called at the end of the flow, instead of going to the home tab. */
   onExit?: () => unknown;
   movementId?: string;
   systemIntentId?: string | null;
   firstTimeFunded?: boolean;
-  /** What was known of the investment at the start, for when another account is chosen: all else was for the first. */
+  /** The investment that the flow started with. It is restored when another account is chosen. */
   begunWith?: Investment;
   riskProfile?: { riskProfileStyle?: string; timeHorizon?: string };
 };
@@ -95,7 +95,7 @@ export const startFlowWith = (initialState: FundingV3State): FundingAction => ({
   initialState,
 });
 
-/** Answers about the IRA and options of the flow are added to those that are there; all else is replaced. */
+/** Merges `ira` and `flow` into the present ones; replaces all other fields. */
 export const setFundingState = (state: Partial<FundingV3State>): FundingAction => ({
   type: 'fundingV3/setState',
   state,

@@ -51,7 +51,7 @@ const getAssetTypesMinimumsMap = (answer: FundingFlowAnswer): Record<string, Ass
   );
 };
 
-/** A strategy that two asset types list belongs to the later one. */
+/** A strategy listed in two asset types belongs to the later one. */
 const getStrategyInfoByStrategyKey = <
   Strategy extends { strategyKey: string },
   AssetType extends { strategies: Strategy[] | null },
@@ -64,7 +64,7 @@ const getStrategyInfoByStrategyKey = <
     ),
   );
 
-/** What the pages of all flows that move money in have in common. */
+/** Helpers shared by all funding flows. */
 export const fundingUtils = {
   ...limits,
   ...readState,

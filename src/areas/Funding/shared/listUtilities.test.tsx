@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { createLayoutMeasurer } from './listUtilities';
 
-test('a cell tells its list first, then who measures; one callback has one renderer', async () => {
+test('a cell reports its layout to the list first, then to the callback; one callback has one renderer', async () => {
   const told: string[] = [];
   const onCellLayout = (_: unknown, { item }: { item: string }) => told.push(item);
   const Cell = createLayoutMeasurer(onCellLayout);

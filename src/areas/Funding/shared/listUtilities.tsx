@@ -3,7 +3,7 @@ import { Animated, type LayoutChangeEvent, View, type ViewProps } from 'react-na
 
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 
-// Lists whose scrolling moves other things along.
+// Lists with animated scrolling.
 
 export const AnimatedFlatList = Animated.FlatList;
 export const AnimatedScrollView = Animated.ScrollView;
@@ -13,10 +13,10 @@ export const Separator = (props: Partial<ComponentProps<typeof Spacer.V>>) => <S
 type CellProps<Item> = PropsWithChildren<ViewProps & { item: Item; index: number; cellKey: string }>;
 type OnCellLayout<Item> = (event: LayoutChangeEvent, cell: CellProps<Item>) => void;
 
-// A renderer goes with its callback, which belongs to a list that is gone by then.
+// Weak, so that a renderer is freed together with its list's callback.
 const renderers = new WeakMap<object, unknown>();
 
-/** Draws the cells of a flat list and tells where each lies. A new callback is told about all of them again. */
+/** Makes a cell renderer for a flat list that reports each cell's layout. A new callback gets all layouts again. */
 export const createLayoutMeasurer = <Item,>(onCellLayout: OnCellLayout<Item>): ComponentType<CellProps<Item>> => {
   const known = renderers.get(onCellLayout);
   if (known) return known as ComponentType<CellProps<Item>>;

@@ -1,7 +1,7 @@
 import type { FundingRecurrence } from './fundingState';
 import type { FundingStart } from './startFundingFlow';
 
-/** Until another schedule is chosen. */
+/** Default schedule. */
 export const everyMonday: FundingRecurrence = {
   style: 'interval',
   intervalPeriod: 'week',
@@ -10,7 +10,7 @@ export const everyMonday: FundingRecurrence = {
   destinationType: 'custom',
 };
 
-/** What a flow starts with for who wants a recurring deposit: it offers no single one. */
+/** Start options for a flow that offers only recurring deposits. */
 export const newRecurring = {
   isRecurring: true,
   recurring: everyMonday,

@@ -5,7 +5,7 @@ import { handleAccountSelection } from './placeholderAccounts';
 
 jest.mock('../../Onboarding/shared/openNewAccount', () => ({ openNewAccount: jest.fn(() => () => undefined) }));
 
-test('an account that is offered by its type is opened as that, whoever is asked', () => {
+test('an account type on offer opens an account of that type', () => {
   const { dispatch } = startCore();
   const goOn = jest.fn(() => () => undefined);
   startAccountOpeningForOnboarding.fill(goOn);

@@ -3,7 +3,7 @@ import { logFailure } from '../../../core/store/logFailure';
 import type { Dispatch, StoreAction, Thunk } from '../../../core/store/types';
 import { openNewAccount } from '../../Onboarding/shared/openNewAccount';
 
-/** What the choices that stand for no account yet lead to. */
+/** Choices that open a new account. */
 const opened = new Map<string, () => Thunk<unknown>>([
   ['new', () => startAccountOpeningForOnboarding()],
   ['new_ira', () => startAccountOpeningForOnboarding('ira')],
@@ -20,7 +20,7 @@ export const createAccountIfNeeded = (
   return open ? { redirectToAccountCreation: () => dispatch(open()) } : {};
 };
 
-/** Runs the action for an account of the investor's; any other choice opens that account. */
+/** Runs the action for an existing account; any other choice opens a new one. */
 export const handleAccountSelection =
   (choice: string, action: StoreAction): Thunk<unknown> =>
   (dispatch) => {

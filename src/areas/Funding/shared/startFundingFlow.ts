@@ -5,7 +5,7 @@ import type { Thunk } from '../../../core/store/types';
 import { laterFrom } from '../../../platform/laterCode';
 import type { FundingV3State } from './fundingState';
 
-/** What is known when a flow starts. The service sends null for an account that it leaves open. */
+/** Start options of a flow. The service sends null for an undecided account. */
 export type FundingStart = Omit<FundingV3State, 'flowType' | 'accountId'> & { accountId?: string | null };
 
 const later = laterFrom(() => import('../later'));
@@ -13,8 +13,8 @@ const later = laterFrom(() => import('../later'));
 const withEngine = laterActions(later('engine'));
 
 /**
- * Starts a flow that puts money in, with the first page that is needed. A failure has been told to the investor when
- * it rejects. Most starts have nothing to add to that: they use `openFundingFlow`.
+ * Starts a funding flow on its first needed page. Shows an error before it rejects, so that most callers can use
+ * `openFundingFlow`.
  */
 export const startFundingFlow = (flowType: string, options: FundingStart = {}): Thunk<Promise<unknown>> =>
   startDeposit(
@@ -22,7 +22,7 @@ export const startFundingFlow = (flowType: string, options: FundingStart = {}): 
     options.accountId,
   );
 
-/** The same for presses and links: a failure is only logged. */
+/** Starts a funding flow from a press or a link. Never rejects: errors are logged. */
 export const openFundingFlow =
   (flowType: string, options?: FundingStart): Thunk<Promise<void>> =>
   (dispatch) =>

@@ -6,7 +6,9 @@ import { type JsonObject, textOf } from '../../../sdui/json';
 import type { FundingStart } from './startFundingFlow';
 import { openFundingFlow } from './startFundingFlow';
 
-/** Cash that a finished rollover has brought. What the store knows of the account dates from before it came. */
+/**
+ * Invests the cash of a finished rollover. Fetches the account again, as the stored one dates from before the rollover.
+ */
 const investRollover =
   (params: JsonObject): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -40,7 +42,7 @@ const investInStrategy = ({ strategyKey, accountId }: JsonObject): Thunk<unknown
   });
 };
 
-/** Starts what the service asks for by the names it has; an unknown one starts nothing. */
+/** Starts a flow by the service's name for it. Unknown names do nothing. */
 export const startSduiFundingFlow = (flowType: string, params: JsonObject = {}): Thunk<unknown> => {
   switch (flowType) {
     case 'rollover-investing-flow':

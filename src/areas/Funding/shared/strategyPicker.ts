@@ -6,15 +6,15 @@ import type { ServerIcon } from '../../../design/server/SduiIcon';
 import type { StackedStrategyIcons } from '../../../design/server/StackedStrategyIcons';
 import { type ByMode, useUiColor } from '../../../design/server/uiColor';
 
-/** One strategy in a list from which investors pick. */
+/** Strategy in a list to choose from. */
 export type PickerStrategy = {
   strategyKey: string;
   name: string;
   subtitle: string;
   icon: ServerIcon | null;
-  /** For a strategy that is shown by several. */
+  /** Several icons for one strategy. */
   icons?: ComponentProps<typeof StackedStrategyIcons>['icons'];
-  /** That of its group. */
+  /** Colour of its group. */
   color: ByMode<string>;
   eligible: boolean;
 };

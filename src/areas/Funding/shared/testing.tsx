@@ -20,7 +20,7 @@ import { SlowMoves } from './SlowMoves';
 import { fundingV3Reducer, type FundingV3State } from './fundingState';
 
 type FlowOptions = PageOptions & {
-  /** What is different about the flow's account. */
+  /** Overrides for the flow's account. */
   account?: Partial<AccountRecord>;
   recurring?: (Pick<RecurringTransfer, 'accountId' | 'recurringTransferId'> & { amountType: string })[];
 };
@@ -28,8 +28,8 @@ type FlowOptions = PageOptions & {
 recurringPort.fill(getRecurring);
 
 /**
- * Draws a page of a flow that has come so far, for an investor of the local service, whose accounts and banks the store
- * holds. Later pages are not drawn.
+ * Renders one page of a flow in the given state, for an investor of the local service. The store has their accounts and
+ * banks. Later pages aren't rendered.
  */
 export const renderInFlow = async (
   page: ReactElement,

@@ -10,7 +10,7 @@ import { openFundingFlow } from './startFundingFlow';
 
 const EVENT = 'add-funds-pressed';
 
-/** The press of a button outside the flows that adds money, to one strategy or to any. */
+/** Press handler for an "Add Funds" button outside the flows, for one strategy or any. */
 export const useAddFunds = (strategyKey?: string | null, extraProperties?: Params, allowAllStrategies?: boolean) => {
   const dispatch = useDispatch();
   const userState = useUserState();

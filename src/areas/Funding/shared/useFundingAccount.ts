@@ -6,7 +6,7 @@ import { useCashStrategyName } from '../../Strategy/shared/cashName';
 import { findPayingBank } from './fundingSource';
 import { useFundingFlowContext } from './useFundingFlowContext';
 
-/** The account of the flow, and what its pages need to know about it. Outside of a flow it is that of the last one. */
+/** Account of the flow, with details for its pages. Outside a flow it is the last flow's account. */
 export const useFundingAccount = () => {
   const { accountId, sourceType, sourceId } = useFundingFlowContext().state;
   const account = useSelector((store) => admin.getAccount(accountId, store));
@@ -28,7 +28,7 @@ export const useFundingAccount = () => {
       agreementAccepted: account?.flags.hasAcceptedCryptoLegalAgreements ?? false,
     },
     banks,
-    /** The one that pays. */
+    /** Bank that pays. */
     bankAccount,
     canLinkBank,
     maximumRecurringTransfers,

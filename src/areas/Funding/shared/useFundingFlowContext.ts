@@ -9,13 +9,13 @@ import type { FundingRoute } from '../engine/routes.data';
 import { type FundingDestination, type FundingV3State, getFundingState, setFundingState } from './fundingState';
 import { useWatchMove } from './SlowMoves';
 
-/** The route of the page that is being drawn; null for what lies over all pages. */
+/** Route of the page around the component; null for overlays above all pages. */
 export const useAskingPage = () => useContext(ScreenContext)?.state.routeName ?? null;
 
 /**
- * What a page of a flow needs: it stores its answer with `setState` and asks for the next page, in one handler.
- * `navigateToNextScreen` and `navigateAfter` reject after they have told a failure. Presses use `openNextScreen`, or
- * `useMovingOn` for a button that shows that it loads.
+ * State and navigation for a page of a flow. Store the answer with `setState` and open the next page in the same
+ * handler. `navigateToNextScreen` and `navigateAfter` show an error before they reject. For a press use
+ * `openNextScreen`, or `useMovingOn` if the button shows that it loads.
  */
 export const useFundingFlowContext = () => {
   const dispatch = useDispatch();
@@ -30,7 +30,7 @@ export const useFundingFlowContext = () => {
         watchMove(
           logFailure(dispatch(navigateFromPage(page, options)), 'The next page of a funding flow could not be found'),
         ),
-      /** For what ends after the investor may have left the page that began it. */
+      /** For work that can finish after the investor has left the page. */
       navigateAfter: (routeName: FundingRoute) => dispatch(navigateAfter(routeName)),
       exit: () => void dispatch(exitFlow()),
     }),

@@ -8,7 +8,7 @@ import { useFundingAccount } from './useFundingAccount';
 
 type Visit = { strategyKey: string; extraParams?: Partial<RouteParams['Strategy/CashV2']>; previewOnly?: boolean };
 
-/** Opens a strategy's page from a flow. That of cash shows the flow's account. */
+/** Opens a strategy's page from a flow. The page about cash shows the flow's account. */
 export const useGoToStrategyScreen = () => {
   const dispatch = useDispatch();
   const accountId = useFundingAccount().account?.accountId ?? '';

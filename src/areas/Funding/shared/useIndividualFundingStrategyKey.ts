@@ -1,7 +1,7 @@
 import { getIndividualFundingStrategyKey } from '../engine/readState';
 import { useFundingFlowContext } from './useFundingFlowContext';
 
-/** The strategy that a flow into a single one funds; null in every other flow. */
+/** Strategy of a single-strategy flow; null in all other flows. */
 export const useIndividualFundingStrategyKey = () => ({
   individualFundingStrategyKey: getIndividualFundingStrategyKey(useFundingFlowContext().state),
 });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { logFailure } from '../../../core/store/logFailure';
 import { useWatchMove } from './SlowMoves';
 
-/** For a button that leads on: it shows that it loads until the next page is found. A failure has been told by then. */
+/** Loading state for a button that opens the next page. Errors are shown by the navigation itself. */
 export const useMovingOn = () => {
   const [isMoving, setIsMoving] = useState(false);
   const watchMove = useWatchMove();

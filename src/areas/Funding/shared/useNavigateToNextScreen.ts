@@ -6,7 +6,7 @@ import { navigateFromPage } from '../engine/moves';
 import { getNextRoute, type NextRoute } from '../engine/next';
 import { useAskingPage } from './useFundingFlowContext';
 
-/** What decides about the next page. */
+/** Parts of the store on which the next page depends. */
 const basisOf = ({ fundingV3, admin, user }: StoreState) => [fundingV3, admin, user];
 
 type Prepared = { basis: unknown[]; from: string | null; next: Promise<NextRoute | null> };
@@ -15,8 +15,8 @@ const isFor = (prepared: Prepared | undefined, store: StoreState, from: string |
   prepared?.from === from && basisOf(store).every((part, index) => part === prepared.basis[index]);
 
 /**
- * Finds the next page ahead, so that a press need not wait for it. After a change it is found anew: show the button
- * as loading until the promise ends. It rejects after it has told a failure.
+ * Prefetches the next page, so that a press mostly needn't wait. A change starts the search again: show the button as
+ * loading until the promise settles. Shows an error before it rejects.
  */
 export const useNavigateToNextScreen = () => {
   const { dispatch, getState, subscribe } = useStore();
@@ -27,7 +27,7 @@ export const useNavigateToNextScreen = () => {
     const prepare = () => {
       const store = getState();
       if (!store.fundingV3.flowType || isFor(prepared.current, store, page)) return;
-      // A failure here is nobody's business: a press tries again.
+      // Ignore a failed prefetch: the press tries again.
       const next = dispatch(getNextRoute(page)).catch(() => null);
       prepared.current = { basis: basisOf(store), from: page, next };
     };

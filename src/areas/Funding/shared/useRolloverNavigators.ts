@@ -10,7 +10,7 @@ const useGotoDestination = makeUseGoTo((params: { externalRetirementAccountType:
   goto('FundingV3/IRA/RolloverExpressAccountSelector', params),
 );
 
-/** The ways into the choice of the accounts of a rollover. */
+/** Navigation to the pages that choose a rollover's accounts. */
 export const useRolloverNavigators = () => ({
   gotoRolloverEntry: useGotoRolloverEntry(),
   goto401kFundsType: useGoto401kFundsType(),

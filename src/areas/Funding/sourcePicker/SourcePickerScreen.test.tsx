@@ -17,21 +17,21 @@ const draw = (state: FundingV3State) =>
 
 test.each<[string, FundingV3State, RegExp]>([
   ['too little', { amount: 99_999 }, /Insufficient Cash/],
-  ['not for what repeats', { isRecurring: true }, /Cannot be selected for recurring investments/],
-])('cash that can’t pay is shown, but not taken: %s', async (_, state, reason) => {
+  ['not for recurring deposits', { isRecurring: true }, /Cannot be selected for recurring investments/],
+])('cash that can’t pay is shown, but can’t be selected: %s', async (_, state, reason) => {
   const { funding } = await draw({ ...state, sourceType: 'external', sourceId: 'bank-I2' });
   await userEvent.press(screen.getByText(reason));
   expect(funding().sourceType).toBe('external');
 });
 
-test('the choice is stored before the flow goes on', async () => {
+test('the choice is stored before the next page opens', async () => {
   const { funding, opened } = await draw({ sourceType: 'external', sourceId: 'bank-I2', ira: { fundingType: 'new' } });
   await userEvent.press(screen.getByText(/^Velor Cash/));
   expect(funding()).toMatchObject({ sourceType: 'cash', sourceId: undefined, ira: { fundingType: 'cash' } });
   await waitFor(() => expect(opened).toHaveLength(1));
 });
 
-test('who has a bank is not asked to add one while the banks are missing: they are asked for again', async () => {
+test('banks that failed to load are fetched again, and "Add Bank Account" doesn’t show until then', async () => {
   const { store, setFocused } = await draw({ isRecurring: true });
   const banks = admin.getBanks(store.getState());
   answer({ 'GET /user/v2/banks': Response.json({ message: 'Bad gateway' }, { status: 502 }) });
@@ -46,7 +46,7 @@ test('who has a bank is not asked to add one while the banks are missing: they a
   expect(await screen.findByText(banks.find(({ accountId }) => accountId === 'I2')!.title!)).toBeOnTheScreen();
 });
 
-test('a bank that is chosen or linked here pays, none of another account', async () => {
+test('a bank chosen or linked here pays, never one of another account', async () => {
   gotoAddBank.fill((accountId, exitAction): Thunk<unknown> => (dispatch, getState) => {
     const bank = { id: 'new-bank', accountId: accountId!, needsVerification: false };
     dispatch(admin.setState('banks', [...admin.getBanks(getState()), bank]));
@@ -57,7 +57,7 @@ test('a bank that is chosen or linked here pays, none of another account', async
     { accountId: 'V2', sourceType: 'cash' },
     { signedInAs: 'vera@example.com' },
   );
-  // It is linked to another account, too.
+  // This bank is linked to another account as well.
   await userEvent.press(screen.getByText(/^Riverside/));
   expect(funding()).toMatchObject({ sourceType: 'external', sourceId: 'bank-V2' });
   await userEvent.press(screen.getByText('Add Bank Account'));

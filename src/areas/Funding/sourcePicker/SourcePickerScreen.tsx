@@ -16,7 +16,7 @@ import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 import { useIndividualFundingStrategyKey } from '../shared/useIndividualFundingStrategyKey';
 import { useIraAnswers } from '../shared/useIraAnswers';
 
-/** Who links a bank here means to pay from it. Another one can have been linked elsewhere meanwhile. */
+/** Selects the bank that was linked here, not one linked elsewhere meanwhile. */
 const chooseNewBank =
   (accountId: string, known: BankRecord[]): Thunk =>
   (dispatch, getState) => {
@@ -48,7 +48,7 @@ export const SourcePickerScreen = ({ afterSelect }: { afterSelect?: () => void }
   const cashItem = useCashItem();
   const request = useSelector((store) => admin.banksRequest(store));
   useRetry(request, () => admin.fetchBanks());
-  // They can be missing since the start: who has a bank must not be asked to add one.
+  // Banks can have failed to load at the start: don't ask investors who have one to add one.
   const areKnown = banks.length > 0 || !(request.inFlight || request.errorMsg);
   const accountId = account?.accountId ?? '';
   const goOn = (options?: { inPlace: boolean }) => (afterSelect ? afterSelect() : void openNextScreen(options));

@@ -1,39 +1,24 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, type LayoutChangeEvent } from 'react-native';
 
+import { createFollowed } from '../../../platform/followed';
+
 /** Where a page that scrolls stands, and whether there is more to come. */
 export const createOfferingScroll = () => {
   const y = new Animated.Value(0);
-  const listeners = new Set<() => void>();
-  let offset = 0;
-  let viewport = 0;
-  let content = 0;
-  const tell = () => {
-    for (const listener of listeners) listener();
-  };
-  y.addListener(({ value }) => {
-    offset = value;
-    tell();
-  });
+  const { get, set, follow } = createFollowed({ offset: 0, viewport: 0, content: 0 });
+  y.addListener(({ value: offset }) => set({ ...get(), offset }));
   return {
     y,
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      viewport = nativeEvent.layout.height;
-      tell();
-    },
-    onContentSizeChange: (_: number, height: number) => {
-      content = height;
-      tell();
-    },
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => set({ ...get(), viewport: nativeEvent.layout.height }),
+    onContentSizeChange: (_: number, content: number) => set({ ...get(), content }),
     /** Whether something that lies so far down has come near enough to be noticed. */
     hasReached: (top: number, nearness: number) => {
+      const { offset, viewport, content } = get();
       if (!top || !viewport || !content) return false;
       return offset > top - nearness || offset + viewport >= content - 1;
     },
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    follow,
   };
 };
 
@@ -47,7 +32,7 @@ export const useHasComeNear = (scroll: OfferingScroll, nearness: number) => {
     if (isNear) return undefined;
     const check = () => scroll.hasReached(top, nearness) && setNear(true);
     check();
-    return scroll.subscribe(check);
+    return scroll.follow(check);
   }, [scroll, top, nearness, isNear]);
   const measure = useMemo(
     () =>

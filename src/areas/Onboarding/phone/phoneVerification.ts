@@ -8,6 +8,7 @@ import { messageToShow } from '../../../core/store/messageToShow';
 import type { StoreAction, StoreState, Thunk } from '../../../core/store/types';
 import { change } from '../../../core/submission/change';
 import { accepted } from '../../../core/submission/judge';
+import { lostAnswerText } from '../../../core/submission/lostAnswer';
 import { MAY_BREAK_OFF, MAY_REPEAT } from '../../../core/timeLimits';
 import { getUserSelector } from '../../../core/user/selectors';
 import { fetchFreshUser } from '../../Settings/shared/whatHolds';
@@ -21,8 +22,10 @@ import {
 const NOT_SENT = 'Sorry, there was an error sending your code, please try again.';
 const NOT_VERIFIED = 'We are unable to verify code.';
 /** A code is good for one time. */
-const MAY_BE_VERIFIED =
-  'We didn’t get an answer, so your code may be used already. Please have a new one sent before you try again.';
+const MAY_BE_VERIFIED = lostAnswerText(
+  'your code may be used already',
+  'Please have a new one sent before you try again.',
+);
 
 const isSameNumber = (one: string | null | undefined, other: string) =>
   formatPhoneNumber(one).raw === formatPhoneNumber(other).raw;

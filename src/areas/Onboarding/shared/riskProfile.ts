@@ -10,14 +10,14 @@ import { fixedMessage } from '../../../core/store/messageToShow';
 import type { Thunk } from '../../../core/store/types';
 import { change } from '../../../core/submission/change';
 import { accepted } from '../../../core/submission/judge';
+import { checkBeforeRetryText } from '../../../core/submission/lostAnswer';
 import { MAY_REPEAT } from '../../../core/timeLimits';
 import { showAlert } from '../../../platform/alert';
 import { names, reducer, riskProfileInitialState, type RiskProfileState } from './riskProfileState';
 
 const ERROR_MESSAGE = `Sorry, there was an error updating your investment profile, please contact ${SUPPORT_EMAIL}`;
 
-export const MAY_BE_CHANGED =
-  'We didn’t get an answer, so your investment profile may be changed already. Please check it before you try again.';
+export const MAY_BE_CHANGED = checkBeforeRetryText('your investment profile may be changed already');
 
 export const tellProfileFailure = (error: unknown) => {
   if (error instanceof SessionEnded || isMFACancelledError(error)) return;

@@ -1,4 +1,5 @@
 import type { Params } from '../../../core/navigation/types';
+import { lostAnswerText } from '../../../core/submission/lostAnswer';
 import type { RetirementType } from '../../../graphql/generated/schema';
 import { InnerBodySection } from '../sections/InnerBodySection';
 import { AccountRolloverInvestmentIntentBanner } from './AccountRolloverInvestmentIntentBanner';
@@ -17,8 +18,7 @@ type IRARolloverBaseProps = {
   startsTransfer?: boolean;
 };
 
-const MAY_HAVE_BEGUN =
-  'We didn’t get an answer, so your transfer may have begun. Try again to see it: nothing is started twice.';
+const MAY_HAVE_BEGUN = lostAnswerText('your transfer may have begun', 'Try again to see it: nothing is started twice.');
 
 /** One step of a rollover. Which one that is, the service decides. */
 export const IRARolloverBase = ({ retirementType, params, accountId = '', startsTransfer }: IRARolloverBaseProps) => {

@@ -1,4 +1,5 @@
 import { change } from '../../../../core/submission/change';
+import { checkBeforeRetryText } from '../../../../core/submission/lostAnswer';
 
 type Receipt = { isCancellable?: boolean | null };
 
@@ -11,6 +12,5 @@ export const callOff = <Done>(send: () => Promise<Done>, fetchReceipt: () => Pro
       if (!receipt) throw new Error('The service did not tell whether something was canceled');
       return receipt.isCancellable ? null : 'found';
     },
-    unknown:
-      'We didn’t get an answer, so your transaction may be canceled already. Please check your recent activity before you try again.',
+    unknown: checkBeforeRetryText('your transaction may be canceled already', 'your recent activity'),
   });

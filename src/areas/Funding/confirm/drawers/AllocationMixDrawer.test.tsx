@@ -3,7 +3,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { renderInFlow } from '../../shared/testing';
 import { AllocationMixDrawer } from './AllocationMixDrawer';
 
-test('a deposit is added up by asset type', async () => {
+test('the drawer shows the total of a deposit by asset type', async () => {
   const closeDrawer = jest.fn();
   await renderInFlow(<AllocationMixDrawer show closeDrawer={closeDrawer} />, {
     amount: 1000,

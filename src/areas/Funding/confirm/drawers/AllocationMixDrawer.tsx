@@ -54,7 +54,7 @@ export const MixBreakdown = ({ mix, total }: MixBreakdownProps) => (
 
 type AllocationMixDrawerProps = { show: boolean; closeDrawer: () => void };
 
-/** What a deposit puts into each asset type. */
+/** Amount of a deposit by asset type. */
 export const AllocationMixDrawer = ({ show, closeDrawer }: AllocationMixDrawerProps) => {
   const { allocatedMix, allocatedAmount } = useAllocation();
   return (

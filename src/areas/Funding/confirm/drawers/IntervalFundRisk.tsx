@@ -22,7 +22,7 @@ const useNotice = () => {
   return { notice: content?.confirmScreenNotice, isFunded: isInvestingInIntervalFunds(state, content) };
 };
 
-/** Tells that not all of the deposit can be taken out at any time. */
+/** Warns that part of the deposit can't be withdrawn at any time. */
 export const IntervalFundRiskNotice = ({ onInfo }: { onInfo: () => void }) => {
   const trackEvent = useTrackEvent();
   const isOn = useFeatureFlag(ENABLE_INTERVAL_FUND_RISK_SCREEN, false);

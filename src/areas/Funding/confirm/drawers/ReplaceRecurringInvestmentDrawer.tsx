@@ -18,7 +18,7 @@ type ReplaceRecurringInvestmentDrawerProps = {
   requestInFlight: boolean;
 };
 
-/** Asks before a new schedule takes the place of the one that the account has. */
+/** Asks before a new schedule replaces the account's present one. */
 export const ReplaceRecurringInvestmentDrawer = ({
   show,
   onDismiss,

@@ -7,7 +7,7 @@ import { VDLButton } from '../../../../design/widgets/buttons/older/VDLButton';
 import { Drawer } from '../../../../design/widgets/drawer/Drawer';
 import { useEmailVerification } from '../useEmailVerification';
 
-/** Stops a deposit until the investor's address is known to be theirs. */
+/** Blocks a deposit until the investor has verified their e-mail address. */
 export const VerifyEmailDrawer = ({ show, onDismiss }: { show: boolean; onDismiss: () => void }) => {
   const { didSendEmail, isSendingEmail, isVerifying, emailAddress, isVerified, sendVerificationEmail } =
     useEmailVerification();

@@ -24,7 +24,7 @@ type WithdrawaHoldWarningDrawerProps = {
   onDismiss: () => void;
 };
 
-/** Warns that a deposit keeps back money that is on its way to the investor. */
+/** Warns that a deposit would delay a pending withdrawal. */
 export const WithdrawaHoldWarningDrawer = ({
   show,
   hold,

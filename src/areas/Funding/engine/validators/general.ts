@@ -28,7 +28,7 @@ export const generalValidators = {
   'FundingV3/AccountPicker': ({ accountId, accountType }) => !accountId || !accountType,
   'FundingV3/PreferenceFork': ({ velorOfferingKey, investingPreference }) => !velorOfferingKey && !investingPreference,
   'MoneyMovements/EnterAmount': ({ investingPreference }) => investingPreference !== 'diy_preference',
-  // A flow can also be started as recurring without a schedule, by the service for one.
+  // The service can start a recurring flow without a schedule.
   'FundingV3/FrequencyPicker': (state) =>
     state.flow?.forceRecurring === true || (state.isRecurring === true && !isValidFrequency(state)),
   'FundingV3/InvestmentQuestionnaire/Intro': investmentQuestonnaireValidator,
@@ -39,7 +39,7 @@ export const generalValidators = {
     if (!isOwnChoice(state, store, dispatch)) return false;
     const account = admin.getAccount(state.accountId, store);
     const bank = findPayingBank(admin.getBanks(store, state.accountId), state.sourceId);
-    // Clients are not asked for a bank later on.
+    // Later pages don't ask clients to link a bank.
     const lacksBank = getUserState(store) === 'client' && !bank;
     return !account || account.cash > 0 || state.sourceType !== 'external' || lacksBank;
   },

@@ -16,7 +16,7 @@ const readRollover = (state: FundingV3State, store: StoreState) => {
     isRollover,
     from401k,
     fromIra: isRollover && ira.retirementType === 'ira',
-    /** Only who has left an employer can move a 401(k). */
+    /** A 401(k) can be moved only after leaving the employer. */
     hasLeft,
     isMixed,
     isSameType: ira.rolloverType !== undefined && ira.rolloverType === state.accountType,

@@ -5,10 +5,10 @@ import { readDate } from '../../../../core/format/readDate';
 import type { FundingRoute } from '../routes.data';
 import type { FundingRouteValidator } from './types';
 
-/** How long the answers about risk count, in days. */
+/** Days after which the answers about risk are outdated. */
 const PROFILE_LASTS = 90;
 
-/** Fails without a financial profile: there is nothing to bring up to date then. */
+/** Throws without a financial profile, as there is nothing to update. */
 const isRiskProfileStale: FundingRouteValidator = ({ accountId }, store) => {
   const { updatedAt } = admin.getFinancialProfile(store, accountId);
   if (typeof updatedAt !== 'string' && typeof updatedAt !== 'number') return false;

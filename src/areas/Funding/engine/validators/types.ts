@@ -1,7 +1,7 @@
 import type { Dispatch, StoreState } from '../../../../core/store/types';
 import type { FundingV3State } from '../../shared/fundingState';
 
-/** Whether a flow stops at a route, given what it knows now. */
+/** Whether a flow shows a route in its present state. */
 export type FundingRouteValidator = (
   state: FundingV3State,
   store: StoreState,

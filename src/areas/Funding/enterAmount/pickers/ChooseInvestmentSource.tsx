@@ -18,7 +18,7 @@ export const ChooseInvestmentSource = ({ ref }: { ref?: Ref<ShakeHandle> }) => {
   const { selected, set, type } = useInvestmentSource();
   const { options, isLoading, refetch } = useInvestmentSourceOptions(selected);
   const { accountId = '' } = useFundingFlowContext().state;
-  // Not in the row that starts it: that goes as soon as the account has its bank, before the bank is chosen here.
+  // Kept outside the row that starts it: the row unmounts once the account has a bank, before `onSuccess` selects it.
   const { initiate, isLoading: isLinking } = useBankLinking({
     accountId,
     onSuccess: async ({ sourceId }) => {
@@ -30,7 +30,7 @@ export const ChooseInvestmentSource = ({ ref }: { ref?: Ref<ShakeHandle> }) => {
   const { bankAccount, sourceLabel } = useFundingAccount();
   const hasBank = Boolean(bankAccount) || options.some(({ value }) => value.sourceType === 'external');
   const missing = type === 'external' && !hasBank ? 'Link Bank' : 'Choose';
-  // Where the options can't be had, the source is still the same.
+  // Falls back to the known source when the options fail to load.
   const title = options.find(({ isSelected }) => isSelected)?.title || (selected && sourceLabel) || missing;
   return (
     <PickerWithOptionsList

@@ -17,7 +17,7 @@ type PickerBaseProps = PropsWithChildren<{
   ref?: Ref<ShakeHandle>;
 }>;
 
-/** A box with the present choice, which opens a drawer. */
+/** Box with the current choice. A press opens a drawer. */
 export const PickerBase = ({ eyebrow, title, showDrawer, setShowDrawer, ref, children }: PickerBaseProps) => {
   const borderColor = useColor('surface.divider');
   const backgroundColor = useColor('surface.background');

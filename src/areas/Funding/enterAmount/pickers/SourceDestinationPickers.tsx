@@ -7,7 +7,7 @@ import { ChooseInvestmentSource } from './ChooseInvestmentSource';
 
 export type PickersHandle = { shakeSource: () => void; shakeDestination: () => void };
 
-/** Where the money of a deposit comes from, and where it goes. */
+/** Pickers for the source and the destination of a deposit. */
 export const SourceDestinationPickers = ({ ref }: { ref?: Ref<PickersHandle> }) => {
   const source = useRef<ShakeHandle>(null);
   const destination = useRef<ShakeHandle>(null);

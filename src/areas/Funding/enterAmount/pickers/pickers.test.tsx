@@ -30,13 +30,13 @@ test.each<[string, FundingV3State, FundingV3State]>([
     { ...individual, sourceType: 'cash' },
     { sourceType: 'cash', sourceId: undefined, ira: { fundingType: 'cash' } },
   ],
-])('an IRA is paid as the account before it was, from %s of its own', async (_, state, expected) => {
+])('choosing an IRA keeps the type of source, with %s of its own', async (_, state, expected) => {
   const { funding } = await draw(state);
   await choose(/^To Individual/, /^Roth IRA/);
   await waitFor(() => expect(funding()).toMatchObject({ accountId: 'I2', accountType: 'ira_roth', ...expected }));
 });
 
-test('crypto does not follow into an IRA', async () => {
+test('crypto strategies are not taken over into an IRA', async () => {
   const destinations = [{ destination: 'coinvault', amount: 500, percent: 1 }];
   const { funding } = await draw({ ...individual, destinations, begunWith: { destinations } });
   await choose(/^To Individual/, /^Traditional IRA/);
@@ -44,7 +44,7 @@ test('crypto does not follow into an IRA', async () => {
   expect(funding().accountId).toBe('I1');
 });
 
-test('what was recommended for one account doesn’t follow into the next, which pays from its bank if it has no cash', async () => {
+test('another account drops the recommendation of the one before, and pays from its bank if it has no cash', async () => {
   const destinations = [{ destination: 'coinvault', amount: 500, percent: 1 }];
   const { funding } = await draw({ accountId: 'I2', accountType: 'ira_roth', sourceType: 'cash', destinations });
   await choose(/^To Roth/, /^Individual/);
@@ -54,7 +54,7 @@ test('what was recommended for one account doesn’t follow into the next, which
   expect(funding().destinations).toBeUndefined();
 });
 
-test('a rollover stays one with another bank, and is never paid from cash', async () => {
+test('a rollover stays a rollover with another bank, and can’t be paid from cash', async () => {
   const { funding } = await draw({ accountId: 'I2', sourceType: 'external', ira: { fundingType: 'rollover' } });
   await choose(/^From Choose/, /^Orchard Community Bank/);
   expect(funding()).toMatchObject({ sourceId: 'source-bank-I2', ira: { fundingType: 'rollover' } });
@@ -62,13 +62,13 @@ test('a rollover stays one with another bank, and is never paid from cash', asyn
   expect(screen.queryByText(/^Velor Cash/)).toBeNull();
 });
 
-test('of two banks the chosen one stands among the sources', async () => {
+test('the sources list the chosen one of two banks', async () => {
   await draw({ accountId: 'V2', sourceType: 'external', sourceId: 'bank-V2' }, 'vera@example.com');
   await userEvent.press(await screen.findByRole('button', { name: /^From Riverside/ }));
   expect(await screen.findByRole('radio', { name: /^Riverside/ })).toBeChecked();
 });
 
-test('in place of a bank that was unlinked another one is offered, but not chosen', async () => {
+test('after the chosen bank was unlinked another one is offered, but not selected', async () => {
   const { funding } = await draw({ ...individual, sourceId: 'bank-gone' });
   await userEvent.press(await screen.findByRole('button', { name: /^From Choose/ }));
   expect(await screen.findByRole('radio', { name: /^Orchard/ })).not.toBeChecked();
@@ -84,6 +84,6 @@ test.each<[string, FundingV3State, RegExp, boolean]>([
   await draw(state);
   await userEvent.press(await screen.findByRole('button', { name: /^From Choose/ }));
   const option = await screen.findByRole('radio', { name: subtitle, disabled: isDisabled });
-  // What can't be chosen comes last.
+  // Disabled options come last.
   expect(screen.getAllByRole('radio').indexOf(option)).toBe(isDisabled ? 1 : 0);
 });

@@ -10,12 +10,12 @@ import { isIraType } from '../../engine/iraAnswers';
 import { useFundingFlowContext } from '../../shared/useFundingFlowContext';
 import type { PickerOption } from './PickerWithOptionsList';
 
-/** The account that the money goes to. With another one everything changes that belonged to the first. */
+/** The account that receives the money. Choosing another one resets all answers that belonged to the one before. */
 export const useInvestmentDestination = () => {
   const { getState } = useStore();
   const { state, setState } = useFundingFlowContext();
   const getAccountForFunding = useGetAccountForFunding();
-  // All others were chosen or recommended for the account before.
+  // Keeps only the strategies that the flow started with: others were chosen for the account before.
   const destinations = state.begunWith?.destinations;
 
   const moveTo = async (accountId: string) => {

@@ -24,7 +24,7 @@ const describeCash = (cash: number, isRecurring: boolean) => {
   return cash ? `Balance ${numberFormat.formatAsDollars(cash)}` : 'Insufficient Funds';
 };
 
-/** What the flow's account can pay from: its cash, and the bank that was chosen, or its first where that is gone. */
+/** Sources of the flow's account: its cash, and the chosen bank, or its first bank if that was unlinked. */
 export const useInvestmentSourceOptions = (selected?: FundingSource) => {
   const { accountId = '', destinations, flow, sourceId } = useFundingFlowContext().state;
   const { fundingType } = useIraAnswers();

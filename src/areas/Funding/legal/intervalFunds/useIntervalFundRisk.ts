@@ -2,7 +2,7 @@ import { useIntervalFundRiskScreenQuery } from '../../../../graphql/generated/op
 import { sanitizeDestinations } from '../../engine/readState';
 import { useFundingFlowContext } from '../../shared/useFundingFlowContext';
 
-/** What the service says about strategies that pay out in limited windows, and those of them that the flow funds. */
+/** Texts about strategies that pay out only at certain times, and the rows of those that the flow funds. */
 export const useIntervalFundRisk = () => {
   const { amount = 0, accountId = '', destinations = [] } = useFundingFlowContext().state;
   const { data, loading, error, refetch } = useIntervalFundRiskScreenQuery({ variables: { amount, accountId } });
@@ -10,7 +10,7 @@ export const useIntervalFundRisk = () => {
   const funded = new Set(sanitizeDestinations(destinations).map(({ destination }) => destination));
   return {
     content,
-    /** Nothing where the service lists none at all. */
+    /** Undefined where the service lists none. */
     rows: content?.strategyRow?.filter(({ strategyKey }) => funded.has(strategyKey)),
     loading,
     error,

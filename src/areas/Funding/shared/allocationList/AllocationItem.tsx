@@ -79,7 +79,7 @@ type AllocationItemProps = {
   text: string;
   primaryStat: string;
   secondaryStat?: string;
-  /** The share of the widest bar. */
+  /** Width in percent of the widest bar. */
   barPercent: number;
   color: string;
   hasTopLine?: boolean;
@@ -90,7 +90,7 @@ type AllocationItemProps = {
   onAssetPress?: () => void;
 };
 
-/** A part of an allocation, with its bar and its figures. */
+/** One row of an allocation, with its bar and figures. */
 export const AllocationItem = ({
   assetType,
   text,
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   label: { width: 102, flexShrink: 1 },
-  // On a narrow phone the bars give way: names and figures stay whole.
+  // Bars shrink first on narrow phones, so that names and figures aren't cut.
   track: { width: 110, flexShrink: 2, paddingVertical: 8 },
   bar: { height: 26, minWidth: 3, borderRadius: 2 },
   loadingBar: { height: 22 },

@@ -7,7 +7,7 @@ import { formatStat, type StatAttribute, useRowColors } from './rows';
 type AssetClassRecommendation = {
   assetType: string;
   color: ByMode<string>;
-  /** A fraction of the whole. */
+  /** Fraction of the whole, from 0 to 1. */
   percent?: number | null;
   amount?: number | null;
   status?: AssetStatus;

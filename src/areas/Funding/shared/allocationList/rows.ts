@@ -4,7 +4,7 @@ import { useTheme } from '../../../../design/foundations/theme/useTheme';
 import { useAssetColors } from '../../../Offerings/shared/assetTypeColor';
 import { type ByMode, valueForMode } from '../../../../design/server/uiColor';
 
-/** A fraction of the whole, and dollars. */
+/** `percent` is a fraction of the whole, `amount` is in dollars. */
 type Stats = { percent?: number | null; amount?: number | null };
 
 export type StatAttribute = keyof Stats;
@@ -14,7 +14,7 @@ export const formatStat: Record<StatAttribute, (row: Stats) => string> = {
   amount: ({ amount }) => numberFormat.formatAsDollars(amount ?? 0),
 };
 
-/** The service gives a row one color, or one for each mode. */
+/** The service sends one color for a row, or one for each mode. */
 export const useRowColors = () => {
   const { mode } = useTheme();
   const placeholderColor = useColorSetting_DEPRECATED('imagePlaceholder');

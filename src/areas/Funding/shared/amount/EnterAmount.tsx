@@ -17,21 +17,21 @@ import type { InfoMessage, ValidationProps } from './rules';
 import { useValidation } from './useValidation';
 
 type EnterAmountProps = ValidationProps & {
-  /** Give back what `onAmountChanged` told last. */
+  /** Pass back the last amount of `onAmountChanged`. */
   initialAmount?: number;
   onAmountChanged: (amount: number) => void;
-  /** Hears which message stands there: what a press does can depend on it. */
+  /** `onPress` gets the message on screen, as its action can depend on it. */
   doneButton: { text: string; onPress: (message?: InfoMessage) => void; loading?: boolean };
   onSourceRequired?: () => void;
 };
 
-/** How long a refused key is explained: the amount on screen is another one. */
+/** Milliseconds for which a refused key is explained. After that the message is about the amount on screen again. */
 const REFUSAL_TIME = 2000;
 
-/** Keeps the line's height while there is nothing to say. */
+/** Keeps the line's height without a message. */
 const BLANK: InfoMessage = { value: ' ', color: 'text.tertiary' };
 
-/** The amount, what is to be said about it, and the keys that type it. */
+/** Shows an amount with a message about it, and the keyboard. */
 export const EnterAmount = ({
   initialAmount = 0,
   onAmountChanged,
@@ -43,10 +43,10 @@ export const EnterAmount = ({
   const [shown, setShown] = useState(() => formatNumber(initialAmount));
   const label = useRef<ShakeHandle>(null);
   const shake = () => label.current?.shake();
-  // The keys need most of a small phone.
+  // The keyboard fills most of a small phone.
   const isTight = useScreenHeight() < 640;
 
-  // Limits arrive late, and the account can change: the amount on screen is judged again.
+  // Checks the amount again when limits arrive or the account changes.
   const judgeShown = useEffectEvent(() => canTypeNextAmount(initialAmount));
   useEffect(() => void judgeShown(), [canTypeNextAmount]);
 
@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
   block: { flex: 1, paddingTop: 12, paddingHorizontal: 20, paddingBottom: 20 },
   tightBlock: { paddingTop: 8, paddingBottom: 12 },
   amount: { flex: 1, justifyContent: 'center' },
-  // Nothing is drawn at the edges of its line.
+  // The line has empty space above and below its text.
   tightLabel: { marginVertical: -18 },
 });

@@ -7,7 +7,7 @@ import { useFundingFlowContext } from '../useFundingFlowContext';
 import { useIraAnswers } from '../useIraAnswers';
 import { useRemainingContributionBalance } from './useRemainingContributionBalance';
 
-/** For accounts whose limit the service doesn't tell. */
+/** Fallback for accounts without a limit from the service. */
 const USUAL_LIMIT = 6500;
 
 export const IRACallout = () => {

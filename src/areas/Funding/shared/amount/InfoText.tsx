@@ -8,11 +8,11 @@ import { useToggle } from '../../../../design/widgets/drawer/useToggle';
 import { IRAContributionDrawer, YieldEstimateDrawer } from './InfoDrawers';
 import type { InfoMessage } from './rules';
 
-/** The line under an amount, with what explains it. */
+/** Message under an amount, with a tooltip. */
 export const InfoText = ({ value, color, tooltipKey, tooltipText }: InfoMessage) => {
   const { isOpen, toggle } = useToggle();
   const fill = useColor(color);
-  // That is asked about when the amount is submitted.
+  // A press on "Continue" asks about selling everything.
   const isExplained = tooltipKey && tooltipKey !== 'liquidate-all';
   return (
     <View style={styles.row}>

@@ -4,7 +4,7 @@ import type { ColorToken } from '../../../../design/foundations/theme/palettes';
 import type { AccountQuery, InvestmentLimitsQuery } from '../../../../graphql/generated/operations';
 import { getWithdrawable } from './withdrawable';
 
-// What may be typed, what may be submitted, and what is said about it. Amounts are compared in whole cents.
+// Rules for typing and submitting amounts, with their messages. Amounts are compared in whole cents.
 
 export const MAX_ACH_TRANSFER = 1_000_000;
 
@@ -16,7 +16,7 @@ export type InfoMessage = {
 };
 
 export type AmountVerdict = {
-  /** Whether the key that makes this amount is taken. */
+  /** Whether this amount may be typed. */
   canEnter: boolean;
   /** Whether the amount may be submitted. */
   isValid: boolean;
@@ -28,7 +28,7 @@ export type ValidationProps = {
   context: 'investment' | 'withdrawal';
   validationLevel?: 'strategy-level' | 'movement-level';
   strategyKey?: string | null;
-  /** For a strategy that the account doesn't name. */
+  /** Name for a strategy that is missing in the account. */
   strategyName?: string;
   velorOfferingKey?: string;
   accountId: string;
@@ -53,7 +53,7 @@ const info = (value: string, more: Partial<InfoMessage> = {}): InfoMessage => ({
 const minimumsOf = ({ isIRAAccount, minimumInvestments }: Entry) =>
   isIRAAccount ? minimumInvestments?.ira : minimumInvestments?.individual;
 
-/** The least that may go into a strategy now, and how that is said. */
+/** Minimum deposit into a strategy, with its wording. */
 const minimumOf = (entry: Entry) => {
   const minimums = minimumsOf(entry);
   return entry.clientIsInvested
@@ -67,7 +67,7 @@ const findEntry = (limits: Limits, strategyKey: string) => {
   return entry;
 };
 
-/** What can still be contributed to an IRA for the year; undefined where no such limit counts. */
+/** Remaining IRA contribution for the year; undefined where no limit applies. */
 const remainingContribution = (
   { fundingType, sourceType, contributionYear }: ValidationProps,
   limits: Limits,
@@ -84,7 +84,7 @@ const MAX_ACH = info('Maximum ACH transfer is $1,000,000', { color: 'states.erro
 const exceedsCash = (cash: number) =>
   info(`Deposit exceeds cash balance of ${dollars(cash)}`, { color: 'states.error' });
 
-/** Why so much can't be contributed to an IRA. */
+/** Message for an amount above the IRA contribution limit. */
 export const getContributionExcess = (amount: number, left: number | undefined) =>
   left !== undefined && isAbove(amount, left)
     ? info(`Deposit exceeds ${dollars(left)} contribution limit`, { ...CONTRIBUTION, color: 'states.error' })
@@ -119,7 +119,7 @@ export const strategyDepositValidator = (props: ValidationProps, limits: Limits)
     const { minimum, text } = minimumOf(entry);
     const isEnough = !isAbove(minimum, amount);
     let infoText = minimum ? info(`${text} ${wholeDollars(minimum)}`) : undefined;
-    // It stays as typed: without its last digit it would be another amount, which might be saved.
+    // An excessive amount stays as typed: refusing its last digit would leave another amount, which might get saved.
     let excess: InfoMessage | undefined;
 
     const cash = limits?.account?.cash ?? 0;
@@ -150,7 +150,7 @@ export const generalDepositValidator = (
     if (!limits || (strategyKey && !entry)) return { canEnter, isValid: amount > 0, needsSource };
 
     let infoText = needsSource ? info('Please choose an investment source') : undefined;
-    // What says why an amount can't be submitted is not replaced by what only informs.
+    // Reason why the amount can't be submitted. It wins over messages that only inform.
     let reason: InfoMessage | undefined;
 
     const left = remainingContribution(props, limits, limits.fundingMinimumInvestments?.[0]?.isIRAAccount);
@@ -192,7 +192,7 @@ export const withdrawalValidator = (
   const fromCash = strategyKey === 'cash';
   const capital = account?.accountCapital?.strategyCapital?.find((held) => held.strategyKey === strategyKey);
   const { withdrawable: maximum, pending } = getWithdrawable(account, strategyKey);
-  // The page before shows the balance with what is on its way.
+  // The page before counts pending withdrawals in the balance.
   const leaving = pending ? `, ${dollars(pending)} more on its way` : '';
   const minimum =
     (fromCash ? account?.limits?.cashMinimumWithdrawal : (account?.limits?.minimumWithdrawal ?? 100)) ?? 0;

@@ -5,7 +5,7 @@ import { getThisYear } from '../../engine/limits';
 import { useFundingFlowContext } from '../useFundingFlowContext';
 import { useIraAnswers } from '../useIraAnswers';
 
-/** What can still be contributed to the flow's IRA for the chosen year; nothing while that is not known. */
+/** Remaining contribution to the flow's IRA for the chosen year; undefined until it is known. */
 export const useRemainingContributionBalance = () => {
   const { accountId = '', accountType } = useFundingFlowContext().state;
   const { contributionYear, fundingType } = useIraAnswers();

@@ -14,9 +14,9 @@ import {
 
 type Shown = Omit<AmountVerdict, 'canEnter'>;
 
-/** Judges each amount before it is taken. A refused one changes only the message: the one before stays on screen. */
+/** Validates each amount before it is accepted. A refused one changes only the message, not the amount on screen. */
 export const useValidation = (props: ValidationProps) => {
-  // Callers make the record anew for each drawing: it counts as another one when something in it has changed.
+  // Callers pass a new object on each render: keep the old one until a value in it changes.
   const [given, setGiven] = useState(props);
   if (!shallowEqual(given, props)) setGiven(props);
   const { context, accountId, sourceType } = given;
@@ -34,7 +34,7 @@ export const useValidation = (props: ValidationProps) => {
 
   const [shown, setShown] = useState<Shown>({ isValid: true, needsSource: context === 'investment' && !sourceType });
 
-  /** It changes with what it goes by: call it then with the amount on screen. */
+  /** Changes its identity with the limits: call it again then with the amount on screen. */
   const canTypeNextAmount = useCallback(
     (amount: number) => {
       const { canEnter, ...verdict } = judge(amount);
@@ -44,7 +44,7 @@ export const useValidation = (props: ValidationProps) => {
     [judge],
   );
 
-  /** Tells why the amount on screen can't be sent. */
+  /** Shows and announces why the amount on screen can't be submitted. */
   const handleInvalidSaveAttempt = (amount: number) => {
     const { isValid, infoText } = shown;
     say(isValid || amount ? (infoText?.value ?? '') : 'Enter an amount');

@@ -11,7 +11,7 @@ const findIn = <Entry extends { strategyKey: string }>(entries: Entry[] | null |
 
 const subtract = (dollars: number, less: number) => numberFormat.toValidValue(Math.max(0, dollars - less));
 
-/** What can still be taken out of a strategy or the cash, and what of it is on its way out already. */
+/** Amount that can still be withdrawn from a strategy or from cash, and the amount of pending withdrawals. */
 export const getWithdrawable = (account: Account | null | undefined, strategyKey?: string | null) => {
   const held = findIn(account?.accountCapital?.strategyCapital, strategyKey)?.value ?? 0;
   if (strategyKey === 'cash') {

@@ -4,7 +4,7 @@ import { VelorText } from '../../../../design/foundations/text/Text';
 import { useColor } from '../../../../design/foundations/theme/colors';
 import { ThemeContext } from '../../../../design/foundations/theme/Context';
 
-/** How many there are of something: a light disc in both modes. */
+/** Count on a disc, which is light in both modes. */
 export const NumberPill = ({ number }: { number: number }) => (
   <View style={[styles.pill, { backgroundColor: useColor('assets.stocks.highlight') }]}>
     <ThemeContext.LightProvider>

@@ -27,7 +27,7 @@ const createRecurringTransfer = (accountId?: string): StoreAction =>
 const openOrCreate = ({ first, accountId }: RecurringOfAccount): StoreAction =>
   first ? gotoAutomaticDeposit(first) : createRecurringTransfer(accountId);
 
-/** Leads to the transfers that there are, and to a new one where an account has none. */
+/** Opens the existing recurring transfers, or a new one for an account without any. */
 export const RecurringTransfersOption = ({ onAfterPress }: { onAfterPress?: () => void }) => {
   const dispatch = useDispatch();
   const accounts = useSelector(selectRecurringByAccount, isSameRecurring);
@@ -46,7 +46,7 @@ export const RecurringTransfersOption = ({ onAfterPress }: { onAfterPress?: () =
     }
     const [only, ...others] = accounts;
     const open = only && !others.length ? openOrCreate(only) : gotoAutomaticDeposits();
-    // While nobody knows whether there are any, their list tells it, or that it could not be loaded.
+    // Until the transfers are loaded, open their list, which also shows a failed request.
     const begin = areKnown ? createRecurringTransfer() : gotoAutomaticDeposits();
     dispatch(count ? open : begin);
     onAfterPress?.();

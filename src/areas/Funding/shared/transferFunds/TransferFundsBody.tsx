@@ -7,13 +7,13 @@ import { TRANSFER_OPTIONS, type TransferOption } from './transferOptions';
 
 type TransferFundsBodyProps = {
   transferFundsOptions: readonly TransferOption[];
-  /** The account that the transfers begin with. */
+  /** Preselected account. */
   accountId?: string;
   /** Called when an option leads away. */
   onAfterPress?: () => void;
 };
 
-/** The ways in which money is moved. */
+/** Options for moving money. */
 export const TransferFundsBody = ({ transferFundsOptions, accountId, onAfterPress }: TransferFundsBodyProps) => {
   const cashName = useCashStrategyName({ accountId });
   const canWithdraw = useSelector((state) =>

@@ -10,7 +10,7 @@ import { openFundingFlow } from '../startFundingFlow';
 import { RecurringTransfersOption } from './RecurringTransfersOption';
 import { TRANSFER_OPTIONS, type TransferOption } from './transferOptions';
 
-/** From a page of an account's cash, that cash is withdrawn. */
+/** Preselects cash when started from the page about an account's cash. */
 const withdrawFromHere: Thunk<unknown> = (dispatch, getState) => {
   const route = getCurrentRoute(getState().nav);
   const strategyKey = route?.routeName === 'Strategy/CashV2' ? 'cash' : undefined;

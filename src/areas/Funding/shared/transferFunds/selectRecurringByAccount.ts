@@ -16,6 +16,6 @@ export const selectRecurringByAccount = createSelector(
 
 export type RecurringOfAccount = ReturnType<typeof selectRecurringByAccount>[number];
 
-/** The state is loaded anew often, and mostly says the same. */
+/** Avoids re-renders when the transfers are loaded again without a change. */
 export const isSameRecurring = (before: RecurringOfAccount[], now: RecurringOfAccount[]) =>
   before === now || JSON.stringify(before) === JSON.stringify(now);

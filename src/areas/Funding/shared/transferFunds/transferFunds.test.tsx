@@ -26,7 +26,7 @@ const draw = async (signedInAs: string, recurring: ReturnType<typeof transfer>[]
   return { ...drawn, onAfterPress };
 };
 
-test('without a recurring transfer a weekly one is begun; a Levelfill is none', async () => {
+test('without a recurring transfer a new weekly one is started; a Levelfill doesn’t count', async () => {
   const { funding, onAfterPress } = await draw('ben@example.com', [transfer('B1', 'fill', 'levelfill')]);
   await waitFor(() =>
     expect(funding()).toMatchObject({
@@ -39,7 +39,7 @@ test('without a recurring transfer a weekly one is begun; a Levelfill is none', 
   expect(onAfterPress).toHaveBeenCalledTimes(1);
 });
 
-test('while nobody knows whether there is a recurring transfer, none is begun', async () => {
+test('no recurring transfer is started until the existing ones are loaded', async () => {
   const backend = createBackend();
   backend.controls.setFault('RecurringTransferUI', { html: 502 });
   const { opened, store, funding } = await renderInFlow(<RecurringTransfersOption />, {}, { backend });
@@ -49,7 +49,7 @@ test('while nobody knows whether there is a recurring transfer, none is begun', 
   expect(funding().isRecurring).toBeUndefined();
 });
 
-test('where only some accounts have one, it is asked which', async () => {
+test('a drawer asks for the account if only some accounts have one', async () => {
   const { funding, onAfterPress } = await draw('ivy@example.com', [
     transfer('I1', 'weekly'),
     transfer('I1', 'fill', 'levelfill'),
@@ -63,7 +63,7 @@ test('where only some accounts have one, it is asked which', async () => {
   expect(onAfterPress).toHaveBeenCalledTimes(1);
 });
 
-test('where no account takes deposits, a drawer tells why none is begun', async () => {
+test('a drawer tells why no deposit can be started when no account allows one', async () => {
   const Drawer = ({ blockedActionType }: { blockedActionType: string }) => (
     <VelorText.BodyOne>{`On hold: ${blockedActionType}`}</VelorText.BodyOne>
   );
@@ -86,7 +86,7 @@ test('where no account takes deposits, a drawer tells why none is begun', async 
   await waitFor(() => expect(other.funding().flowType).toBe('default-funding-flow'));
 });
 
-test('withdrawals are offered while one of the accounts allows them', async () => {
+test('withdrawals are offered if any account allows them', async () => {
   const { store } = await renderInFlow(<TransferFundsBody transferFundsOptions={[0, 3]} />);
   const allow = (allowed: string[]) => {
     const accounts = admin.accountsSelector(store.getState()).map((account) => ({

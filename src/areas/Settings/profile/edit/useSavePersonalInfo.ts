@@ -9,6 +9,7 @@ import { logFailure } from '../../../../core/store/logFailure';
 import { messageToShow } from '../../../../core/store/messageToShow';
 import type { Thunk } from '../../../../core/store/types';
 import { change } from '../../../../core/submission/change';
+import { checkBeforeRetryText } from '../../../../core/submission/lostAnswer';
 import { MAY_REPEAT } from '../../../../core/timeLimits';
 import {
   UpsertPersonalInfoDocument,
@@ -50,7 +51,7 @@ export const upsertPersonalInfo =
       send: () =>
         graphQLClient.mutate({ mutation: UpsertPersonalInfoDocument, variables: { data }, context: MAY_REPEAT }),
       lookUp: () => dispatch(isSaved(data)),
-      unknown: 'We didn’t get an answer, so your profile may be changed already. Please check it before you try again.',
+      unknown: checkBeforeRetryText('your profile may be changed already'),
     });
 
 /** Refreshes the user's data. A failure is only logged, because the change itself is saved. */

@@ -6,6 +6,7 @@ import { Buttons } from '../../../../design/widgets/buttons/older/Buttons';
 import { VelorInput_DEPRECATED } from '../../../../design/widgets/inputs/older/MaskedInput';
 import { type Sending, sendMessage, useMessage, writeMessage } from './messages';
 import { RequestModal, RequestStatus } from './RequestModal';
+import { lostAnswerText } from '../../../../core/submission/lostAnswer';
 
 const MAX_LENGTH = 150;
 
@@ -27,7 +28,7 @@ interface FeedbackModalProps extends Partial<Sending> {
 export const FeedbackModal = ({
   onExit,
   hasArrived,
-  unknown = 'We didn’t get an answer, so your feedback may have arrived already.',
+  unknown = lostAnswerText('your feedback may have arrived already'),
   notSent = 'Your feedback was not sent',
   onSubmit,
   topicId,
