@@ -46,6 +46,8 @@ const withdrawal = { amount: 250, accountName: 'Individual', strategyLabel: 'Cor
 const liquidation = { ...withdrawal, type: 'liquidation' };
 const withoutSuffix = makeMFAToken({ format: 'Sms' });
 const byEmail = makeMFAToken({ format: 'Email' });
+const byApp = makeMFAToken({ format: 'AuthenticatorApp' });
+const byIdentity = makeMFAToken({ format: 'SsnAndDob' });
 const GENERAL = 'This operation requires additional verification.';
 
 type Wording = [string, ReturnType<typeof hold>, string, string, { isNew?: boolean; disclaimer: boolean }];
@@ -112,6 +114,20 @@ test.each<Wording>([
     hold('Withdrawal'),
     'Enter verification code',
     "We've sent a code to the phone number ending in 1234.",
+    { isNew: true, disclaimer: false },
+  ],
+  [
+    'a newer withdrawal, with a code of an app',
+    hold('Withdrawal', byApp),
+    'Enter verification code',
+    'Please enter the code from your authentication app.',
+    { isNew: true, disclaimer: false },
+  ],
+  [
+    'a newer withdrawal, with personal data',
+    hold('Withdrawal', byIdentity),
+    'Enter verification code',
+    'Please enter your date of birth and the end of your Social Security number.',
     { isNew: true, disclaimer: false },
   ],
   ['anything else', hold('Login'), 'Please confirm your identity', GENERAL, { disclaimer: true }],
