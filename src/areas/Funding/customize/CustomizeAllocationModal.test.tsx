@@ -73,6 +73,27 @@ test('who closes with other amounts is asked first, also where the total is the 
   expect(amounts()).toEqual({ corestone: 500, uplands: 500 });
 });
 
+test('unsaved amounts outlive the lock, and are forgotten with what is discarded', async () => {
+  const { amounts, lock, onExit } = await open({
+    amount: 1000,
+    destinations: [half('corestone', 500), half('uplands', 500)],
+  });
+  const relock = async () => {
+    await lock(true);
+    await lock(false);
+    await screen.findByText('Corestone');
+  };
+  await userEvent.press(screen.getByLabelText('Remove Uplands'));
+  await relock();
+  expect(shown('Total')).toBe('$500.00');
+  expect(amounts()).toEqual({ corestone: 500, uplands: 500 });
+  await userEvent.press(screen.getByLabelText('Close'));
+  await press('Yes, Discard Changes');
+  await waitFor(() => expect(onExit).toHaveBeenCalled());
+  await relock();
+  expect(shown('Total')).toBe('$1,000.00');
+});
+
 test('a split that breaks a rule is not saved, and says why', async () => {
   const { onExit } = await open({ amount: 0, destinations: [], investingPreference: 'diy_preference' });
   await press('Continue');

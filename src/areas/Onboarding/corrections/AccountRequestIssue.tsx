@@ -70,7 +70,7 @@ const IssuePage = ({ issue, headingRef }: IssuePageProps) => {
           <Spacer.V spacing={5} />
           {issue.editFields.map((field, place) => {
             const Form = forms[field];
-            return <Form key={field} autoFocus={place === 0} onValidChange={onValidChange} />;
+            return <Form key={field} issueCode={issue.code} autoFocus={place === 0} onValidChange={onValidChange} />;
           })}
         </FullStoryView>
       }

@@ -1,12 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
+import { admin } from '../../../core/accounts/admin';
 import { setGeneralAccountId } from '../../../core/accounts/currentState';
 import { graphQLClient } from '../../../core/graphql/client';
 import { tieOwnClient } from '../../../core/graphql/testing';
 import { startSession } from '../../../core/session';
 import { eventBus } from '../../../core/store/eventBus';
-import { answer, startCore } from '../../../core/testing';
+import { answer, makeAccount, startCore } from '../../../core/testing';
 import { AppConfigHomeBannerQueryDocument } from '../../../graphql/generated/operations';
 import { showAlert } from '../../../platform/alert';
 import { renderPage } from '../../../sdui/testing/renderPage';
@@ -20,7 +21,9 @@ import {
   submitIssueFixes,
 } from './accountRequest';
 import {
+  type EditField,
   getCurrentIssue,
+  type Issue,
   reducer as accountRequest,
   setCurrentIssue,
   setFetchedAccountRequest,
@@ -32,7 +35,7 @@ jest.mock('../../../platform/alert');
 
 beforeEach(() => jest.mocked(showAlert).mockClear());
 
-const issue = (code: string, ...editFields: ('DOB' | 'SSN')[]) => ({ code, label: code, message: '', editFields });
+const issue = (code: string, ...editFields: EditField[]) => ({ code, label: code, message: '', editFields });
 
 const start = () => {
   const store = startCore({ accountRequest });
@@ -40,16 +43,21 @@ const start = () => {
   return store;
 };
 
-test('an issue is settled only when each of its fields is right', async () => {
-  const here = { key: 'root', index: 0, routes: [{ key: 'issue', routeName: 'AccountRequestIssue' }] };
-  const { store } = await renderPage(<AccountRequestIssue />, { reducers: { accountRequest, nav: () => here } });
-  await act(() => {
-    store.dispatch(setFetchedAccountRequest({ issues: [issue('identity', 'DOB', 'SSN'), issue('birth', 'DOB')] }));
-    store.dispatch(setCurrentIssue(0));
-  });
-  const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
-  const isReady = (name: string) => screen.getByRole('button', { name }).props.accessibilityState?.disabled !== true;
+const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
+const isReady = (name: string) => screen.getByRole('button', { name }).props.accessibilityState?.disabled !== true;
 
+const openIssues = async (...issues: Issue[]) => {
+  const here = { key: 'root', index: 0, routes: [{ key: 'home', routeName: 'AccountRequestIssue' }] };
+  const page = await renderPage(<AccountRequestIssue />, { reducers: { accountRequest, nav: () => here } });
+  await act(() => {
+    page.store.dispatch(setFetchedAccountRequest({ issues }));
+    page.store.dispatch(setCurrentIssue(0));
+  });
+  return page;
+};
+
+test('an issue is settled only when each of its fields is right', async () => {
+  const { store } = await openIssues(issue('identity', 'DOB', 'SSN'), issue('birth', 'DOB'));
   await type('Date of birth', '02301990');
   await type('Social Security Number', '123456789');
   expect(isReady('Next')).toBe(false);
@@ -64,6 +72,29 @@ test('an issue is settled only when each of its fields is right', async () => {
   expect(store.getState().accountRequest.resolvedIssues).toEqual({
     DOB: { issue: 'identity', data: { dob: '1990-02-20' } },
     SSN: { issue: 'identity', data: { ssn: '123-45-6789' } },
+  });
+});
+
+test('corrections outlive the lock, except a Social Security number, which is typed again', async () => {
+  const { store, lock } = await openIssues(issue('person', 'DOB', 'SSN', 'ADDRESS'), issue('birth', 'DOB'));
+  const stored = { line1: '36 Mill Street', line2: '', city: 'Concord', state: 'NH', zipCode: '03301' };
+  await act(() => {
+    store.dispatch(admin.setState('accounts', [makeAccount({ accountId: 'A1', address: stored })]));
+    store.dispatch(setGeneralAccountId('A1'));
+  });
+  await type('Street Address', '9 New Road');
+  await type('Date of birth', '02201990');
+  await type('Social Security Number', '123456789');
+  await lock(true);
+  await lock(false);
+  expect(isReady('Next')).toBe(false);
+  await type('Social Security Number', '123456789');
+  await fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+  await screen.findByRole('button', { name: 'Resubmit Application' });
+  expect(store.getState().accountRequest.resolvedIssues).toEqual({
+    DOB: { issue: 'person', data: { dob: '1990-02-20' } },
+    SSN: { issue: 'person', data: { ssn: '123-45-6789' } },
+    ADDRESS: { issue: 'person', data: { ...stored, line1: '9 New Road' } },
   });
 });
 
