@@ -75,6 +75,15 @@ test('what was answered before is shown and stays, also when another page has ch
   expect(await goOn()).toMatchObject({ citizenship: 'greencard', visaType: null, visaExpiry: null });
 });
 
+test('unsaved choices outlive the lock', async () => {
+  const { lock, goOn } = await open();
+  await chooseStatus('U.S. Citizen', 'Visa Holder');
+  await typeExpiry('01022090');
+  await lock(true);
+  await lock(false);
+  expect(await goOn()).toMatchObject({ citizenship: 'visa', visaExpiry: '2090-01-02' });
+});
+
 test('a visa that has run out since must be given anew', async () => {
   await open({ ...visa, visaExpiry: '2020-01-02' });
   expect(screen.getByText('Your visa cannot be expired.')).toBeOnTheScreen();
