@@ -6,7 +6,7 @@ import { addressFlow } from './address';
 import { AddressInputs } from './AddressInputs';
 import { useTypedAddress } from './useTypedAddress';
 
-/** Mistakes only count once somebody has tried to go on. */
+/** Shows errors only after the first press on the button. */
 export const useAddressErrors = (errors: string[]) => {
   const late = useLateErrors(errors);
   const requestStatus = useSelector((state) => addressFlow.getRequestStatus(state));

@@ -6,7 +6,7 @@ import { emptyAddress } from './addressState';
 
 const begin = (): { typed: Partial<AddressFields> } => ({ typed: {} });
 
-/** The stored address with the fields that were typed over it, which outlive the lock. */
+/** Stored address with the typed changes, which outlive the lock. */
 export const useTypedAddress = (stored: Partial<AddressFields> | null, key?: string) => {
   const [{ typed }, remember] = usePageMemory(begin, { key });
   const address = useMemo(() => ({ ...emptyAddress, ...stored, ...typed }), [stored, typed]);

@@ -21,7 +21,7 @@ import {
 } from './accountRequestState';
 import { forms } from './forms';
 
-/** One issue at a time: each begins with empty forms. */
+/** Shows one issue at a time. The key gives each issue its own forms. */
 export const AccountRequestIssue = () => {
   const issue = useSelector(getCurrentIssue);
   const index = useSelector(getCurrentIssueIndex);

@@ -65,7 +65,7 @@ test('an issue is settled only when each of its fields is right', async () => {
   expect(isReady('Next')).toBe(true);
   await fireEvent.press(screen.getByRole('button', { name: 'Next' }));
 
-  // The next issue begins with a field of its own.
+  // The next issue has its own, empty field.
   await screen.findByRole('button', { name: 'Resubmit Application' });
   expect(isReady('Resubmit Application')).toBe(false);
   expect(screen.getByLabelText('Date of birth').props.value).toBe('');
@@ -98,26 +98,26 @@ test('corrections outlive the lock, except a Social Security number, which is ty
   });
 });
 
-test('what is to be corrected can be asked for again where it got lost', async () => {
+test('lost corrections are loaded again on request', async () => {
   const { store, opened } = await renderPage(<AccountRequestSummary />, { reducers: { accountRequest } });
   await act(() => void store.dispatch(setGeneralAccountId('A1')));
   const ask = async (request: object | null) => {
     answer({ 'GET /account/issues': { success: true, request } });
     await fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
   };
-  // A link can outlive it.
+  // An old link can lead here.
   await ask(null);
   await waitFor(() => expect(opened).toEqual(['Home']));
   await ask({ issues: [issue('identity', 'DOB')] });
   expect(await screen.findByText('We need you to verify some things.')).toBeOnTheScreen();
 
-  // Somebody has corrected it elsewhere.
+  // Everything was corrected on another device.
   answer({ 'GET /account/issues': { success: true, request: null } });
   await act(() => store.dispatch(fetchAccountRequestForCurrent()));
   expect(opened).toEqual(['Home', 'Home']);
 });
 
-test('the walk through the issues can go back, and sends what was corrected once', async () => {
+test('the issues can be walked backwards, and corrections are sent only once', async () => {
   jest.useFakeTimers();
   const { dispatch, getState, route } = start();
   const reload = jest.fn();
@@ -159,8 +159,8 @@ test.each([
   ],
   ['the home asks for nothing any more', stillOpen, true, 'Application Re-Submitted!'],
   ['they are still asked for', stillOpen, false, 'Error: There was an error'],
-  ['nobody can tell', stillOpen, undefined, 'Error: We didn’t get an answer'],
-])('without an answer corrections have arrived or not: %s', async (_, answers, isCorrected, told) => {
+  ['the lookup fails', stillOpen, undefined, 'Error: We didn’t get an answer'],
+])('corrections without a response are looked up: %s', async (_, answers, isCorrected, told) => {
   const backend = createBackend();
   await tieOwnClient({ backend, signedInAs: 'hugo@example.com' });
   await graphQLClient.query({ query: AppConfigHomeBannerQueryDocument });
@@ -174,12 +174,12 @@ test.each([
   expect(jest.mocked(showAlert).mock.calls.map(([title, text]) => `${title}: ${text}`)).toEqual([
     expect.stringContaining(told),
   ]);
-  // What has not arrived can be sent again.
+  // Corrections that did not arrive can be sent again.
   expect(Object.keys(getState().accountRequest.resolvedIssues)).toEqual(told.startsWith('Error') ? ['DOB'] : []);
   startSession();
 });
 
-test('a load for another account than the one in use is dropped, and names that nobody knows are left out', async () => {
+test('a response for a previous account is dropped, and unknown fields are left out', async () => {
   const { dispatch, getState } = start();
   const issues = [
     { ...issue('a', 'DOB'), editFields: ['DOB', 'SHOE_SIZE'] },

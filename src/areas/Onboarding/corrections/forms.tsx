@@ -17,7 +17,7 @@ import type { EditField } from './accountRequestState';
 
 type OnValidChange = (valid: boolean, field: EditField, data: Record<string, string>) => void;
 
-/** Of several forms the first takes the focus. Dates and addresses are remembered by the code of their issue. */
+/** `issueCode` is part of the key under which the form's answer is remembered. */
 type FormProps = { issueCode: string; onValidChange: OnValidChange; autoFocus: boolean };
 
 const NOT_A_DATE = 'Please enter a valid date in MM/DD/YYYY format.';
@@ -89,7 +89,7 @@ const VerifyDOB = dateForm({
   inputProps: autofill.birthday,
 });
 
-/** Kept out of the page's memory: after an unlock it is typed again. */
+/** Never remembered: the number is typed again after an unlock. */
 const VerifySSN = ({ onValidChange, autoFocus }: FormProps) => {
   const [typed, setTyped] = useState({ rawValue: '', error: '' });
   const [wasLeft, setWasLeft] = useState(false);

@@ -24,9 +24,9 @@ type Form = {
   citizenshipCountry: Country;
   birthCountry: Country;
   visaType: string;
-  /** MMDDYYYY */
+  /** Typed as MMDDYYYY. */
   expiry: string;
-  /** The last expiry that could be accepted, as it is stored. */
+  /** Last valid expiry, in the stored format. */
   accepted: string | null;
   error: string;
 };
@@ -74,7 +74,7 @@ const toList = ({ citizenship, citizenshipCountry, birthCountry, visaType, visaE
   visaExpiry,
 ];
 
-/** The choices, and the stored record that they started from. */
+/** Form, and the stored record that it started from. */
 type Memory = { form: Form; basis: Citizenship };
 
 const begin = ({ openAccount: { citizenship } }: StoreState): Memory => ({
@@ -82,7 +82,7 @@ const begin = ({ openAccount: { citizenship } }: StoreState): Memory => ({
   basis: citizenship,
 });
 
-/** The choices on the page. They follow the stored record when another page has changed it. */
+/** Form state. Starts again from the stored record when another page has changed that. */
 const useCitizenshipForm = () => {
   const record = useSelector((state) => state.openAccount.citizenship);
   const [{ form: kept, basis }, remember] = usePageMemory(begin);

@@ -19,7 +19,7 @@ const begin = () => ({ birthday: '' });
 export const IdentityDetails = () => {
   const dispatch = useDispatch();
   const phone = useSelector((state) => openAccount.getPhone(state));
-  // Typed again after an unlock.
+  // Never remembered: the number is typed again after an unlock.
   const [ssn, setSSN] = useState({ rawValue: '', formatted: '', valid: false, error: '' });
   const [{ birthday }, remember] = usePageMemory(begin);
   const { wasLeft, leave } = useLeftFields<'ssn' | 'birthday'>();

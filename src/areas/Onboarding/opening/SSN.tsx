@@ -10,7 +10,7 @@ import { SecurityNotes } from '../shared/notes';
 import { OnboardAppBar } from '../shared/OnboardAppBar';
 import { openAccount } from './openAccount';
 
-/** The number itself is never remembered: one that was being changed is typed again after an unlock. */
+/** Remembers that the number was edited, never the number: after an unlock it is typed again. */
 const begin = () => ({ isChanging: false });
 
 export const SSN = () => {
