@@ -25,7 +25,7 @@ import { forgetPictures } from './shared/identity/forgetPictures';
 import { withOnboard } from './shared/onboard';
 import { reducer as riskProfile } from './shared/riskProfileState';
 
-/** What the list tells of a document. The service opens these pages, too, and may leave out any of it. */
+/** Document details from the list. The service can open these pages, too, and may omit some. */
 type DocumentParams = { name?: string | null; title?: string | null; type: IdvRequirement };
 
 declare module '../../core/navigation/routes' {
@@ -141,7 +141,7 @@ export const onboarding: Area = {
     core.selectOnboardingAccountId.fill((accountId) => setOnboardState('selectedAccountId', accountId));
     core.getOnboardingAccount.fill((state) => selectAccountFromAccountList(state.onboard.selectedAccountId, state));
     uiAction.isFetchingOnboardingState.fill((state) => state.onboardV2.isFetchingOnboardingState);
-    // Part of each log-out.
+    // Runs at each log-out.
     graphQLClient.onClearStore(forgetPictures);
   },
 };

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 
+import { admin } from '../../../core/accounts/admin';
 import { gotoHomeTab } from '../../../core/navigation/places';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { Buttons } from '../../../design/widgets/buttons/older/Buttons';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
 import { TemplateElements, Templates } from '../../../design/widgets/page/templates';
 import type { ScreenProps } from '../../../navigation/router/navigator';
+import { useRefreshWhenShown } from '../../../navigation/useRefreshOnReturn';
 import { levelfills } from '../levelfills/levelfills';
 import { BankIntro } from '../shared/BankIntro';
 import { useAuthInvalidBank } from '../shared/useAuthInvalidBank';
@@ -25,8 +27,10 @@ export const BankReLink = ({ navigation }: ScreenProps<'BankReLink'>) => {
   const isInFlow = navigation.getParam('levelfill') === true;
   const flow = useSelector((state) => (isInFlow ? state.levelfills : undefined));
   const broken = useAuthInvalidBank();
-  // Renewed, it is no longer among the broken ones, and the page still speaks of it.
-  const [bank] = useState(broken);
+  // Once renewed, the bank is no longer broken, but the page still shows it.
+  const [bank, setBank] = useState(broken);
+  if (!bank && broken) setBank(broken);
+  useRefreshWhenShown(() => dispatch(admin.fetchBanks()), !bank && !flow?.bankAccount);
   const hasLevelfill = useHasLevelfill();
   const copy = flow?.levelfillsFlow?.screenCopy?.find((entry) => entry?.screenName === 'bankReLink');
 

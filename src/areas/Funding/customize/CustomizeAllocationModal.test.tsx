@@ -73,7 +73,28 @@ test('closing with changed amounts asks first, even if the total is the same', a
   expect(amounts()).toEqual({ corestone: 500, uplands: 500 });
 });
 
-test('a split that breaks a rule is not saved, and a message says why', async () => {
+test('unsaved amounts outlive the lock, and are forgotten with what is discarded', async () => {
+  const { amounts, lock, onExit } = await open({
+    amount: 1000,
+    destinations: [half('corestone', 500), half('uplands', 500)],
+  });
+  const relock = async () => {
+    await lock(true);
+    await lock(false);
+    await screen.findByText('Corestone');
+  };
+  await userEvent.press(screen.getByLabelText('Remove Uplands'));
+  await relock();
+  expect(shown('Total')).toBe('$500.00');
+  expect(amounts()).toEqual({ corestone: 500, uplands: 500 });
+  await userEvent.press(screen.getByLabelText('Close'));
+  await press('Yes, Discard Changes');
+  await waitFor(() => expect(onExit).toHaveBeenCalled());
+  await relock();
+  expect(shown('Total')).toBe('$1,000.00');
+});
+
+test('a split that breaks a rule is not saved, and says why', async () => {
   const { onExit } = await open({ amount: 0, destinations: [], investingPreference: 'diy_preference' });
   await press('Continue');
   expect(await screen.findByText('Deposit must be at least $100')).toBeOnTheScreen();

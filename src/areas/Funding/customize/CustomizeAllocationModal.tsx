@@ -30,9 +30,10 @@ import { useMovingOn } from '../shared/useMovingOn';
 import { AllocationCard, type CardActions } from './AllocationCard';
 import { AllocationFooter } from './AllocationFooter';
 import { CryptoNyDrawer } from './CryptoDrawer';
-import { createDraft, type Draft, DraftContext } from './draft';
+import { type Draft, DraftContext } from './draft';
 import { StrategyAllocationHeader } from './StrategyAllocationHeader';
 import { Tabs } from './Tabs';
+import { useKeptDraft } from './useKeptDraft';
 import { useIsStrategyAssetType } from './useAllocation';
 import { useSections } from './useSections';
 
@@ -205,17 +206,23 @@ export const CustomizeAllocationModal = ({ onExit, params = {} }: PanelProps<Cus
   const [amount] = useState(currentAmount);
   const flow = useFundingFlowQuery({ variables: { accountId, amount } });
   const cashConfig = useCashApyConfigQuery();
-  const [draft] = useState(() => createDraft(destinations ?? []));
-  useEffect(() => draft.reset(destinations ?? []), [draft, destinations]);
+  const { draft, forget } = useKeptDraft(destinations);
   const discard = useToggle();
 
-  const leave = params.onClose ?? onExit;
+  const exit = () => {
+    forget();
+    onExit();
+  };
+  const leave = () => {
+    forget();
+    (params.onClose ?? onExit)();
+  };
   const close = () => (draft.differsFrom(destinations ?? []) ? discard.toggle() : leave());
   useAskOnBack(true, close);
   const assetTypes = flow.data?.fundingFlow?.assetTypes;
   const body = () => {
     if (assetTypes && !cashConfig.loading)
-      return <Allocation {...{ texts, draft, assetTypes, params, onExit }} onClose={close} />;
+      return <Allocation {...{ texts, draft, assetTypes, params }} onExit={exit} onClose={close} />;
     return (
       <>
         <TopRow onClose={leave} title={texts.title} />

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-
+import type { StoreState } from '../../../core/store/types';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { AppBar } from '../../../design/widgets/app-bar/AppBar';
 import { PageContainer } from '../../../design/widgets/page/PageContainer';
@@ -8,6 +7,7 @@ import { RecurringSchedule } from '../../Banks/shared/schedule/RecurringSchedule
 import { getNextRecurringValue } from '../engine/readState';
 import { FrequencyOption, getFrequency } from '../shared/frequency';
 import type { FundingRecurrence } from '../shared/fundingState';
+import { useFlowMemory } from '../shared/useFlowMemory';
 import { useFundingFlowContext } from '../shared/useFundingFlowContext';
 
 type Choice = { frequency: FrequencyOption; days: number[]; selectedDayOfWeek: string };
@@ -20,24 +20,26 @@ const scheduleOf = ({ frequency, days, selectedDayOfWeek: dayOfWeek }: Choice): 
   return { style: 'interval', intervalCount, intervalPeriod: 'week', destinationType, dayOfWeek };
 };
 
+const begin = ({ fundingV3: { recurring } }: StoreState): Choice => ({
+  frequency: getFrequency(recurring),
+  days: recurring?.days ?? [],
+  selectedDayOfWeek: recurring?.dayOfWeek ?? 'Monday',
+});
+
 /** Chooses how often a deposit repeats. Stored in the flow only when saved. */
 export const ChooseInvestmentFrequency = ({ onSave }: { onSave: (choice: Choice) => void }) => {
   const { state, setState } = useFundingFlowContext();
-  const [start] = useState(state.recurring);
-  const [frequency, setFrequency] = useState(() => getFrequency(start));
-  const [days, setDays] = useState(start?.days ?? []);
-  const [selectedDayOfWeek, setSelectedDayOfWeek] = useState(start?.dayOfWeek ?? 'Monday');
+  const [choice, remember] = useFlowMemory(begin);
   return (
     <RecurringSchedule
-      selectedFrequency={frequency}
-      setSelectedFrequency={setFrequency}
-      selectedDays={days}
-      setSelectedDays={setDays}
-      selectedDayOfWeek={selectedDayOfWeek}
-      setSelectedDayOfWeek={setSelectedDayOfWeek}
+      selectedFrequency={choice.frequency}
+      setSelectedFrequency={(frequency) => remember({ frequency })}
+      selectedDays={choice.days}
+      setSelectedDays={(days) => remember({ days })}
+      selectedDayOfWeek={choice.selectedDayOfWeek}
+      setSelectedDayOfWeek={(selectedDayOfWeek) => remember({ selectedDayOfWeek })}
       showOneTimeOption={!state.flow?.forceRecurring}
       onSave={() => {
-        const choice = { frequency, days, selectedDayOfWeek };
         setState(getNextRecurringValue(scheduleOf(choice)));
         onSave(choice);
       }}

@@ -49,13 +49,15 @@ const explain = (
   { format, phoneSuffix }: Partial<VerifyMFAClaim>,
   hasNewWithdrawals: boolean,
 ): ReactNode => {
-  const codeSent = (text: string) => {
+  const askFor = (smsText: string) => {
+    if (format === 'AuthenticatorApp') return 'Please enter the code from your authentication app.';
+    if (format === 'SsnAndDob') return 'Please enter your date of birth and the end of your Social Security number.';
     if (format === 'Email') return 'A code was sent to your email.';
-    return phoneSuffix ? `${text}${phoneSuffix}.` : 'A code was sent to your phone.';
+    return phoneSuffix ? `${smsText}${phoneSuffix}.` : 'A code was sent to your phone.';
   };
   switch (action) {
     case 'Withdrawal': {
-      if (hasNewWithdrawals) return codeSent("We've sent a code to the phone number ending in ");
+      if (hasNewWithdrawals) return askFor("We've sent a code to the phone number ending in ");
       const { mfaConfirmation } = operation.getContext() as { mfaConfirmation?: Withdrawal };
       return mfaConfirmation ? explainWithdrawal(mfaConfirmation) : GENERAL_EXPLANATION;
     }
@@ -63,7 +65,7 @@ const explain = (
       return 'We require verification to make changes.';
     case 'SetPhoneNumber':
     case 'SetOnboardingPhone':
-      return codeSent('A code was sent to (xxx)-xxx-');
+      return askFor('A code was sent to (xxx)-xxx-');
     default:
       return GENERAL_EXPLANATION;
   }

@@ -46,6 +46,8 @@ const withdrawal = { amount: 250, accountName: 'Individual', strategyLabel: 'Cor
 const liquidation = { ...withdrawal, type: 'liquidation' };
 const withoutSuffix = makeMFAToken({ format: 'Sms' });
 const byEmail = makeMFAToken({ format: 'Email' });
+const byApp = makeMFAToken({ format: 'AuthenticatorApp' });
+const byIdentity = makeMFAToken({ format: 'SsnAndDob' });
 const GENERAL = 'This operation requires additional verification.';
 
 type Wording = [string, ReturnType<typeof makeContext>, string, string, { isNew?: boolean; disclaimer: boolean }];
@@ -106,6 +108,20 @@ test.each<Wording>([
     makeContext('Withdrawal'),
     'Enter verification code',
     "We've sent a code to the phone number ending in 1234.",
+    { isNew: true, disclaimer: false },
+  ],
+  [
+    'a newer withdrawal, with a code of an app',
+    makeContext('Withdrawal', byApp),
+    'Enter verification code',
+    'Please enter the code from your authentication app.',
+    { isNew: true, disclaimer: false },
+  ],
+  [
+    'a newer withdrawal, with personal data',
+    makeContext('Withdrawal', byIdentity),
+    'Enter verification code',
+    'Please enter your date of birth and the end of your Social Security number.',
     { isNew: true, disclaimer: false },
   ],
   ['anything else', makeContext('Login'), 'Please confirm your identity', GENERAL, { disclaimer: true }],

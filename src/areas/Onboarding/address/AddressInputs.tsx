@@ -20,7 +20,7 @@ type AddressInputsProps = {
   onSubmit?: () => void;
 };
 
-/** The return key leads from one to the next. */
+/** Address fields. The return key moves the focus to the next one. */
 export const AddressInputs = ({ address, onChange, onSubmit }: AddressInputsProps) => {
   const inputs = useRef<(TextInputInstance | null)[]>([]);
   return fields.map(({ field, name }, place) => {

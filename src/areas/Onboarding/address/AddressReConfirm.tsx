@@ -8,7 +8,7 @@ import { OnboardAppBar } from '../shared/OnboardAppBar';
 import { addressFlow } from './address';
 import { useAddressErrors } from './AddressConfirm';
 
-/** Offers the version of the address that the service knows. */
+/** Offers the service's spelling of the address. */
 export const AddressReConfirm = () => {
   const dispatch = useDispatch();
   const offered = useSelector((state) => addressFlow.getAddress(state));

@@ -24,21 +24,16 @@ const start = (mode: 'create' | 'update') => {
 
 test.each([
   ['as it is', { success: true, validAsIs: true, ...better }, 'OnboardDisclosures', typed],
-  [
-    'with a better version',
-    { success: true, validAsIs: false, ...better },
-    'AddressReConfirm',
-    { ...better, line2: '' },
-  ],
-  ['with no better version', { success: true, validAsIs: false }, 'OnboardDisclosures', typed],
-])('an address that is valid %s', async (_, reply, page, stored) => {
+  ['with a correction', { success: true, validAsIs: false, ...better }, 'AddressReConfirm', { ...better, line2: '' }],
+  ['without a correction', { success: true, validAsIs: false }, 'OnboardDisclosures', typed],
+])('an address that the service accepts %s opens the matching page', async (_, reply, page, stored) => {
   const app = start('create');
   answer({ [validate]: reply });
   await app.dispatch(addressFlow.submit(typed));
   expect([app.page(), app.getState().address.address]).toEqual([page, stored]);
 });
 
-test('an address that is refused or could not be saved keeps the investor on the page', async () => {
+test('a refused or unsaved address stays on its page', async () => {
   const app = start('update');
   answer({ [validate]: { success: false, errorMsg: 'No such street' } });
   await app.dispatch(addressFlow.submit(typed));
@@ -53,7 +48,7 @@ test('an address that is refused or could not be saved keeps the investor on the
   expect(app.page()).toBe('OnboardDisclosures');
 });
 
-test('an address that is never checked, or never saved, can be sent again', async () => {
+test('an address can be sent again when its check or its save gets no response', async () => {
   jest.useFakeTimers();
   try {
     const app = start('update');
@@ -76,7 +71,7 @@ test('an address that is never checked, or never saved, can be sent again', asyn
   }
 });
 
-test('an answer that comes late moves nobody who has gone elsewhere', async () => {
+test('a late response does not navigate away from another page', async () => {
   const app = start('create');
   answer({ [validate]: { success: true, validAsIs: false, ...better } });
   const late = app.dispatch(addressFlow.submit(typed));
@@ -90,7 +85,7 @@ test.each([
   ['1 Main Street, Salem, OR 97301, USA', ['1 Main Street', 'Salem', 'OR', '97301']],
   ['1 Main Street, Salem, OR', ['1 Main Street', 'Salem', 'OR', '']],
   ['Salem', ['Salem', '', '', '']],
-])('the found address %s fills what there is', (line, pieces) => {
+])('the suggestion %s fills the matching fields', (line, pieces) => {
   const { line1, line2, city, state, zipCode } = splitAddress(line);
   expect([line1, city, state, zipCode, line2]).toEqual([...pieces, '']);
 });

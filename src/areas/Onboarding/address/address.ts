@@ -8,7 +8,7 @@ import { MAY_REPEAT } from '../../../core/timeLimits';
 import type { AddressFields } from '../../../core/validation/useAddress';
 import { addressInitialState, addressScreens, type AddressState, emptyAddress, names } from './addressState';
 
-/** Without `validAsIs` it comes with a better version of the address, if there is one. */
+/** When `validAsIs` is false, it can contain a corrected address. */
 type Validation = Partial<AddressFields> & { validAsIs: boolean };
 
 const NOT_VALIDATED = 'Sorry, we could not validate this address, please try again.';
@@ -20,7 +20,7 @@ const versionOf = ({ validAsIs, ...found }: Partial<Validation>): AddressFields 
   return { line1, line2: line2 ?? '', city, state, zipCode };
 };
 
-/** Asks where somebody lives, and lets the service check it. */
+/** Asks for an address and has the service check it. */
 class AddressFlow extends FlowBase<AddressState> {
   readonly defaultState = addressInitialState;
   readonly screens = addressScreens;
@@ -71,7 +71,7 @@ class AddressFlow extends FlowBase<AddressState> {
     };
   }
 
-  /** Takes the version that the service has offered. */
+  /** Accepts the service's spelling. */
   resubmit(address: AddressFields): Thunk<Promise<void>> {
     return async (dispatch, getState) => {
       if (this.inFlight(getState())) return;
@@ -88,7 +88,7 @@ class AddressFlow extends FlowBase<AddressState> {
         .catch(this.alertCatcher('Invalid Address', NOT_VALIDATED));
   }
 
-  /** Tells whether it is saved. */
+  /** Resolves to whether the address was saved. */
   updateAddress(address: AddressFields): Thunk<Promise<boolean>> {
     return (dispatch) =>
       dispatch(this.POST('/profile/address', { address }, undefined, MAY_REPEAT))

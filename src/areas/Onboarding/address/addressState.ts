@@ -4,7 +4,7 @@ import type { AddressFields } from '../../../core/validation/useAddress';
 
 export type AddressState = FlowState & {
   address: AddressFields;
-  /** "create" only asks for the address, "update" also saves it to the investor's profile. */
+  /** "update" also saves the address to the investor's profile, "create" doesn't. */
   editMode: 'create' | 'update';
 };
 

@@ -1,6 +1,6 @@
 import type { AddressFields } from '../../../core/validation/useAddress';
 
-/** Street, city, state with ZIP code, country: what is missing stays empty. */
+/** Parses "street, city, state ZIP, country". Missing parts stay empty. */
 export const splitAddress = (line: string): AddressFields => {
   const [line1 = '', city = '', region = ''] = line.split(',').map((piece) => piece.trim());
   const [state = '', zipCode = ''] = region.split(' ');

@@ -9,7 +9,7 @@ const FEWEST_LETTERS = 2;
 
 export const places = createPlaces(placesConfig);
 
-/** Addresses that begin like the text. Those for an older text are dropped. */
+/** Address suggestions for a text. Late responses for an earlier text are dropped. */
 export const useSuggestions = (text: string) => {
   const [found, setFound] = useState<{ text: string; suggestions: PlaceSuggestion[] }>({ text: '', suggestions: [] });
   useEffect(() => {

@@ -21,7 +21,7 @@ import {
 } from './accountRequestState';
 import { forms } from './forms';
 
-/** One issue at a time: each begins with empty forms. */
+/** Shows one issue at a time. The key gives each issue its own forms. */
 export const AccountRequestIssue = () => {
   const issue = useSelector(getCurrentIssue);
   const index = useSelector(getCurrentIssueIndex);
@@ -70,7 +70,7 @@ const IssuePage = ({ issue, headingRef }: IssuePageProps) => {
           <Spacer.V spacing={5} />
           {issue.editFields.map((field, place) => {
             const Form = forms[field];
-            return <Form key={field} autoFocus={place === 0} onValidChange={onValidChange} />;
+            return <Form key={field} issueCode={issue.code} autoFocus={place === 0} onValidChange={onValidChange} />;
           })}
         </FullStoryView>
       }

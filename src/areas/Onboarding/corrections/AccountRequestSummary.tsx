@@ -17,7 +17,7 @@ import { useNavigationFocus } from '../../../navigation/hooks';
 import { fetchAccountRequestForCurrent, next } from './accountRequest';
 import { getAccountRequest, setCurrentIssue } from './accountRequestState';
 
-/** What is to be corrected comes with the account, and can get lost. A link can outlive it: then there is nothing to do. */
+/** Reloads the corrections. Goes home when there are none, as after an old link. */
 const askAgain: Thunk<Promise<void>> = async (dispatch, getState) => {
   const moveOn = dispatch(whileHere());
   const isTold = await dispatch(fetchAccountRequestForCurrent());
@@ -29,11 +29,11 @@ export const AccountRequestSummary = () => {
   const request = useSelector(getAccountRequest);
   const isFetching = useSelector((state) => state.accountRequest.isFetching);
   const isFocused = useNavigationFocus();
-  // However somebody came back here, they begin with the first issue.
+  // Start with the first issue again after every return.
   useEffect(() => {
     if (isFocused) dispatch(setCurrentIssue(null));
   }, [dispatch, isFocused]);
-  // All of it was corrected elsewhere.
+  // Leave when everything was corrected on another device.
   const wasAsked = useRef(false);
   useEffect(() => {
     if (!request && wasAsked.current && isFocused) dispatch(gotoHomeTab());

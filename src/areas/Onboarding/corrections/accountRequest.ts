@@ -41,7 +41,7 @@ type SentRequest = Omit<AccountRequest, 'issues'> & {
   issues?: (Omit<AccountRequest['issues'][number], 'editFields'> & { editFields?: string[] })[];
 };
 
-/** Leaves what can be corrected here. */
+/** Removes fields that the app can't correct, and issues without any other field. */
 const prepare = ({ issues = [], applicationStatus, unsupportedStatus, ...request }: SentRequest): AccountRequest => {
   const known = issues
     .map((issue) => ({ ...issue, editFields: (issue.editFields ?? []).filter(isEditField) }))
@@ -57,7 +57,7 @@ const prepare = ({ issues = [], applicationStatus, unsupportedStatus, ...request
 
 const ask = createNewest();
 
-/** Tells whether the service could say what is to be corrected. */
+/** Resolves to whether the corrections could be loaded. */
 export const fetchAccountRequestForCurrent = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const accountId = generalAccountIdSelector(getState());
   const isStillWanted = () => generalAccountIdSelector(getState()) === accountId;
@@ -85,7 +85,7 @@ const nextScreens = {
 export const getNextScreen = (state: StoreState) =>
   nextScreens[getPageName(state.nav) as keyof typeof nextScreens] ?? ('Home' as const);
 
-/** Shows the next issue. After the last one all corrections are sent. */
+/** Opens the next issue, or sends all corrections after the last one. */
 export const next = (): Thunk<unknown> => (dispatch, getState) => {
   const screen = getNextScreen(getState());
   if (screen !== 'AccountRequestIssue') return dispatch(goto(screen));
@@ -121,8 +121,8 @@ const asksForCorrections = (data: AppConfigHomeBannerQueryQuery | null | undefin
 };
 
 /**
- * Corrections that got no answer may have arrived. Their issues can stay until somebody has looked at them, but nobody is
- * asked for them any more.
+ * Finds out whether corrections arrived although the response was lost. The service may still list their issues until it
+ * has reviewed them, but the home banner no longer asks for them.
  */
 const lookForCorrections: Thunk<Promise<true | null>> = async (dispatch, getState) => {
   const query = AppConfigHomeBannerQueryDocument;
@@ -138,7 +138,7 @@ const lookForCorrections: Thunk<Promise<true | null>> = async (dispatch, getStat
   throw new Error('The service did not tell whether corrections have arrived');
 };
 
-/** The home may have a banner that asks for the corrections. */
+/** Includes the home banner, which asks for the corrections. */
 const reload = (): Thunk => (dispatch) => {
   void logFailure(dispatch(eventBus.trigger('account/current/load')));
   void logFailure(refetchActive('AppConfigHomeBannerQuery'));

@@ -2,7 +2,7 @@ import type { RecordAction, StoreState } from '../../../core/store/types';
 
 export const accountRequestScreens = ['AccountRequestSummary', 'AccountRequestIssue'] as const;
 
-/** The answers that can be corrected here. The service may ask for others, too. */
+/** Fields that the app can correct. The service may ask for others, too. */
 export const editFields = ['VISA_EXPIRATION', 'ADDRESS', 'DOB', 'SSN'] as const;
 
 export type EditField = (typeof editFields)[number];
@@ -14,11 +14,11 @@ export type Issue = { code: string; label: string; message: string; editFields: 
 export type AccountRequest = {
   issues: Issue[];
   applicationStatus?: { expectsAppEdits?: boolean; [field: string]: unknown } | null;
-  /** Holds in its place when nothing of what is asked can be corrected here. */
+  /** Replaces `applicationStatus` when the app supports none of the fields. */
   unsupportedStatus?: AccountRequest['applicationStatus'];
 };
 
-/** The corrected answers, each with the issue that it belongs to. */
+/** Corrected fields, each with the code of its issue. */
 export type Corrections = { [Field in EditField]?: { issue: string; data: Record<string, string> } };
 
 type AccountRequestState = {
@@ -50,7 +50,7 @@ export const setCurrentIssue = (issueIndex: number | null) =>
 export const setIssuePayload = (issueCode: string, payload: Corrections) =>
   ({ type: 'SET_ACCOUNT_REQUEST_ISSUE_PAYLOAD', issueCode, payload }) as const;
 
-/** What was sent must not go out again with the next corrections. */
+/** Keeps sent corrections out of the next request. */
 export const forgetIssuePayloads = () => ({ type: 'FORGET_ACCOUNT_REQUEST_ISSUE_PAYLOADS' }) as const;
 
 export const setAccountRequestFetching = (isFetching: boolean) =>

@@ -1,12 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { createBackend } from '../../../../service/backend';
+import { admin } from '../../../core/accounts/admin';
 import { setGeneralAccountId } from '../../../core/accounts/currentState';
 import { graphQLClient } from '../../../core/graphql/client';
 import { tieOwnClient } from '../../../core/graphql/testing';
 import { startSession } from '../../../core/session';
 import { eventBus } from '../../../core/store/eventBus';
-import { answer, startCore } from '../../../core/testing';
+import { answer, makeAccount, startCore } from '../../../core/testing';
 import { AppConfigHomeBannerQueryDocument } from '../../../graphql/generated/operations';
 import { showAlert } from '../../../platform/alert';
 import { renderPage } from '../../../sdui/testing/renderPage';
@@ -20,7 +21,9 @@ import {
   submitIssueFixes,
 } from './accountRequest';
 import {
+  type EditField,
   getCurrentIssue,
+  type Issue,
   reducer as accountRequest,
   setCurrentIssue,
   setFetchedAccountRequest,
@@ -32,7 +35,7 @@ jest.mock('../../../platform/alert');
 
 beforeEach(() => jest.mocked(showAlert).mockClear());
 
-const issue = (code: string, ...editFields: ('DOB' | 'SSN')[]) => ({ code, label: code, message: '', editFields });
+const issue = (code: string, ...editFields: EditField[]) => ({ code, label: code, message: '', editFields });
 
 const start = () => {
   const store = startCore({ accountRequest });
@@ -40,16 +43,21 @@ const start = () => {
   return store;
 };
 
-test('an issue is settled only when each of its fields is right', async () => {
-  const here = { key: 'root', index: 0, routes: [{ key: 'issue', routeName: 'AccountRequestIssue' }] };
-  const { store } = await renderPage(<AccountRequestIssue />, { reducers: { accountRequest, nav: () => here } });
-  await act(() => {
-    store.dispatch(setFetchedAccountRequest({ issues: [issue('identity', 'DOB', 'SSN'), issue('birth', 'DOB')] }));
-    store.dispatch(setCurrentIssue(0));
-  });
-  const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
-  const isReady = (name: string) => screen.getByRole('button', { name }).props.accessibilityState?.disabled !== true;
+const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
+const isReady = (name: string) => screen.getByRole('button', { name }).props.accessibilityState?.disabled !== true;
 
+const openIssues = async (...issues: Issue[]) => {
+  const here = { key: 'root', index: 0, routes: [{ key: 'home', routeName: 'AccountRequestIssue' }] };
+  const page = await renderPage(<AccountRequestIssue />, { reducers: { accountRequest, nav: () => here } });
+  await act(() => {
+    page.store.dispatch(setFetchedAccountRequest({ issues }));
+    page.store.dispatch(setCurrentIssue(0));
+  });
+  return page;
+};
+
+test('an issue is settled only when each of its fields is right', async () => {
+  const { store } = await openIssues(issue('identity', 'DOB', 'SSN'), issue('birth', 'DOB'));
   await type('Date of birth', '02301990');
   await type('Social Security Number', '123456789');
   expect(isReady('Next')).toBe(false);
@@ -57,7 +65,7 @@ test('an issue is settled only when each of its fields is right', async () => {
   expect(isReady('Next')).toBe(true);
   await fireEvent.press(screen.getByRole('button', { name: 'Next' }));
 
-  // The next issue begins with a field of its own.
+  // The next issue has its own, empty field.
   await screen.findByRole('button', { name: 'Resubmit Application' });
   expect(isReady('Resubmit Application')).toBe(false);
   expect(screen.getByLabelText('Date of birth').props.value).toBe('');
@@ -67,26 +75,49 @@ test('an issue is settled only when each of its fields is right', async () => {
   });
 });
 
-test('what is to be corrected can be asked for again where it got lost', async () => {
+test('corrections outlive the lock, except a Social Security number, which is typed again', async () => {
+  const { store, lock } = await openIssues(issue('person', 'DOB', 'SSN', 'ADDRESS'), issue('birth', 'DOB'));
+  const stored = { line1: '36 Mill Street', line2: '', city: 'Concord', state: 'NH', zipCode: '03301' };
+  await act(() => {
+    store.dispatch(admin.setState('accounts', [makeAccount({ accountId: 'A1', address: stored })]));
+    store.dispatch(setGeneralAccountId('A1'));
+  });
+  await type('Street Address', '9 New Road');
+  await type('Date of birth', '02201990');
+  await type('Social Security Number', '123456789');
+  await lock(true);
+  await lock(false);
+  expect(isReady('Next')).toBe(false);
+  await type('Social Security Number', '123456789');
+  await fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+  await screen.findByRole('button', { name: 'Resubmit Application' });
+  expect(store.getState().accountRequest.resolvedIssues).toEqual({
+    DOB: { issue: 'person', data: { dob: '1990-02-20' } },
+    SSN: { issue: 'person', data: { ssn: '123-45-6789' } },
+    ADDRESS: { issue: 'person', data: { ...stored, line1: '9 New Road' } },
+  });
+});
+
+test('lost corrections are loaded again on request', async () => {
   const { store, opened } = await renderPage(<AccountRequestSummary />, { reducers: { accountRequest } });
   await act(() => void store.dispatch(setGeneralAccountId('A1')));
   const ask = async (request: object | null) => {
     answer({ 'GET /account/issues': { success: true, request } });
     await fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
   };
-  // A link can outlive it.
+  // An old link can lead here.
   await ask(null);
   await waitFor(() => expect(opened).toEqual(['Home']));
   await ask({ issues: [issue('identity', 'DOB')] });
   expect(await screen.findByText('We need you to verify some things.')).toBeOnTheScreen();
 
-  // Somebody has corrected it elsewhere.
+  // Everything was corrected on another device.
   answer({ 'GET /account/issues': { success: true, request: null } });
   await act(() => store.dispatch(fetchAccountRequestForCurrent()));
   expect(opened).toEqual(['Home', 'Home']);
 });
 
-test('the walk through the issues can go back, and sends what was corrected once', async () => {
+test('the issues can be walked backwards, and corrections are sent only once', async () => {
   jest.useFakeTimers();
   const { dispatch, getState, route } = start();
   const reload = jest.fn();
@@ -128,8 +159,8 @@ test.each([
   ],
   ['the home asks for nothing any more', stillOpen, true, 'Application Re-Submitted!'],
   ['they are still asked for', stillOpen, false, 'Error: There was an error'],
-  ['nobody can tell', stillOpen, undefined, 'Error: We didn’t get an answer'],
-])('without an answer corrections have arrived or not: %s', async (_, answers, isCorrected, told) => {
+  ['the lookup fails', stillOpen, undefined, 'Error: We didn’t get an answer'],
+])('corrections without a response are looked up: %s', async (_, answers, isCorrected, told) => {
   const backend = createBackend();
   await tieOwnClient({ backend, signedInAs: 'hugo@example.com' });
   await graphQLClient.query({ query: AppConfigHomeBannerQueryDocument });
@@ -143,12 +174,12 @@ test.each([
   expect(jest.mocked(showAlert).mock.calls.map(([title, text]) => `${title}: ${text}`)).toEqual([
     expect.stringContaining(told),
   ]);
-  // What has not arrived can be sent again.
+  // Corrections that did not arrive can be sent again.
   expect(Object.keys(getState().accountRequest.resolvedIssues)).toEqual(told.startsWith('Error') ? ['DOB'] : []);
   startSession();
 });
 
-test('a load for another account than the one in use is dropped, and names that nobody knows are left out', async () => {
+test('a response for a previous account is dropped, and unknown fields are left out', async () => {
   const { dispatch, getState } = start();
   const issues = [
     { ...issue('a', 'DOB'), editFields: ['DOB', 'SHOE_SIZE'] },

@@ -37,12 +37,12 @@ const onHold = {
   outcome: 'complete your investment',
 };
 
-/** Tells why documents are needed, and which. */
+/** Explains which documents are needed, and why. */
 export const RequiredDocsPopup = () => {
   const dispatch = useDispatch();
   const { documents, error, refetch, needsUpload } = useRequiredDocumentList();
   const isFocused = useNavigationFocus();
-  // They can be approved while the page is open.
+  // Documents can be approved while the popup is open.
   useEffect(() => {
     if (isFocused && !needsUpload) dispatch(gotoHomeTab());
   }, [isFocused, needsUpload, dispatch]);

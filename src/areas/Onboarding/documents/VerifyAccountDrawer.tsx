@@ -20,7 +20,7 @@ const phrases: Record<AccountPermissionType, string> = {
 
 type VerifyAccountDrawerProps = DrawerControls & { blockedActionType?: AccountPermissionType };
 
-/** Why an account on hold doesn't allow something, and what helps. */
+/** Explains why an account on hold blocks an action, and what to do. */
 export const VerifyAccountDrawer = ({ blockedActionType, ...drawer }: VerifyAccountDrawerProps) => {
   const dispatch = useDispatch();
   const isUploadRequired = useUserUploadRequired();

@@ -30,7 +30,7 @@ jest.mock('../../../platform/pickers', () => ({
 
 const file = (name: string) => new File(['content'], name, { type: 'image/jpeg' });
 
-/** The schema takes the files themselves, where a phone sends them as a form. */
+/** Replaces form uploads: the test's schema takes the files directly. */
 const withFiles = (client: ReturnType<typeof createTestClient>) => {
   const mutate = client.mutate.bind(client);
   client.mutate = ((options: { variables: Record<string, unknown> }) => {
@@ -94,7 +94,7 @@ test('an identity document is scanned with its selfie and sent, and its pictures
 test.each([
   [IdvRequirement.ID, 'Photo ID and Selfie'],
   [IdvRequirement.CITIZEN, 'Passport'],
-])('a scan without a picture sends nothing, leaves nothing and says so: %s', async (type, name) => {
+])('an incomplete scan is not sent, is deleted and shows an alert: %s', async (type, name) => {
   answerScan({ ...pictures, selfie: undefined });
   const { backend } = await draw(<RequiredList />, undefined, type);
   await userEvent.press(await screen.findByText(name));
@@ -103,7 +103,7 @@ test.each([
   expect(backend.controls.callsOf('SaveSocureDocument')).toEqual([]);
 });
 
-test('who has sent everything is told so, and led home', async () => {
+test('the list says when all documents are sent, and leads home', async () => {
   const { actions } = await draw(<RequiredList />, 'SUBMITTED');
   await userEvent.press(await screen.findByText('Back to Home'));
   screen.getByText('You’re all set!');
@@ -126,7 +126,7 @@ const choose = async (uri = '/app/bill.pdf') => {
   await screen.findByText('Ready to submit!');
 };
 
-test('a chosen file stays after a failure, and goes once it was sent', async () => {
+test('a chosen file is kept after a failure, and deleted once it was sent', async () => {
   const { backend, wentBack } = await draw(<RequiredUpload navigation={navigation(params)} />);
   await choose();
   backend.controls.setFault('UploadIdvRequirement', { errors: [{ message: 'Too busy' }], times: 1 });
@@ -140,7 +140,7 @@ test('a chosen file stays after a failure, and goes once it was sent', async () 
   expect(deleted()).toEqual(['/app/bill.pdf']);
 });
 
-test('a file that is handed over after the drawer was closed doesn’t open it again', async () => {
+test('a file that arrives after the drawer was closed doesn’t open it again', async () => {
   await draw(<RequiredUpload navigation={navigation(params)} />);
   let handOver!: (picked: object) => void;
   jest.mocked(openFilePicker).mockReturnValue(new Promise((resolve) => (handOver = resolve as never)));
@@ -153,7 +153,7 @@ test('a file that is handed over after the drawer was closed doesn’t open it a
   expect(screen.queryByText('Choose a File')).toBeNull();
 });
 
-test('an upload that ends when its page is left moves nobody, and its copy is deleted then', async () => {
+test('an upload that ends after its page was left doesn’t navigate, and deletes its file', async () => {
   const { backend, leave, wentBack } = await draw(<RequiredUpload navigation={navigation(params)} />);
   await choose();
   backend.controls.setFault('UploadIdvRequirement', { hold: true });
@@ -166,7 +166,7 @@ test('an upload that ends when its page is left moves nobody, and its copy is de
   expect(wentBack()).toBe(0);
 });
 
-test('a copy that is not sent goes with its page', async () => {
+test('a file that is not sent is deleted with its page', async () => {
   const { leave } = await draw(<RequiredUpload navigation={navigation(params)} />);
   await choose();
   await leave();
@@ -184,7 +184,7 @@ test('without permission the camera stays closed', async () => {
   expect(camera.open).not.toHaveBeenCalled();
 });
 
-test('a signature that could not be sent is taken back, and can be given again', async () => {
+test('a signature that could not be sent is removed, and the document can be signed again', async () => {
   const content = { description: 'It is yours.', agreeStatements: ['Confirming that'] };
   const given = { type: IdvRequirement.NAME_CHANGE_FORM, content };
   const { backend, wentBack } = await draw(<SignDocument navigation={navigation(given)} />);

@@ -1,6 +1,6 @@
 import { lazyScreen } from '../../../navigation/lazyScreen';
 
-/** The documents with which investors prove who they are. */
+/** Pages for identity documents. */
 export const pages = {
   'Upload/RequiredList': lazyScreen(() => import('./list/RequiredList'), 'RequiredList'),
   'Upload/RequiredUpload': lazyScreen(() => import('./list/RequiredUpload'), 'RequiredUpload'),

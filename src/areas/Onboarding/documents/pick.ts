@@ -44,7 +44,7 @@ const selectOne = async (): Promise<PickedFile | undefined> => {
     const file = canceled ? undefined : assets[0];
     return file && { uri: file.uri, mimetype: file.mimeType ?? '', filename: file.name };
   } catch (error) {
-    // A second tap, while the window is already open.
+    // Ignore a second tap while the picker is open.
     if ((error as { code?: string }).code === 'ERR_PICKING_IN_PROGRESS') return undefined;
     throw error;
   }

@@ -6,12 +6,12 @@ import type { IdvRequirement } from '../../../graphql/generated/schema';
 import { docRequiresUpload, mergeLicenseAndSelfie, requiresUserUpload } from '../shared/identity/requirements';
 import { useIDVRequirements } from '../shared/identity/useUserUploadRequired';
 
-/** The documents as lists show them. Until they are known, something counts as missing. */
+/** Required documents for lists. `needsUpload` is true until they are loaded. */
 export const useRequiredDocumentList = () => {
   const { data, loading, error, refetch } = useIdvRequirementsQuery();
   const requirements = data?.idvRequirements;
   const documents = useMemo(() => requirements && mergeLicenseAndSelfie(requirements), [requirements]);
-  // Those that are known stay when the next question fails.
+  // Keep the loaded documents when a refetch fails.
   return {
     documents,
     loading,
@@ -23,10 +23,10 @@ export const useRequiredDocumentList = () => {
 
 export type RequiredDocument = NonNullable<ReturnType<typeof useRequiredDocumentList>['documents']>[number];
 
-/** Asks again for what the investor has to send, as far as a page shows it. */
+/** Refetches the required documents if a page shows them. */
 export const refreshIDVRequirements = () => refetchActive('IdvRequirements');
 
-/** Whether that very document is missing, whatever it is listed with. */
+/** Checks a single document, without merging it with the selfie. */
 export const useDoesNeedDocument = (type: IdvRequirement) => {
   const requirement = useIDVRequirements().data?.idvRequirements?.find((entry) => entry.type === type);
   return Boolean(requirement && docRequiresUpload(requirement.status));

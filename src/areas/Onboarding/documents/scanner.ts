@@ -35,7 +35,7 @@ const store = async (base64: string | undefined, mimetype: string, filename: str
   }
 };
 
-/** Leads through a scan. Gives its pictures, or null when one of them is missing: then none of them stays. */
+/** Opens the scanner. Resolves to its pictures. If one is missing, deletes the others and resolves to null. */
 const scan = async (flow: Flow) => {
   logger.log(`Scanning: ${flow}`);
   let captured: CapturedIdentity;
@@ -63,10 +63,10 @@ export const scanLicense = (withSelfie: boolean) => scan(withSelfie ? 'license_s
 
 export const scanPassport = () => scan('passport');
 
-/** The picture of a page that was signed. */
+/** Writes the picture of a signed page to a file. */
 export const storeSignedPage = (base64: string) => store(base64, 'image/png', SIGNED_PAGE);
 
 const allNames = [...Object.values(fileNames).flatMap((names) => Object.values(names)), SIGNED_PAGE];
 
-/** For what an app that was ended in the middle has left, and for who leaves. */
+/** Deletes pictures that remain after a crash or a log-out. */
 export const forgetPictures = () => deletePictures(allNames);

@@ -13,7 +13,7 @@ import type { PickedFile } from './documentsState';
 
 const logger = idvDovUploadsLogger.createChildLogger('DocumentScanner');
 
-/** Never fails: nobody can do anything about it. */
+/** Never rejects: a failure is only logged, since the investor can't do anything about it. */
 export const deleteScannedFile = async (uri: string) => {
   logger.log('Deleting scanned file');
   try {
@@ -23,10 +23,7 @@ export const deleteScannedFile = async (uri: string) => {
   }
 };
 
-/**
- * All that the app writes or copies of a document goes through here: it is sent, and then deleted. After a failure it
- * stays only where somebody can try again with it.
- */
+/** Uploads files, then deletes them from the device. After a failure they are kept only if `isStillNeeded` is true. */
 export const uploadThenDelete = async <Reply>(
   files: PickedFile[],
   upload: () => Promise<Reply>,
@@ -42,7 +39,7 @@ export const uploadThenDelete = async <Reply>(
   }
 };
 
-/** What a former session asked for is nobody's business any more. */
+/** Shows no alert for a request of an earlier session. */
 export const alertFailure = (title: string, error: unknown) => {
   if (!(error instanceof SessionEnded)) showAlert(title, messageToShow(error, ''));
 };
@@ -53,7 +50,7 @@ export const toUploadValue = ({ uri, mimetype, filename }: PickedFile): DeviceFi
   name: filename || [Date.now(), mimetype.split('/')[1]].filter(Boolean).join('.'),
 });
 
-/** Sends a document that was photographed, chosen or signed. Rejects after the investor was told of a failure. */
+/** Uploads a photographed, chosen or signed document. Shows an alert on failure, then rejects. */
 export const useManualDocumentUpload = (type: ManualDocumentUploadType) => {
   const [upload] = useUploadIdvRequirementMutation();
   const { trackManualUploadComplete } = useDocumentAnalytics();

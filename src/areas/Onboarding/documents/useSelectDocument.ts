@@ -13,8 +13,8 @@ const sources = {
 export type UploadFrom = keyof typeof sources;
 
 /**
- * What the investor took or chose last; nothing when they did not. `selectDocument` gives it too: a lock can have removed
- * the page that asked, which then never draws it.
+ * Last selected document, undefined if the investor cancelled. `selectDocument` also resolves to it, since the lock can
+ * unmount the page meanwhile.
  */
 export const useSelectDocument = (from: UploadFrom) => {
   const [document, setDocument] = useState<PickedFile>();

@@ -8,7 +8,7 @@ import { VerifyAccountDrawer } from './VerifyAccountDrawer';
 test.each([
   ['documents are missing', 'NEEDS_SUBMISSION', 'Verify your account', 'Verify account', ['Upload/RequiredList']],
   ['an account is on hold', undefined, 'Account on hold', 'Contact support', []],
-] as const)('what helps when %s', async (_, status, title, button, pages) => {
+] as const)('the drawer offers the right action when %s', async (_, status, title, button, pages) => {
   const backend = createBackend();
   if (status) backend.findInvestor('ada@example.com')!.documents = [{ type: 'ID', status }];
   const onDismiss = jest.fn();

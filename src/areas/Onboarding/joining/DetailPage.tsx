@@ -7,7 +7,7 @@ import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { useNavigationFocus } from '../../../navigation/hooks';
 
 type DetailPageProps = {
-  /** In recordings. */
+  /** Page name in session recordings. */
   name: string;
   title: string;
   canSubmit: boolean;
@@ -16,7 +16,7 @@ type DetailPageProps = {
   children: ReactNode;
 };
 
-/** Asks a new investor for one thing. */
+/** Asks a new investor for a single detail. */
 export const DetailPage = ({ name, title, canSubmit, isSending, submit, children }: DetailPageProps) => {
   const status = getButtonStatus(isSending, canSubmit);
   const press = () => {

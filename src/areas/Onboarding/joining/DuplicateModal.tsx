@@ -15,7 +15,7 @@ const TITLE = 'Our records indicate you may have an existing account';
 
 type DuplicateModalProps = { isOpen: boolean; setIsOpen: (isOpen: boolean) => void };
 
-/** For somebody who seems to have an account under another log-in. */
+/** Shown when the investor seems to have an account under another log-in. */
 export const DuplicateModal = ({ isOpen, setIsOpen }: DuplicateModalProps) => {
   const dispatch = useDispatch();
   const picture = useChapterIntroIcon('identity-verification');

@@ -15,7 +15,7 @@ import { useNavigationFocus } from '../../../navigation/hooks';
 import { resendVerificationEmail } from '../shared/onboard';
 import { ConfirmEmailPicture } from './intro/illustrations';
 
-/** Waits for the link in the verification e-mail to be opened. */
+/** Stays open until the link in the verification e-mail was followed. */
 export const VerifyEmail = () => {
   const dispatch = useDispatch();
   const track = useTrackEvent();
@@ -23,7 +23,7 @@ export const VerifyEmail = () => {
   const isVerifying = useSelector((state) => state.onboardV2.isVerifyingEmail);
   const [isResending, setIsResending] = useState(false);
 
-  // Only from the front: else it would close the page that lies over it.
+  // Wait for the focus: `back` would close the page above instead.
   const isDone = useNavigationFocus() && user?.isVerified === true;
   useEffect(() => {
     if (isDone) dispatch(back());

@@ -1,6 +1,6 @@
 import { jsonStorage } from '../../../core/storage/jsonStorage';
 
-/** Outlives log-outs: an onboarding that was tailored to a strategy is gone through once on a device. */
+/** Outlives log-outs: the onboarding for an advertised strategy is shown once per device. */
 const ONBOARD_COMPLETIONS = 'ONBOARD_COMPLETIONS';
 
 type TailoredFlow = { type: 'Strategy'; strategyKey: string };

@@ -7,16 +7,16 @@ const done: Known = { isSplashDue: false, user: complete, isPushStepDue: false }
 
 test.each<[string, Partial<Known>, string]>([
   ['a splash comes before everything', { isSplashDue: true, user: null, isPushStepDue: true }, 'PostLoginSplash'],
-  ['nobody is known', { user: null }, 'PhoneNumberEntry'],
+  ['the user is not loaded', { user: null }, 'PhoneNumberEntry'],
   ['the phone comes before the birthday', { user: makeUser({ onboardingInfo: {} }) }, 'PhoneNumberEntry'],
   ['only the birthday is missing', { user: makeUser({ onboardingInfo: { phone: '5' } }) }, 'RegisterBirthday'],
   ['notifications were not answered', { isPushStepDue: true }, 'PushNotifications'],
 ])('%s', (_, known, page) => {
-  // Whatever the service would say.
+  // The service's answer doesn't matter yet.
   expect(nextStep({ ...done, onboardingState: null, ...known })).toEqual({ kind: 'page', page });
 });
 
-test('only who has told everything is led by the service', () => {
+test('the service decides the next step only once all details are known', () => {
   expect(nextStep(done)).toBeUndefined();
 });
 
@@ -45,6 +45,6 @@ test.each([
   goTo('InitialFunding', null),
   goTo('InitialFunding', { splash: {} }),
   goTo('Settings', { accountId: 'A1' }),
-])('what leads nowhere leads home: %j', (onboardingState) => {
+])('an unknown step leads home: %j', (onboardingState) => {
   expect(nextStep({ ...done, onboardingState })).toEqual({ kind: 'home' });
 });

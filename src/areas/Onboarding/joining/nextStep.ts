@@ -8,7 +8,7 @@ export type Known = {
   isSplashDue: boolean;
   user: UserRecord | null;
   isPushStepDue: boolean;
-  /** Undefined until the service was asked: only who is done with the steps before is led by it. */
+  /** Undefined until it is loaded, which only happens once all earlier steps are done. */
   onboardingState?: OnboardingStateFragment | null;
 };
 
@@ -26,7 +26,7 @@ export type Step =
 
 const home: Step = { kind: 'home' };
 
-/** The first detail that is missing about somebody. */
+/** Page of the first missing detail. */
 export const getAccountSetupAction = (user: UserRecord | null): PageWithoutParams | null => {
   const { phone, birthday } = user?.onboardingInfo ?? {};
   if (!phone) return 'PhoneNumberEntry';
@@ -61,7 +61,7 @@ const fundingStep = (screenId: string | null | undefined, params: unknown): Step
   }
 };
 
-/** Where somebody goes next; undefined while only the service can tell. */
+/** Finds the next step. Undefined when the service's `onboardingState` is needed and not loaded yet. */
 export const nextStep = ({ isSplashDue, user, isPushStepDue, onboardingState }: Known): Step | undefined => {
   if (isSplashDue) return { kind: 'page', page: 'PostLoginSplash' };
   const setup = getAccountSetupAction(user);

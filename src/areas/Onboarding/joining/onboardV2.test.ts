@@ -37,7 +37,7 @@ const start = (answers: Parameters<typeof answer>[0] = {}) => {
   return { ...store, params, isFetching: () => store.getState().onboardV2.isFetchingOnboardingState };
 };
 
-test('an open chapter is returned to as it stands, an accepted one gives way to a fresh form', async () => {
+test('an open chapter keeps its answers, and an accepted one is replaced by an empty form', async () => {
   const { dispatch, route, params } = start();
   await dispatch(onboardV2.continue());
   expect(route()).toBe('OnboardingChapter');
@@ -50,7 +50,7 @@ test('an open chapter is returned to as it stands, an accepted one gives way to 
   expect(params().opening).not.toBe(opening);
 });
 
-test('of several that overlap only the last one leads on, and nobody is fetched from elsewhere', async () => {
+test('only the last of several overlapping requests navigates, and only from the page that sent it', async () => {
   const { dispatch, route, isFetching } = start();
   backend.controls.setFault('onboardingState', { hold: true });
   const first = dispatch(onboardV2.continue());
@@ -88,7 +88,7 @@ test.each([
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('a failure is told, and everything stays where it is', async () => {
+test('a failure shows an alert and does not navigate', async () => {
   const { dispatch, route, isFetching } = start();
   backend.controls.setFault('onboardingState', { errors: [{ message: 'No', code: 'REFUSED' }] });
   await dispatch(onboardV2.continue());

@@ -2,24 +2,24 @@ import type { RecordAction } from '../../../core/store/types';
 import type { FormMemory } from '../../../sdui/form/types';
 import type { AddressFields } from '../../../core/validation/useAddress';
 
-/** What became of the answers of a chapter once they were sent. */
+/** State of a chapter's answers after the press that sends them. */
 type Submission =
   | 'sending'
-  /** It may have been accepted all the same. */
+  /** The response was lost: the answers may have been accepted. */
   | 'unanswered'
   | 'duplicate'
-  /** What follows the chapter is still to come. */
+  /** The next step is not open yet. */
   | 'accepted'
   | 'leaving'
   | 'left';
 
-/** What a chapter must still know when its page is drawn anew after an unlock. */
+/** State of a chapter that outlives the lock. */
 export type ChapterMemory = {
-  /** Which opening of a chapter this belongs to: each one starts afresh. */
+  /** Number of the opening that this state belongs to. */
   opening: number;
   form?: FormMemory;
   submission?: Submission;
-  /** The address as it was typed, while another one is suggested. */
+  /** Typed address, while the service suggests another spelling. */
   typedAddress?: AddressFields;
 };
 
@@ -41,10 +41,10 @@ type OnboardV2Action =
 
 export const setOnboardV2 = (state: Partial<OnboardV2State>): OnboardV2Action => ({ type: 'onboardV2/set', state });
 
-/** With the first change of an opening the one before is forgotten, and what still comes of it is left out. */
+/** The first change of a new opening replaces the state of the previous one, whose late changes are ignored. */
 export const changeChapter = (change: ChapterMemory): OnboardV2Action => ({ type: 'onboardV2/changeChapter', change });
 
-/** Once the service has taken the answers, only the way on is missing. */
+/** True once the service has accepted the answers, even if the next step is not open yet. */
 export const isAccepted = ({ submission }: ChapterMemory) =>
   submission === 'accepted' || submission === 'leaving' || submission === 'left';
 

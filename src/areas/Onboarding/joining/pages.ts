@@ -2,7 +2,7 @@ import { lazyScreen } from '../../../navigation/lazyScreen';
 
 const initialFunding = () => import('./funding/InitialFunding');
 
-/** The chapters that the service leads new investors through, and what is asked around them. */
+/** Pages of the newer onboarding: the service's chapters and the questions around them. */
 export const pages = {
   PhoneNumberEntry: lazyScreen(() => import('./PhoneNumberEntry'), 'PhoneNumberEntry'),
   PhoneNumberVerification: lazyScreen(() => import('./PhoneNumberVerification'), 'PhoneNumberVerification'),

@@ -1,22 +1,22 @@
 import type { FormSchemaFragment } from '../../../graphql/generated/operations';
 import { isJsonObject, textOf } from '../../../sdui/json';
 
-/** A group of questions, as the service describes them. */
+/** Group of questions that the service describes. */
 export type ChapterContent = {
   id: string;
   formSchema: FormSchemaFragment;
-  /** A JSON Schema of the answers. */
+  /** JSON Schema of the answers. */
   validationSchema: unknown;
-  /** What is known already. */
+  /** Answers that are already known. */
   values: unknown;
 };
 
 export type ChapterParams = ChapterContent & {
-  /** Each opening of a chapter starts a fresh form. */
+  /** Counts how often chapters were opened: each opening starts an empty form. */
   opening: number;
 };
 
-/** What a page says that asks for the first deposit. */
+/** Texts of a page that asks for the first deposit. */
 export type FundingSplash = Partial<Record<'title' | 'subtitle' | 'continueButtonLabel', string>>;
 
 export const readSplash = (splash: unknown): FundingSplash | undefined =>
@@ -37,7 +37,7 @@ declare module '../../../core/navigation/routes' {
     OnboardingInitialCashFunding: { accountId?: string; splash?: FundingSplash };
     OnboardingInitialMenuFunding: { accountId?: string; splash?: FundingSplash; velorMenuChoice?: string };
     OnboardingInvest: { accountId?: string };
-    /** What its button does in place of leading to the next step. */
+    /** Replaces the button's default action, which continues with the next step. */
     ExploreStrategies: { onTapClick?: () => void };
   }
 }

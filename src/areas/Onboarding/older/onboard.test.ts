@@ -11,7 +11,7 @@ jest.mock('../../../platform/errorReporter');
 jest.mock('../../../platform/alert');
 const alerts = jest.mocked(showAlert);
 beforeEach(() => alerts.mockClear());
-// Accounts are also loaded in the background: that ends within the test.
+// Accounts also load in the background: this must end within the test.
 afterEach(() => new Promise((done) => setTimeout(done, 10)));
 
 const start = (who: Partial<UserRecord>, accounts = [makeAccount()]) => {
@@ -31,8 +31,8 @@ test.each<[string, Partial<UserRecord>, string, accounts: AccountRecord[]]>([
   ['without a PIN, with a promotion', promo, 'OnboardPromoDelight', []],
   ['with a PIN', { hasPin: true }, 'OnboardAccountCheckin', []],
   ['with a PIN and a promotion', { hasPin: true, ...promo }, 'OnboardPromoCheckin', []],
-  ['with an account that was begun', { hasPin: true, ...promo }, 'OnboardSelectAccountToContinue', [begun]],
-])('somebody %s who has chosen no account goes on', (_, who, page, accounts) => {
+  ['with an unfinished account', { hasPin: true, ...promo }, 'OnboardSelectAccountToContinue', [begun]],
+])('onboarding without a chosen account continues for an investor %s', (_, who, page, accounts) => {
   const { dispatch, route } = start(who, accounts);
   void dispatch(onboard.continue());
   expect(route()).toBe(page);
@@ -52,7 +52,7 @@ test.each([
   expect(route()).toBe(page);
 });
 
-test('an account of a type is gone on with, opened, or refused', async () => {
+test('an account of a given type is continued, opened or refused', async () => {
   const begunRoth = makeAccount({ accountType: 'ira_roth', active: false, canContinueOnboarding: true });
   const { dispatch, getState, route } = start({}, [makeAccount({ accountId: 'A2' }), begunRoth]);
   void dispatch(onboard.createOrContinue('individual'));
@@ -63,7 +63,7 @@ test('an account of a type is gone on with, opened, or refused', async () => {
   expect(getState().onboard.selectedAccountId).toBe('A1');
 });
 
-test('the check of the e-mail goes on once the service has answered', async () => {
+test('the e-mail check continues once the service has answered', async () => {
   const { dispatch } = start({ isVerified: false });
   const goOn = jest.fn();
   await dispatch(onboard.checkVerificationEmail(goOn));

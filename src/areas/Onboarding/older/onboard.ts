@@ -34,16 +34,13 @@ import {
 const VERIFICATION_NEEDED = 'Please verify your email before continuing.';
 const NOT_RESENT = `Sorry, there was an error resending your confirmation email. Please try again. If the problem persists please contact ${SUPPORT_EMAIL}`;
 
-/**
- * What comes next for somebody who has an account, but not all that belongs to it. The pages that it names are gone: going
- * there changes nothing.
- */
+/** Older onboarding. Many of its pages no longer exist: navigating to them does nothing. */
 class Onboard extends FlowBase<OnboardState> {
   readonly defaultState = onboardInitialState;
   readonly screens = onboardScreens;
   override reducer = reducer;
 
-  // Where to go on
+  // Next step
 
   continue(accountId?: string, skipAction?: StoreAction): Thunk<unknown> {
     return (dispatch, getState) => {
@@ -170,7 +167,7 @@ class Onboard extends FlowBase<OnboardState> {
     };
   }
 
-  /** Tells whether the service has answered. */
+  /** Resolves to whether the service has answered. */
   private askIfVerified(): Thunk<Promise<boolean>> {
     return async (dispatch) => {
       try {
@@ -185,7 +182,7 @@ class Onboard extends FlowBase<OnboardState> {
     };
   }
 
-  /** Tells whether it was sent. */
+  /** Resolves to whether the e-mail was sent. */
   resendVerificationEmail({ skipAlert = false } = {}): Thunk<Promise<boolean>> {
     return async () => {
       try {
@@ -200,7 +197,7 @@ class Onboard extends FlowBase<OnboardState> {
     };
   }
 
-  // Steps whose pages are gone
+  // Steps whose pages no longer exist
 
   disablePushNotifications(): Thunk<unknown> {
     return (dispatch) => {

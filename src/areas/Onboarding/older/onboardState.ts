@@ -7,12 +7,12 @@ import { openAccountScreens } from '../opening/openAccountState';
 import { verifyPhoneScreens } from '../phone/phoneVerificationState';
 
 export type OnboardState = FlowState & {
-  /** Onboarding goes on right after the log-in. */
+  /** Opens onboarding right after the log-in. */
   forceOnboarding: boolean;
   cryptoOptingInFlight: boolean;
-  /** What the install was advertised with. */
+  /** Strategy whose advertisement led to the install. */
   tailoredFlow: { type: 'Strategy'; strategyKey: string } | null;
-  /** Where investors can say that they have heard of us. */
+  /** Answers to "How did you hear about us?". */
   attributionOptions: unknown[];
   skipAction?: StoreAction;
 };
@@ -25,7 +25,7 @@ declare module '../../../core/store/types' {
 
 export const promoScreens = ['OnboardPromoDelight', 'OnboardPromoCheckin', 'OnboardPromoComplete'] as const;
 
-// Many of these have no page any more: going there changes nothing.
+// Many of these pages no longer exist: navigating to them does nothing.
 export const onboardScreens = [
   'OnboardGiftsDelight',
   'OnboardGiftsCheckin',
@@ -65,7 +65,7 @@ export const setOnboardState = <Field extends keyof OnboardState>(field: Field, 
   value,
 });
 
-/** Only a reset of the whole app empties it. */
+/** Cleared only when the whole app is reset. */
 export const reducer = (state = onboardInitialState, action: RecordAction): OnboardState => {
   if (action.type !== 'ONBOARD_SET_STATE') return state;
   const { field, value } = action as RecordAction & { field: string; value: unknown };

@@ -1,8 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { admin } from '../../../core/accounts/admin';
+import type { AccountRecord } from '../../../core/accounts/records';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import type { StoreState } from '../../../core/store/types';
 import { VelorIcon } from '../../../design/foundations/icons/VelorIcon';
 import { PressableOpacityV2 } from '../../../design/foundations/layout/Pressable';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
@@ -14,29 +15,36 @@ import { RadioSelectedIcon } from '../../../design/widgets/select/SelectIndicato
 import { SimpleDescription } from '../../../design/widgets/simple-page/SimpleDescription';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
 import { CRMChatUnavailableDrawer, useOpenCRMChat } from '../../../design/widgets/support/chat';
+import { usePageMemory } from '../../../navigation/pageMemory';
 import { openAccount } from './openAccount';
 import { accountKinds, type Option } from './options';
 
 type Kind = (typeof accountKinds)[number]['value'];
 
-const useAccountKinds = () => {
-  const openTypes = useSelector(admin.selectActiveAccounts).map(({ accountType }) => accountType);
-  const openable = useSelector((state) => admin.getValidNewAccountTypes(state).length);
-  const taken: Record<Kind, boolean> = {
+const findTaken = (accounts: readonly Pick<AccountRecord, 'accountType'>[]): Record<Kind, boolean> => {
+  const openTypes = accounts.map(({ accountType }) => accountType);
+  return {
     individual: openTypes.includes('individual'),
     ira: openTypes.includes('ira_traditional') && openTypes.includes('ira_roth'),
   };
+};
+
+const useAccountKinds = () => {
+  const taken = findTaken(useSelector(admin.selectActiveAccounts));
+  const openable = useSelector((state) => admin.getValidNewAccountTypes(state).length);
   return { openable, taken };
+};
+
+const begin = (state: StoreState): { selected?: Kind } => {
+  if (!admin.getValidNewAccountTypes(state).length) return {};
+  return { selected: findTaken(admin.selectActiveAccounts(state)).individual ? 'ira' : 'individual' };
 };
 
 export const AccountTypeScreen = () => {
   const dispatch = useDispatch();
-  const chat = useOpenCRMChat();
+  const chat = useOpenCRMChat({ isTracked: false });
   const { openable, taken } = useAccountKinds();
-  const [selected, select] = useState<Kind | undefined>(() => {
-    if (!openable) return undefined;
-    return taken.individual ? 'ira' : 'individual';
-  });
+  const [{ selected }, remember] = usePageMemory(begin);
 
   const texts = [
     'You have already opened the maximum number of account types on Velor.',
@@ -66,7 +74,7 @@ export const AccountTypeScreen = () => {
                   }
                   isSelected={kind.value === selected}
                   isTaken={taken[kind.value]}
-                  onPress={() => select(kind.value)}
+                  onPress={() => remember({ selected: kind.value })}
                 />
               </View>
             ))}

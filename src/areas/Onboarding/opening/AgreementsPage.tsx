@@ -7,7 +7,7 @@ import { TemplateElements, Templates } from '../../../design/widgets/page/templa
 export type AgreementProps = { isBusy: boolean; onAgree: () => void };
 
 type AgreementsPageProps = AgreementProps & {
-  /** In recordings. */
+  /** Page name in session recordings. */
   name: string;
   AppBar: ReactNode;
   children: ReactNode;

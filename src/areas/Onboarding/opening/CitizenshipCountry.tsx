@@ -1,16 +1,19 @@
-import { useState } from 'react';
-
-import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { useDispatch } from '../../../core/store/hooks';
+import type { StoreState } from '../../../core/store/types';
+import { usePageMemory } from '../../../navigation/pageMemory';
 import { AnswerForm } from '../shared/AnswerForm';
 import { CountrySelect } from './CountrySelect';
 import { unitedStates } from './countries';
 import { openAccount } from './openAccount';
 
+const begin = ({ openAccount: { citizenship } }: StoreState) => ({
+  citizenshipCountry: citizenship.citizenshipCountry ?? unitedStates,
+  birthCountry: citizenship.birthCountry ?? unitedStates,
+});
+
 export const CitizenshipCountry = () => {
   const dispatch = useDispatch();
-  const stored = useSelector((state) => state.openAccount.citizenship);
-  const [citizenshipCountry, setCitizenshipCountry] = useState(stored.citizenshipCountry ?? unitedStates);
-  const [birthCountry, setBirthCountry] = useState(stored.birthCountry ?? unitedStates);
+  const [{ citizenshipCountry, birthCountry }, remember] = usePageMemory(begin);
   return (
     <AnswerForm
       title="Citizenship"
@@ -20,8 +23,16 @@ export const CitizenshipCountry = () => {
         onPress: () => dispatch(openAccount.setCitizenshipCountries(citizenshipCountry, birthCountry)),
       }}
     >
-      <CountrySelect label="Citizenship Country" selected={citizenshipCountry} onSelect={setCitizenshipCountry} />
-      <CountrySelect label="Birth Country" selected={birthCountry} onSelect={setBirthCountry} />
+      <CountrySelect
+        label="Citizenship Country"
+        selected={citizenshipCountry}
+        onSelect={(country) => remember({ citizenshipCountry: country })}
+      />
+      <CountrySelect
+        label="Birth Country"
+        selected={birthCountry}
+        onSelect={(country) => remember({ birthCountry: country })}
+      />
     </AnswerForm>
   );
 };

@@ -43,7 +43,7 @@ const chooseStatus = async (from: string, to: string) => {
   await screen.findByRole('button', { name: `Citizenship Status, ${to}` });
 };
 
-test('a visa needs a day that is still to come', async () => {
+test('a visa needs an expiry date in the future', async () => {
   const { goOn } = await open();
   await chooseStatus('U.S. Citizen', 'Visa Holder');
   expect(isReady()).toBe(false);
@@ -64,7 +64,7 @@ test('a visa needs a day that is still to come', async () => {
   expect(await goOn()).toMatchObject({ citizenship: 'visa', visaType: 'F1', visaExpiry: '2090-01-02' });
 });
 
-test('what was answered before is shown and stays, also when another page has changed it', async () => {
+test('earlier answers are shown, also when another page has changed them', async () => {
   const { goOn, store } = await open(visa);
   expect(row('Visa Type, O-1')).toBeOnTheScreen();
   expect(isReady()).toBe(true);
@@ -75,7 +75,16 @@ test('what was answered before is shown and stays, also when another page has ch
   expect(await goOn()).toMatchObject({ citizenship: 'greencard', visaType: null, visaExpiry: null });
 });
 
-test('a visa that has run out since must be given anew', async () => {
+test('unsaved choices outlive the lock', async () => {
+  const { lock, goOn } = await open();
+  await chooseStatus('U.S. Citizen', 'Visa Holder');
+  await typeExpiry('01022090');
+  await lock(true);
+  await lock(false);
+  expect(await goOn()).toMatchObject({ citizenship: 'visa', visaExpiry: '2090-01-02' });
+});
+
+test('an expired visa must be entered again', async () => {
   await open({ ...visa, visaExpiry: '2020-01-02' });
   expect(screen.getByText('Your visa cannot be expired.')).toBeOnTheScreen();
   expect(isReady()).toBe(false);

@@ -2,10 +2,12 @@ import { useState } from 'react';
 
 import { formatDateYearFirst } from '../../../core/format/dateOfBirth';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import type { StoreState } from '../../../core/store/types';
 import { Spacer } from '../../../design/foundations/layout/Spacer';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
 import { Select } from '../../../design/widgets/select/Select';
+import { usePageMemory } from '../../../navigation/pageMemory';
 import { AnswerForm } from '../shared/AnswerForm';
 import { TaxNote } from '../shared/notes';
 import { CountrySelect } from './CountrySelect';
@@ -22,9 +24,9 @@ type Form = {
   citizenshipCountry: Country;
   birthCountry: Country;
   visaType: string;
-  /** MMDDYYYY */
+  /** Typed as MMDDYYYY. */
   expiry: string;
-  /** The last expiry that could be accepted, as it is stored. */
+  /** Last valid expiry, in the stored format. */
   accepted: string | null;
   error: string;
 };
@@ -72,16 +74,20 @@ const toList = ({ citizenship, citizenshipCountry, birthCountry, visaType, visaE
   visaExpiry,
 ];
 
-/** The choices on the page. They follow the stored record when another page has changed it. */
+/** Form, and the stored record that it started from. */
+type Memory = { form: Form; basis: Citizenship };
+
+const begin = ({ openAccount: { citizenship } }: StoreState): Memory => ({
+  form: formOf(citizenship),
+  basis: citizenship,
+});
+
+/** Form state. Starts again from the stored record when another page has changed that. */
 const useCitizenshipForm = () => {
   const record = useSelector((state) => state.openAccount.citizenship);
-  const [form, setForm] = useState(() => formOf(record));
-  const [known, setKnown] = useState(record);
-  if (record !== known) {
-    setKnown(record);
-    if (!isSame(record, recordOf(form))) setForm(formOf(record));
-  }
-  const change = (changes: Partial<Form>) => setForm((current) => ({ ...current, ...changes }));
+  const [{ form: kept, basis }, remember] = usePageMemory(begin);
+  const form = record === basis || isSame(record, recordOf(kept)) ? kept : formOf(record);
+  const change = (changes: Partial<Form>) => remember({ form: { ...form, ...changes }, basis: record });
   return [form, change] as const;
 };
 

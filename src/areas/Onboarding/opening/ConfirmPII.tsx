@@ -86,10 +86,10 @@ const otherRows = (profile: Profile): (Row | false | undefined)[] => {
   ];
 };
 
-// As high as the rows that can be changed, with the lock under their pencils.
+// Same height as the editable rows, with the lock aligned to their pencil icons.
 const besidePencils = { paddingVertical: 20, paddingRight: 8 };
 
-/** All that is sent about the person, to be looked through once more. */
+/** Shows all personal answers for a last check before they are sent. */
 export const ConfirmPII = () => {
   const dispatch = useDispatch();
   const track = useTrackEvent();

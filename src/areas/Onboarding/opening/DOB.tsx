@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
 import { formatDateYearFirst } from '../../../core/format/dateOfBirth';
-import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { useDispatch } from '../../../core/store/hooks';
+import type { StoreState } from '../../../core/store/types';
 import { validateBirthday } from '../../../core/validation/birthday';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { usePageMemory } from '../../../navigation/pageMemory';
 import { autofill } from '../../../platform/autofill';
 import { AnswerForm } from '../shared/AnswerForm';
 import { IdentityNote } from '../shared/notes';
@@ -11,10 +13,11 @@ import { findBirthdayProblem } from './birthdayProblem';
 import { toTypedDate } from './dates';
 import { openAccount } from './openAccount';
 
+const begin = ({ openAccount: { birthday } }: StoreState) => ({ birthday: toTypedDate(birthday) });
+
 export const DOB = () => {
   const dispatch = useDispatch();
-  const stored = useSelector((state) => state.openAccount.birthday);
-  const [birthday, setBirthday] = useState(() => toTypedDate(stored));
+  const [{ birthday }, remember] = usePageMemory(begin);
   const [wasLeft, setWasLeft] = useState(false);
   const isComplete = birthday.length === 8;
   const isJudged = isComplete || (wasLeft && birthday !== '');
@@ -32,7 +35,7 @@ export const DOB = () => {
         autoFocus
         value={birthday}
         inputProps={{ accessibilityLabel: 'Birthday', ...autofill.birthday, onSubmitEditing: submit }}
-        onChange={({ rawValue }) => setBirthday(rawValue)}
+        onChange={({ rawValue }) => remember({ birthday: rawValue })}
         onLeave={() => setWasLeft(true)}
       />
       <IdentityNote />

@@ -6,6 +6,7 @@ import { validateBirthday } from '../../../core/validation/birthday';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
 import { Label } from '../../../design/widgets/inputs/older/VelorInput';
 import { useLeftFields } from '../../../design/widgets/inputs/useLeftFields';
+import { usePageMemory } from '../../../navigation/pageMemory';
 import { autofill } from '../../../platform/autofill';
 import { AnswerForm } from '../shared/AnswerForm';
 import { SecurityNotes } from '../shared/notes';
@@ -13,11 +14,14 @@ import { findBirthdayProblem } from './birthdayProblem';
 import { LockedPhone } from './LockedPhone';
 import { openAccount } from './openAccount';
 
+const begin = () => ({ birthday: '' });
+
 export const IdentityDetails = () => {
   const dispatch = useDispatch();
   const phone = useSelector((state) => openAccount.getPhone(state));
+  // Never remembered: the number is typed again after an unlock.
   const [ssn, setSSN] = useState({ rawValue: '', formatted: '', valid: false, error: '' });
-  const [birthday, setBirthday] = useState('');
+  const [{ birthday }, remember] = usePageMemory(begin);
   const { wasLeft, leave } = useLeftFields<'ssn' | 'birthday'>();
   const problem =
     birthday && findBirthdayProblem(validateBirthday(birthday), 'Please enter a valid date in MM/DD/YYYY format');
@@ -46,7 +50,7 @@ export const IdentityDetails = () => {
         <VelorInput_DEPRECATED.MaskedDOB
           value={birthday}
           inputProps={{ accessibilityLabel: 'Birthday', ...autofill.birthday }}
-          onChange={({ rawValue }) => setBirthday(rawValue)}
+          onChange={({ rawValue }) => remember({ birthday: rawValue })}
           onLeave={() => leave('birthday')}
         />
       </>

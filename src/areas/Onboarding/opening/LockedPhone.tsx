@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
 import { Label } from '../../../design/widgets/inputs/older/VelorInput';
 
-/** The verified number: only another verification can change it. */
+/** Read-only phone number: changing it needs another verification. */
 export const LockedPhone = ({ phone, style }: { phone: string; style?: ViewStyle }) => (
   <>
     <Label label="Phone Number" />

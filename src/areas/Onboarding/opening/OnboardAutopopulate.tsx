@@ -13,7 +13,7 @@ const titles = {
   nothing: "We'll have to gather some details from you before creating an account.",
 };
 
-/** Looks for the answers of an earlier application. */
+/** Waits for the answers of an earlier application. */
 export const OnboardAutopopulate = () => {
   const dispatch = useDispatch();
   const isClient = useSelector(hasPin);

@@ -4,14 +4,19 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { VelorText } from '../../../design/foundations/text/Text';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
 import { SimplePage } from '../../../design/widgets/simple-page/SimplePage';
+import { usePageMemory } from '../../../navigation/pageMemory';
 import { AnswerForm } from '../shared/AnswerForm';
 import { SecurityNotes } from '../shared/notes';
 import { OnboardAppBar } from '../shared/OnboardAppBar';
 import { openAccount } from './openAccount';
 
+/** Remembers that the number was edited, never the number: after an unlock it is typed again. */
+const begin = () => ({ isChanging: false });
+
 export const SSN = () => {
   const dispatch = useDispatch();
-  const stored = useSelector((state) => state.openAccount.ssn);
+  const [{ isChanging }, remember] = usePageMemory(begin);
+  const stored = useSelector((state) => (isChanging ? '' : state.openAccount.ssn));
   const [ssn, setSSN] = useState({
     rawValue: stored.replaceAll('-', ''),
     formatted: stored,
@@ -20,7 +25,9 @@ export const SSN = () => {
   });
   const [wasLeft, setWasLeft] = useState(false);
   const submit = () => {
-    if (ssn.valid) dispatch(openAccount.setSSN(ssn.formatted));
+    if (!ssn.valid) return;
+    remember({ isChanging: false });
+    dispatch(openAccount.setSSN(ssn.formatted));
   };
   return (
     <AnswerForm
@@ -32,7 +39,10 @@ export const SSN = () => {
         autoFocus
         value={ssn.rawValue}
         inputProps={{ accessibilityLabel: 'Social Security Number', onSubmitEditing: submit }}
-        onChange={setSSN}
+        onChange={(change) => {
+          setSSN(change);
+          remember({ isChanging: true });
+        }}
         onLeave={() => setWasLeft(true)}
       />
       <SecurityNotes />

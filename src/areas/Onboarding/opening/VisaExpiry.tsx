@@ -3,13 +3,16 @@ import { useState } from 'react';
 import { formatDateYearFirst } from '../../../core/format/dateOfBirth';
 import { useDispatch } from '../../../core/store/hooks';
 import { VelorInput_DEPRECATED } from '../../../design/widgets/inputs/older/MaskedInput';
+import { usePageMemory } from '../../../navigation/pageMemory';
 import { AnswerForm } from '../shared/AnswerForm';
 import { checkExpiry } from './dates';
 import { openAccount } from './openAccount';
 
+const begin = () => ({ expiry: '' });
+
 export const VisaExpiry = () => {
   const dispatch = useDispatch();
-  const [expiry, setExpiry] = useState('');
+  const [{ expiry }, remember] = usePageMemory(begin);
   const [wasLeft, setWasLeft] = useState(false);
   const { isComplete, isValid, isLater } = checkExpiry(expiry);
   const isJudged = isComplete || (wasLeft && expiry !== '');
@@ -31,7 +34,7 @@ export const VisaExpiry = () => {
         autoFocus
         value={expiry}
         inputProps={{ accessibilityLabel: 'Visa Expiration' }}
-        onChange={({ rawValue }) => setExpiry(rawValue)}
+        onChange={({ rawValue }) => remember({ expiry: rawValue })}
         onLeave={() => setWasLeft(true)}
       />
     </AnswerForm>

@@ -1,6 +1,6 @@
 import type { BirthdayValidation } from '../../../core/validation/birthday';
 
-/** What keeps somebody born on that day from investing. Pages word an impossible date each in their own way. */
+/** Error for a birthday that doesn't allow investing. Each page has its own text for an invalid date. */
 export const findBirthdayProblem = (
   { isValidDate, oldEnough, isBelowMaxAge, age }: BirthdayValidation,
   notADate: string,

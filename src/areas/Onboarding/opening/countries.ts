@@ -13,7 +13,7 @@ export const findCountry = (cca2?: string | null): Country | null => {
 
 let inOrder: { label: string; value: Country }[] | undefined;
 
-/** For pickers, by name. Sorting takes a while on a phone, so it is done once. */
+/** Picker options, sorted by name once: sorting is slow on phones. */
 export const countryAnswers = () =>
   (inOrder ??= Object.entries(names)
     .map(([cca2, name]) => ({ label: name, value: { cca2, name } }))

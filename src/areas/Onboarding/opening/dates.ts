@@ -1,18 +1,18 @@
 import { readTypedDate } from '../../../core/validation/birthday';
 
-/** MMDDYYYY, as fields take it, of a stored date; nothing of anything else. */
+/** Converts a stored date to MMDDYYYY for an input. Any other text gives an empty one. */
 export const toTypedDate = (stored?: string | null) => {
   const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)$/.exec(stored ?? '') ?? [];
   return year ? `${month}${day}${year}` : '';
 };
 
-/** As pages show a stored date. */
+/** Formats a stored date for display. */
 export const showDate = (stored: string) => {
   const [year, month, day] = stored.split('-');
   return [month, day, year].filter(Boolean).join(' / ');
 };
 
-/** What is known of the day on which a visa expires, while it is typed. It must still be to come. */
+/** Checks a visa's expiry date while it is typed. It must be in the future. */
 export const checkExpiry = (typed: string) => {
   const date = readTypedDate(typed);
   return {

@@ -19,7 +19,7 @@ test.each<[name: string, Page: ComponentType, typed: string, problem: RegExp]>([
   ['Social Security Number', SSN, '12345', /9 digit/],
   ['Birthday', IdentityDetails, '0412', /valid date/],
   ['Social Security Number', IdentityDetails, '12345', /9 digit/],
-])('a half-typed "%s" is told once its field is left', async (name, Page, typed, problem) => {
+])('a half-typed "%s" shows an error once its field loses the focus', async (name, Page, typed, problem) => {
   await draw(Page);
   const field = screen.getByLabelText(name);
   await fireEvent(field, 'blur');
@@ -29,7 +29,7 @@ test.each<[name: string, Page: ComponentType, typed: string, problem: RegExp]>([
   expect(screen.getByText(problem)).toBeOnTheScreen();
 });
 
-test('what is missing about an employer is told with the press', async () => {
+test('missing details of an employer show an error after the press', async () => {
   await draw(EmploymentDetails);
   expect(screen.queryByText(/^Please provide/)).toBeNull();
   await userEvent.press(screen.getByRole('button', { name: 'Next' }));

@@ -4,7 +4,7 @@ import { pages as addressPages } from '../address/pages';
 const disclosures = () => import('./Disclosures');
 const disclosureDetails = () => import('./DisclosureDetails');
 
-/** The questions of opening an account, each loaded when it is opened. */
+/** Pages of an application for an account, each loaded when it is opened. */
 const onboardScreenComponents = {
   OnboardAccountType: lazyScreen(() => import('./AccountTypeScreen'), 'AccountTypeScreen'),
   OnboardIRAType: lazyScreen(() => import('./AccountTypeIRA'), 'AccountTypeIRA'),

@@ -35,10 +35,10 @@ export const openAccountScreens = [
   'OnboardGoalRetirementAge',
 ] as const;
 
-/** "ira" is a retirement account of which it is not yet known which one. */
+/** "ira" is a retirement account whose kind is not chosen yet. */
 export type OpenableType = AccountType | 'ira';
 
-/** By its two letters, with its common English name. */
+/** Two-letter code and English name. */
 export type Country = { cca2: string; name: string };
 
 export type CitizenshipStatus = 'citizen' | 'greencard' | 'visa' | 'other';
@@ -56,7 +56,7 @@ export type EmploymentStatus = 'employed' | 'student' | 'unemployed' | 'retired'
 
 export type EmployerInfo = { jobTitle: string; employerName: string };
 
-/** What was answered with yes; `skip` once all three were declined together. */
+/** True for each "Yes". `skip` is true when all three were declined together. */
 export type RequiredDisclosures = Record<'control' | 'firm' | 'political' | 'skip', boolean>;
 
 export type Disclosures = {
@@ -81,9 +81,9 @@ export type Answers = {
 
 type UnansweredApplication = {
   accountType: OpenableType | null;
-  /** The ids of the accounts that there were before. */
+  /** Ids of the accounts that existed before. */
   accountsBefore: string[];
-  /** The account that it opened all the same was found, and everybody told. */
+  /** Its account was found, and `account/created` was sent. */
   isAnnounced?: boolean;
 };
 
@@ -96,7 +96,7 @@ export type OpenAccountState = FlowState &
     isProfileSubmitInFlight: boolean;
     /** The account exists. */
     isConfirmed: boolean;
-    /** The last application that got no answer. It outlives the answers: the next application has to know of it. */
+    /** Last application whose response was lost. Kept for the next application, unlike the answers. */
     unanswered: UnansweredApplication | null;
   };
 
@@ -151,7 +151,7 @@ type OpenAccountAction =
   | { type: 'SET_AUTOPOPULATE_INFO'; autopopulateInfo: Partial<Answers>; hasAutopopulated: boolean }
   | { type: 'CONFIRM_DETAILS' };
 
-/** The actions that only this slice knows, checked. */
+/** Type-checks the actions of this slice. */
 export const openAccountAction = (action: OpenAccountAction) => action;
 
 export const confirmAccountDetails = openAccountAction({ type: 'CONFIRM_DETAILS' });

@@ -1,6 +1,6 @@
 import type { CitizenshipStatus, EmploymentStatus } from './openAccountState';
 
-/** One answer that can be chosen, with the words for it. */
+/** Selectable answer with its texts. */
 export type Option<Value = string> = { value: Value; label: string; subtitle?: string };
 
 export const citizenshipStatuses: Option<CitizenshipStatus>[] = [
@@ -59,9 +59,9 @@ export const goalRetirementAges: Option[] = Array.from({ length: 55 }, (_, place
 export const findOption = <Value>(options: Option<Value>[], value: unknown) =>
   options.find((option) => option.value === value);
 
-/** The words for a value; none for one that is no answer. */
+/** Label of an answer, undefined for an unknown value. */
 export const labelOf = (options: Option<unknown>[], value: unknown) => findOption(options, value)?.label ?? '';
 
-/** As a question page lists them. */
+/** Converts options to the rows of a question page. */
 export const toAnswers = <Value>(options: Option<Value>[]) =>
   options.map(({ value, label, subtitle }) => ({ value, props: { title: label, ...(subtitle && { subtitle }) } }));

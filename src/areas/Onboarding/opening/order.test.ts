@@ -9,7 +9,7 @@ import { startOpening } from './testing';
 
 jest.mock('../../../platform/errorReporter');
 
-/** Numbers that are the same in each run. */
+/** Random numbers that are the same in each run. */
 const dice = (seed: number) => {
   let state = seed + 1;
   return (sides: number) => {
@@ -31,7 +31,7 @@ const statuses: Citizenship[] = [
   },
 ];
 
-/** Somebody who answers at random, goes back, and remembers what they said last. */
+/** Answers at random, goes back at times, and remembers the last answers. */
 const takeWalk = (seed: number) => {
   const roll = dice(seed);
   const { dispatch, getState, page } = startOpening();
@@ -132,7 +132,7 @@ const takeWalk = (seed: number) => {
       }
     } else if (current !== 'OnboardConfirmPII') dispatch(answers[current]!());
   }
-  // Whoever only answers comes to the end.
+  // Answers alone must lead to the end.
   for (let step = 0; page() !== 'OnboardConfirmPII'; step++) {
     expect(step).toBeLessThan(30);
     dispatch(page() === 'OnboardVisaType' ? openAccount.next() : answers[page()]!());
@@ -141,7 +141,7 @@ const takeWalk = (seed: number) => {
   return confirmations;
 };
 
-test('whoever goes back and changes their mind sends what they said last', () => {
+test('an application sends the last answers, however often they were changed', () => {
   const seen = Array.from({ length: 400 }, (_, seed) => takeWalk(seed));
   expect(seen.reduce((sum, count) => sum + count, 0)).toBeGreaterThan(800);
 });

@@ -1,6 +1,6 @@
 import type { Answers, OpenAccountState, openAccountScreens } from './openAccountState';
 
-/** A page of the questions, or one of the two steps that lead through pages of their own. */
+/** Question page, or one of the two steps that have several pages. */
 export type Step = (typeof openAccountScreens)[number] | 'addressStep' | 'phoneStep';
 
 const fixedOrder: { [Route in string]?: (answers: Answers) => Step } = {
@@ -24,7 +24,7 @@ const disclosureOrder: typeof fixedOrder = {
   OnboardPoliticalDetail: () => 'OnboardIdentityDetails',
 };
 
-/** The step after a page for somebody who answers everything for the first time. */
+/** Next step while all questions are answered for the first time. */
 export const getStepInOrder = (answers: Answers, route: string): Step =>
   (disclosureOrder[route] ?? fixedOrder[route])?.(answers) ?? 'OnboardAccountType';
 
@@ -37,7 +37,7 @@ const needsCitizenshipDetails = ({ citizenship: record }: Answers) => {
 const needsEmploymentDetails = ({ employmentStatus, employerInfo }: Answers) =>
   employmentStatus === 'employed' ? !employerInfo?.jobTitle || !employerInfo.employerName : !employmentStatus;
 
-/** The question that is still open, else the page that shows all answers. */
+/** First unanswered question, or the summary. */
 export const getFirstMissing = (answers: Answers): Step => {
   const { requiredDisclosures, disclosures } = answers;
   if (needsCitizenshipDetails(answers)) return 'OnboardCitizenshipDetails';
@@ -52,14 +52,14 @@ export const getFirstMissing = (answers: Answers): Step => {
   return 'OnboardConfirmPII';
 };
 
-/** Where an answer given on a page leads. */
+/** Next step after an answer. */
 export const getNextStep = (state: OpenAccountState, route: string): Step => {
   if (route === 'OnboardLegalAgreements') {
     const isFilledIn = state.isFetchingAutopopulate || state.hasAutopopulated;
     return isFilledIn ? 'OnboardAutopopulate' : 'OnboardCitizenshipDetails';
   }
   const step = getStepInOrder(state, route);
-  // Whoever says "Yes" must be asked for the details, also when all else is answered.
+  // A "Yes" always needs its details, even if all other questions are answered.
   if (disclosureOrder[route]) return step === 'OnboardIdentityDetails' ? getFirstMissing(state) : step;
   const returnsToMissing = (state.reachedConfirmationScreen || state.hasAutopopulated) && !state.isConfirmed;
   return returnsToMissing ? getFirstMissing(state) : step;

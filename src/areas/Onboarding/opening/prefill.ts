@@ -2,7 +2,7 @@ import { emptyAddress } from '../address/addressState';
 import { findCountry } from './countries';
 import type { Answers } from './openAccountState';
 
-/** What the service holds of an earlier application. Anything may be missing. */
+/** Answers of an earlier application. Each can be missing. */
 export type EarlierProfile = Partial<
   Pick<Answers, 'address' | 'birthday' | 'employmentStatus' | 'employerInfo' | 'phone' | 'goalRetirementAge'> & {
     citizenship: Answers['citizenship']['citizenship'];
@@ -13,7 +13,7 @@ export type EarlierProfile = Partial<
   }
 >;
 
-/** The answers to begin with. The Social Security number is always asked for. */
+/** Initial answers, without the Social Security number, which is always asked for. */
 export const getInputsFrom = (profile: EarlierProfile, { address, accountType }: Answers): Partial<Answers> => ({
   address: profile.address ?? address ?? emptyAddress,
   accountType,

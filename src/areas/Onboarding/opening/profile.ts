@@ -1,7 +1,7 @@
 import { emptyAddress } from '../address/addressState';
 import type { Answers, OpenAccountState } from './openAccountState';
 
-/** The application as it is sent. */
+/** Request body of an application. */
 export const getProfileOf = ({ citizenship: record, disclosures, ...answers }: Answers) => ({
   address: answers.address ?? emptyAddress,
   accountType: answers.accountType || null,
@@ -26,6 +26,6 @@ export type Profile = ReturnType<typeof getProfileOf>;
 export const isGoalAgeMissing = ({ accountType, goalRetirementAge }: Profile) =>
   accountType !== 'individual' && !goalRetirementAge;
 
-/** An earlier application may have had no address, which its empty lines would hide. */
+/** An earlier application without an address fills in empty lines. */
 export const isAddressMissing = ({ hasAutopopulated, address }: OpenAccountState) =>
   hasAutopopulated && !address?.line1.trim();

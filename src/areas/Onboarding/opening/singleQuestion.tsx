@@ -13,7 +13,7 @@ type SingleQuestion<Value> = {
   notes?: ReactNode;
 };
 
-/** A question that is asked again for itself, from the page that shows all answers. */
+/** Page that changes a single answer, opened from the summary. */
 export const singleQuestion = <Value,>({ title, options, answer, notes }: SingleQuestion<Value>) =>
   function Question() {
     const dispatch = useDispatch();

@@ -8,7 +8,7 @@ import { reducer as openAccount } from './openAccountState';
 
 const pageNamed = (routeName: string) => ({ key: routeName, routeName });
 
-/** A stack of pages: going to one that is open closes those above it. */
+/** Navigation stack: going to an open page closes the pages above it. */
 const nav = (
   state: NavState = { key: 'root', index: 0, routes: [pageNamed('Home')] },
   given: RecordAction,
@@ -24,7 +24,7 @@ const nav = (
   return { ...state, index: routes.length - 1, routes };
 };
 
-/** The slices of an application, and a stack of pages that has the home at its bottom. */
+/** Store with the slices of an application, and a navigation stack that starts at the home page. */
 export const startOpening = () => {
   answer({});
   const { dispatch, getState } = startCore({ nav, address, phoneVerification, openAccount });

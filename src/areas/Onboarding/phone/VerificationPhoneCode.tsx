@@ -3,7 +3,7 @@ import { LockNote } from '../shared/notes';
 import { Problem } from '../shared/Problem';
 
 type VerificationPhoneCodeProps = {
-  /** The end of the number that the code was sent to. */
+  /** Last digits of the number that received the code. */
   phoneSuffix: string;
   code: string;
   errorMessage: string | null;

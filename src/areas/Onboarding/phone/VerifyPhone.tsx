@@ -1,15 +1,16 @@
-import { useState } from 'react';
-
 import { generalLogger } from '../../../core/reporting/loggers';
 import { useDispatch } from '../../../core/store/hooks';
+import { usePageMemory } from '../../../navigation/pageMemory';
 import { AnswerForm } from '../shared/AnswerForm';
 import { PhoneNumberComponent } from './PhoneNumberComponent';
 import { phoneVerification } from './phoneVerification';
 
+const begin = () => ({ rawValue: '', valid: false });
+
 export const VerifyPhone = () => {
   generalLogger.log('rendered signup Phone Number');
   const dispatch = useDispatch();
-  const [phone, setPhone] = useState({ rawValue: '', valid: false });
+  const [phone, remember] = usePageMemory(begin);
   return (
     <AnswerForm
       title="Phone number"
@@ -19,7 +20,7 @@ export const VerifyPhone = () => {
         onPress: () => dispatch(phoneVerification.gotoVerifyPhoneCode(phone.rawValue)),
       }}
     >
-      <PhoneNumberComponent phone={phone.rawValue} onChange={setPhone} />
+      <PhoneNumberComponent phone={phone.rawValue} onChange={({ rawValue, valid }) => remember({ rawValue, valid })} />
     </AnswerForm>
   );
 };

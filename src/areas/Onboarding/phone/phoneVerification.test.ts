@@ -13,7 +13,7 @@ beforeEach(() => alerts.mockClear());
 const send = 'POST /user/sms-verification/send';
 const confirm = 'POST /user/sms-verification/confirm';
 
-test('a number is an answer once its code was accepted', async () => {
+test('a number is stored once its code was accepted', async () => {
   const { dispatch, getState, page } = startOpening();
   const calls = answer({ [send]: { success: true }, [confirm]: { success: false } });
   dispatch(openAccount.goToVerifiedPhone());
@@ -68,7 +68,7 @@ test.each([
   expect(getState().phoneVerification.sendCodeError).toEqual(told);
 });
 
-test('a code that could not be sent is told', async () => {
+test('a code that could not be sent shows an alert', async () => {
   const { dispatch } = startOpening();
   answer({ [send]: { success: false, errorMsg: 'internal' } });
   await dispatch(phoneVerification.sendSMSverification('5551234567'));

@@ -21,7 +21,7 @@ import {
 
 const NOT_SENT = 'Sorry, there was an error sending your code, please try again.';
 const NOT_VERIFIED = 'We are unable to verify code.';
-/** A code is good for one time. */
+/** Each code works only once. */
 const MAY_BE_VERIFIED = lostAnswerText(
   'your code may be used already',
   'Please have a new one sent before you try again.',
@@ -30,7 +30,7 @@ const MAY_BE_VERIFIED = lostAnswerText(
 const isSameNumber = (one: string | null | undefined, other: string) =>
   formatPhoneNumber(one).raw === formatPhoneNumber(other).raw;
 
-/** Proves a phone number with a code in a text message. */
+/** Verifies a phone number with a code by text message. */
 class PhoneVerification extends FlowBase<PhoneVerificationState> {
   readonly defaultState = phoneVerificationInitialState;
   readonly screens = verifyPhoneScreens;
@@ -91,7 +91,7 @@ class PhoneVerification extends FlowBase<PhoneVerificationState> {
     };
   }
 
-  /** Whether the service has the number now. One that it had before proves nothing. */
+  /** Checks whether the service has stored the number. Fails if it had the number before: that proves nothing. */
   private isVerified(phone: string): Thunk<Promise<boolean>> {
     return async (dispatch, getState) => {
       if (this.getState('wasOnRecord', getState()))
@@ -111,7 +111,7 @@ class PhoneVerification extends FlowBase<PhoneVerificationState> {
           send: async () =>
             accepted(await dispatch(this.POST(path, { phone, code }, 'confirm', MAY_BREAK_OFF)), NOT_VERIFIED),
           lookUp: () => dispatch(this.isVerified(phone)),
-          // The same code again is refused once it was accepted.
+          // The service refuses a code that it has accepted before.
           looksAfterRefusal: true,
           unknown: MAY_BE_VERIFIED,
         });

@@ -3,9 +3,9 @@ import { flowInitialState, type FlowState } from '../../../core/store/FlowBase';
 
 export type PhoneVerificationState = FlowState & {
   code: string;
-  /** The number that the last code went to. */
+  /** Number that received the last code. */
   phoneNumber: string;
-  /** Whether it was known as the investor's own before. */
+  /** Whether the service had this number already. */
   wasOnRecord: boolean;
   sendCodeError: string | null;
   onboardProgressBar: boolean;

@@ -16,7 +16,7 @@ interface AddressCardProps {
   onPress: () => void;
 }
 
-/** One of the spellings of an address that can be chosen. */
+/** Selectable card for one spelling of an address. */
 export const AddressCard = ({ title, address, ...card }: AddressCardProps) => (
   <SelectV2
     {...card}

@@ -7,13 +7,13 @@ import { OnboardAppBar } from './OnboardAppBar';
 
 type AnswerFormProps = Omit<ComponentProps<typeof SimplePage>, 'Body' | 'title' | 'AppBar'> & {
   title: string;
-  /** Of the questions that are no step of their own. */
+  /** Hides the progress bar, for questions that are no step of their own. */
   withoutJourney?: boolean;
   errors?: string[];
   children: ReactNode;
 };
 
-/** A page on which somebody types about themselves: no recording shows what. */
+/** Page for personal answers, which are excluded from session recordings. */
 export const AnswerForm = ({ title, withoutJourney = false, errors, children, ...page }: AnswerFormProps) => (
   <SimplePage
     {...page}

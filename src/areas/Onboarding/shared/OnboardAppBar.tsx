@@ -12,7 +12,7 @@ import {
   useGetOnboardingSummaryState,
 } from './summaryState';
 
-/** How far the whole journey has come, whatever the current page asks. */
+/** Progress of the whole onboarding, not of the current flow. */
 const JourneyBar = ({ containerStyle, ...bar }: Partial<ProgressBarProps>) => {
   const state = useGetOnboardingSummaryState();
   if (state === 'HAS_FUNDED_ACCOUNT') return null;
@@ -33,7 +33,7 @@ const Back = () => {
 
 type SideElements = { leftElement?: ReactNode; rightElement?: ReactNode };
 
-/** The middle stays centred whatever stands at the ends. */
+/** Keeps the middle centred, whatever the width of both ends. */
 const TopRow = ({ leftElement, rightElement, children }: SideElements & { children?: ReactNode }) => (
   <AppBar.Empty>
     <View style={styles.side}>{leftElement}</View>
@@ -59,7 +59,7 @@ const MultiRow = ({ leftElement, rightElement, progressBarProps, ...titleRow }: 
 type PlainProps = SideElements &
   Pick<ComponentProps<typeof AppBar.MultiRowContainer>, 'title' | 'CTA' | 'color'> & { showBackButton?: boolean };
 
-/** The app bars of the pages on which someone becomes an investor. */
+/** App bars of the onboarding pages. */
 export const OnboardAppBar = {
   ProgressBar: JourneyBar,
   MultiRow,

@@ -5,7 +5,7 @@ import { useColor } from '../../../design/foundations/theme/colors';
 import { VelorLink } from '../../../design/widgets/basics/VelorLink';
 import { openHelpCenter } from '../../Support/shared/helpCenter';
 
-/** What somebody agrees to who gives a phone number. */
+/** Terms that apply to a phone number once it is submitted. */
 export const PhoneDisclaimer = () => {
   const dispatch = useDispatch();
   const color = useColor('button.accent');

@@ -2,7 +2,7 @@ import { formatPhoneNumber } from '../../../core/format/phoneNumber';
 import { autofill } from '../../../platform/autofill';
 import { DigitsInput, type DigitsInputProps } from '../../../design/widgets/inputs/DigitsInput';
 
-/** A phone number in the United States, without the country's 1. */
+/** Input for a US phone number without the country code. */
 export const PhoneNumberInput = (props: DigitsInputProps) => (
   <DigitsInput
     placeholder="(xxx) xxx-xxxx"
@@ -10,7 +10,7 @@ export const PhoneNumberInput = (props: DigitsInputProps) => (
     format={formatPhoneNumber}
     keyboardType="phone-pad"
     {...autofill.phone}
-    // Enough for what autofill gives. More than ten digits are never shown.
+    // Leaves room for the separators of autofill. Only ten digits are shown.
     maxLength={20}
   />
 );

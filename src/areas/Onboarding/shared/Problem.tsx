@@ -3,7 +3,7 @@ import { VelorText } from '../../../design/foundations/text/Text';
 import type { ColorToken } from '../../../design/foundations/theme/palettes';
 import { Announced } from '../../../design/widgets/feedback/Announced';
 
-/** What is wrong with the answer, below its field. */
+/** Error text below a field. */
 export const Problem = ({ text = '', color }: { text?: string; color: ColorToken }) => (
   <Announced text={text}>
     {text ? (

@@ -4,7 +4,7 @@ import { useColorSetting_DEPRECATED } from '../../../design/foundations/theme/co
 
 export type ProgressBarProps = {
   totalSteps: number;
-  /** Counted from 0. */
+  /** Zero-based. */
   currentStep: number;
   /** Fills the current step by half. */
   showCurrentInProgress?: boolean;

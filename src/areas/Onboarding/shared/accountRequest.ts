@@ -5,5 +5,5 @@ const later = laterFrom(() => import('../later'));
 
 const withAccountRequest = laterActions(later('accountRequest'));
 
-/** What the service wants to have corrected in the application for the account in use. */
+/** Loads the corrections that the service asks for in the current account's application. */
 export const fetchAccountRequestForCurrent = () => withAccountRequest((code) => code.fetchAccountRequestForCurrent());

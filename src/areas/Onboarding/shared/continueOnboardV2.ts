@@ -4,8 +4,8 @@ import { laterFrom } from '../../../platform/laterCode';
 
 const later = laterFrom(() => import('../later'));
 
-/** The newer way through onboarding. Its code comes when it is first needed. */
+/** Newer onboarding flow, loaded on first use. */
 export const withOnboardV2 = laterActions(later('onboardV2'));
 
-/** Opens what comes next for a new investor, as the service decides it. A failure has been told when it ends. */
+/** Opens the next onboarding step that the service returns. A failure is shown in an alert. */
 export const continueOnboardV2 = (): Thunk<Promise<unknown>> => withOnboardV2(({ onboardV2 }) => onboardV2.continue());

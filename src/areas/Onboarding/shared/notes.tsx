@@ -6,7 +6,7 @@ import { VelorBold } from '../../../design/foundations/text/Text';
 import type { ColorToken } from '../../../design/foundations/theme/palettes';
 import { Disclaimer } from '../../../design/widgets/basics/Disclaimer';
 
-// Why something is asked, and what it is not used for.
+// Short notes that tell why a question is asked.
 
 type NoteProps = { icon: 'Lock' | 'CheckmarkCircle' | 'EyeClose' | 'Phone'; color?: ColorToken; children: ReactNode };
 
@@ -16,7 +16,7 @@ export const Note = ({ icon, color = 'icon.primary', children }: NoteProps) => {
     <Disclaimer
       TextJSX={children}
       IconElement={
-        // Icons differ in width, the texts beside them begin on one line.
+        // Fixed width: icons differ in width, and the texts beside them must align.
         <View style={styles.icon}>
           <Icon width={20} height={20} colorSetting={color} />
         </View>

@@ -4,10 +4,10 @@ import { laterFrom } from '../../../platform/laterCode';
 
 const later = laterFrom(() => import('../later'));
 
-/** The older way through onboarding. Its code comes when it is first needed. */
+/** Older onboarding flow, loaded on first use. */
 export const withOnboard = laterActions(later('onboard'));
 
-/** Tells whether it was sent. Whoever asked has been told of a failure by then. */
+/** Resolves to whether the e-mail was sent. A failure is shown in an alert. */
 export const resendVerificationEmail =
   (options?: { skipAlert?: boolean }): Thunk<Promise<boolean>> =>
   async (dispatch) =>

@@ -7,7 +7,7 @@ const later = laterFrom(() => import('../later'));
 
 const withOpenAccount = laterActions(later('openAccount'));
 
-/** Asks what is needed for a new account. Once it is open, the exit action runs, or the investor is back where they were. */
+/** Opens the questions for a new account. At the end runs the exit action, or goes back to the page before them. */
 export const openNewAccount = (type?: OpenableType, exitAction?: StoreAction): Thunk<unknown> =>
   withOpenAccount(({ openAccount }) => openAccount.createNewAccount(type, exitAction));
 

@@ -5,7 +5,7 @@ import { inSession } from '../../../core/session';
 import { MAY_REPEAT } from '../../../core/timeLimits';
 import type { AddressFields } from '../../../core/validation/useAddress';
 
-/** For an address that is right as it is, the service may leave out its lines. */
+/** The address lines can be missing when the address is valid as it is. */
 type Validation = Reply & Partial<AddressFields>;
 
 type Outcome =
@@ -14,7 +14,7 @@ type Outcome =
 
 const streetOf = ({ line1, line2 }: AddressFields) => `${line1.trim()} ${(line2 ?? '').trim()}`.trim();
 
-/** The flat may stand on a line of its own or not. */
+/** Treats an apartment on the first line and on the second as equal. */
 export const doAddressesMatch = (one: AddressFields, other: AddressFields) =>
   ((one.line1 === other.line1 && one.line2 === other.line2) || streetOf(one) === streetOf(other)) &&
   one.city === other.city &&
@@ -34,7 +34,7 @@ const validate = async (address: AddressFields): Promise<Outcome> => {
   }
 };
 
-/** Asks the service for the right spelling of an address. */
+/** Loads the service's spelling of an address. */
 export const useRecommendedAddress = () => {
   const [isFetching, setIsFetching] = useState(false);
   const fetch = async (address: AddressFields) => {

@@ -5,10 +5,10 @@ import { riskProfile } from './riskProfile';
 jest.mock('../../../platform/alert');
 
 test.each<[string, object, (string | RegExp)[]]>([
-  ['that was saved, though it can’t be loaded', { success: true }, []],
+  ['that was saved but can’t be reloaded', { success: true }, []],
   ['that was refused', { success: false }, [/^Sorry, there was an error/]],
-  ['whose answer was lost', new TypeError('Failed to fetch'), [/may be changed already/]],
-])('a financial profile %s is told as what it is', async (_, reply, told) => {
+  ['whose response was lost', new TypeError('Failed to fetch'), [/may be changed already/]],
+])('a financial profile %s shows the matching message', async (_, reply, told) => {
   jest.mocked(showAlert).mockClear();
   answer({ 'POST /profile/risk/edit': reply });
   await startCore({ riskProfile: riskProfile.reducer }).dispatch(

@@ -47,7 +47,7 @@ class RiskProfileClass extends FlowBase<RiskProfileState> {
     return this.setState('flow', undefined);
   }
 
-  /** Never rejects: whoever waits for it goes on after the alert. */
+  /** Never rejects: a failure is shown in an alert. */
   updateRiskRrofileV2(riskProfile: object | undefined, accountId: string): Thunk<Promise<void> | undefined> {
     return (dispatch) => {
       if (!riskProfile) {
@@ -66,7 +66,7 @@ class RiskProfileClass extends FlowBase<RiskProfileState> {
           generalLogger.error('Error updating risk profile', accountId, error);
           tellProfileFailure(error);
         }
-        // Also after a failure: it may be changed all the same.
+        // Needed after a failure, too: the service may have saved the change.
         await logFailure(dispatch(admin.fetchProfiles()), 'The changed profile could not be loaded');
       };
       return save();

@@ -4,7 +4,7 @@ import type { RecordAction, StoreState } from '../../../core/store/types';
 
 interface Answers {
   experience?: string;
-  /** A bracket, such as "lt50K"; so is `netWorth`. */
+  /** Bracket such as "lt50K", like `netWorth`. */
   income?: string;
   netWorth?: string;
   timeHorizon?: string;

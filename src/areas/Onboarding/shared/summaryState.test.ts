@@ -13,6 +13,6 @@ test.each([
   [newcomer, account(false, true), 'CREATE_RISK_PROFILE'],
   [newcomer, account(true), 'FUND_ACCOUNT'],
   [newcomer, account(true, true), 'HAS_FUNDED_ACCOUNT'],
-])('%j with the account %j has come to %s', (user, chosen, state) => {
+])('the user %j with the account %j is at the step %s', (user, chosen, state) => {
   expect(getOnboardingSummaryState(user, chosen)).toBe(state);
 });

@@ -4,7 +4,7 @@ import { useSelector } from '../../../core/store/hooks';
 import { getUserSelector } from '../../../core/user/selectors';
 import type { UserRecord } from '../../../core/user/userState';
 
-/** How far someone has come on the way to their first investment. */
+/** Steps on the way to the first investment, in order. */
 export const ONBOARDING_SUMMARY_STATES = [
   'CREATE_USER',
   'FINALIZE_USER',
@@ -16,7 +16,7 @@ export const ONBOARDING_SUMMARY_STATES = [
 
 type OnboardingSummaryState = (typeof ONBOARDING_SUMMARY_STATES)[number];
 
-/** At the end there is nothing left to do. */
+/** Excludes the last state, which is no step. */
 export const ONBOARDING_SUMMARY_STATE_TOTAL_STEPS = ONBOARDING_SUMMARY_STATES.length - 1;
 
 export const getOnboardingSummaryState = (

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
 /**
- * For forms that tell what is wrong only once somebody has tried to go on. The messages stand at the foot of the page:
- * they are scrolled to, or a small screen would only show a button that went grey.
+ * Shows the errors of a form only after the first press on its button. Scrolls to them: they stand at the foot of the
+ * page, where a small screen would hide them.
  */
 export const useLateErrors = (errors: string[]) => {
   const scrollRef = useRef<ScrollViewInstance>(null);

@@ -28,11 +28,12 @@ beforeEach(() => {
   eventBus.register('transfer/created', moneyMoved);
 });
 
-const open = async () => {
+const open = async (params: { rewardId?: string } = {}) => {
   const page = await renderPage(Claim, {
     backend: createBackend(),
     signedInAs: 'gwen@example.com',
     reducers: { referrals },
+    params,
   });
   await act(async () => {
     page.store.dispatch(setReferrals({ referrals: record({ r1: 'unclaimed', r2: 'unclaimed' }) }));
@@ -43,7 +44,8 @@ const open = async () => {
   await userEvent.press(await screen.findByRole('radio', { name: /Uplands/ }));
   // This strategy is locked, so the selection doesn't change.
   await userEvent.press(screen.getByRole('radio', { name: /Coinvault/ }));
-  const button = () => screen.getByRole('button', { name: 'Invest $39.98 into Uplands' });
+  const button = () =>
+    screen.getByRole('button', { name: `Invest ${params.rewardId ? '$19.99' : '$39.98'} into Uplands` });
   return { ...page, button, press: () => userEvent.press(button()) };
 };
 
@@ -126,6 +128,22 @@ test('a refused reward shows an alert, and the others can’t be claimed again',
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Failed to claim one or more of your referral rewards.'));
   expect(moneyMoved).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('button', { name: 'Invest $19.99 into Uplands' })).toBeOnTheScreen();
+  expect(replacedBy).toEqual([]);
+});
+
+test.each([
+  ['one expired reward', { r1: 'expired' }, 'r1'],
+  ['one expired reward of two', { r1: 'expired', r2: 'pending' }, undefined],
+])('the claim page stays after a refusal because of %s', async (_, statuses, rewardId) => {
+  answer({
+    [claimOf('r1')]: { success: false },
+    [claimOf('r2')]: { success: true },
+    'GET /user/v2/referrals': fresh(statuses),
+  });
+  const { press, replacedBy } = await open({ rewardId });
+  await press();
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Failed to claim one or more of your referral rewards.'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Invest/ })).toBeNull());
   expect(replacedBy).toEqual([]);
 });
 

@@ -7,16 +7,21 @@ import { CHAT_UNAVAILABLE_MSG } from '../../../core/store/messageToShow';
 import { VelorText } from '../../foundations/text/Text';
 import { LazyDrawer } from '../drawer/LazyDrawer';
 
+type Options = {
+  /** Pages without analytics of their own set it to false. */
+  isTracked?: boolean;
+};
+
 /** Opens the support chat. Show `CRMChatUnavailableDrawer` if that fails. */
-export const useOpenCRMChat = () => {
+export const useOpenCRMChat = ({ isTracked = true }: Options = {}) => {
   const dispatch = useDispatch();
   const track = useTrackEvent();
   const [showErrorModal, setModalVisible] = useState(false);
   const onOpenCRM = useCallback(() => {
-    void track('intercom-chat');
+    if (isTracked) void track('intercom-chat');
     const open = async () => dispatch((await getCRM()).openChatWindow());
     open().catch(() => setModalVisible(true));
-  }, [dispatch, track]);
+  }, [dispatch, track, isTracked]);
   return { onOpenCRM, showErrorModal, setModalVisible, errorMessage: CHAT_UNAVAILABLE_MSG };
 };
 

@@ -10,7 +10,7 @@ const marks: Record<Status, string> = {
   success: 'M85 90L90 95L99 85',
 };
 
-/** An identity document, and what becomes of it. */
+/** Drawing of an identity document with its upload status. */
 export const DocumentSvg = ({ status = 'default', width = 104 }: { status?: Status; width?: number }) => {
   const ground = useColor('surface.accent');
   const ink = useColor('accent.core');

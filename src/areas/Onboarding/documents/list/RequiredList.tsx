@@ -36,7 +36,7 @@ const Documents = ({ documents = [] }: Pick<ReturnType<typeof useRequiredDocumen
     <VelorText.BodyOne color="text.secondary">No required documents found.</VelorText.BodyOne>
   );
 
-/** What the investor has to send to prove who they are. */
+/** Lists the required identity documents. */
 export const RequiredList = () => {
   const dispatch = useDispatch();
   const { documents, loading, error, needsUpload } = useRequiredDocumentList();

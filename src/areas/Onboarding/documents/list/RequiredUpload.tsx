@@ -48,7 +48,7 @@ const Chosen = ({ file, isUploading }: { file?: PickedFile; isUploading: boolean
   );
 };
 
-/** Takes or chooses one document, and sends it. */
+/** Photographs or picks one document, and uploads it. */
 export const RequiredUpload = ({ navigation }: ScreenProps<'Upload/RequiredUpload'>) => {
   const dispatch = useDispatch();
   const type = navigation.getParam('type') ?? IdvRequirement.UNCATEGORIZED;

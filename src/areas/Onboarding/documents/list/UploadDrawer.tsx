@@ -36,7 +36,7 @@ const UploadDrawerItem = ({ icon: SourceIcon, from, title, onSelect }: UploadDra
 
 type UploadDrawerProps = { show: boolean; onDismiss: () => void; onSelectDocument: (file: PickedFile) => void };
 
-/** Stays open until something was taken or chosen. */
+/** Stays open until a picture or file was selected. */
 export const UploadDrawer = ({ show, onDismiss, onSelectDocument }: UploadDrawerProps) => (
   <Drawer show={show} onDismiss={onDismiss} label={TITLE}>
     <VelorText.SubtitleTwo color="text.tertiary">{TITLE}</VelorText.SubtitleTwo>

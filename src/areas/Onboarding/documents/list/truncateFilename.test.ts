@@ -13,6 +13,6 @@ test.each([
   expect(shown.length).toBeLessThanOrEqual(24);
 });
 
-test('no limit is too small', () => {
+test('any limit works, however small', () => {
   for (const name of ['a-long-name.jpeg', 'a long name']) expect(truncateFilename(name, 5)).toHaveLength(5);
 });

@@ -1,6 +1,6 @@
 const TAIL = 4;
 
-/** Shortens a name in its middle: its end and what kind of file it is stay to be seen. */
+/** Shortens a name in the middle, so that its end and extension stay visible. */
 export const truncateFilename = (name: string, maximum = 24) => {
   if (name.length <= maximum) return name;
   const [, extension = ''] = /[^]\.([^.]{1,12})$/.exec(name) ?? [];

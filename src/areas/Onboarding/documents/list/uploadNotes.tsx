@@ -19,7 +19,7 @@ const useFrame = () => ({
   borderColor: useColorSetting_DEPRECATED('strategy-divider'),
 });
 
-/** Folds out to say how the document is protected. */
+/** Expandable note about how the document is protected. */
 export const SecurityCallout = () => {
   const [isOpen, setIsOpen] = useState(false);
   const frame = useFrame();
@@ -53,7 +53,7 @@ const Bullet = ({ children }: PropsWithChildren) => (
   </Row>
 );
 
-/** What the service looks for in a document. */
+/** Requirements that a document must meet. */
 export const UploadHelperBullets = ({ documentType }: { documentType: IdvRequirement }) => (
   <View style={[useFrame(), styles.hints]}>
     {documentType === IdvRequirement.FINRA ? (
@@ -68,7 +68,7 @@ export const UploadHelperBullets = ({ documentType }: { documentType: IdvRequire
   </View>
 );
 
-/** A form to download. */
+/** Link to a form for download. */
 export const RemoteFileViewer = ({ name, src }: { name: string; src: string }) => {
   const dispatch = useDispatch();
   return (

@@ -27,7 +27,7 @@ const useFullName = () =>
     return [user?.firstName, user?.lastName].filter(Boolean).join(' ') || (user?.email ?? '');
   });
 
-/** A document that is signed with a tap: the picture of the signed page is what is sent. */
+/** Document that is signed with a tap. A picture of the signed page is sent. */
 export const SignDocument = ({ navigation }: ScreenProps<'Upload/SignDocument'>) => {
   const content = navigation.getParam('content');
   const type = navigation.getParam('type');
@@ -54,7 +54,7 @@ export const SignDocument = ({ navigation }: ScreenProps<'Upload/SignDocument'>)
       showAlert('Error', 'Failed to upload signed document, please try again');
     }
   });
-  // The page shows the signature by now.
+  // The signature is visible by now, so the picture includes it.
   const isDue = isSigned && !isUploading && !isSent;
   useEffect(() => {
     if (isDue) void sign();

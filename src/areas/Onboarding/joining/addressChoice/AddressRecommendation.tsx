@@ -6,7 +6,7 @@ import { useJsonForm } from '../../../../sdui/form/FormContext';
 import { AddressCard } from '../../shared/AddressCard';
 import { ADDRESS_REF, RECOMMENDED_REF } from './useGoToNextStep';
 
-/** The address as it was typed, and as the service would write it. */
+/** Offers the typed address and the service's spelling. */
 export const AddressRecommendation = () => {
   const { getFormValue, setFormValue } = useJsonForm();
   const typed = useSelector((state) => state.onboardV2.chapter?.typedAddress);

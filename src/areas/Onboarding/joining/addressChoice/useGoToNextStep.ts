@@ -12,7 +12,7 @@ export const RECOMMENDED_REF = '#/properties/recommendedAddress';
 
 type NextHandler = NonNullable<ComponentProps<typeof JsonForm>['handleNext']>;
 
-/** Checks an address before the chapter goes on. The suggestion counts until the investor chooses their own again. */
+/** Checks an address before the next step. A suggested spelling is preselected. */
 export const useGoToNextStep = (opening: number): NextHandler => {
   const dispatch = useDispatch();
   const { fetch } = useRecommendedAddress();
@@ -28,7 +28,7 @@ export const useGoToNextStep = (opening: number): NextHandler => {
     setIsWaitingForNext(true);
     const { recommendedAddress, error } = await fetch(typedAddress);
     setIsWaitingForNext(false);
-    // An answer about an address that is being changed, or left, says nothing any more.
+    // Drop the response if the address was edited or the page closed meanwhile.
     if (!isThere.current || getFormValue(ADDRESS_REF) !== typedAddress) return undefined;
 
     const isBetter = recommendedAddress && !doAddressesMatch(recommendedAddress, typedAddress);

@@ -12,7 +12,7 @@ import { FendoIllustration, useChapterIntroIcon, useOnboardingScreenFendoIcon } 
 import { IntroScreen } from '../intro/IntroScreen';
 import { onboardV2 } from '../onboardV2';
 
-/** What a chapter is about, before its questions. */
+/** Introduction before a chapter's questions. */
 export const ChapterIntro = ({ navigation }: ScreenProps<'OnboardingChapterIntro'>) => {
   const { params } = navigation.state;
   const { id = '', formSchema } = params ?? {};
@@ -29,7 +29,7 @@ export const ChapterIntro = ({ navigation }: ScreenProps<'OnboardingChapterIntro
   const goOn = () => {
     trackContinue();
     const action = splash?.action as UiAction | null | undefined;
-    // A drawer explains something: after it the chapter opens.
+    // A drawer only explains something: the next press opens the chapter.
     if (action && (action.__typename !== 'OpenDrawerUiAction' || !actionHandled)) {
       handleUiAction(action);
       setActionHandled(true);

@@ -39,7 +39,7 @@ const Chapter = (params: ChapterParams) => {
   const complete = (answers: FormValues) =>
     memory && isAccepted(memory) ? leave(answers) : dispatch(submitChapter(params, answers));
 
-  // The answer may come while a lock or another page lies over the chapter.
+  // The response can arrive behind the lock or another page.
   const isDue = isFocused && submission === 'accepted';
   const leaveByItself = useEffectEvent(() => void leave(memory?.form?.values ?? {}));
   useEffect(() => {
@@ -71,7 +71,7 @@ const Chapter = (params: ChapterParams) => {
 
 export const OnboardingChapterScreen = ({ navigation }: ScreenProps<'OnboardingChapter'>) => {
   const params = navigation.state.params;
-  // An offering that follows the chapter needs it at once.
+  // Preload: an offering can follow the chapter.
   useQuery(VelorMenuTransferScreen_Query);
   return (
     <FullStoryView fillParent name="OnboardingV2" style={{ backgroundColor: useColor('surface.background') }}>

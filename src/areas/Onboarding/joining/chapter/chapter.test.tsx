@@ -47,7 +47,7 @@ getRouteNames.fill(() => new Set(['Help', 'Fees', 'VelorOfferingScreen']));
 
 let openings = 0;
 
-/** The chapter that is next for Nia once these are behind her. */
+/** Nia's next chapter after the given ones. */
 const open = async (accepted: string[] = [], chapterExitActions: object[] = []) => {
   const nia = backend.findInvestor('nia@example.com')!;
   nia.chapters = Object.fromEntries(accepted.map((id) => [id, {}]));
@@ -73,7 +73,7 @@ const press = async (text: string) => {
 };
 const sent = () => backend.controls.callsOf('submitOnboarding').length;
 
-test('a chapter whose answer was lost is not sent again', async () => {
+test('an accepted chapter is not sent again after a lost response', async () => {
   const { opened, nia } = await open();
   backend.controls.setFault('submitOnboarding', { carriedOut: true, html: 502, times: 1 });
   await press('Invest for my goals');
@@ -81,7 +81,7 @@ test('a chapter whose answer was lost is not sent again', async () => {
   expect(alerts()).toEqual(['Error']);
   expect(nia.chapters).toEqual({ 'pre-onboarding': { start: 'portfolio' } });
 
-  // As long as nobody knows, nothing is sent.
+  // Nothing is sent while the lookup fails.
   backend.controls.setFault('onboardingState', { html: 502 });
   await press('Continue');
   await act(async () => jest.advanceTimersByTimeAsync(20_000));
@@ -92,7 +92,7 @@ test('a chapter whose answer was lost is not sent again', async () => {
   expect(opened).toEqual(['OnboardingChapterIntro']);
 });
 
-test('whoever continues from the home after a lost answer is led on, not back into the chapter', async () => {
+test('the home continues after an accepted chapter whose response was lost', async () => {
   const { opened, store } = await open();
   backend.controls.setFault('submitOnboarding', { carriedOut: true, html: 502, times: 1 });
   await press('Invest for my goals');
@@ -102,7 +102,7 @@ test('whoever continues from the home after a lost answer is led on, not back in
   expect(opened).toEqual(['OnboardingChapterIntro']);
 });
 
-test('an address that is right as it was typed leads on', async () => {
+test('a valid address needs no confirmation', async () => {
   await open(['pre-onboarding', 'investor-profile']);
   jest.mocked(POST).mockResolvedValue({ success: true, validAsIs: true } as never);
   const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
@@ -117,7 +117,7 @@ test('an address that is right as it was typed leads on', async () => {
   expect(screen.getByLabelText('Social Security number')).toBeOnTheScreen();
 });
 
-test('a chapter that never arrived is sent again', async () => {
+test('a chapter that never arrived can be sent again', async () => {
   const { nia, opened } = await open();
   backend.controls.setFault('submitOnboarding', { html: 502, times: 1 });
   await press('Invest for my goals');
@@ -128,7 +128,7 @@ test('a chapter that never arrived is sent again', async () => {
   expect(opened).toEqual(['OnboardingChapterIntro']);
 });
 
-test('somebody who has an account already is told so, and nothing else', async () => {
+test('an existing account is reported without a second message', async () => {
   const { nia } = await open();
   nia.chapters = { 'pre-onboarding': {} };
   await press('Invest for my goals');
@@ -161,7 +161,7 @@ test.each([
   expect(opened).toEqual([page, 'OnboardingChapterIntro']);
 });
 
-test('each corrected address is compared anew, and the chosen one is sent', async () => {
+test('an edited address is checked again, and the chosen spelling is sent', async () => {
   const { nia } = await open(['pre-onboarding', 'investor-profile']);
   const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
   const live = async (line1: string, city: string, zipCode: string) => {

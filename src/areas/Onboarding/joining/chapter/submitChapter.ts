@@ -19,7 +19,7 @@ import { fetchOnboardingState, forgetOnboardingState } from '../onboardV2';
 import { changeChapter, type ChapterMemory } from '../onboardV2State';
 import type { ChapterParams } from '../steps';
 
-/** The answer is the next step: the cache then has it for whoever continues. */
+/** Writes the response to the cache: it is the next onboarding step. */
 const send = (chapterId: string, data: FormValues) =>
   graphQLClient.mutate({
     mutation: SubmitOnboardingDocument,
@@ -32,7 +32,7 @@ const send = (chapterId: string, data: FormValues) =>
     },
   });
 
-/** Whoever is at another step by now has this chapter behind them. */
+/** A chapter was accepted if the service is at another step by now. */
 const wasAccepted = async (chapterId: string) => {
   const state = await fetchOnboardingState('network-only');
   return state?.__typename !== 'OnboardingProgress' || state.chapterId !== chapterId;
@@ -43,7 +43,7 @@ const getOutcome = (error: unknown): ChapterMemory['submission'] => {
   return judge(error) === 'unknown' ? 'unanswered' : undefined;
 };
 
-/** Sends the answers of a chapter, once: one without an answer may have been accepted all the same. */
+/** Sends the answers of a chapter. After a lost response it first checks whether they were accepted. */
 export const submitChapter =
   ({ opening, id, formSchema }: ChapterParams, answers: FormValues): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -10,7 +10,7 @@ import type { ChapterParams } from '../steps';
 
 const OFFERING = 'VelorOfferingScreen';
 
-/** What comes after an accepted chapter: the first of its actions that fits the answers, or the next step. */
+/** Runs the first exit action whose rule matches the answers, or else continues with the next step. */
 export const useExitStep = ({ formSchema, validationSchema }: ChapterParams) => {
   const dispatch = useDispatch();
   const handleUiAction = useHandleUiAction();

@@ -23,7 +23,7 @@ import { Drawing } from '../intro/Drawing';
 import { FendoIllustration, useStartInvestingFendoIcon } from '../intro/illustrations';
 import { IntroScreen } from '../intro/IntroScreen';
 import type { FundingSplash } from '../steps';
-import { useLeadOnWithout } from './useLeadOnWithout';
+import { useSkipWithoutTexts } from './useSkipWithoutTexts';
 
 const ARK = 'ark-ventures';
 
@@ -63,7 +63,7 @@ const Invitation = ({ name, splash, skipCtaCopy, isLoading, goOn }: InvitationPr
   );
 };
 
-/** With several accounts the flow asks for the one that is meant. */
+/** With several accounts the flow asks which one to use. */
 const addToPortfolio: Thunk = (dispatch, getState) => {
   void dispatch(trackEvent('add-funds-pressed', { strategyKey: ARK, actionRequired: false }));
   const state = getState();
@@ -87,7 +87,7 @@ export const OnboardingInitialFunding = ({ navigation }: ScreenProps<'Onboarding
         ? gotoStrategy(ARK, { accountId, ctaOverride: { label: 'Add to Portfolio', action: addToPortfolio } })
         : openFundingFlow('default-funding-flow', { accountId }),
     );
-  useLeadOnWithout(splash, goOn);
+  useSkipWithoutTexts(splash, goOn);
   return <Invitation name="OnboardV2" splash={splash} goOn={goOn} />;
 };
 
@@ -100,7 +100,7 @@ export const OnboardingInitialCashFunding = ({ navigation }: ScreenProps<'Onboar
     if (hasYieldbox) dispatch(gotoYieldboxPromo(accountId));
     else void dispatch(gotoStrategy('velor-treasury', { accountId }));
   };
-  useLeadOnWithout(splash, goOn);
+  useSkipWithoutTexts(splash, goOn);
   return <Invitation name="OnboardV2CashInitialFunding" splash={splash} goOn={goOn} />;
 };
 
@@ -110,7 +110,7 @@ export const OnboardingInitialMenuFunding = ({ navigation }: ScreenProps<'Onboar
   const { splash, accountId, velorMenuChoice } = navigation.state.params ?? {};
   const dispatch = useDispatch();
   const { isSending, send } = useSending();
-  // So that the press seldom has to wait.
+  // Preload: the press seldom has to wait then.
   useQuery(VelorMenuTransferScreen_Query);
 
   const openOffering = async (velorOfferingKey: string) => {
@@ -127,7 +127,7 @@ export const OnboardingInitialMenuFunding = ({ navigation }: ScreenProps<'Onboar
       void send(() => openOffering(velorMenuChoice), tellFailure);
     } else dispatch(goto('OnboardingInvest', { accountId }));
   };
-  useLeadOnWithout(splash, goOn);
+  useSkipWithoutTexts(splash, goOn);
   return (
     <Invitation
       name="OnboardV2MenuInitialFunding"

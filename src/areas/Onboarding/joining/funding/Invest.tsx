@@ -36,11 +36,11 @@ const OtherWays = () => {
   );
 };
 
-/** What most people begin with, and the two ways to begin otherwise. */
+/** Offers the most popular start and two alternatives. */
 export const Invest = ({ navigation }: ScreenProps<'OnboardingInvest'>) => {
   const menu = useMenu();
   const variables = { accountId: navigation.getParam('accountId') ?? '' };
-  // The pages that follow draw from these.
+  // Preload the data of the next pages.
   useALaCarteUiQuery({ variables });
   useRecommendationQuery({ variables });
   return (

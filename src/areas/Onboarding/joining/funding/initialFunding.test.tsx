@@ -22,7 +22,7 @@ const open = async (params: object) => {
   return { ...page, backend };
 };
 
-test('after a failed load the button says so, and the next press opens the offering', async () => {
+test('a failed load shows an error, and the next press opens the offering', async () => {
   const { backend, openedWith } = await open({ splash, velorMenuChoice: 'index-investing' });
   await userEvent.press(await screen.findByText('Add Funds'));
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
@@ -38,7 +38,7 @@ test('after a failed load the button says so, and the next press opens the offer
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-test('without words of the service it leads on by itself: home where the offering can’t be loaded', async () => {
+test('a page without texts skips itself, and goes home if the offering can’t be loaded', async () => {
   const { opened, unmount } = await open({ velorMenuChoice: 'managed-stocks' });
   await waitFor(() => expect(opened).toEqual(['Home']));
   expect(showAlert).not.toHaveBeenCalled();

@@ -10,7 +10,7 @@ import { VelorPadded } from '../../../../design/widgets/basics/VelorPadded';
 
 type IntroScreenProps = {
   Icon_LEGACY?: ReactNode;
-  /** Drawn in place of the other in the newer look. */
+  /** Replaces `Icon_LEGACY` in the newer design. */
   icon?: ReactNode;
   title: string;
   subtitle: string;
@@ -20,7 +20,7 @@ type IntroScreenProps = {
   skipCtaCopy?: string;
 };
 
-/** Says in one sentence what comes next: a drawing, a large heading, and a way past it. */
+/** Introduces the next step with a drawing, a heading and a button. */
 export const IntroScreen = ({
   Icon_LEGACY,
   icon,

@@ -1,4 +1,4 @@
-// The service draws the same ones for the newer look: this file must stay free of imports.
+// Keep this file free of imports: the local service uses it, too.
 
 export type Ink = 'ground' | 'paper' | 'line' | 'accent' | 'faint';
 
@@ -26,7 +26,7 @@ const slider = (y: number, knob: number): Shape[] => [
   { d: circle(knob, y, 6), fill: 'paper', stroke: 'line', width: 2.5 },
 ];
 
-/** By what they stand for. Later shapes lie above earlier ones. */
+/** Drawings by motif. Later shapes cover earlier ones. */
 export const drawings = {
   /** A plan: how money is split, and what can be set. */
   plan: [

@@ -12,7 +12,7 @@ const byChapter = new Map<string, DrawingName>([
   ['yieldbox-onboarding', 'identity'],
 ]);
 
-/** Few chapters have a drawing. It takes the colours of the mode by itself. */
+/** Drawings by chapter: most have none. Their colours follow the theme. */
 export const useChapterIntroIcon = (chapterId: string) => {
   const name = byChapter.get(chapterId);
   return name && <Drawing name={name} />;
@@ -45,5 +45,5 @@ export const ConfirmEmailPicture = () => {
   );
 };
 
-// A drawing keeps a margin around its circle, which would stand beside the line on which the texts below begin.
+// Aligns the circle with the texts below: each drawing has a margin around it.
 const styles = StyleSheet.create({ flush: { marginLeft: -6 } });

@@ -1,5 +1,5 @@
 import { logFailure } from '../../../../core/store/logFailure';
 
-/** Pictures of documents that an app left which was ended in the middle, or which somebody leaves who logs out. */
+/** Deletes document pictures that remain after a crash or a log-out. */
 export const forgetPictures = () =>
   logFailure(import('../../documents/scanner').then((scanner) => scanner.forgetPictures()));

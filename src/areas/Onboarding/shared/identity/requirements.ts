@@ -12,7 +12,7 @@ export const docRequiresUpload = (status: IdvRequirementStatus | null) =>
 export const docHasError = (status: IdvRequirementStatus | null) =>
   status === IdvRequirementStatus.REJECTED || status === IdvRequirementStatus.NEEDS_RESUBMISSION;
 
-/** An identity document and a selfie are taken in one go: both count as one, with the document's status. */
+/** Merges an identity document and a selfie into one entry with the document's status: one scan takes both. */
 export const mergeLicenseAndSelfie = <Entry extends Requirement>(requirements: readonly Entry[]) => {
   const has = (type: IdvRequirement) => requirements.some((entry) => entry.type === type);
   if (!has(IdvRequirement.ID) || !has(IdvRequirement.SELFIE)) return requirements;

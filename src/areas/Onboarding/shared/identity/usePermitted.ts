@@ -4,7 +4,7 @@ import { useStore } from '../../../../core/store/hooks';
 import type { StoreAction } from '../../../../core/store/types';
 import { useGlobalDrawer } from '../../../../sdui/globalDrawer/useGlobalDrawer';
 
-/** Makes of an action what a press runs: the action where all accounts allow it, else the drawer that tells why not. */
+/** Wraps an action for a button: runs it if all accounts allow it, otherwise opens a drawer with the reason. */
 export const usePermitted = () => {
   const { dispatch, getState } = useStore();
   const { openDrawer } = useGlobalDrawer();

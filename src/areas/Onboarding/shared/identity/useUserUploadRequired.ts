@@ -6,7 +6,7 @@ import { requiresUserUpload } from './requirements';
 
 type Options = Parameters<typeof useIdvRequirementsQuery>[0];
 
-/** What the investor has to send to prove who they are. Keeps the badge of the documents in step. */
+/** Loads the required identity documents and updates their badge. */
 export const useIDVRequirements = (options?: Options) => {
   const query = useIdvRequirementsQuery(options);
   const { ensureActive, ensureInactive } = useBadges();
@@ -19,7 +19,7 @@ export const useIDVRequirements = (options?: Options) => {
   return query;
 };
 
-/** Whether the investor has documents to send, as far as is known. */
+/** Tells whether documents are missing. False until they are loaded. */
 export const useUserUploadRequired = () => {
   const { data } = useIDVRequirements({ nextFetchPolicy: 'cache-and-network' });
   return requiresUserUpload(data?.idvRequirements ?? []);
