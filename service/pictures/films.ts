@@ -13,7 +13,7 @@ const cut = (file: string) => {
   const film = readFileSync(`${folder}/${file}`);
   // Each box begins with its length.
   const start = film.indexOf('moof') - 4;
-  return { head: film.subarray(0, start), body: film.subarray(start) };
+  return { whole: film, head: film.subarray(0, start), body: film.subarray(start) };
 };
 const films = new Map(readdirSync(folder).map((file) => [basename(file, '.mp4'), cut(file)]));
 
@@ -62,9 +62,11 @@ ${PLACE}/captions.vtt
   },
 };
 
-/** A streamed video, or a part of one. `name` is that of the folder it lies in. */
+/** A video, its playlist, or a part of it. `name` is that of the folder it lies in. */
 export const findFilm = (path: string) => {
   const [name = '', file = ''] = path.split('/').slice(-2);
+  if (path.startsWith('/library/video/') && file.endsWith('.mp4'))
+    return { name, type: 'video/mp4', body: films.get(OTHER)!.whole };
   const described = Object.hasOwn(captioned, file) ? captioned[file] : undefined;
   if (described) return { name, type: described.type, body: Buffer.from(described.text) };
   if (file.endsWith('.m3u8')) {
