@@ -351,6 +351,7 @@ export interface Strategy {
   /** Shares by symbol. */
   basket: Record<string, number>;
   minimums: Record<'individual' | 'ira', { initial: number; incremental: number; balance: number }>;
+  risk: 'Low' | 'Medium' | 'High';
   liquid: boolean;
   withdrawals: WithdrawalFrequency;
 }
