@@ -51,10 +51,10 @@ export const monthlySummary = (context: Context) => {
   };
 };
 
-/** Tells that the cash of the retirement account has moved to another fund. */
+/** Announces that cash has moved to a better fund. In an IRA no fund is better than another. */
 export const rebalance = (context: Context) => {
   const { investor } = context;
-  const account = accountsOf(context).find(isIra);
+  const account = accountsOf(context).find((each) => !isIra(each));
   if (!investor || !account) return {};
   const { funds, active } = comparedFunds(investor, account);
   const before = funds.find((fund) => fund !== active)!;
@@ -74,7 +74,7 @@ export const rebalance = (context: Context) => {
     endingFund: fund(active),
     accountId: account.accountId,
     accountLabel: account.label,
-    beforeText: { yieldBefore: percent(CASH_RATE - 0.002), yieldBeforeLabel: before.name },
+    beforeText: { yieldBefore: percent(before.yield), yieldBeforeLabel: before.name },
     afterText: { yieldAfter: percent(active.yield), yieldAfterLabel: active.name },
     disclaimerRowCaption: 'You had nothing to do, and lost no day of interest.',
     disclaimer: 'Rates can change every day.',
