@@ -1,4 +1,5 @@
 // When money that is taken out arrives, and what delays it.
+import { arrivalDays } from '../../src/core/format/arrivalDays.ts';
 import { calendarDay, closeFrom, closeTime, DAY, dateOf, dayAt } from './calendar.ts';
 import { findStrategy } from './catalogue.ts';
 import { holdEnd, holdOf } from './holds.ts';
@@ -6,10 +7,10 @@ import { today } from './portfolio.ts';
 import { nextClose } from './settlement.ts';
 import type { Account, Moment, World } from './types.ts';
 
-/** The days that the app names for money on its way, counted from when it is asked for; after a hold, from its end. */
-const DAYS_NAMED = { toCash: [2, 3], toBank: [3, 5], afterHold: [0, 2] } as const;
-
-/** The first close on those days. Where they have none it is the last one before them, but never one before `earliest`. */
+/**
+ * The first close on the days that the app tells. Where they have none it is the last one before them, but never one
+ * before `earliest`.
+ */
 const closeWithin = (start: Moment, [first, last]: readonly [number, number], earliest: Moment) => {
   const from = calendarDay(start) + first * DAY;
   const close = closeFrom(from);
@@ -17,13 +18,13 @@ const closeWithin = (start: Moment, [first, last]: readonly [number, number], ea
   return calendarDay(close) > calendarDay(start) + last * DAY && before >= earliest ? before : close;
 };
 
-const closeAfterHold = (until: Moment) => closeWithin(until, DAYS_NAMED.afterHold, until);
+const closeAfterHold = (until: Moment) => closeWithin(until, arrivalDays({ isHeld: true }), until);
 
 /** When money that is taken out now arrives. Some strategies pay out at the end of a quarter only. */
 export const payoutTime = (world: World, strategy: string, { isToCash = false, heldUntil = 0 } = {}) => {
   const usual = () => {
     if (findStrategy(strategy)?.withdrawals !== 'Quarterly') {
-      return closeWithin(world.now, isToCash ? DAYS_NAMED.toCash : DAYS_NAMED.toBank, nextClose(world));
+      return closeWithin(world.now, arrivalDays({ isToCash }), nextClose(world));
     }
     const now = new Date(dateOf(today(world) + 1));
     const quarterEnd = Date.UTC(now.getUTCFullYear(), Math.floor(now.getUTCMonth() / 3) * 3 + 3, 0);
