@@ -1,9 +1,8 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { createServer } from 'node:http';
 
 import { bookCall, findCallPage } from './callPage.ts';
 import { findFont } from './fonts.ts';
 import { findNewsPage } from './newsPages.ts';
-import { findFilm } from './pictures/films.ts';
 import { findStoryPage } from './stories.ts';
 
 const escape = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.codePointAt(0)};`);
@@ -45,23 +44,7 @@ ${messages.map(([label, message]) => `<button data-message='${JSON.stringify(mes
 </script>
 </html>`;
 
-/** Sends the part that is asked for: iPhones play no film that comes as a whole. */
-const sendFilm = (
-  { type, body }: NonNullable<ReturnType<typeof findFilm>>,
-  { headers }: IncomingMessage,
-  response: ServerResponse,
-) => {
-  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
-  if (!first || Number(first) >= body.length) return response.writeHead(200, { 'content-type': type }).end(body);
-  const end = Math.min(Number(last || Infinity), body.length - 1);
-  const range = { 'accept-ranges': 'bytes', 'content-range': `bytes ${first}-${end}/${body.length}` };
-  return response.writeHead(206, { 'content-type': type, ...range }).end(body.subarray(Number(first), end + 1));
-};
-
-/**
- * The product's web site, of which the app shows pages: here one that asks for everything a page may ask for. It also
- * stands in for the host of documents.
- */
+/** The product's web site, of which the app shows pages: here one that asks for everything a page may ask for. */
 export const createWebClient = () =>
   createServer((request, response) => {
     const address = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
@@ -69,8 +52,6 @@ export const createWebClient = () =>
     if (wayBack) return response.writeHead(303, { location: wayBack }).end();
     const font = findFont(address.pathname);
     if (font) return response.writeHead(200, { 'content-type': font.type }).end(font.body);
-    const film = findFilm(address.pathname);
-    if (film) return sendFilm(film, request, response);
     const body = findStoryPage(address) ?? findCallPage(address) ?? findNewsPage(address) ?? page(address.pathname);
     return response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(body);
   });

@@ -62,17 +62,17 @@ ${PLACE}/captions.vtt
   },
 };
 
-/** A video, its playlist, or a part of it. `name` is that of the folder it lies in. */
+/** A streamed video, or a part of one. `name` is that of the folder it lies in. */
 export const findFilm = (path: string) => {
   const [name = '', file = ''] = path.split('/').slice(-2);
-  if (path.startsWith('/library/video/') && file.endsWith('.mp4'))
-    return { name, type: 'video/mp4', body: films.get(OTHER)!.whole };
   const described = Object.hasOwn(captioned, file) ? captioned[file] : undefined;
   if (described) return { name, type: described.type, body: Buffer.from(described.text) };
   if (file.endsWith('.m3u8')) {
     const playlist = playlistOf(films.has(name) ? name : OTHER);
     return { name, type: PLAYLIST, body: Buffer.from(playlist) };
   }
+  // Announcements ask for one file.
+  if (file.includes('_announcement_')) return { name, type: 'video/mp4', body: films.get(OTHER)!.whole };
   const film = path.startsWith(`${PLACE}/`) ? films.get(name) : undefined;
   return film && { name, type: 'video/mp4', body: file === 'head.mp4' ? film.head : film.body };
 };

@@ -1,4 +1,4 @@
-import { documentsUrl, IOS_APP_ID } from './config/config';
+import { documentFilmsUrl, documentsUrl, IOS_APP_ID } from './config/config';
 import { settings } from './config/settings';
 import { ENABLE_REWARDS_V2 } from './flags/keys';
 import { useFeatureFlag } from './flags/reads';
@@ -7,7 +7,7 @@ import { useFeatureFlag } from './flags/reads';
 
 const { sites, appStoreSlug, applicationId, supportEmail, rolloverEmail } = settings;
 const disclosures = `${documentsUrl}/disclosures`;
-const videos = `${documentsUrl}/library/video`;
+const videos = `${documentFilmsUrl}/library/video`;
 const retirementPlans = `${sites.taxAuthority}/retirement-plans`;
 
 export const APP_STORE_LINK = `${sites.appStore}/us/app/${appStoreSlug}/id${IOS_APP_ID}`;
