@@ -5,7 +5,7 @@ import { CASH_RATE } from '../world/catalogue.ts';
 import { comparedFunds } from '../world/cashFunds.ts';
 import { isIra } from '../world/contributions.ts';
 import { exactDollars, longDate, monthName, percent } from '../world/wording.ts';
-import { fundPicture } from './yieldbox.ts';
+import { fundPicture, meaningOfYield } from './yieldbox.ts';
 
 // What the drawers on the home tell of Yieldbox.
 
@@ -77,7 +77,7 @@ export const rebalance = (context: Context) => {
     beforeText: { yieldBefore: percent(before.yield), yieldBeforeLabel: before.name },
     afterText: { yieldAfter: percent(active.yield), yieldAfterLabel: active.name },
     disclaimerRowCaption: 'You had nothing to do, and lost no day of interest.',
-    disclaimer: 'Rates can change every day.',
+    disclaimer: `${meaningOfYield(investor)} Rates can change every day.`,
     primaryCta: {
       text: 'See Your Yieldbox',
       action: goTo('Strategy/CashV2', {}, { analyticsEvent: { eventName: 'rebalance-drawer-opened-yieldbox' } }),
