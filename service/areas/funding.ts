@@ -19,7 +19,7 @@ import { firstPlanned, nextRunOf } from '../world/recurring.ts';
 import { readSchedule } from '../world/schedules.ts';
 import { nextClose } from '../world/settlement.ts';
 import type { Account, Strategy } from '../world/types.ts';
-import { exactDollars, longDate, unbroken } from '../world/wording.ts';
+import { exactDollars, longDate } from '../world/wording.ts';
 import { offeredStrategies, strategyInfo } from '../content/strategyInfo.ts';
 import { ownBank } from './banks.ts';
 
@@ -89,7 +89,7 @@ const timingOf = (context: Context, { source, recurring, amount, destinations }:
   const isForCash = destinations.every(({ strategyKey }) => strategyKey === 'cash');
   const when = mustSendDocuments(signedIn(context))
     ? 'once we have your documents'
-    : unbroken(`on ${longDate(nextClose(world))}`);
+    : `on ${longDate(nextClose(world))}`;
   return `${isForCash ? 'Added to your cash' : 'Invested'} ${when}`;
 };
 
