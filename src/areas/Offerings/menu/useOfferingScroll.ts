@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, type LayoutChangeEvent } from 'react-native';
 
-/** Where a page that scrolls stands, and whether there is more to come. */
+/** Scroll position of a page, and whether it has reached its end. */
 export const createOfferingScroll = () => {
   const y = new Animated.Value(0);
   const listeners = new Set<() => void>();
@@ -25,7 +25,7 @@ export const createOfferingScroll = () => {
       content = height;
       tell();
     },
-    /** Whether something that lies so far down has come near enough to be noticed. */
+    /** Whether a section at this offset is near enough to the top to be noticed. */
     hasReached: (top: number, nearness: number) => {
       if (!top || !viewport || !content) return false;
       return offset > top - nearness || offset + viewport >= content - 1;
@@ -39,7 +39,7 @@ export const createOfferingScroll = () => {
 
 export type OfferingScroll = ReturnType<typeof createOfferingScroll>;
 
-/** Turns true once a part of the page has come so near to the top, or can't come nearer, and stays so. */
+/** Turns true, and stays true, once a section is this near to the top or the page has reached its end. */
 export const useHasComeNear = (scroll: OfferingScroll, nearness: number) => {
   const [top, setTop] = useState(0);
   const [isNear, setNear] = useState(false);
